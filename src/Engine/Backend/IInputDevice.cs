@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>Hands over what has happened since it was last asked, in order, once a drawn frame.</summary>
+public interface IInputDevice
+{
+    void Collect(List<InputEvent> events);
+}
+
+public enum InputKind
+{
+    PointerMoved,
+    PointerPressed,
+    PointerReleased,
+    Scrolled,
+    KeyPressed,
+    KeyReleased,
+    Typed,
+    FocusLost,
+    FocusGained,
+    CloseRequested,
+}
+
+/// <param name="Position">For pointer events: pixels of the picture from its lower left. For scrolling: the amount.</param>
+public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, Key Key = Key.None, char Letter = '\0');

@@ -1,0 +1,18 @@
+namespace Emberway.Engine;
+
+/// <summary>Puts every static thing of the engine back to its beginning, so that a game can be started anew in one process.</summary>
+public static class EngineState
+{
+    public static void Reset()
+    {
+        Scene.Clear();
+        Routines.Reset();
+        Renderer.Reset();
+        Camera.Reset();
+        Screen.Reset();
+        Input.Reset();
+        Clock.Reset();
+        Rng.Reset();
+        Resources.Reset();
+    }
+}

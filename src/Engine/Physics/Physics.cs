@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>
+/// Queries, no simulation. They see every active collider where it stands now, and answer in the order in which the colliders
+/// became active, bodies before walls.
+/// </summary>
+public static class Physics
+{
+    public const int AllLayers = -1;
+
+    static readonly List<Collider2D> bodies = [];
+    static readonly List<Collider2D> walls = [];
+
+    public static int LayerMask(params ReadOnlySpan<int> layers)
+    {
+        var mask = 0;
+        foreach (var layer in layers)
+            mask |= 1 << layer;
+        return mask;
+    }
+
+    internal static void Add(Collider2D collider) => ListOf(collider).Add(collider);
+
+    internal static void Remove(Collider2D collider) => ListOf(collider).Remove(collider);
+
+    static List<Collider2D> ListOf(Collider2D collider) => collider is EdgeCollider2D ? walls : bodies;
+
+    /// <summary>Fills the lent buffer and gives the number found; what doesn't fit is left out.</summary>
+    public static int OverlapCircle(Vector2 center, float radius, Collider2D[] results, int mask = AllLayers, string? tag = null)
+    {
+        var count = 0;
+        foreach (var list in (ReadOnlySpan<List<Collider2D>>)[bodies, walls])
+        {
+            for (var i = 0; i < list.Count && count < results.Length; i++)
+            {
+                if (Wanted(list[i], mask, tag) && list[i].OverlapsCircle(center, radius))
+                    results[count++] = list[i];
+            }
+        }
+        return count;
+    }
+
+    /// <summary>The same with a box turned by that many degrees.</summary>
+    public static int OverlapBox(Vector2 center, Vector2 size, float degrees, Collider2D[] results, int mask = AllLayers, string? tag = null)
+    {
+        var count = 0;
+        foreach (var list in (ReadOnlySpan<List<Collider2D>>)[bodies, walls])
+        {
+            for (var i = 0; i < list.Count && count < results.Length; i++)
+            {
+                if (Wanted(list[i], mask, tag) && list[i].OverlapsBox(center, size, degrees))
+                    results[count++] = list[i];
+            }
+        }
+        return count;
+    }
+
+    public static bool AnyInCircle(Vector2 center, float radius, int mask = AllLayers)
+    {
+        foreach (var list in (ReadOnlySpan<List<Collider2D>>)[bodies, walls])
+        {
+            for (var i = 0; i < list.Count; i++)
+            {
+                if (Wanted(list[i], mask, null) && list[i].OverlapsCircle(center, radius))
+                    return true;
+            }
+        }
+        return false;
+    }
+
+    static bool Wanted(Collider2D collider, int mask, string? tag) =>
+        (mask & 1 << collider.Object.Layer) != 0 && (tag is null || collider.Object.Tag == tag);
+}

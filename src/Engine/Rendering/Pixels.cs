@@ -1,0 +1,13 @@
+namespace Emberway.Engine;
+
+/// <summary>Rows from the top, four bytes a pixel: red, green, blue, alpha. Indexed pictures hold their column in red.</summary>
+public sealed class Pixels(int width, int height, byte[] data)
+{
+    public Pixels(int width, int height) : this(width, height, new byte[width * height * 4]) { }
+
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    public byte[] Data { get; } = data;
+}

@@ -1,0 +1,13 @@
+namespace Emberway.Engine;
+
+/// <summary>The layers of the world from back to front. Inside a layer the order counts, then the age.</summary>
+public enum SortingLayer
+{
+    TilemapBottom,
+    GroundEffect,
+    Shadows,
+    TilemapTop,
+    Default,
+    TilemapOver,
+    PropsOverall,
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>A named piece of a texture. Its size is that of the whole frame, also where the picture itself was trimmed.</summary>
+public sealed class Sprite
+{
+    public const float PixelsPerUnit = 32;
+
+    public required string Name { get; init; }
+
+    public required Texture Texture { get; init; }
+
+    /// <summary>The trimmed rectangle in the texture's pixels, counted from the top left.</summary>
+    public required Rect Source { get; init; }
+
+    /// <summary>Size of the untrimmed frame in pixels.</summary>
+    public required Vector2 Size { get; init; }
+
+    /// <summary>Where the trimmed rectangle lies in the frame, from the frame's top left.</summary>
+    public Vector2 Trim { get; init; }
+
+    /// <summary>The point of the frame that stands on the object's place, from the frame's top left.</summary>
+    public Vector2 Pivot { get; init; }
+
+    /// <summary>Left, bottom, right and top border that slicing keeps unstretched.</summary>
+    public Vector4 Border { get; init; }
+
+    /// <summary>What an indexed sprite wears when nobody chose a palette for it.</summary>
+    public Palette? Palette { get; init; }
+
+    /// <summary>The whole frame around the pivot, in world units.</summary>
+    public Rect LocalRect => new(-Pivot.X / PixelsPerUnit, (Pivot.Y - Size.Y) / PixelsPerUnit, Size.X / PixelsPerUnit, Size.Y / PixelsPerUnit);
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,31 @@
+namespace Emberway.Engine;
+
+/// <summary>A picture by size and a way to its pixels, which are read only when something is drawn with it.</summary>
+public sealed class Texture(string name, int width, int height, Func<Pixels> read) : IDisposable
+{
+    Pixels? pixels;
+
+    public string Name { get; } = name;
+
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    /// <summary>The texels are palette columns, not colours.</summary>
+    public bool Indexed { get; init; }
+
+    /// <summary>What the back end keeps for it.</summary>
+    public object? Handle { get; set; }
+
+    public Pixels Pixels => pixels ??= read();
+
+    /// <summary>The back end has its own copy now.</summary>
+    public void DropPixels() => pixels = null;
+
+    public void Dispose()
+    {
+        (Handle as IDisposable)?.Dispose();
+        Handle = null;
+        pixels = null;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Emberway.Engine;
+
+/// <summary>
+/// Records as JSON: public fields by their names, enums as numbers, missing keys keep what the constructor set, unknown keys
+/// are passed over. Absent texts are written as "", absent lists as []. Assets are written as the paths they were loaded from.
+/// </summary>
+public static class Json
+{
+    static readonly JsonSerializerOptions options = Options(false);
+    static readonly JsonSerializerOptions indented = Options(true);
+
+    static JsonSerializerOptions Options(bool indent) => new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        WriteIndented = indent,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FieldsOnly } },
+        Converters = { new VectorConverter<Vector2>(2, n => new(n[0], n[1]), v => [v.X, v.Y]), new VectorConverter<Vector3>(2, n => new(n[0], n[1], n.Length > 2 ? n[2] : 0), v => [v.X, v.Y, v.Z]), new VectorConverter<Vector4>(4, n => new(n[0], n[1], n[2], n[3]), v => [v.X, v.Y, v.Z, v.W]), new ColorConverter(), new CurveConverter(), new AssetConverter() },
+    };
+
+    /// <exception cref="ContentException">The text is no such record; says where and why.</exception>
+    public static T Read<T>(string text, string path) => (T)Read(typeof(T), text, path);
+
+    public static object Read(Type type, string text, string path)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize(text, type, options) ?? throw new ContentException(path, 0, "it holds nothing");
+        }
+        catch (JsonException error)
+        {
+            throw new ContentException(path, (int)(error.LineNumber + 1 ?? 0), error.Message);
+        }
+    }
+
+    public static string Write<T>(T value, bool indent = false) => JsonSerializer.Serialize(value, indent ? indented : options);
+
+    static void FieldsOnly(JsonTypeInfo info)
+    {
+        if (info.Kind != JsonTypeInfoKind.Object)
+            return;
+        for (var i = info.Properties.Count - 1; i >= 0; i--)
+        {
+            var property = info.Properties[i];
+            if (property.AttributeProvider is not System.Reflection.FieldInfo)
+            {
+                info.Properties.RemoveAt(i);
+                continue;
+            }
+            if (property.Get is not { } get)
+                continue;
+            if (property.PropertyType == typeof(string))
+                property.Get = owner => get(owner) ?? "";
+            else if (property.PropertyType.IsArray)
+                property.Get = owner => get(owner) ?? Array.CreateInstance(property.PropertyType.GetElementType()!, 0);
+            else if (property.PropertyType.IsGenericType && property.PropertyType.GetGenericTypeDefinition() == typeof(List<>))
+                property.Get = owner => get(owner) ?? Activator.CreateInstance(property.PropertyType);
+        }
+    }
+
+    sealed class VectorConverter<T>(int atLeast, Func<float[], T> make, Func<T, float[]> split) : JsonConverter<T>
+    {
+        public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            var numbers = JsonSerializer.Deserialize<float[]>(ref reader, options);
+            return numbers?.Length >= atLeast ? make(numbers) : throw new JsonException($"{type.Name} takes {atLeast} numbers in brackets");
+        }
+
+        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => JsonSerializer.Serialize(writer, split(value), options);
+    }
+
+    sealed class ColorConverter : JsonConverter<Color>
+    {
+        public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            Color.TryParseHex(reader.GetString(), out var color) ? color : throw new JsonException("a colour is written \"rrggbb\" or \"rrggbbaa\"");
+
+        public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) =>
+            writer.WriteStringValue(BitConverter.IsLittleEndian ? System.Buffers.Binary.BinaryPrimitives.ReverseEndianness(value.Pack()).ToString("x8") : value.Pack().ToString("x8"));
+    }
+
+    /// <summary>A list of keys, each [time, value] or [time, value, slope in, slope out]. Keys without slopes are joined smoothly.</summary>
+    sealed class CurveConverter : JsonConverter<Curve>
+    {
+        public override Curve Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            var keys = JsonSerializer.Deserialize<float[][]>(ref reader, options) ?? [];
+            if (keys.Any(key => key.Length is not (2 or 4)))
+                throw new JsonException("a curve's key is [time, value] or [time, value, slope in, slope out]");
+            return keys.All(key => key.Length == 2)
+                ? Curve.Through([.. keys.Select(key => (key[0], key[1]))])
+                : new Curve([.. keys.Select(key => key.Length == 4 ? new Curve.Key(key[0], key[1], key[2], key[3]) : new Curve.Key(key[0], key[1]))]);
+        }
+
+        public override void Write(Utf8JsonWriter writer, Curve value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, value.Keys.Select(key => new[] { key.Time, key.Value, key.In, key.Out }), options);
+    }
+
+    sealed class AssetConverter : JsonConverterFactory
+    {
+        public override bool CanConvert(Type type) => type != typeof(string) && Resources.CanLoad(type);
+
+        public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
+            (JsonConverter)Activator.CreateInstance(typeof(Typed<>).MakeGenericType(type))!;
+
+        sealed class Typed<T> : JsonConverter<T> where T : class
+        {
+            public override T? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+            {
+                var path = reader.GetString();
+                if (string.IsNullOrEmpty(path))
+                    return null;
+                return Resources.Load<T>(path) ?? throw new JsonException($"there is no {type.Name} \"{path}\"");
+            }
+
+            public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteStringValue(Resources.PathOf(value) ?? "");
+        }
+    }
+}

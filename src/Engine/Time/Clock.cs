@@ -1,0 +1,61 @@
+using System.Diagnostics;
+
+namespace Emberway.Engine;
+
+/// <summary>
+/// The clocks that everybody reads. Steps last 1/60 s whatever the display does; <see cref="Scale"/> is for developer tools only.
+/// </summary>
+public static class Clock
+{
+    public const float StepLength = 1 / 60f;
+
+    static Func<double> realTime = DefaultRealTime();
+    static Func<DateTime> utcNow = () => DateTime.UtcNow;
+
+    /// <summary>Length of the running step in seconds, with the developer's time factor.</summary>
+    public static float Delta { get; private set; } = StepLength;
+
+    /// <summary>Length of the running step without that factor.</summary>
+    public static float UnscaledDelta => StepLength;
+
+    public static float Scale { get; set; } = 1;
+
+    /// <summary>Scaled seconds since the start, summed up step by step.</summary>
+    public static double Time { get; private set; }
+
+    public static long Steps { get; private set; }
+
+    /// <summary>Seconds since the process began, running on between steps.</summary>
+    public static double RealTime => realTime();
+
+    public static DateTime UtcNow => utcNow();
+
+    public static void BeginStep()
+    {
+        Delta = StepLength * Scale;
+        Time += Delta;
+        Steps++;
+    }
+
+    /// <summary>Tests and the scripted player put their own clocks in; null gives the machine's back.</summary>
+    public static void Use(Func<double>? real, Func<DateTime>? utc)
+    {
+        realTime = real ?? DefaultRealTime();
+        utcNow = utc ?? (() => DateTime.UtcNow);
+    }
+
+    public static void Reset()
+    {
+        Scale = 1;
+        Delta = StepLength;
+        Time = 0;
+        Steps = 0;
+        Use(null, null);
+    }
+
+    static Func<double> DefaultRealTime()
+    {
+        var watch = Stopwatch.StartNew();
+        return () => watch.Elapsed.TotalSeconds;
+    }
+}

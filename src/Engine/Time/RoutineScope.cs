@@ -1,0 +1,9 @@
+namespace Emberway.Engine;
+
+/// <summary>What a routine belongs to besides its owner. Ending a scope ends all routines that were started in it.</summary>
+public enum RoutineScope
+{
+    App,
+    Run,
+    Fight,
+}
