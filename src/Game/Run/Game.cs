@@ -1,0 +1,14 @@
+namespace Emberway;
+
+/// <summary>The game controller: starts the game, drives every step by the game's state, launches runs and ends them.</summary>
+public sealed partial class Game : Component
+{
+    /// <summary>The controller's step time. It stands still while an advert shows.</summary>
+    public static float dt = Clock.StepLength;
+
+    public static GameState state = GameState.Loading;
+
+    public static bool IsPaused() => state == GameState.Paused;
+
+    public static bool NotPaused() => state != GameState.Paused;
+}
