@@ -1,1 +1,4 @@
-Console.WriteLine("Emberway");
+using Emberway.Forge;
+
+if (args is ["letters", var content, var assets])
+    LetterForge.Build(content, assets);
