@@ -1,0 +1,53 @@
+namespace Emberway.Forge;
+
+/// <summary>Works side by side on grass, four screen pixels to one, so that they can be judged by eye.</summary>
+public static class ContactSheet
+{
+    private const int Zoom = 4;
+    private const int Widest = 480;
+    private static readonly Ink[] Ground = [0x5f8a4e, 0x588248];
+
+    public static void Write(IEnumerable<Work> works, string path)
+    {
+        var strips = works.SelectMany(work => work.Show(Workshop.MakeOne(work))).ToList();
+        if (strips.Count == 0)
+            throw new ForgeException("there is nothing to show");
+        var rows = strips.SelectMany(strip => Rows(strip)).ToList();
+        var picture = new Picture(Math.Max(32, rows.Max(row => row.Width)), rows.Sum(row => row.Height));
+        picture.Paint((x, y) => Ground[((int)x / 16 + (int)y / 16) % 2]);
+        var top = 0;
+        foreach (var row in rows)
+        {
+            picture.Stamp(row, 0, top);
+            top += row.Height;
+        }
+        var big = new Picture(picture.Width * Zoom, picture.Height * Zoom);
+        big.Paint((x, y) => picture[(int)x / Zoom, (int)y / Zoom]);
+        File.WriteAllBytes(path, Png.Colour(big));
+    }
+
+    // All frames of a strip share one cell, the smallest that holds each of them around its pivot.
+    private static List<Picture> Rows(Strip strip)
+    {
+        int left = 0, up = 0, right = 1, down = 1;
+        foreach (var picture in strip.Pictures)
+        {
+            var (x, y, width, height) = picture.Bounds();
+            left = Math.Max(left, picture.PivotX - x);
+            up = Math.Max(up, picture.PivotY - y);
+            right = Math.Max(right, x + width - picture.PivotX);
+            down = Math.Max(down, y + height - picture.PivotY);
+        }
+        var (cellWidth, cellHeight) = (left + right + 4, up + down + 4);
+        var columns = Math.Clamp(Widest / cellWidth, 1, strip.Pictures.Count);
+        var rows = new List<Picture>();
+        foreach (var part in strip.Pictures.Chunk(columns))
+        {
+            var row = new Picture(cellWidth * columns, cellHeight);
+            for (var i = 0; i < part.Length; i++)
+                row.Stamp(part[i], i * cellWidth + 2 + left - part[i].PivotX, 2 + up - part[i].PivotY);
+            rows.Add(row);
+        }
+        return rows;
+    }
+}

@@ -1,0 +1,111 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Emberway.Forge;
+
+/// <summary>
+/// Knows which source files a class rests on, directly or through others, so that only what they change is made again.
+/// A file is found by the names it declares: its own name, and its extension methods.
+/// </summary>
+public sealed partial class Sources
+{
+    private sealed record Source(string Path, byte[] Hash, HashSet<string> Words);
+
+    private readonly string root;
+    private readonly Dictionary<string, List<Source>> byName = [];
+
+    public Sources(string root)
+    {
+        this.root = root;
+        var folder = Path.Combine(root, "tools", "Forge");
+        var files = Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
+            .Where(file => !file.StartsWith("obj/") && !file.StartsWith("bin/"))
+            .Order(StringComparer.Ordinal);
+        foreach (var file in files)
+            Read(folder, file);
+    }
+
+    /// <summary>The folder below Models that the class lives in, such as "Monsters".</summary>
+    public string Family(Type type)
+    {
+        var parts = Find(type).Path.Split('/');
+        return parts.Length > 2 ? string.Join('/', parts[1..^1]) : "";
+    }
+
+    public string Fingerprint(Work work)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var source in Closure([work.GetType(), .. work.Uses]))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(source.Path));
+            hash.AppendData(source.Hash);
+        }
+        foreach (var input in work.Inputs)
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(input));
+            hash.AppendData(SHA256.HashData(File.ReadAllBytes(Path.Combine(root, input))));
+        }
+        return Convert.ToHexStringLower(hash.GetHashAndReset())[..32];
+    }
+
+    private void Read(string folder, string file)
+    {
+        var bytes = File.ReadAllBytes(Path.Combine(folder, file));
+        var text = Encoding.UTF8.GetString(bytes);
+        var words = Word().EnumerateMatches(text);
+        var seen = new HashSet<string>();
+        foreach (var match in words)
+            seen.Add(text.Substring(match.Index, match.Length));
+        var source = new Source(file, SHA256.HashData(bytes), seen);
+        var names = Extension().Matches(text).Select(match => match.Groups[1].Value).Append(Stem(file)).Distinct();
+        foreach (var name in names)
+        {
+            if (!byName.TryGetValue(name, out var list))
+                byName.Add(name, list = []);
+            list.Add(source);
+        }
+    }
+
+    private Source Find(Type type) => byName.TryGetValue(type.Name.Split('`')[0], out var found)
+        ? found[0]
+        : throw new ForgeException($"{type.Name} must live in a file of that name");
+
+    private IEnumerable<Source> Closure(IEnumerable<Type> types)
+    {
+        var found = new Dictionary<string, Source>();
+        var open = new Stack<Source>();
+        foreach (var type in types)
+        {
+            Find(type);
+            Visit(type.Name);
+        }
+        while (open.TryPop(out var source))
+        {
+            foreach (var word in source.Words)
+                Visit(word);
+        }
+        return found.Values.OrderBy(source => source.Path, StringComparer.Ordinal);
+
+        void Visit(string name)
+        {
+            if (!byName.TryGetValue(name, out var sources))
+                return;
+            foreach (var source in sources)
+            {
+                if (found.TryAdd(source.Path, source))
+                    open.Push(source);
+            }
+        }
+    }
+
+    // Partial classes are spread over Name.Concern.cs.
+    private static string Stem(string file) => Path.GetFileName(file).Split('.')[0];
+
+    [GeneratedRegex(@"[A-Za-z_]\w*")]
+    private static partial Regex Word();
+
+    [GeneratedRegex(@"(\w+)(?:<[^>()]*>)?\(this ")]
+    private static partial Regex Extension();
+}

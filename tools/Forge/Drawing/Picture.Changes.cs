@@ -1,0 +1,78 @@
+namespace Emberway.Forge;
+
+public sealed partial class Picture
+{
+    private static readonly (int X, int Y)[] Beside = [(0, -1), (-1, 0), (1, 0), (0, 1)];
+
+    /// <summary>Copies another picture's drawn pixels, its top left corner at the place.</summary>
+    public Picture Stamp(Picture other, int x, int y)
+    {
+        for (var j = Math.Max(0, -y); j < Math.Min(other.Height, Height - y); j++)
+        {
+            for (var i = Math.Max(0, -x); i < Math.Min(other.Width, Width - x); i++)
+            {
+                var ink = other.pixels[j * other.Width + i];
+                if (!ink.IsNone)
+                    pixels[(y + j) * Width + x + i] = ink;
+            }
+        }
+        return this;
+    }
+
+    /// <summary>Puts a ring around everything drawn: the given ink, or the outline tone of what it touches.</summary>
+    public Picture Outline(Ink? ink = null)
+    {
+        var before = (Ink[])pixels.Clone();
+        for (var y = 0; y < Height; y++)
+        {
+            for (var x = 0; x < Width; x++)
+            {
+                if (!before[y * Width + x].IsNone)
+                    continue;
+                foreach (var (i, j) in Beside)
+                {
+                    var near = Holds(x + i, y + j) ? before[(y + j) * Width + x + i] : Ink.None;
+                    if (near.IsNone)
+                        continue;
+                    pixels[y * Width + x] = ink ?? near.Ramp?[0] ?? Ink.Black;
+                    break;
+                }
+            }
+        }
+        return this;
+    }
+
+    public Picture Mirrored()
+    {
+        var mirrored = new Picture(Width, Height) { PivotX = Width - PivotX, PivotY = PivotY };
+        for (var y = 0; y < Height; y++)
+        {
+            for (var x = 0; x < Width; x++)
+                mirrored.pixels[y * Width + Width - 1 - x] = pixels[y * Width + x];
+        }
+        return mirrored;
+    }
+
+    /// <summary>Turned clockwise by a quarter.</summary>
+    public Picture Turned()
+    {
+        var turned = new Picture(Height, Width) { PivotX = Height - PivotY, PivotY = PivotX };
+        for (var y = 0; y < Height; y++)
+        {
+            for (var x = 0; x < Width; x++)
+                turned.pixels[x * Height + Height - 1 - y] = pixels[y * Width + x];
+        }
+        return turned;
+    }
+
+    public Picture Recoloured(Ramp from, Ramp to)
+    {
+        var copy = Copy();
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            if (pixels[i].Ramp == from)
+                copy.pixels[i] = to[pixels[i].Tone];
+        }
+        return copy;
+    }
+}

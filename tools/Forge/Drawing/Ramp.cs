@@ -1,0 +1,41 @@
+namespace Emberway.Forge;
+
+/// <summary>
+/// A material's colours: 0 is its outline, 1 to 5 go from cold shadow to warm light.
+/// Palettes swap whole ramps, so the same drawing wears other colours.
+/// </summary>
+public sealed class Ramp
+{
+    public const int Tones = 6;
+    private readonly uint[] colours;
+
+    public Ramp(string name, uint shadow, uint dark, uint middle, uint light, uint shine)
+        : this(name, [Outline(shadow), shadow, dark, middle, light, shine])
+    {
+    }
+
+    private Ramp(string name, uint[] colours)
+    {
+        Name = name;
+        this.colours = colours;
+    }
+
+    public string Name { get; }
+
+    public Ink this[int tone] => new(this, Math.Clamp(tone, 0, Tones - 1));
+
+    /// <summary>The same colours under a name of its own, for a part that variations recolour by itself.</summary>
+    public Ramp As(string name) => new(name, colours);
+
+    public uint Colour(int tone) => colours[tone];
+
+    public override string ToString() => Name;
+
+    private static uint Outline(uint colour)
+    {
+        var red = (colour >> 16 & 255) * 50 / 100;
+        var green = (colour >> 8 & 255) * 46 / 100;
+        var blue = (colour & 255) * 62 / 100;
+        return red << 16 | green << 8 | blue;
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Emberway.Forge;
+
+/// <summary>A named run of frames, with what happens on them.</summary>
+public sealed class Clip(string name, bool loop)
+{
+    public string Name => name;
+
+    public bool Loops => loop;
+
+    /// <summary>Stays on the last frame instead of ending.</summary>
+    public bool Holds { get; private set; }
+
+    /// <summary>Seconds of rest on the last frame between two loops.</summary>
+    public float Rests { get; private set; }
+
+    /// <summary>Leaves the wearer's place and rotation alone.</summary>
+    public bool StaysPut { get; private set; }
+
+    public List<ClipFrame> Frames { get; } = [];
+
+    /// <summary>How many steps each frame lasts; the last number serves for all further frames.</summary>
+    public Clip Steps(params int[] steps)
+    {
+        for (var i = 0; i < Frames.Count; i++)
+            Frames[i].Steps = steps[Math.Min(i, steps.Length - 1)];
+        return this;
+    }
+
+    /// <summary>Names the operation that the wearer runs when the frame comes.</summary>
+    public Clip On(int frame, string operation)
+    {
+        this[frame].Enter = operation;
+        return this;
+    }
+
+    /// <summary>Names the operation that the wearer runs when the frame goes.</summary>
+    public Clip After(int frame, string operation)
+    {
+        this[frame].Exit = operation;
+        return this;
+    }
+
+    /// <summary>The circle that an attack hits on this frame, in world units from the wearer's feet.</summary>
+    public Clip Hits(int frame, float x, float y, float radius)
+    {
+        this[frame].CircleAt = new Vector2(x, y);
+        this[frame].CircleRadius = radius;
+        return this;
+    }
+
+    public Clip Sound(int frame, int sound)
+    {
+        this[frame].Sound = sound;
+        return this;
+    }
+
+    /// <param name="strength">1 small, 2 medium, 3 large</param>
+    public Clip Shake(int frame, int strength)
+    {
+        this[frame].Shake = strength;
+        return this;
+    }
+
+    public Clip Hold()
+    {
+        Holds = true;
+        return this;
+    }
+
+    public Clip Rest(float seconds)
+    {
+        Rests = seconds;
+        return this;
+    }
+
+    public Clip Still()
+    {
+        StaysPut = true;
+        return this;
+    }
+
+    private ClipFrame this[int frame] => frame < Frames.Count
+        ? Frames[frame]
+        : throw new ForgeException($"clip '{name}' has no frame {frame}");
+}

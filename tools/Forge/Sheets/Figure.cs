@@ -1,0 +1,71 @@
+namespace Emberway.Forge;
+
+/// <summary>
+/// Something that moves: clips whose frames are drawn from the clip's time, on a sheet that palettes recolour.
+/// </summary>
+public abstract class Figure : SpriteWork
+{
+    private readonly List<Clip> clips = [];
+    private Palette? palette;
+
+    /// <summary>The folder of its sheet and clips, such as "monsters".</summary>
+    protected abstract string Folder { get; }
+
+    protected override string Path => $"Sprites/{Folder}/{Id}";
+
+    protected override Palette Palette => palette ??= new Palette(Id);
+
+    public override void Make(Outputs outputs)
+    {
+        clips.Clear();
+        palette = null;
+        base.Make(outputs);
+    }
+
+    /// <summary>Adds a palette row in which some ramps look like others; row 0 is as drawn.</summary>
+    protected void Variation(params (Ramp From, Ramp To)[] changes) => Palette.Row(changes);
+
+    /// <summary>A clip that goes round; time runs from 0 to just before 1.</summary>
+    protected Clip Loop(string name, int frames, int steps, Action<Solids, float> build) =>
+        Add(new Clip(name, true), frames, steps, time => Shoot(solids => build(solids, time)));
+
+    /// <summary>A clip that is played once; time runs from 0 to 1.</summary>
+    protected Clip Once(string name, int frames, int steps, Action<Solids, float> build) =>
+        Add(new Clip(name, false), frames, steps, time => Shoot(solids => build(solids, time)));
+
+    /// <summary>The same for frames that are drawn flat.</summary>
+    protected Clip Loop(string name, int frames, int steps, Func<float, Picture> draw) => Add(new Clip(name, true), frames, steps, draw);
+
+    protected Clip Once(string name, int frames, int steps, Func<float, Picture> draw) => Add(new Clip(name, false), frames, steps, draw);
+
+    protected override void Finish(Outputs outputs, Sheet sheet)
+    {
+        if (clips.Count == 0)
+        {
+            base.Finish(outputs, sheet);
+            return;
+        }
+        var bundle = new ClipBundle($"Animations/{Folder}/{Id}");
+        var first = 0;
+        foreach (var clip in clips)
+        {
+            bundle.Add(clip);
+            outputs.Strips.Add(new Strip($"{Name} {clip.Name}", [.. Enumerable.Range(first, clip.Frames.Count).Select(i => sheet[i])]));
+            first += clip.Frames.Count;
+        }
+        bundle.Write(outputs);
+    }
+
+    private Clip Add(Clip clip, int frames, int steps, Func<float, Picture> draw)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            var time = clip.Loops ? (float)i / frames : frames == 1 ? 0 : (float)i / (frames - 1);
+            var name = $"{clip.Name}_{i}";
+            Sprite(name, () => draw(time));
+            clip.Frames.Add(new ClipFrame { Sprite = $"{Path}#{name}", Steps = steps });
+        }
+        clips.Add(clip);
+        return clip;
+    }
+}

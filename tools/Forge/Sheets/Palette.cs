@@ -1,0 +1,67 @@
+namespace Emberway.Forge;
+
+/// <summary>
+/// Colour rows for indexed sheets: ten ramps of six columns, then black and white. The first row wears the
+/// ramps as they were drawn, each further row swaps some of them. Every sheet has its tones in the same
+/// columns, so one animated palette (frost, fire) fits all.
+/// </summary>
+public sealed class Palette(string name, params Ramp[] ramps)
+{
+    public const int Columns = 64;
+    private const int Black = 61;
+    private const int White = 62;
+
+    private readonly List<Ramp> slots = [.. ramps];
+    private readonly List<(Ramp From, Ramp To)[]> rows = [[]];
+
+    /// <summary>Its path among the resources.</summary>
+    public string Path => $"Palettes/{name}";
+
+    /// <summary>Adds a row in which some ramps look like others.</summary>
+    public Palette Row(params (Ramp From, Ramp To)[] changes)
+    {
+        rows.Add(changes);
+        return this;
+    }
+
+    /// <summary>The column of an ink; a ramp that is new takes the next free place.</summary>
+    public byte Column(Ink ink)
+    {
+        if (ink.IsNone)
+            return 0;
+        if (ink.Ramp is not { } ramp)
+            return ink == Ink.Black ? (byte)Black : ink == Ink.White ? (byte)White : throw new ForgeException($"{Path} can't hold the plain colour #{ink.Colour:x8}; draw with ramps");
+        var slot = slots.IndexOf(ramp);
+        if (slot < 0)
+        {
+            slot = slots.Count;
+            slots.Add(ramp);
+        }
+        if (slot >= 10)
+            throw new ForgeException($"{Path} needs more than ten ramps: {string.Join(", ", slots)}");
+        return (byte)(1 + slot * Ramp.Tones + ink.Tone);
+    }
+
+    public void Write(Outputs outputs)
+    {
+        var picture = new Picture(Columns, rows.Count);
+        for (var y = 0; y < rows.Count; y++)
+        {
+            foreach (var (from, _) in rows[y])
+            {
+                if (!slots.Contains(from))
+                    throw new ForgeException($"row {y} of {Path} changes '{from}', which is not drawn");
+            }
+            for (var slot = 0; slot < slots.Count; slot++)
+            {
+                var change = Array.FindIndex(rows[y], pair => pair.From == slots[slot]);
+                var ramp = change < 0 ? slots[slot] : rows[y][change].To;
+                for (var tone = 0; tone < Ramp.Tones; tone++)
+                    picture[1 + slot * Ramp.Tones + tone, y] = ramp[tone];
+            }
+            picture[Black, y] = Ink.Black;
+            picture[White, y] = Ink.White;
+        }
+        outputs.Add(Path + ".png", Png.Colour(picture));
+    }
+}

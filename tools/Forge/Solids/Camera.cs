@@ -1,0 +1,312 @@
+using System.Numerics;
+using static System.MathF;
+
+namespace Emberway.Forge;
+
+/// <summary>
+/// Turns solids into pixel art: seen from above without perspective, one sample a pixel,
+/// five tones of light from the upper left, a dark ring around the figure and lines between its parts.
+/// </summary>
+public sealed class Camera
+{
+    public const float Unit = 32;
+    private const float Hit = 0.002f;
+    private const float Step = 0.05f;
+
+    private static readonly (int X, int Y)[] Beside = [(0, 1), (1, 0), (-1, 0), (0, -1)];
+
+    private readonly Solid[] solids;
+    private readonly Solids figure;
+    private readonly Vector3 lamp;
+    private readonly int width, height, pivotX, pivotY;
+    private readonly Solid?[] seen;
+    private readonly float[] near;
+    private readonly float[] light;
+
+    private Camera(Solids figure, int width, int height, int pivotX, int pivotY)
+    {
+        this.figure = figure;
+        (this.width, this.height, this.pivotX, this.pivotY) = (width, height, pivotX, pivotY);
+        solids = [.. figure.All];
+        lamp = figure.Light;
+        seen = new Solid?[width * height];
+        near = new float[width * height];
+        light = new float[width * height];
+        Array.Fill(near, float.NegativeInfinity);
+    }
+
+    /// <param name="behind">What is drawn apart beneath this picture; only what stands before it shows.</param>
+    public static Shot Shoot(Solids figure, int width, int height, int pivotX, int pivotY, Shot? behind = null)
+    {
+        var camera = new Camera(figure, width, height, pivotX, pivotY);
+        camera.Look();
+        var picture = camera.Develop(behind?.Near);
+        return new Shot(picture, camera.near);
+    }
+
+    public static Picture Draw(Solids figure, int width, int height, int pivotX, int pivotY) =>
+        Shoot(figure, width, height, pivotX, pivotY).Picture;
+
+    private void Look()
+    {
+        var (left, top, right, bottom) = Extent();
+        var row = new Solid[solids.Length];
+        var column = new Solid[solids.Length];
+        for (var y = top; y <= bottom; y++)
+        {
+            var high = (pivotY - y - 0.5f) / Unit;
+            var inRow = 0;
+            foreach (var solid in solids)
+            {
+                if (Abs(solid.Centre.Y - high) < solid.Radius)
+                    row[inRow++] = solid;
+            }
+            for (var x = left; x <= right; x++)
+            {
+                var wide = (x + 0.5f - pivotX) / Unit;
+                float from = float.NegativeInfinity, to = float.PositiveInfinity;
+                var count = 0;
+                for (var i = 0; i < inRow; i++)
+                {
+                    var solid = row[i];
+                    var reach = solid.Radius * solid.Radius - Sq(solid.Centre.X - wide) - Sq(solid.Centre.Y - high);
+                    if (reach <= 0)
+                        continue;
+                    reach = Sqrt(reach);
+                    from = Math.Max(from, solid.Centre.Z + reach);
+                    to = Math.Min(to, solid.Centre.Z - reach);
+                    column[count++] = solid;
+                }
+                if (count > 0)
+                    Trace(y * width + x, new Vector3(wide, high, from), to, column.AsSpan(0, count));
+            }
+        }
+    }
+
+    private (int Left, int Top, int Right, int Bottom) Extent()
+    {
+        float left = width, top = height, right = -1, bottom = -1;
+        foreach (var solid in solids)
+        {
+            left = Math.Min(left, pivotX + (solid.Centre.X - solid.Radius) * Unit);
+            right = Math.Max(right, pivotX + (solid.Centre.X + solid.Radius) * Unit);
+            top = Math.Min(top, pivotY - (solid.Centre.Y + solid.Radius) * Unit);
+            bottom = Math.Max(bottom, pivotY - (solid.Centre.Y - solid.Radius) * Unit);
+        }
+        return ((int)Math.Max(0, left), (int)Math.Max(0, top), (int)Math.Min(width - 1, right), (int)Math.Min(height - 1, bottom));
+    }
+
+    private void Trace(int pixel, Vector3 at, float end, ReadOnlySpan<Solid> ahead)
+    {
+        for (var steps = 0; steps < 60 && at.Z > end; steps++)
+        {
+            var distance = Distance(at, ahead, out var solid);
+            if (distance < Hit)
+            {
+                seen[pixel] = solid;
+                near[pixel] = at.Z;
+                light[pixel] = solid!.Flat ? 0 : Light(at, ahead);
+                return;
+            }
+            at.Z -= Math.Max(distance * 0.85f, 0.001f);
+        }
+    }
+
+    private static float Distance(Vector3 at, ReadOnlySpan<Solid> among, out Solid? nearest)
+    {
+        var best = float.MaxValue;
+        var joined = float.MaxValue;
+        var join = 0f;
+        nearest = null;
+        foreach (var solid in among)
+        {
+            var distance = solid.Distance(at);
+            if (distance < best)
+            {
+                best = distance;
+                nearest = solid;
+            }
+            if (solid.Join <= 0)
+                continue;
+            join = Math.Max(join, solid.Join);
+            var overlap = Math.Clamp((join - Abs(joined - distance)) / join, 0, 1);
+            joined = Math.Min(joined, distance) - overlap * overlap * join / 4;
+        }
+        return Math.Min(best, joined);
+    }
+
+    private float Light(Vector3 at, ReadOnlySpan<Solid> ahead)
+    {
+        const float e = 0.012f;
+        var normal = Vector3.Zero;
+        ReadOnlySpan<Vector3> corners = [new(1, -1, -1), new(-1, -1, 1), new(-1, 1, -1), new(1, 1, 1)];
+        foreach (var corner in corners)
+            normal += corner * Distance(at + corner * e, ahead, out _);
+        normal = normal.LengthSquared() < 1e-12f ? Vector3.UnitZ : Vector3.Normalize(normal);
+
+        var facing = Vector3.Dot(normal, lamp);
+        var value = 0.5f + 0.5f * facing;
+        if (facing > 0 && InShadow(at + normal * 0.03f))
+            value *= 0.68f;
+        return value - Math.Min(Closeness(at, normal) * 1.1f, 0.3f);
+    }
+
+    // How much other solids crowd in on a place: creases and undersides are darker.
+    private float Closeness(Vector3 at, Vector3 normal)
+    {
+        var sum = 0f;
+        for (var i = 1; i <= 3; i++)
+        {
+            var high = Step * i;
+            var place = at + normal * high;
+            var free = high;
+            foreach (var solid in solids)
+            {
+                if (solid.Casts && (solid.Centre - place).LengthSquared() < Sq(solid.Radius + free))
+                    free = Math.Min(free, solid.Distance(place));
+            }
+            sum += high - free;
+        }
+        return sum;
+    }
+
+    private bool InShadow(Vector3 from)
+    {
+        foreach (var solid in solids)
+        {
+            if (!solid.Casts)
+                continue;
+            var to = solid.Centre - from;
+            var along = Vector3.Dot(to, lamp);
+            if (along < -solid.Radius || to.LengthSquared() - along * along > solid.Radius * solid.Radius)
+                continue;
+            var far = Math.Max(0, along - solid.Radius);
+            for (var steps = 0; steps < 16 && far < along + solid.Radius; steps++)
+            {
+                var distance = solid.Distance(from + lamp * far);
+                if (distance < 0.004f)
+                    return true;
+                far += Math.Max(distance, 0.02f);
+            }
+        }
+        return false;
+    }
+
+    private Picture Develop(float[]? behind)
+    {
+        var tones = Tones();
+        var picture = new Picture(width, height) { PivotX = pivotX, PivotY = pivotY };
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+            {
+                var i = y * width + x;
+                var back = behind == null ? float.NegativeInfinity : behind[i];
+                if (seen[i] is { } solid)
+                {
+                    if (near[i] > back - 0.01f)
+                        picture[x, y] = solid.Ramp[IsLine(x, y, solid) ? Math.Min(tones[i] - 1, 1) : tones[i]];
+                }
+                else
+                {
+                    picture[x, y] = Ring(x, y, back);
+                }
+            }
+        }
+        foreach (var dot in figure.Dots)
+            Put(picture, dot, behind);
+        return picture;
+    }
+
+    private byte[] Tones()
+    {
+        var tones = new byte[width * height];
+        for (var i = 0; i < tones.Length; i++)
+        {
+            if (seen[i] is { } solid)
+                tones[i] = solid.Flat ? (byte)solid.Light : Tone(light[i] + solid.Light);
+        }
+        // A lone pixel of another tone is noise, not form.
+        var calm = (byte[])tones.Clone();
+        for (var y = 1; y < height - 1; y++)
+        {
+            for (var x = 1; x < width - 1; x++)
+            {
+                var i = y * width + x;
+                if (seen[i] is not { } solid)
+                    continue;
+                int same = 0, sum = 0, count = 0;
+                foreach (var (dx, dy) in Beside)
+                {
+                    var j = i + dy * width + dx;
+                    if (seen[j]?.Ramp != solid.Ramp)
+                        continue;
+                    count++;
+                    sum += tones[j];
+                    if (tones[j] == tones[i])
+                        same++;
+                }
+                if (same == 0 && count >= 3)
+                    calm[i] = (byte)((sum + count / 2) / count);
+            }
+        }
+        return calm;
+    }
+
+    private static byte Tone(float value) => value switch
+    {
+        < 0.25f => 1,
+        < 0.47f => 2,
+        < 0.71f => 3,
+        < 0.915f => 4,
+        _ => 5,
+    };
+
+    // The farther of two parts is darkened along their border.
+    private bool IsLine(int x, int y, Solid solid)
+    {
+        var i = y * width + x;
+        foreach (var (dx, dy) in Beside)
+        {
+            if ((uint)(x + dx) >= (uint)width || (uint)(y + dy) >= (uint)height)
+                continue;
+            var j = i + dy * width + dx;
+            if (seen[j] is { } other && !other.Flat && near[j] - near[i] > (other.Part == solid.Part ? 0.13f : 0.05f))
+                return true;
+        }
+        return false;
+    }
+
+    private Ink Ring(int x, int y, float back)
+    {
+        foreach (var (dx, dy) in Beside)
+        {
+            if ((uint)(x + dx) >= (uint)width || (uint)(y + dy) >= (uint)height)
+                continue;
+            var j = (y + dy) * width + x + dx;
+            // Over a body beneath, a ring is only drawn where there is a gap between them.
+            if (seen[j] is { Flat: false } solid && near[j] > back + 0.06f)
+                return solid.Ramp[0];
+        }
+        return Ink.None;
+    }
+
+    private void Put(Picture picture, Solids.Dot dot, float[]? behind)
+    {
+        var left = (int)Floor(pivotX + dot.At.X * Unit - dot.Width / 2f + 0.5f);
+        var top = (int)Floor(pivotY - dot.At.Y * Unit - dot.Height / 2f + 0.5f);
+        for (var y = top; y < top + dot.Height; y++)
+        {
+            for (var x = left; x < left + dot.Width; x++)
+            {
+                if (!picture.Holds(x, y))
+                    continue;
+                var i = y * width + x;
+                if (seen[i] != null && dot.At.Z > near[i] - dot.Slack && (behind == null || dot.At.Z > behind[i] - dot.Slack))
+                    picture[x, y] = dot.Ink;
+            }
+        }
+    }
+
+    private static float Sq(float value) => value * value;
+}

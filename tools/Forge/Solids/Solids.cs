@@ -1,0 +1,131 @@
+using System.Numerics;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>
+/// A figure's body in one moment: rounded solids that the <see cref="Camera"/> turns into pixels.
+/// Solids added after <see cref="Part"/> are set off from the earlier ones by a line.
+/// </summary>
+public sealed class Solids
+{
+    private sealed class Store
+    {
+        public readonly List<Solid> Solids = [];
+        public readonly List<Dot> Dots = [];
+        public Vector3 Lamp;
+        public int Part;
+    }
+
+    internal readonly record struct Dot(Vector3 At, Ink Ink, int Width, int Height, float Slack);
+
+    private static readonly Vector3 Lamp = Vector3.Normalize(V(-0.55f, 0.8f, 0.5f));
+
+    private readonly Store store;
+    private readonly Vector3 origin;
+    private readonly Quaternion turn;
+    private readonly float scale;
+
+    /// <param name="turn">Degrees about the upright axis: 0 looks at the viewer, 180 away.</param>
+    /// <param name="tilt">How far the camera looks down: 38 in the world, 0 for icons.</param>
+    public Solids(float turn = 0, float tilt = 38)
+        : this(new Store { Lamp = Lamp.Turned(Turn(tilt)) }, Vector3.Zero, Quaternion.Concatenate(Turn(0, turn), Turn(tilt)), 1)
+    {
+    }
+
+    private Solids(Store store, Vector3 origin, Quaternion turn, float scale)
+    {
+        this.store = store;
+        this.origin = origin;
+        this.turn = turn;
+        this.scale = scale;
+    }
+
+    internal List<Solid> All => store.Solids;
+
+    internal List<Dot> Dots => store.Dots;
+
+    /// <summary>Where the light comes from, as the camera sees it.</summary>
+    internal Vector3 Light => store.Lamp;
+
+    /// <summary>Adds to the same figure, but from a place, turn and size of one's own: a head, or what a hand holds.</summary>
+    public Solids At(Vector3 place, Quaternion? turned = null, float size = 1) =>
+        new(store, To(place), Quaternion.Concatenate(turned ?? Quaternion.Identity, turn), scale * size);
+
+    /// <summary>Starts a new part, such as an arm.</summary>
+    public Solids Part()
+    {
+        store.Part++;
+        return this;
+    }
+
+    /// <summary>A bone with a rounded end at either side.</summary>
+    public Solid Cone(Vector3 from, Vector3 to, float radius, float endRadius, Ramp ramp) =>
+        Add(Solid.Form.Cone, ramp, from, to, radius, endRadius);
+
+    public Solid Ball(Vector3 centre, float radius, Ramp ramp) => Egg(centre, new Vector3(radius), ramp);
+
+    public Solid Egg(Vector3 centre, Vector3 radii, Ramp ramp, Quaternion? turned = null) =>
+        Add(Solid.Form.Egg, ramp, centre, centre, 0, 0, radii, turned);
+
+    public Solid Box(Vector3 centre, Vector3 half, Ramp ramp, float round = 0.02f, Quaternion? turned = null) =>
+        Add(Solid.Form.Box, ramp, centre, centre, round, 0, half, turned);
+
+    /// <summary>A cylinder with flat ends; barrels, hats, coins.</summary>
+    public Solid Drum(Vector3 from, Vector3 to, float radius, float endRadius, Ramp ramp) =>
+        Add(Solid.Form.Drum, ramp, from, to, radius, endRadius);
+
+    /// <summary>A ring lying flat; turn it upright with <paramref name="turned"/>.</summary>
+    public Solid Hoop(Vector3 centre, float radius, float thickness, Ramp ramp, Quaternion? turned = null) =>
+        Add(Solid.Form.Hoop, ramp, centre, centre, radius, thickness, default, turned);
+
+    /// <summary>A flat edged thing; <paramref name="face"/> is the direction its flat side looks to.</summary>
+    public Solid Blade(Vector3 from, Vector3 to, Vector3 face, float width, float endWidth, Ramp ramp, float thickness = 0.03f) =>
+        Ribbon(Solid.Form.Blade, from, to, face, width, endWidth, ramp, thickness);
+
+    /// <summary>Cloth hanging along some places, each with half its width there.</summary>
+    public void Cloth(Vector3 face, Ramp ramp, params (Vector3 At, float Width)[] folds)
+    {
+        for (var i = 1; i < folds.Length; i++)
+            Ribbon(Solid.Form.Strip, folds[i - 1].At, folds[i].At, face, folds[i - 1].Width, folds[i].Width, ramp, 0.035f);
+    }
+
+    /// <summary>A few exact pixels, such as an eye, shown where nothing stands before them.</summary>
+    public void Pixels(Vector3 at, Ink ink, int width = 1, int height = 1, float slack = 0.05f) =>
+        store.Dots.Add(new Dot(To(at), ink, width, height, slack));
+
+    /// <summary>The place moved by less than a pixel, so that what stands there looks the same in every frame.</summary>
+    public Vector3 Snap(Vector3 place)
+    {
+        var seen = To(place);
+        var snapped = new Vector3(MathF.Round(seen.X * Camera.Unit) / Camera.Unit, MathF.Round(seen.Y * Camera.Unit) / Camera.Unit, seen.Z);
+        return place + (snapped - seen).Turned(Quaternion.Inverse(turn)) / scale;
+    }
+
+    /// <summary>Where a place is seen, in world units from the figure's feet: x to the right, y up.</summary>
+    public Vector2 Seen(Vector3 place)
+    {
+        var seen = To(place);
+        return new Vector2(seen.X, seen.Y);
+    }
+
+    private Solid Ribbon(Solid.Form kind, Vector3 from, Vector3 to, Vector3 face, float width, float endWidth, Ramp ramp, float thickness)
+    {
+        var along = Vector3.Normalize(to - from);
+        var side = Vector3.Cross(along, face);
+        side = side.LengthSquared() < 1e-6f ? Vector3.UnitX : Vector3.Normalize(side);
+        var flat = Vector3.Cross(side, along);
+        var axes = new Matrix4x4(side.X, side.Y, side.Z, 0, along.X, along.Y, along.Z, 0, flat.X, flat.Y, flat.Z, 0, 0, 0, 0, 1);
+        return Add(kind, ramp, from, to, width, endWidth, new Vector3(thickness), Quaternion.CreateFromRotationMatrix(axes));
+    }
+
+    private Solid Add(Solid.Form form, Ramp ramp, Vector3 a, Vector3 b, float r1, float r2, Vector3 size = default, Quaternion? turned = null)
+    {
+        var facing = turned is { } own ? Quaternion.Concatenate(own, turn) : turn;
+        var solid = new Solid(form, ramp, store.Part, To(a), To(b), r1 * scale, r2 * scale, size * scale, facing);
+        store.Solids.Add(solid);
+        return solid;
+    }
+
+    private Vector3 To(Vector3 place) => origin + (place * scale).Turned(turn);
+}

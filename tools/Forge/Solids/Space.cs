@@ -1,0 +1,42 @@
+using System.Numerics;
+using static System.MathF;
+
+namespace Emberway.Forge;
+
+/// <summary>
+/// Shorthand for places and directions. x goes to the right of the screen, y up, z towards the viewer,
+/// which is where a figure looks; its own right hand is therefore at negative x. One unit is 32 pixels.
+/// </summary>
+public static class Space
+{
+    public static Vector3 V(float x, float y, float z) => new(x, y, z);
+
+    public static Vector3 Mix(Vector3 a, Vector3 b, float part) => Vector3.Lerp(a, b, part);
+
+    /// <summary>Degrees: nod (about x, forwards), turn (about y, to the figure's left), lean (about z, to its right).</summary>
+    public static Quaternion Turn(float nod, float turn = 0, float lean = 0) =>
+        Quaternion.CreateFromYawPitchRoll(turn * PI / 180, nod * PI / 180, lean * PI / 180);
+
+    public static Vector3 Turned(this Vector3 vector, Quaternion turn) => Vector3.Transform(vector, turn);
+
+    /// <summary>The elbow or knee of a limb from one joint to another, bent towards a direction.</summary>
+    public static Vector3 Bend(Vector3 from, Vector3 to, float upper, float lower, Vector3 towards)
+    {
+        var along = to - from;
+        var reach = Math.Clamp(along.Length(), 0.001f, (upper + lower) * 0.999f);
+        var direction = along / Math.Max(0.001f, along.Length());
+        var foot = (reach * reach + upper * upper - lower * lower) / (2 * reach);
+        var height = Sqrt(Math.Max(0, upper * upper - foot * foot));
+        var side = towards - direction * Vector3.Dot(towards, direction);
+        side = side.LengthSquared() < 1e-6f ? Vector3.UnitY : Vector3.Normalize(side);
+        return from + direction * foot + side * height;
+    }
+
+    /// <summary>The place on the way to a target that a limb of this length can reach.</summary>
+    public static Vector3 Reach(Vector3 from, Vector3 to, float length)
+    {
+        var along = to - from;
+        var far = along.Length();
+        return far <= length ? to : from + along * (length / far);
+    }
+}
