@@ -37,7 +37,7 @@ public sealed class Ledger
     public void Replace(string name, string print, IEnumerable<string> files)
     {
         Abandon(name);
-        entries[name] = new Entry(print, [.. files]);
+        entries[name] = new Entry(print, [.. files.Order(StringComparer.Ordinal)]);
     }
 
     /// <summary>Forgets works that no longer exist.</summary>

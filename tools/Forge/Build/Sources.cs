@@ -12,13 +12,11 @@ public sealed partial class Sources
 {
     private sealed record Source(string Path, byte[] Hash, HashSet<string> Words);
 
-    private readonly string root;
     private readonly Dictionary<string, List<Source>> byName = [];
 
-    public Sources(string root)
+    public Sources()
     {
-        this.root = root;
-        var folder = Path.Combine(root, "tools", "Forge");
+        var folder = Project.File("tools/Forge");
         var files = Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
             .Where(file => !file.StartsWith("obj/") && !file.StartsWith("bin/"))
@@ -45,7 +43,7 @@ public sealed partial class Sources
         foreach (var input in work.Inputs)
         {
             hash.AppendData(Encoding.UTF8.GetBytes(input));
-            hash.AppendData(SHA256.HashData(File.ReadAllBytes(Path.Combine(root, input))));
+            hash.AppendData(SHA256.HashData(File.ReadAllBytes(Project.File(input))));
         }
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..32];
     }

@@ -7,22 +7,17 @@ namespace Emberway.Forge;
 /// <summary>Makes every work whose sources have changed since the last time, and puts the results into assets.</summary>
 public sealed class Workshop
 {
-    private readonly string assets;
+    private readonly string assets = Project.File("assets");
     private readonly string? cache = Environment.GetEnvironmentVariable("EMBERWAY_FORGE_CACHE");
-    private readonly Sources sources;
+    private readonly Sources sources = new();
 
     public Workshop()
     {
-        Root = FindRoot();
-        assets = Path.Combine(Root, "assets");
-        sources = new Sources(Root);
         Works = [.. Assembly.GetExecutingAssembly().GetTypes()
             .Where(type => type.IsSubclassOf(typeof(Work)) && !type.IsAbstract)
             .OrderBy(type => type.FullName, StringComparer.Ordinal)
             .Select(type => (Work)Activator.CreateInstance(type)!)];
     }
-
-    public string Root { get; }
 
     public IReadOnlyList<Work> Works { get; }
 
@@ -90,16 +85,6 @@ public sealed class Workshop
         var outputs = new Outputs();
         work.Make(outputs);
         return outputs;
-    }
-
-    private static string FindRoot()
-    {
-        for (var folder = AppContext.BaseDirectory; folder != null; folder = Path.GetDirectoryName(folder))
-        {
-            if (File.Exists(Path.Combine(folder, "Emberway.slnx")))
-                return folder;
-        }
-        throw new ForgeException("the project's folder was not found above the program");
     }
 
     // Two builds at once would write the same files.

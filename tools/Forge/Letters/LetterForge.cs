@@ -1,16 +1,22 @@
 namespace Emberway.Forge;
 
 /// <summary>Makes the letter sheets.</summary>
-public static class LetterForge
+public sealed class LetterForge : Work
 {
-    public static void Build(string contentFolder, string assetsFolder)
+    private const string Folder = "content/fonts";
+
+    public override IEnumerable<string> Inputs =>
+        FontRecipe.All.SelectMany(font => font.Sources).Select(source => $"{Folder}/{source.File}").Distinct();
+
+    public override void Make(Outputs outputs)
     {
-        var output = Directory.CreateDirectory(Path.Combine(assetsFolder, "Fonts")).FullName;
-        Parallel.ForEach(FontRecipe.All, font =>
+        var sheets = new LetterSheet[FontRecipe.All.Length];
+        Parallel.For(0, sheets.Length, i => sheets[i] = new LetterSheet(FontRecipe.All[i].Collect(Project.File(Folder))));
+        for (var i = 0; i < sheets.Length; i++)
         {
-            var sheet = new LetterSheet(font.Collect(Path.Combine(contentFolder, "fonts")));
-            File.WriteAllBytes(Path.Combine(output, font.Name + ".png"), sheet.Png());
-            File.WriteAllText(Path.Combine(output, font.Name + ".json"), sheet.Table(font));
-        });
+            var font = FontRecipe.All[i];
+            outputs.Add($"Fonts/{font.Name}.png", sheets[i].Png());
+            outputs.Add($"Fonts/{font.Name}.json", System.Text.Encoding.UTF8.GetBytes(sheets[i].Table(font)));
+        }
     }
 }

@@ -76,10 +76,10 @@ public sealed class ClipBundle(string path)
     {
         if (place == Vector2.Zero)
             return;
-        json.WriteStartObject(name);
-        json.WriteNumber("x", place.X);
-        json.WriteNumber("y", place.Y);
-        json.WriteEndObject();
+        json.WriteStartArray(name);
+        json.WriteNumberValue(place.X);
+        json.WriteNumberValue(place.Y);
+        json.WriteEndArray();
     }
 
     private static void Write(Utf8JsonWriter json, string name, string? operation)
