@@ -38,6 +38,11 @@ public sealed class SceneObject : SceneThing
 
     internal Template? Template { get; set; }
 
+    /// <summary>How many lives it has had. A pool begins a new one when it takes the object back.</summary>
+    public int Life { get; private set; }
+
+    public void EndLife() => Life++;
+
     public IReadOnlyList<Component> Components => components;
 
     public bool ActiveSelf => activeSelf;

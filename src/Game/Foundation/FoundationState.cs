@@ -1,0 +1,12 @@
+namespace Emberway;
+
+/// <summary>Puts the static things of this folder back to their beginning, for a new start in one process.</summary>
+public static class FoundationState
+{
+    public static void Reset()
+    {
+        ObjectPooling.Reset();
+        Game.dt = Clock.StepLength;
+        Game.state = GameState.Loading;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Emberway;
+
+/// <summary>The motions that the whole game shares, each over the time from 0 to 1. Most of the game's feel lives in their keys.</summary>
+public sealed class Curves
+{
+    public Curve transIn = new();
+    public Curve transOut = new();
+    public Curve bulgeIn = new();
+    public Curve bulgeOut = new();
+    public Curve buttonBulge = new();
+    public Curve slowIn = new();
+    public Curve fastToSlow = new();
+    public Curve backHalfToFinal = new();
+    public Curve bombItemThrow = new();
+    public Curve bombShadowThrow = new();
+    public Curve dropletBounce = new();
+    public Curve sideScreenSlide = new();
+    public Curve playerStatArrow = new();
+    public Curve barCurve = new();
+    public Curve gameOverZoomIn = new();
+    public Curve playerGameOverGlow = new();
+    public Curve hugeOverShoot = new();
+    public Curve bezierThrow = new();
+    public Curve playerHop = new();
+    public Curve bgFlash = new();
+    public Curve flashCurve = new();
+    public Curve alphaFlickerCurve = new();
+    public Curve smoothParabola = new();
+    public Curve enemyDamageBounceCurve = new();
+    public Curve enemyDamageAlphaCurve = new();
+}
