@@ -1,0 +1,8 @@
+namespace Emberway;
+
+/// <summary>An enchantment bought for an ability.</summary>
+public sealed class EnchantmentInst
+{
+    public int id;
+    public int level;
+}

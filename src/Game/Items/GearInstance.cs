@@ -1,0 +1,23 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>An owned piece of gear. The definition gives its strength; the instance its rarity, level and price.</summary>
+public partial class GearInstance
+{
+    public const int MAX_LEGENDARY_SET_SIZE = 5;
+
+    public long id = -1;
+    public int gearDefId;
+    public Rarity rarity;
+    public int level;
+    public int upgradeLevel;
+    public int randomRoll;
+    public int createdAtUnixTime;
+    public bool savedToInventory;
+    public bool fromLevelUp;
+
+    [JsonIgnore] public bool activeServerRequest;
+    public bool DO_NOT_USE_isNew;
+    [JsonIgnore] public bool inMerchantShop;
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+/// <summary>A relic that one class has collected.</summary>
+public partial class RelicInst
+{
+    public int defId;
+    public int level;
+    public bool isNew;
+}

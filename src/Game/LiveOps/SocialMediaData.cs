@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class SocialMediaData
+{
+    public SocialMediaPlatform platform;
+    public bool followed;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum SocialMediaPlatform
+{
+    Facebook = 0,
+    Twitter = 1,
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class OneTimePrizeInst
+{
+    public int minigameDefId;
+    public int prizeId;
+}

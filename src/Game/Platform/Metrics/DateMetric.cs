@@ -1,0 +1,14 @@
+namespace Emberway;
+
+public sealed class DateMetric : Metric
+{
+    public int unixTime;
+
+    public void Set(int newVal)
+    {
+        if (newVal == unixTime)
+            return;
+        unixTime = newVal;
+        dirty = true;
+    }
+}

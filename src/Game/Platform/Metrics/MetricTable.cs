@@ -1,0 +1,27 @@
+namespace Emberway;
+
+/// <summary>A table of metrics. Its name and its fields' names are columns on the server, so they don't change.</summary>
+public abstract class MetricTable
+{
+    /// <summary>The metrics by name, in the order of their declaration.</summary>
+    public IReadOnlyList<(string Name, Metric Metric)> Fields { get; private set; } = [];
+
+    public string ClassName => GetType().Name;
+
+    /// <summary>Collects the metrics; ones that an old save doesn't know begin at nothing.</summary>
+    public void Init()
+    {
+        var fields = new List<(string, Metric)>();
+        foreach (var field in GetType().GetFields())
+        {
+            if (!field.FieldType.IsSubclassOf(typeof(Metric)))
+                continue;
+            if (field.GetValue(this) is not Metric metric)
+                field.SetValue(this, metric = (Metric)Activator.CreateInstance(field.FieldType)!);
+            fields.Add((field.Name, metric));
+        }
+        Fields = fields;
+    }
+
+    public bool AnyDirty() => Fields.Any(field => field.Metric.dirty);
+}

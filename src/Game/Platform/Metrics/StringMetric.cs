@@ -1,0 +1,14 @@
+namespace Emberway;
+
+public sealed class StringMetric : Metric
+{
+    public string value = "";
+
+    public void Set(string newVal)
+    {
+        if (newVal == value)
+            return;
+        value = newVal;
+        dirty = true;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Emberway;
+
+/// <summary>All of the save file.</summary>
+public sealed class PlatformSaveData
+{
+    public const int CURRENT_SAVEDATA_VERSION = 1;
+
+    public string guid = "";
+    public bool autoLogIn;
+    public int version = CURRENT_SAVEDATA_VERSION;
+    public bool finishedTutorial;
+    public PlayerData playerData = new();
+}

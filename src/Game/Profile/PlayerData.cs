@@ -1,0 +1,73 @@
+namespace Emberway;
+
+/// <summary>
+/// The whole profile, as it is saved. Features change it through the player manager, which keeps some of it in tables
+/// of its own and writes them back here before each save.
+/// </summary>
+public sealed class PlayerData
+{
+    public int playerId;
+    public string playerCode = "";
+    public string authToken = "";
+    public PlayerDisplayData displayData = new();
+    public int registerUnixTimestamp;
+    public CharacterClass currentClass;
+    public int gold;
+    public int gems;
+
+    /// <summary>Stored energy without what lies over the maximum.</summary>
+    public int energy;
+
+    public int overCapEnergy;
+    public int additionalMaxEnergy;
+
+    /// <summary>The second from which regeneration counts.</summary>
+    public int energyUnixStamp;
+
+    public int legendaryCount;
+    public bool hasLegendary = true;
+    public int legendaryMonsterLevelAdd;
+    public int legendaryEnergyCostAdd;
+    public int legendaryMaxLevel = 99;
+    public List<int> trackRewardedAdWatchTimestamps = [];
+    public int dailyResetUnixStamp;
+    public int dailyLoginUnixStamp;
+    public int latestUnixTimeStamp;
+    public List<RewardType> dailyRewardsCollected = [];
+    public int adWatchesLeft;
+    public int dailyWheelsLeft;
+    public int dailyRelicsLeft;
+    public int dailyRelicStrikesLeft;
+    public int dailyRevivesLeft;
+    public int dailyAdRevivesLeft;
+    public int dailyFreeBoostsLeft;
+    public int gearInventoryRows;
+    public GearInstance[] gear = [];
+    public CharacterClassInst[] characterData = [];
+    public ItemInst[] itemData = [];
+    public PlayerPerkInst[] perks = [];
+    public ToolInst[] tools = [];
+    public PlayerStatInst[] stats = [];
+    public PlayerAchievementInst[] achievementData = [];
+    public KeyItemInst[] keyItemData = [];
+    public AreaData areaData = new();
+    public ChestInst[] chests = [];
+    public MinigameData minigameData = new();
+    public MonsterStats[] monsterStats = [];
+    public SocialMediaData[] socialMediaData = [];
+    public AdBonusData adBonusData = new();
+    public MapInfo mapCompletion = new();
+    public NewGearData[] newGearData = [];
+    public int numHealthPotions;
+    public bool hasPendingRunBoost;
+    public FreeItemsInst? freeItems;
+    public long seenFlags;
+    public OrvMetrics.Player? playerMetrics;
+    public string raidStartPopupShown = "";
+    public DailyLoginCompletion? loginCompletion;
+    public List<int> collectedNewsRewardIds = [];
+    public string offerwallSaleStart = "";
+    public List<string> GamePromoFollowedURLS = [];
+    public List<string> GamePromoNoThanksURLS = [];
+    public DungeonData dungeonData = new();
+}

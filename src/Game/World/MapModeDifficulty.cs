@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public enum MapModeDifficulty
+{
+    Normal = 0,
+    Hard = 1,
+    Heroic = 2,
+    Legendary = 3,
+}

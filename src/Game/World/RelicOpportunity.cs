@@ -1,0 +1,10 @@
+namespace Emberway;
+
+/// <summary>A relic that waits in an area today.</summary>
+public sealed class RelicOpportunity
+{
+    public MapModeDifficulty difficulty;
+    public int areaId;
+    public int relicId;
+    public bool collected;
+}
