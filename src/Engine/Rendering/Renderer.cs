@@ -7,9 +7,23 @@ public abstract class Renderer : Component
 
     public static IReadOnlyList<Renderer> Active => active;
 
-    public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
+    public virtual SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
 
-    public int SortingOrder { get; set; }
+    public virtual int SortingOrder { get; set; }
+
+    /// <summary>Decides between equals of layer and order, before their age does.</summary>
+    public virtual int SortingDepth => 0;
+
+    /// <summary>The order of drawing: what comes later covers what came before.</summary>
+    public static int Compare(Renderer a, Renderer b)
+    {
+        var order = a.SortingLayer.CompareTo(b.SortingLayer);
+        if (order == 0)
+            order = a.SortingOrder.CompareTo(b.SortingOrder);
+        if (order == 0)
+            order = a.SortingDepth.CompareTo(b.SortingDepth);
+        return order == 0 ? a.InstanceId.CompareTo(b.InstanceId) : order;
+    }
 
     /// <summary>The box around what it shows now, in the world, scale and flips included.</summary>
     public abstract Bounds Bounds { get; }

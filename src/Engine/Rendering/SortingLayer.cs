@@ -10,4 +10,7 @@ public enum SortingLayer
     Default,
     TilemapOver,
     PropsOverall,
+
+    /// <summary>Panels that must lie over every other panel, whatever its order.</summary>
+    FG,
 }
