@@ -9,6 +9,9 @@ public sealed class Sprite
 
     public required string Name { get; init; }
 
+    /// <summary>"Sheet#name" when it was loaded from a sheet.</summary>
+    public string? Path { get; init; }
+
     public required Texture Texture { get; init; }
 
     /// <summary>The trimmed rectangle in the texture's pixels, counted from the top left.</summary>

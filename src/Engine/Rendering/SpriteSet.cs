@@ -1,7 +1,7 @@
 namespace Emberway.Engine;
 
 /// <summary>All sprites stored at one path, by index and by name.</summary>
-public sealed class SpriteSet
+public sealed class SpriteSet : IDisposable
 {
     readonly Dictionary<string, Sprite> byName = [];
 
@@ -21,4 +21,7 @@ public sealed class SpriteSet
     public Sprite[] Sprites { get; }
 
     public Sprite? Find(string name) => byName.GetValueOrDefault(name);
+
+    /// <summary>Frees the picture; it is read again should anybody still show it.</summary>
+    public void Dispose() => Texture.Dispose();
 }

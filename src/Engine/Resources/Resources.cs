@@ -63,7 +63,7 @@ public static class Resources
             .Select(file => Path.GetFileName(file).Split('.')[0]).Distinct().Order(StringComparer.Ordinal);
 
     /// <summary>The path an asset was loaded from; null for what was made at run time.</summary>
-    public static string? PathOf(object asset) => paths.GetValueOrDefault(asset);
+    public static string? PathOf(object asset) => (asset as Sprite)?.Path ?? paths.GetValueOrDefault(asset);
 
     /// <summary>Finds a file by path with its ending.</summary>
     public static bool TryFind(string file, [NotNullWhen(true)] out string? fullPath)
