@@ -1,0 +1,131 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Emberway;
+
+/// <summary>
+/// A short dictionary that keeps its pairs in their order and lets them be reached by place too. Kept as two plain lists;
+/// every look-up walks them.
+/// </summary>
+public sealed partial class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) : IDictionary<TKey, TValue>
+{
+    readonly List<TKey> keys = keys;
+    readonly List<TValue> values = values;
+
+    public KVPList() : this([], []) { }
+
+    public KVPList(int capacity) : this(new List<TKey>(capacity), new List<TValue>(capacity)) { }
+
+    public List<TKey> Keys => keys;
+
+    public List<TValue> Values => values;
+
+    public int Count => keys.Count;
+
+    public bool IsReadOnly => false;
+
+    ICollection<TKey> IDictionary<TKey, TValue>.Keys => keys;
+
+    ICollection<TValue> IDictionary<TKey, TValue>.Values => values;
+
+    public TValue this[TKey key]
+    {
+        get => TryGetValue(key, out var value) ? value : throw new KeyNotFoundException(key?.ToString());
+        set
+        {
+            var at = keys.IndexOf(key);
+            if (at < 0)
+                Add(key, value);
+            else
+                values[at] = value;
+        }
+    }
+
+    public TKey GetKeyAt(int i) => keys[Checked(i)];
+
+    public TValue GetValueAt(int i) => values[Checked(i)];
+
+    public KeyValuePair<TKey, TValue> GetPairAt(int i) => new(GetKeyAt(i), values[i]);
+
+    public void SetKeyAt(int i, TKey key)
+    {
+        if (key is not null && !EqualityComparer<TKey>.Default.Equals(key, GetKeyAt(i)))
+            RefuseKnown(key);
+        keys[Checked(i)] = key;
+    }
+
+    public void SetValueAt(int i, TValue value) => values[Checked(i)] = value;
+
+    int Checked(int i) => i >= 0 && i < Count ? i : throw new IndexOutOfRangeException("i");
+
+    void RefuseKnown(TKey key)
+    {
+        if (keys.Contains(key))
+            throw new ArgumentException($"There's already a key `{key}` defined in the dictionary");
+    }
+
+    /// <summary>Without the test a repeated key is taken; look-ups then find the first one.</summary>
+    public void Insert(int i, TKey key, TValue value, bool testUnique = true)
+    {
+        if (testUnique)
+            RefuseKnown(key);
+        if (key is null)
+            throw new ArgumentNullException("Dictionary key cannot be null");
+        keys.Insert(i, key);
+        values.Insert(i, value);
+    }
+
+    public void Insert(TKey key, TValue value) => Insert(0, key, value);
+
+    public void Add(TKey key, TValue value) => Insert(Count, key, value);
+
+    public void Add(TKey key, TValue value, bool testUnique) => Insert(Count, key, value, testUnique);
+
+    public void Add(KeyValuePair<TKey, TValue> pair) => Add(pair.Key, pair.Value);
+
+    public bool Remove(TKey key)
+    {
+        var at = keys.IndexOf(key);
+        if (at >= 0)
+            RemoveAt(at);
+        return at >= 0;
+    }
+
+    public bool Remove(KeyValuePair<TKey, TValue> pair) => Remove(pair.Key);
+
+    public void RemoveAt(int i)
+    {
+        keys.RemoveAt(Checked(i));
+        values.RemoveAt(i);
+    }
+
+    public void RemoveFirst() => RemoveAt(0);
+
+    public void RemoveLast() => RemoveAt(Count - 1);
+
+    public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value)
+    {
+        var at = keys.IndexOf(key);
+        value = at < 0 ? default : values[at];
+        return at >= 0;
+    }
+
+    public bool ContainsKey(TKey key) => keys.Contains(key);
+
+    public bool ContainsValue(TValue value) => values.Contains(value);
+
+    public bool Contains(KeyValuePair<TKey, TValue> pair) => ContainsKey(pair.Key);
+
+    public void Clear()
+    {
+        keys.Clear();
+        values.Clear();
+    }
+
+    public void CopyTo(KeyValuePair<TKey, TValue>[] array, int arrayIndex)
+    {
+        for (var i = 0; i < Count; i++)
+            array[arrayIndex + i] = GetPairAt(i);
+    }
+
+    public override string ToString() => $"<{typeof(TKey).Name}, {typeof(TValue).Name}> (Count = {Count})";
+}

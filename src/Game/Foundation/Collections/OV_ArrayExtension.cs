@@ -1,0 +1,51 @@
+namespace Emberway;
+
+/// <summary>What the whole game asks of its arrays, besides what it asks of every list.</summary>
+public static partial class OV_ArrayExtension
+{
+    public static int Sum(this int[] array)
+    {
+        var sum = 0;
+        foreach (var value in array)
+            sum += value;
+        return sum;
+    }
+
+    public static float Sum(this float[] array)
+    {
+        var sum = 0f;
+        foreach (var value in array)
+            sum += value;
+        return sum;
+    }
+
+    /// <summary>Multiplies in place, each result a whole number again.</summary>
+    public static void Mult(this int[] array, float val)
+    {
+        for (var i = 0; i < array.Length; i++)
+            array[i] = (int)MathF.Round(array[i] * val);
+    }
+
+    public static void Add(this int[] array, int val)
+    {
+        for (var i = 0; i < array.Length; i++)
+            array[i] += val;
+    }
+
+    public static T? Find<T>(this T[] array, Predicate<T> predicate) => Array.Find(array, predicate);
+
+    public static int FindIndex<T>(this T[]? array, Predicate<T> match) => array is null ? -1 : Array.FindIndex(array, match);
+
+    public static int FindValue<T>(this T[] array, T value) => Array.IndexOf(array, value);
+
+    public static bool ContainsValue<T>(this T[] array, T value) => array.FindValue(value) != -1;
+
+    public static T? GetValueClampedAt<T>(this IReadOnlyList<T>? list, int index) => list.ClampedElement(index);
+
+    public static T GetValueOrDefaultAt<T>(this IReadOnlyList<T>? list, int index, T defaultValue) => list.IndexInRange(index) ? list[index] : defaultValue;
+
+    public static T[] GetClone<T>(this T[] array) => [.. array];
+
+    /// <summary>The same seed gives the same order.</summary>
+    public static void ShuffleArray<T>(this T[] array, int seed) => Utils.Lists.ShuffleArray(array, seed);
+}

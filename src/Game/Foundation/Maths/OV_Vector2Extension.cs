@@ -1,0 +1,73 @@
+namespace Emberway;
+
+/// <summary>Places and directions in the plane. Angles are degrees, counter-clockwise from the right.</summary>
+public static partial class OV_Vector2Extension
+{
+    const float Degrees = 180 / MathF.PI;
+
+    public static float DirectionToAngle(this Vector2 dir) => (MathF.Atan2(dir.Y, dir.X) * Degrees).WrapAngle();
+
+    public static Vector2 ToVector2(this Vec2 v) => new(v.x, v.y);
+
+    public static Vector2 SetX(this Vector2 v, float newX) => new(newX, v.Y);
+
+    public static Vector2 SetY(this Vector2 v, float newY) => new(v.X, newY);
+
+    public static Vector2 AddX(this Vector2 v, float f) => new(v.X + f, v.Y);
+
+    public static Vector2 AddY(this Vector2 v, float f) => new(v.X, v.Y + f);
+
+    public static Vector2 AddXY(this Vector2 v, float x, float y) => new(v.X + x, v.Y + y);
+
+    public static Vector2 AddOffset(this Vector2 v, Vector2 other) => v + other;
+
+    public static Vector2 Add(this Vector2 v, float f) => new(v.X + f, v.Y + f);
+
+    public static Vector2 Subtract(this Vector2 v, float f) => new(v.X - f, v.Y - f);
+
+    public static Vector2 Mult(this Vector2 a, Vector2 b) => a * b;
+
+    public static Vector2 Clamp(this Vector2 v, Vector2 min, Vector2 max) => Vector2.Clamp(v, min, max);
+
+    public static Vector2 Flip(this Vector2 v) => -v;
+
+    public static Vector2 FlipX(this Vector2 v) => new(-v.X, v.Y);
+
+    public static Vector2 FlipY(this Vector2 v) => new(v.X, -v.Y);
+
+    public static Vector2 FlipPointVertically(this Vector2 point, Vector2 pivot) => new(point.X, 2 * pivot.Y - point.Y);
+
+    public static Vector2 FlipPointHorizontally(this Vector2 point, Vector2 pivot) => new(2 * pivot.X - point.X, point.Y);
+
+    public static Vector2 Rotate(this Vector2 dir, float degrees) => Shapes.Rotate(dir, degrees);
+
+    public static Vector2 RotatePointAroundPivot(this Vector2 point, Vector2 pivot, float angle) => pivot + (point - pivot).Rotate(angle);
+
+    /// <summary>Always turns counter-clockwise, by that part of the angle between the two.</summary>
+    public static Vector2 RotateTowards(this Vector2 dir, Vector2 to, float dt) => dir.Rotate(AngleBetween(dir, to) * dt);
+
+    public static Vector2 MidPoint(this Vector2 a, Vector2 b) => (a + b) * 0.5f;
+
+    /// <summary>A point beside the middle: off the line by the rotation, as far as that part of the line's length.</summary>
+    public static Vector2 MidPointRandOffset(this Vector2 a, Vector2 b, float offsetAmount, float rotation) =>
+        a.MidPoint(b) + (b - a).Rotate(rotation) * offsetAmount;
+
+    public static Vector2 LerpUnClamped(Vector3 a, Vector3 b, float t) => a.Vec2() + (b.Vec2() - a.Vec2()) * t;
+
+    public static float SqrDistanceToV2(this Vector2 v, Vector2 to) => Vector2.DistanceSquared(v, to);
+
+    /// <summary>The rim is outside.</summary>
+    public static bool InRadius(this Vector2 point, Vector2 center, float radius) => Vector2.DistanceSquared(point, center) < radius * radius;
+
+    public static bool ApproxEqual(this Vector2 a, Vector2 b) => new Vector3(a, 0).ApproxEqual(new Vector3(b, 0));
+
+    public static bool IsInFieldOfViewVec2(this Vector2 start, Vector2 end, Vector2 lookDir, float fieldOfView) =>
+        AngleBetween(end - start, lookDir) < fieldOfView * 0.5f;
+
+    /// <summary>0 to 180; a vector without length lies in every direction.</summary>
+    static float AngleBetween(Vector2 a, Vector2 b)
+    {
+        var lengths = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
+        return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector2.Dot(a, b) / lengths, -1, 1)) * Degrees;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+/// <summary>A pair of numbers as definitions write it.</summary>
+public sealed class Vec2
+{
+    public float x;
+    public float y;
+
+    public Vec2 Clone() => (Vec2)MemberwiseClone();
+}

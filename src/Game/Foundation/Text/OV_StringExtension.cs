@@ -1,0 +1,132 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+
+namespace Emberway;
+
+/// <summary>What the whole game asks of its texts.</summary>
+public static partial class OV_StringExtension
+{
+    /// <summary>The origin of every Unix time.</summary>
+    public static readonly DateTime EpochTime = DateTime.UnixEpoch;
+
+    /// <summary>Reads "rrggbb".</summary>
+    public static Color HexToRGB(this string hex) => Color.FromBytes(HexByte(hex, 0), HexByte(hex, 2), HexByte(hex, 4));
+
+    /// <summary>Reads "rrggbbaa".</summary>
+    public static Color HexToRGBA(this string hex) => Color.FromBytes(HexByte(hex, 0), HexByte(hex, 2), HexByte(hex, 4), HexByte(hex, 6));
+
+    static byte HexByte(string hex, int at) => byte.Parse(hex.AsSpan(at, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
+
+    public static bool VersionGreaterEqual(this string vs1, string vs2) => CompareVersions(vs1, vs2) >= 0;
+
+    public static bool VersionGreater(this string vs1, string vs2) => CompareVersions(vs1, vs2) > 0;
+
+    /// <summary>None when one of them is no version, which compares false with everything.</summary>
+    static int? CompareVersions(string first, string second)
+    {
+        try
+        {
+            return Version.Parse(first).CompareTo(Version.Parse(second));
+        }
+        catch (Exception error) when (error is ArgumentException or FormatException or OverflowException)
+        {
+            Log.Error(error.Message);
+            return null;
+        }
+    }
+
+    public static DateTime UnixTimeSecondsToDateTime(this string text) => EpochTime.AddSeconds(double.Parse(text, CultureInfo.CurrentCulture));
+
+    public static DateTime UnixTimeMilliSecondsToDateTime(this string text) => EpochTime.AddMilliseconds(double.Parse(text, CultureInfo.CurrentCulture));
+
+    /// <summary>The earliest date there is when the text is none.</summary>
+    public static DateTime ToDateTime(this string text) => DateTime.TryParse(text, CultureInfo.CurrentCulture, out var date) ? date : DateTime.MinValue;
+
+    public static string ReplaceLastOccurrence(this string source, string find, string replace)
+    {
+        var at = source.LastIndexOf(find, StringComparison.Ordinal);
+        return source.Remove(at, find.Length).Insert(at, replace);
+    }
+
+    public static char Last(this string input) => input[^1];
+
+    /// <summary>Drops underscores and raises the letters behind them: "max_hp" becomes "maxHp".</summary>
+    public static string ToTitleCase(this string input)
+    {
+        var title = new System.Text.StringBuilder(input.Length);
+        for (var i = 0; i < input.Length; i++)
+        {
+            if (input[i] == '_' && i + 1 < input.Length)
+                title.Append(char.ToUpperInvariant(input[++i]));
+            else
+                title.Append(input[i]);
+        }
+        return title.ToString();
+    }
+
+    public static bool IsNullOrEmpty([NotNullWhen(false)] this string? value) => string.IsNullOrEmpty(value);
+
+    public static bool IsPostfix(this string input, string postfix)
+    {
+        ArgumentNullException.ThrowIfNull(input);
+        ArgumentNullException.ThrowIfNull(postfix);
+        return input.EndsWith(postfix, StringComparison.Ordinal);
+    }
+
+    public static bool IsPrefix(this string input, string prefix)
+    {
+        ArgumentNullException.ThrowIfNull(input);
+        ArgumentNullException.ThrowIfNull(prefix);
+        return input.StartsWith(prefix, StringComparison.Ordinal);
+    }
+
+    public static object ToEnum(this string text, Type enumType) => Enum.Parse(enumType, text);
+
+    public static T ToEnum<T>(this string text) where T : struct, Enum => Enum.Parse<T>(text);
+
+    public static object ParseEnum(string value, Type enumType) => value.ToEnum(enumType);
+
+    public static T ParseEnum<T>(string value) where T : struct, Enum => value.ToEnum<T>();
+
+    /// <summary>Where the character stands for the n-th time, counted from 1; -1 when it doesn't.</summary>
+    public static int IndexOfNth(this string str, char c, int n)
+    {
+        var at = -1;
+        for (var found = 0; found < n; found++)
+        {
+            at = str.IndexOf(c, at + 1);
+            if (at < 0)
+                return -1;
+        }
+        return at;
+    }
+
+    /// <summary>Cuts the text off where it last occurs.</summary>
+    public static string RemoveLastOccurance(this string s, string what) =>
+        s.LastIndexOf(what, StringComparison.Ordinal) is >= 0 and var at ? s[..at] : s;
+
+    public static string RemoveExtension(this string value) => value.RemoveLastOccurance(".");
+
+    public static string Formatted(this string input, params object[] arguments) => arguments.Length == 0 ? input : string.Format(input, arguments);
+
+    /// <summary>A hidden name that shows more of its letters as progress grows from 0 to 1.</summary>
+    public static string UnlockStringBasedOnProgress(this string text, float progress)
+    {
+        if (progress >= 0.75f)
+            return text;
+        return string.Create(text.Length, (text, progress), static (shown, from) =>
+        {
+            for (var i = 0; i < shown.Length; i++)
+                shown[i] = from.text[i] == ' ' || IsRevealed(i, from.progress) ? from.text[i] : '-';
+        });
+    }
+
+    static bool IsRevealed(int i, float progress) =>
+        progress > 0 && i % 4 == 0
+        || progress > 0.11f && (i % 7 == 0 || i % 11 == 0)
+        || progress > 0.21f && i % 5 == 0
+        || progress > 0.31f && i % 3 == 0
+        || progress > 0.41f && i % 6 == 0
+        || progress > 0.51f && i % 8 == 0
+        || progress > 0.61f && i % 2 == 0;
+}
