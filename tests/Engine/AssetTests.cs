@@ -41,9 +41,14 @@ public sealed class AssetTests : IDisposable
         Assert.Same(walk, Resources.Load<Sprite>("goblin"));
         Assert.Equal((new Vector2(48, 40), new Vector2(24, 36), new Vector2(14, 20)), (walk.Size, walk.Pivot, walk.Trim));
         Assert.Equal((new Vector2(8, 8), new Vector2(4, 4), new Vector4(1, 2, 3, 4)), (set.Sprites[1].Size, set.Sprites[1].Pivot, set.Sprites[1].Border));
-        Assert.Equal("\"goblin#icon\"", Json.Write(set.Sprites[1]));
+        Assert.Equal("{\"sprite\":\"goblin#icon\"}", Json.Write(new Badge { sprite = set.Sprites[1] }));
         Assert.Null(Resources.Load<Sprite>("goblin#run_0"));
         Assert.Null(Resources.Load<SpriteSet>("nowhere"));
+    }
+
+    sealed class Badge
+    {
+        public Sprite? sprite;
     }
 
     [Theory]

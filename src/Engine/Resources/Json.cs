@@ -7,7 +7,8 @@ namespace Emberway.Engine;
 
 /// <summary>
 /// Records as JSON: public fields by their names, enums as numbers, missing keys keep what the constructor set, unknown keys
-/// are passed over. Absent texts are written as "", absent lists as []. Assets are written as the paths they were loaded from.
+/// are passed over. Absent texts are written as "", absent lists as []. A field that holds an asset names its path; an asset that
+/// is wanted in one place only may stand there in full.
 /// </summary>
 public static class Json
 {
@@ -24,7 +25,7 @@ public static class Json
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FieldsOnly } },
-        Converters = { new VectorConverter<Vector2>(2, n => new(n[0], n[1]), v => [v.X, v.Y]), new VectorConverter<Vector3>(2, n => new(n[0], n[1], n.Length > 2 ? n[2] : 0), v => [v.X, v.Y, v.Z]), new VectorConverter<Vector4>(4, n => new(n[0], n[1], n[2], n[3]), v => [v.X, v.Y, v.Z, v.W]), new ColorConverter(), new CurveConverter(), new AssetConverter() },
+        Converters = { new VectorConverter<Vector2>(2, n => new(n[0], n[1]), v => [v.X, v.Y]), new VectorConverter<Vector3>(2, n => new(n[0], n[1], n.Length > 2 ? n[2] : 0), v => [v.X, v.Y, v.Z]), new VectorConverter<Vector4>(4, n => new(n[0], n[1], n[2], n[3]), v => [v.X, v.Y, v.Z, v.W]), new ColorConverter(), new CurveConverter() },
     };
 
     /// <exception cref="ContentException">The text is no such record; says where and why.</exception>
@@ -32,6 +33,8 @@ public static class Json
 
     public static object Read(Type type, string text, string path)
     {
+        var outer = AssetConverter.File;
+        AssetConverter.File = path;
         try
         {
             return JsonSerializer.Deserialize(text, type, options) ?? throw new ContentException(path, 0, "it holds nothing");
@@ -39,6 +42,10 @@ public static class Json
         catch (JsonException error)
         {
             throw new ContentException(path, (int)(error.LineNumber + 1 ?? 0), error.Message);
+        }
+        finally
+        {
+            AssetConverter.File = outer;
         }
     }
 
@@ -56,6 +63,7 @@ public static class Json
                 info.Properties.RemoveAt(i);
                 continue;
             }
+            property.CustomConverter ??= AssetConverter.For(property.PropertyType);
             if (property.Get is not { } get)
                 continue;
             if (property.PropertyType == typeof(string))
@@ -102,26 +110,5 @@ public static class Json
 
         public override void Write(Utf8JsonWriter writer, Curve value, JsonSerializerOptions options) =>
             JsonSerializer.Serialize(writer, value.Keys.Select(key => new[] { key.Time, key.Value, key.In, key.Out }), options);
-    }
-
-    sealed class AssetConverter : JsonConverterFactory
-    {
-        public override bool CanConvert(Type type) => type != typeof(string) && Resources.CanLoad(type);
-
-        public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
-            (JsonConverter)Activator.CreateInstance(typeof(Typed<>).MakeGenericType(type))!;
-
-        sealed class Typed<T> : JsonConverter<T> where T : class
-        {
-            public override T? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
-            {
-                var path = reader.GetString();
-                if (string.IsNullOrEmpty(path))
-                    return null;
-                return Resources.Load<T>(path) ?? throw new JsonException($"there is no {type.Name} \"{path}\"");
-            }
-
-            public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteStringValue(Resources.PathOf(value) ?? "");
-        }
     }
 }

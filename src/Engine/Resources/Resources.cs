@@ -22,6 +22,8 @@ public static class Resources
 
     public static void Register<T>(Func<string, T?> load) where T : class => loaders[typeof(T)] = load;
 
+    public static void Register(Type type, Func<string, object?> load) => loaders[type] = load;
+
     public static bool CanLoad(Type type) => loaders.ContainsKey(type) || type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component));
 
     public static T? Load<T>(string path) where T : class => (T?)Load(typeof(T), path);

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The motions that the whole game shares, each over the time from 0 to 1. Most of the game's feel lives in their keys.</summary>
-public sealed class Curves
+public sealed class Curves : OrvData
 {
     public Curve transIn = new();
     public Curve transOut = new();

@@ -1,0 +1,37 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>Tuning that is loaded by path on first use: "Curves" lies in tuning/Curves.json. Other files name it by that path.</summary>
+public abstract class OrvData : IJsonOnDeserialized
+{
+    /// <summary>The last part of the path; empty for what stands inside another file.</summary>
+    public string ResourceName { get; private set; } = "";
+
+    /// <summary>Called once the record is read: the place for lookups.</summary>
+    protected virtual void OnEnable()
+    {
+    }
+
+    void IJsonOnDeserialized.OnDeserialized() => OnEnable();
+
+    /// <summary>Makes every kind of tuning known to the resources.</summary>
+    public static void Register()
+    {
+        foreach (var type in typeof(OrvData).Assembly.GetTypes())
+        {
+            if (type.IsSubclassOf(typeof(OrvData)) && !type.IsAbstract && !Resources.CanLoad(type))
+                Resources.Register(type, path => Load(type, path));
+        }
+    }
+
+    static OrvData? Load(Type type, string path)
+    {
+        var file = $"tuning/{path}.json";
+        if (Resources.ReadText(file) is not { } text)
+            return null;
+        var data = (OrvData)Json.Read(type, text, file);
+        data.ResourceName = path[(path.LastIndexOf('/') + 1)..];
+        return data;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Emberway;
+
+/// <summary>What the game is told by data.</summary>
+public sealed partial class Game
+{
+    static GameDef? def;
+
+    /// <summary>The root of all tuning, read on first use.</summary>
+    public static GameDef Def => def ??= LoadDef();
+
+    public static string TEXT(string? token) => LocalizationManager.GetText(token);
+
+    /// <summary>The next question reads everything anew.</summary>
+    public static void ForgetContent() => def = null;
+
+    static GameDef LoadDef()
+    {
+        OrvData.Register();
+        return Resources.Load<GameDef>("GameDef") ?? throw new ContentException("tuning/GameDef.json", 0, "the file is missing");
+    }
+}

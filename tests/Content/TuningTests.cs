@@ -1,0 +1,29 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Content;
+
+public sealed class TuningTests : IDisposable
+{
+    public TuningTests()
+    {
+        EngineAssets.Register();
+        EngineAssets.AddGameFolders();
+    }
+
+    public void Dispose()
+    {
+        Game.ForgetContent();
+        EngineState.Reset();
+    }
+
+    [Fact]
+    public void Values_left_out_keep_their_defaults()
+    {
+        Assert.Equal(5, Game.Def.potionCapacity);
+        Assert.Equal(new(1, 1), Game.Def.spawnSize);
+        Assert.Equal(0.9f, Game.Def.jumpAirHeightMax);
+    }
+
+    [Fact]
+    public void A_table_is_read_once() => Assert.Same(Game.Def.curves, Game.Def.curves);
+}

@@ -1,0 +1,41 @@
+namespace Emberway.Forge;
+
+/// <summary>A value that moves with time, by equal ratios, as the ear hears pitch and loudness. A plain number stands still.</summary>
+public sealed class Slide
+{
+    private readonly (double Time, double Value)[] points;
+    private double wobbleRate;
+    private double wobbleDepth;
+
+    private Slide((double Time, double Value)[] points) => this.points = points;
+
+    public static implicit operator Slide(double value) => new([(0, value)]);
+
+    public static implicit operator Slide((double From, double To, double Seconds) move) => new([(0, move.From), (move.Seconds, move.To)]);
+
+    public static Slide Through(params (double Time, double Value)[] points) => new(points);
+
+    /// <summary>Trembles around its course; depth is a share of the value.</summary>
+    public Slide Wobble(double rate, double depth) => new(points) { wobbleRate = rate, wobbleDepth = depth };
+
+    public double At(double time)
+    {
+        var value = Course(time);
+        return wobbleDepth == 0 ? value : value * (1 + wobbleDepth * Math.Sin(Math.Tau * wobbleRate * time));
+    }
+
+    private double Course(double time)
+    {
+        if (time <= points[0].Time)
+            return points[0].Value;
+        for (var i = 1; i < points.Length; i++)
+        {
+            var (start, from) = points[i - 1];
+            var (end, to) = points[i];
+            if (time < end)
+                return from * Math.Pow(to / from, (time - start) / (end - start));
+        }
+
+        return points[^1].Value;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Emberway.Forge;
+
+public sealed partial class Sound
+{
+    private const double Level = -13;
+    private const double Peak = 0.9;
+
+    /// <summary>Brings an effect to the common loudness, so that only the game's tables say what is louder than what.</summary>
+    public Sound Finish()
+    {
+        var clean = Loops ? this : High(25).Trim();
+        var loud = clean * Math.Pow(10, (Level - Loudness.Loudest(clean.Samples, Rate)) / 20);
+        return loud.Change((_, x) => (float)Bow(x));
+    }
+
+    // Straight up to half the peak, then bent so that the peak is never passed.
+    private static double Bow(double x)
+    {
+        const double knee = Peak / 2;
+        var high = Math.Abs(x);
+        return high <= knee ? x : Math.Sign(x) * (knee + (Peak - knee) * Math.Tanh((high - knee) / (Peak - knee)));
+    }
+
+    private Sound Trim()
+    {
+        var floor = Samples.Max(Math.Abs) * 0.0015;
+        var end = Array.FindLastIndex(Samples, x => Math.Abs(x) > floor) + 1;
+        var fade = Math.Min(end, Count(0.008));
+        return new Sound(Samples[..end]).Change((i, x) => x * Math.Min(1, (end - 1 - i) / (float)fade));
+    }
+}

@@ -1,0 +1,67 @@
+namespace Emberway.Forge;
+
+/// <summary>A short piece of sound, one channel. Every operation gives a new piece, so layers can be built from each other.</summary>
+public sealed partial class Sound(float[] samples)
+{
+    public const int Rate = 44100;
+
+    /// <summary>Slides are read once in so many samples.</summary>
+    private const int Block = 16;
+
+    public float[] Samples => samples;
+
+    /// <summary>Whether the end runs into the beginning.</summary>
+    public bool Loops { get; private init; }
+
+    public double Seconds => samples.Length / (double)Rate;
+
+    public static Sound Silence(double seconds) => new(new float[Count(seconds)]);
+
+    public static Sound operator +(Sound a, Sound b)
+    {
+        var (longer, shorter) = a.Samples.Length >= b.Samples.Length ? (a, b) : (b, a);
+        var sum = (float[])longer.Samples.Clone();
+        for (var i = 0; i < shorter.Samples.Length; i++)
+            sum[i] += shorter.Samples[i];
+        return new Sound(sum);
+    }
+
+    public static Sound operator *(Sound sound, double volume) => sound.Change((_, x) => (float)(x * volume));
+
+    /// <summary>Begins later.</summary>
+    public Sound At(double seconds) => new([.. new float[Count(seconds)], .. samples]);
+
+    public Sound For(double seconds)
+    {
+        var cut = new float[Count(seconds)];
+        samples.AsSpan(0, Math.Min(cut.Length, samples.Length)).CopyTo(cut);
+        return new Sound(cut);
+    }
+
+    public Sound Backwards() => new([.. samples.Reverse()]);
+
+    /// <summary>Plays faster and higher, or slower and lower.</summary>
+    public Sound Sped(double factor)
+    {
+        var result = new float[(int)(samples.Length / factor)];
+        for (var i = 0; i < result.Length; i++)
+        {
+            var place = i * factor;
+            var index = (int)place;
+            var next = index + 1 < samples.Length ? samples[index + 1] : 0;
+            result[i] = (float)(samples[index] + (next - samples[index]) * (place - index));
+        }
+
+        return new Sound(result);
+    }
+
+    private static int Count(double seconds) => (int)Math.Round(seconds * Rate);
+
+    private Sound Change(Func<int, float, float> change)
+    {
+        var result = new float[samples.Length];
+        for (var i = 0; i < result.Length; i++)
+            result[i] = change(i, samples[i]);
+        return new Sound(result);
+    }
+}

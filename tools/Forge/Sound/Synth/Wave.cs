@@ -1,0 +1,10 @@
+namespace Emberway.Forge;
+
+public enum Wave
+{
+    Sine,
+    Triangle,
+    Saw,
+    Square,
+    Pulse,
+}
