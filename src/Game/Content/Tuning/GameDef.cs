@@ -12,10 +12,12 @@ public sealed partial class GameDef : OrvData
     public const string TILE_NAME_STATUSEFFECT = "statusEffect";
 
     public float boss_FirePillarDamageReduction = 0.4f;
+    public MonsterPathing monsterPathing = new();
     public Vector2 spawnSize = new(1, 1);
     public float finishedLevelDistOffset = 10;
     public float mapNodeSafeLoadDist = 9;
     public float minimumDamageAmount = 1;
+    public DamageFlasherArgs damageFlasherArgs = new();
     public float firstAidTimer = 2;
     public float artilleryRelicChance = 5;
     public float artilleryRelicTimer = 10;
@@ -139,17 +141,30 @@ public sealed partial class GameDef : OrvData
     public float explosionDeccel = 0.1f;
     public float zoomInSpeed = 1;
     public float finalZoomInAmount = 32;
+    public FXLabelData scrollUpAndFade = new();
+    public FXLabelData scrollUpAndFall = new();
     public float ceilingFadeTime = 0.5f;
     public float curtainWaitTime = 0.5f;
     public float startMiniGameWaitTime = 0.5f;
     public string enviroParticlePrefab = "";
     public Vector3 emberPrintCutsceneOffset;
+    public MonsterStateDef? suprisedRunawayStateDef;
     public float bossFanFairPlayingTime = 5;
     public float bossKillPlayerCheerTime = 5;
     public int actionPromptLevelLimit = 10;
     public float bossMaxStatusHPDrainPercent = 0.075f;
     public Color facebookBlue;
     public Color twitterCyan;
+    public ShowDungeonNameParams dungeonNameParams = new();
+    public OrvSprite.HighlightArgs chestProgressBarHighlight = new();
     public int maxMiniCoins = 20;
+    public OrvSprite.HighlightArgs onActivateHighlight = new();
+    public OrvSprite.HighlightArgs onDisableHighlight = new();
+    public OrvSprite.HighlightArgs onShowHighlight = new();
+    public OrvSprite.HighlightArgs onQuickShowHighlight = new();
+    public OrvSprite.HighlightArgs playClickHighlight = new();
+    public OrvSprite.PinkMask rainbowPinkMask = new();
+    public ScreenSplatterData screenSplatterSettings = new();
+    public List<ProjectileChance> randomProjectiles = [];
     public int rateUsLaterDays = 3;
 }

@@ -15,9 +15,11 @@ public abstract class OrvData : IJsonOnDeserialized
 
     void IJsonOnDeserialized.OnDeserialized() => OnEnable();
 
-    /// <summary>Makes every kind of tuning known to the resources.</summary>
+    /// <summary>Makes every kind of tuning, and the clips it names, known to the resources.</summary>
     public static void Register()
     {
+        Resources.Register(OrvAnimationClip.Load);
+        Resources.Register(OrvAnimationClip.ClipFile.Load);
         foreach (var type in typeof(OrvData).Assembly.GetTypes())
         {
             if (type.IsSubclassOf(typeof(OrvData)) && !type.IsAbstract && !Resources.CanLoad(type))

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class AttributeChangeDef
+{
+    public Attrib affectedAttribute;
+    public bool isRawBonus;
+    public float baseIncrease;
+    public float multiplier;
+    public bool useMinimum;
+    public float minimum;
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class BonusAttribute
+{
+    public Attrib attribute;
+    public BonusAttribType type;
+    public float value;
+    public float growth;
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class BladeArmorData
+{
+    public float duration;
+    public int bladeCount;
+    public float damageBase;
+    public float damageGrowth;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class BomboldAssaultData
+{
+    public DamageData damageData = new();
+    public float radiusIncrease;
+}

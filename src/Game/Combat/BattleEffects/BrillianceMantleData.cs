@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class BrillianceMantleData
+{
+    public int apGainPercent;
+    public float damageBase;
+    public float damageGrowth;
+    public float radiusGrowth;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

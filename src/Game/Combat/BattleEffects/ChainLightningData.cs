@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class ChainLightningData
+{
+    public float damageBase = 5;
+    public float damageGrowth = 1;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

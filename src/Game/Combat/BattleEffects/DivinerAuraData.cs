@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class DivinerAuraData
+{
+    public float damageRateSeconds;
+    public float damageBase;
+    public float damageGrowth;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

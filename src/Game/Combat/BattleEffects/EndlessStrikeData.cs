@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class EndlessStrikeData
+{
+    public float duration;
+    public float damageInterval;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class EnemyLightningBoltData
+{
+    public float radiusGrowth;
+}

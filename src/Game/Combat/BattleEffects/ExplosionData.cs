@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class ExplosionData
+{
+    public float damageBase = 25;
+    public float damageGrowth = 5;
+    public float radiusGrowth;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class FireArmorData
+{
+    public float duration;
+    public int hitCount = 3;
+    public int fireCount = 5;
+    public int paletteVariation;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class GrandFinaleWeaponSpecialData
+{
+    public int numEnemiesBase = 1;
+    public float numEnemiesGrowth = 0.05f;
+    public SoundSequenceType soundSequence;
+}

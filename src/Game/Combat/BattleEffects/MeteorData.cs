@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class MeteorData
+{
+    public float damageBase = 100;
+    public float damageGrowth = 1.5f;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

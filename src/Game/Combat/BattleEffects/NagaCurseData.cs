@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class NagaCurseData
+{
+    public Vector2 effectPos;
+    public float damageTime = 0.2f;
+    public float radiusGrowth = 0.05f;
+    public DamageData damageData = new();
+    public OrvSprite.HighlightArgs highlight = new();
+    public SoundSequenceType soundSequence;
+}

@@ -1,0 +1,15 @@
+namespace Emberway;
+
+public partial class SandStormData
+{
+    public float damageBase = 75;
+    public float damageGrowth = 5;
+    public float durationBase = 3;
+    public float durationGrowth = 0.025f;
+    public float damageRadiusGrowth = 0.2f;
+    public float gravitationRadiusBase = 2;
+    public float gravitationRadiusGrowth = 0.01f;
+    public float damageRate = 0.2f;
+    public DamageData damageData = new();
+    public SoundSequenceType soundSequence;
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class TombstoneData
+{
+    public DamageData damageData = new();
+    public float damageTime;
+    public Vector2 damageOffset;
+    public int numTombstonesBase = 1;
+    public float numTombstonesGrowth = 1;
+}

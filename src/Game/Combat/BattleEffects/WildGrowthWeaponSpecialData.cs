@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class WildGrowthWeaponSpecialData
+{
+    public int numEnemiesBase = 1;
+    public float numEnemiesGrowth = 0.05f;
+    public SoundSequenceType soundSequence;
+}

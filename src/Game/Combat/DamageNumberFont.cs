@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class DamageNumberFont
+{
+    public DamageFontType fontType = DamageFontType.Normal;
+    public float spacing = 9;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class GenEffectRandomClips
+{
+    public List<OrvAnimationClip> randomClips = [];
+}

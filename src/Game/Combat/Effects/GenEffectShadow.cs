@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class GenEffectShadow
+{
+    public Vector2 offset;
+    public float sortOrderOffset;
+    public List<Sprite> sprites = [];
+    public List<float> distances = [];
+}

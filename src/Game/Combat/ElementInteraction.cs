@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class ElementInteraction
+{
+    public DamageElement attacking;
+    public DamageElement defending;
+    public float damageMult = 1;
+}

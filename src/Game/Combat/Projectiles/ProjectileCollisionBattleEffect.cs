@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class ProjectileCollisionBattleEffect
+{
+    public BattleEffectType type;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class ProjectileCollisionStatusEffect
+{
+    public float chanceBase;
+    public float chanceGrowth;
+    public StatusEffectType statusEffect;
+}

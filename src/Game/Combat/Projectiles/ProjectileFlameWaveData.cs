@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class ProjectileFlameWaveData
+{
+    public float distanceBase;
+    public float distanceGrowth;
+}

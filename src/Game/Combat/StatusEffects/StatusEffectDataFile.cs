@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class StatusEffectDataFile : BaseDataFile
+{
+    public StatusEffectDef[] statusEffectDefs = [];
+}

@@ -1,0 +1,41 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>Frames in time. All clips of a folder lie in one file: "Animations/goblin/Run" is "Run" of Animations/goblin.clips.json.</summary>
+public sealed partial class OrvAnimationClip : IJsonOnDeserialized
+{
+    public List<OrvAnimationFrame> frames = [];
+    public bool loop = true;
+    public bool holdLastFrame;
+    public bool doesntEffectPosition;
+    public float loopEndDelay;
+    public bool hideSprites;
+
+    float _totalTime;
+
+    [JsonIgnore]
+    public string Name = "";
+
+    public int FrameLength => frames.Count;
+
+    public float TotalTime => _totalTime;
+
+    void IJsonOnDeserialized.OnDeserialized() => _totalTime = frames.Sum(frame => frame.time);
+
+    public static OrvAnimationClip? Load(string path)
+    {
+        var end = path.LastIndexOf('/');
+        if (end < 0 || Resources.Load<ClipFile>(path[..end]) is not { } file || !file.TryGetValue(path[(end + 1)..], out var clip))
+            return null;
+        clip.Name = path[(end + 1)..];
+        return clip;
+    }
+
+    /// <summary>The clips of one folder by name.</summary>
+    public sealed class ClipFile : Dictionary<string, OrvAnimationClip>
+    {
+        public static ClipFile? Load(string folder) =>
+            Resources.ReadText(folder + ".clips.json") is { } text ? Json.Read<ClipFile>(text, folder + ".clips.json") : null;
+    }
+}

@@ -1,0 +1,32 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+public struct OrvAnimationFrame
+{
+    public Sprite? sprite;
+
+    /// <summary>Place in the wearer's sheet, where it has one; -1 shows nothing.</summary>
+    public int frame;
+
+    public float time;
+
+    /// <summary>How much of the sprite is taken away; below 0 its alpha is left alone.</summary>
+    public float alpha;
+
+    public bool flipX;
+    public bool flipY;
+    public Vector2 offset;
+    public float rotation;
+    public int sortOrderOffset;
+    public OrvAnimationFrameData enterData;
+    public OrvAnimationFrameData exitData;
+    public SoundFXType soundEffect;
+    public CameraShakeType camShakeType;
+
+    [JsonIgnore]
+    public Action? onShowCallback;
+
+    public Vector2 colliderOffset;
+    public float colliderRadius;
+}

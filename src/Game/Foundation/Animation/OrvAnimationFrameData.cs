@@ -1,0 +1,12 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>What a frame tells its listeners; the text is the name of a message to the object's components.</summary>
+public struct OrvAnimationFrameData
+{
+    [JsonIgnore]
+    public object? objectValue;
+
+    public string? stringValue;
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class DamageFlasherArgs
+{
+    public Curve? curve;
+    public float time;
+    public float falloffMult;
+    public float damageHpPercentFlash = 0.15f;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class MonsterDecision
+{
+    public MonsterStateAction action;
+    public List<MonsterCondition> conditions = [];
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class MonsterDecisions
+{
+    public List<MonsterDecision> monsterDecisions = [];
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class MonsterBuddyData
+{
+    public Vector2 positionOffset;
+    public bool randomXFlip;
+    public int count;
+    public int monsterDefID;
+    public bool disableRewards;
+}

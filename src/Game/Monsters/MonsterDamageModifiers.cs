@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class MonsterDamageModifiers
+{
+    public DamageElement damageType;
+    public float amount;
+}

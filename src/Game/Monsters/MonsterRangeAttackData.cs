@@ -1,0 +1,15 @@
+namespace Emberway;
+
+public partial class MonsterRangeAttackData
+{
+    public EnemyProjectileType projectileType;
+    public DamageElement damageType;
+    public float apCostPerUse;
+    public float rangedAttackRate = 1;
+    public bool randomizeAttackRate;
+    public float damageBase;
+    public float damageGrowth;
+    public float rangeMax;
+    public float rangeMin;
+    public Vector2 spawnOffset;
+}

@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class MonsterShieldStats
+{
+    public int blockChance;
+    public float hpBase;
+    public float hpGrowth;
+    public float defBase;
+    public float defGrowth;
+    public float mDefBase;
+    public float mDefGrowth;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum MonsterSummon
+{
+    None = 0,
+    ReaperSummon = 1,
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class MonsterGoldRewardConfig
+{
+    public float levelMod = 0.1f;
+    public float randomFactor = 0.1f;
+}

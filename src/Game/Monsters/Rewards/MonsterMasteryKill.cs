@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class MonsterMasteryKill
+{
+    public MonsterRarity rarity;
+    public int killsTier1;
+    public int killsTier2;
+    public int killsTier3;
+}

@@ -1,0 +1,13 @@
+namespace Emberway;
+
+public partial class MonsterTierValues
+{
+    public MonsterTier tier;
+    public float rollChance;
+    public float baseXp;
+    public int goldChance;
+    public int baseGold;
+    public float goldGrowth;
+    public int goldDroplets;
+    public float lootDropInc = 0.1f;
+}

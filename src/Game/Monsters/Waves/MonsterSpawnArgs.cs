@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class MonsterSpawnArgs
+{
+    public int id;
+    public int count;
+    public int weight;
+}

@@ -1,0 +1,82 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Content;
+
+public sealed class DefinitionTests : IDisposable
+{
+    public void Dispose() => OrvDefinition.FlushAllDefs();
+
+    static Sword[] Load(string json) => OrvDefinition.LoadJSONFile<SwordFile>(new Dictionary<string, string> { ["SwordFile"] = json })!.swords;
+
+    [Fact]
+    public void The_first_record_of_an_id_is_registered_under_its_own_type()
+    {
+        Load("""{ "swords": [ { "id": 1, "niceName": "First", "enabled": true }, { "id": 1, "niceName": "Second" }, { "id": 2 } ], "shields": [ { "id": 1 } ], "weights": [ 1, 2 ], "spares": null }""");
+
+        Assert.Equal("First", OrvDefinition.LookupDefinition<Sword>(1)?.niceName);
+        Assert.Equal([1, 2], OrvDefinition.GetDefs<Sword>().Select(sword => sword.id));
+        Assert.Equal(1, OrvDefinition.GetEnabledCount<Sword>());
+        Assert.NotNull(OrvDefinition.LookupDefinition<Shield>(1));
+        Assert.Null(OrvDefinition.LookupDefinition<Shield>(2));
+    }
+
+    [Fact]
+    public void A_missing_file_is_reported_and_registers_nothing()
+    {
+        Assert.Null(OrvDefinition.LoadJSONFile<SwordFile>(new Dictionary<string, string>()));
+        Assert.Empty(OrvDefinition.GetDefs<Sword>());
+    }
+
+    [Fact]
+    public void A_changed_record_is_checked_and_any_other_keeps_its_mark()
+    {
+        var sword = new Sword { enabled = true, verified = true };
+        Assert.Empty(sword.Verify());
+        Assert.True(sword.IsEnabled());
+
+        sword.dirty = true;
+        Assert.Equal(["blunt"], sword.Verify());
+        Assert.False(sword.IsEnabled());
+    }
+
+    [Theory]
+    [InlineData(7, "", "Id: 7 ( <unnamed>)")]
+    [InlineData(7, "Oak", "Id: 7 (Oak)")]
+    public void Records_show_id_and_name(int id, string name, string text) => Assert.Equal(text, new Sword { id = id, niceName = name }.ToString());
+
+    [Fact]
+    public void Faults_of_ids_are_told_apart()
+    {
+        Load("""{ "swords": [ { "id": 1, "enabled": true }, { "id": 2 } ] }""");
+        var messages = new List<OrvDataMessage>();
+        for (var id = 1; id <= 3; id++)
+            OrvDefinition.CheckIfDefExistsAndEnabled<Sword>("Chest 4", id, messages, "prize");
+        Assert.Equal(["Chest 4 has an invalid prize of 2, Sword is disabled", "Chest 4 has an invalid prize of 3, Sword wasnt found"], messages.Select(message => message.message));
+    }
+
+    [Fact]
+    public void Results_put_the_worst_first()
+    {
+        var none = new OrvDataValidationResults([]);
+        Assert.Equal((true, "", "Verification Complete"), (none.valid, none.message, none.title));
+
+        var some = new OrvDataValidationResults([new(eOrvDataMessageSeverity.Info, "fine"), new(eOrvDataMessageSeverity.Warning, "odd {0}", 5)]);
+        Assert.Equal((true, "Verification Issues"), (some.valid, some.title));
+        Assert.Equal(["Verification Completed with Minor Issues: Errors[0], Warnings[1], Info[1]", "--Warnings--", "odd 5", "", "--Info--", "fine", "", ""], some.message.Split(Environment.NewLine));
+    }
+
+    sealed class Sword : OrvDefinition
+    {
+        public override List<string> ErrorCheck() => ["blunt"];
+    }
+
+    sealed class Shield : OrvDefinition;
+
+    sealed class SwordFile : OrvJSONDefinitionFile<SwordFile>
+    {
+        public Sword[] swords = [];
+        public List<Shield> shields = [];
+        public int[] weights = [];
+        public Shield[]? spares = null;
+    }
+}
