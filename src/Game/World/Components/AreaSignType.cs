@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public enum AreaSignType
+{
+    Wooden = 0,
+}

@@ -1,0 +1,14 @@
+namespace Emberway;
+
+public interface INodeComponent
+{
+    void Reset();
+
+    bool CanSpawn();
+
+    bool CanSpawnDuringCredits();
+
+    SceneObject? Spawn();
+
+    void Tick(float dt);
+}

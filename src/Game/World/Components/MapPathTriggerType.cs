@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public enum MapPathTriggerType
+{
+    None = 0,
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public sealed class AreaRewardOverride
+{
+    public RewardType rewardType;
+    public int defId;
+    public int count;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public enum MapNodeAreaPosition
+{
+    AreaMiddle = 0,
+    AreaStart = 1,
+    AreaEnd = 2,
+}

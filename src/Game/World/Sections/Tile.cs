@@ -1,0 +1,12 @@
+namespace Emberway;
+
+/// <summary>One cell of a tile map as the game's rules see it.</summary>
+public sealed class Tile(string name, params TileParameter[] parameters)
+{
+    public string Name { get; } = name;
+
+    /// <summary>In order; some readers want the last that fits, some only look at the first.</summary>
+    public TileParameter[] Parameters { get; } = parameters;
+
+    public override string ToString() => Name;
+}

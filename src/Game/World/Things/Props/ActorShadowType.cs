@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public enum ActorShadowType
+{
+    ShadowSmall = 0,
+    ShadowMedium = 1,
+    ShadowLarge = 2,
+    None = 3,
+}
