@@ -8,6 +8,9 @@ public static class EngineState
         Scene.Clear();
         Routines.Reset();
         Renderer.Reset();
+        UIMotion.Reset();
+        UILetters.Reset();
+        UISprite.ForgetReports();
         Camera.Reset();
         Screen.Reset();
         Input.Reset();

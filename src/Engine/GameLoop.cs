@@ -30,6 +30,7 @@ public sealed class GameLoop(IGame game)
         game.Tick(Clock.Delta);
         Routines.Advance(Clock.Delta);
         game.LateTick(Clock.Delta);
+        UIMotion.Step(Clock.Delta);
         Scene.Sweep();
     }
 }

@@ -20,8 +20,8 @@ public sealed class Camera : Component
     /// <summary>Cameras draw from the lowest depth up.</summary>
     public int Depth { get; set; }
 
-    /// <summary>The object layers it sees.</summary>
-    public int Mask { get; set; } = Physics.AllLayers;
+    /// <summary>The object layers it sees: all but the interface, unless told otherwise.</summary>
+    public int Mask { get; set; } = ~(1 << Layer.Interface);
 
     /// <summary>None draws to the screen.</summary>
     public RenderTexture? Target { get; set; }

@@ -12,6 +12,7 @@ public static class EngineAssets
         Resources.Register(LoadSprite);
         Resources.Register(LoadPalette);
         Resources.Register(LoadAudioClip);
+        Resources.Register(BitmapFont.Load);
     }
 
     /// <summary>Makes the game's folders known: beside the program, or above it while it is being built.</summary>

@@ -4,7 +4,7 @@ using System.IO.Hashing;
 
 namespace Emberway.Engine;
 
-/// <summary>Reads and writes the pictures that the game's tools make: eight bits a channel, not interlaced.</summary>
+/// <summary>Reads and writes the pictures that the game's tools make: eight bits a channel, or letters of one bit a pixel; not interlaced.</summary>
 public static class Png
 {
     const int HeaderLength = 33;
@@ -12,7 +12,8 @@ public static class Png
 
     static ReadOnlySpan<byte> Signature => [137, 80, 78, 71, 13, 10, 26, 10];
 
-    public readonly record struct Header(int Width, int Height, int Channels, bool Indexed);
+    /// <param name="Letters">One bit a pixel: white or nothing.</param>
+    public readonly record struct Header(int Width, int Height, int Channels, bool Indexed, bool Letters = false);
 
     /// <summary>Size and kind without reading the pixels.</summary>
     public static Header ReadHeader(string file)
@@ -37,9 +38,10 @@ public static class Png
             (8, 0, 0) => 1,
             (8, 2, 0) => 3,
             (8, 6, 0) => 4,
+            (1, 3, 0) => 0,
             _ => throw new ContentException(file, 0, "it must have 8 bits a channel, grey, RGB or RGBA, and no interlacing"),
         };
-        return new Header(width, height, channels, channels == 1);
+        return channels == 0 ? new Header(width, height, 1, false, true) : new Header(width, height, channels, channels == 1);
     }
 
     public static Pixels Read(string file)
@@ -69,7 +71,7 @@ public static class Png
         }
         packed.Position = 0;
 
-        var stride = header.Width * header.Channels;
+        var stride = header.Letters ? (header.Width + 7) / 8 : header.Width * header.Channels;
         var rows = new byte[stride * header.Height];
         using var stream = new ZLibStream(packed, CompressionMode.Decompress);
         Span<byte> above = new byte[stride];
@@ -121,6 +123,8 @@ public static class Png
     {
         if (header.Channels == 4)
             return new Pixels(header.Width, header.Height, rows);
+        if (header.Letters)
+            return ExpandLetters(header, rows);
         var data = new byte[header.Width * header.Height * 4];
         for (int from = 0, to = 0; to < data.Length; from += header.Channels, to += 4)
         {
@@ -130,6 +134,19 @@ public static class Png
             data[to + 3] = 255;
         }
         return new Pixels(header.Width, header.Height, data);
+    }
+
+    static Pixels ExpandLetters(Header header, byte[] rows)
+    {
+        var pixels = new Pixels(header.Width, header.Height);
+        var stride = (header.Width + 7) / 8;
+        for (var i = 0; i < header.Width * header.Height; i++)
+        {
+            var (y, x) = Math.DivRem(i, header.Width);
+            if ((rows[y * stride + x / 8] & 0x80 >> x % 8) != 0)
+                pixels.Data.AsSpan(i * 4, 4).Fill(255);
+        }
+        return pixels;
     }
 
     public static void Write(string file, Pixels pixels)

@@ -5,6 +5,8 @@ public sealed class SceneObject : SceneThing
 {
     readonly List<Component> components = [];
     bool activeSelf = true;
+    int? ownLayer;
+    int layer;
 
     public SceneObject(string name = "Object", Transform? parent = null)
     {
@@ -28,8 +30,26 @@ public sealed class SceneObject : SceneThing
 
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31, for queries and cameras.</summary>
-    public int Layer { get; set; }
+    /// <summary>0 to 31, for queries and cameras. What stands in the interface is on its layer unless it is given another.</summary>
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            ownLayer = value;
+            RefreshLayer();
+        }
+    }
+
+    internal void RefreshLayer()
+    {
+        var now = ownLayer ?? (Transform.Parent?.Object.layer == Engine.Layer.Interface ? Engine.Layer.Interface : 0);
+        if (now == layer)
+            return;
+        layer = now;
+        for (var i = 0; i < Transform.ChildCount; i++)
+            Transform.GetChild(i).Object.RefreshLayer();
+    }
 
     public Transform Transform { get; }
 

@@ -28,7 +28,7 @@ public sealed class Template
     {
         public string Name = "Object";
         public string Tag = "";
-        public int Layer;
+        public int? Layer;
         public bool Active = true;
         public readonly List<Part> Parts = [];
         public readonly List<Node> Children = [];
@@ -117,7 +117,9 @@ public sealed class Template
 
     static SceneObject Build(Node node, bool asTemplate)
     {
-        var built = new SceneObject(node.Name, asTemplate) { Tag = node.Tag, Layer = node.Layer };
+        var built = new SceneObject(node.Name, asTemplate) { Tag = node.Tag };
+        if (node.Layer is { } layer)
+            built.Layer = layer;
         foreach (var part in node.Parts)
         {
             var component = part.Type == typeof(Transform) ? built.Transform : built.Add(part.Type);

@@ -136,6 +136,7 @@ public sealed class Transform : Component
             var outer = parent?.LossyScale ?? Vector3.One;
             LocalScale = new Vector3(Ratio(scale.X, outer.X), Ratio(scale.Y, outer.Y), Ratio(scale.Z, outer.Z));
         }
+        Object.RefreshLayer();
         Object.RefreshActive();
         NotifyParentChanged();
     }

@@ -1,0 +1,151 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Emberway.Engine;
+
+/// <summary>Letters of one size as pixels. Sizes and places are read at once, the pixels when the first letter is drawn.</summary>
+public sealed class BitmapFont
+{
+    const string Folder = "Fonts/";
+
+    readonly Dictionary<int, Glyph> glyphs;
+    readonly HashSet<int> missing = [];
+    readonly Texture sheet;
+    byte[]? ink;
+    BitmapFont? smaller;
+    bool soughtSmaller;
+
+    BitmapFont(string name, Texture sheet, int size, int lineHeight, int ascent, Dictionary<int, Glyph> glyphs)
+    {
+        Name = name;
+        this.sheet = sheet;
+        Size = size;
+        LineHeight = lineHeight;
+        Ascent = ascent;
+        this.glyphs = glyphs;
+    }
+
+    /// <param name="Left">From the pen to the letter's left edge.</param>
+    /// <param name="Top">From the baseline down to the letter's top edge, so mostly negative.</param>
+    public readonly record struct Glyph(short X, short Y, short Width, short Height, short Left, short Top, short Advance);
+
+    public string Name { get; }
+
+    public int Size { get; }
+
+    public int LineHeight { get; }
+
+    /// <summary>From a line's top to its baseline.</summary>
+    public int Ascent { get; }
+
+    /// <summary>A letter that the font lacks gives a question mark, and is reported once.</summary>
+    public Glyph Find(int code)
+    {
+        if (glyphs.TryGetValue(code, out var glyph))
+            return glyph;
+        if (missing.Add(code))
+            Log.Warning($"The font {Name} has no letter U+{code:X4}");
+        return glyphs.GetValueOrDefault('?');
+    }
+
+    public bool Has(int code) => glyphs.ContainsKey(code);
+
+    /// <summary>The next smaller font, for text that must fit.</summary>
+    public BitmapFont? Smaller
+    {
+        get
+        {
+            if (!soughtSmaller)
+            {
+                soughtSmaller = true;
+                smaller = Resources.LoadAll<BitmapFont>(Folder.TrimEnd('/')).Where(font => font.Size < Size).MaxBy(font => font.Size);
+            }
+            return smaller;
+        }
+    }
+
+    internal bool Ink(in Glyph glyph, int x, int y)
+    {
+        if (x < 0 || y < 0 || x >= glyph.Width || y >= glyph.Height)
+            return false;
+        ink ??= ReadInk();
+        var at = (glyph.Y + y) * sheet.Width + glyph.X + x;
+        return (ink[at >> 3] & 1 << (at & 7)) != 0;
+    }
+
+    /// <summary>One bit a pixel: the sheets of all languages would fill the memory otherwise.</summary>
+    byte[] ReadInk()
+    {
+        var data = sheet.Pixels.Data;
+        var bits = new byte[data.Length / 32 + 1];
+        for (var i = 0; i < data.Length / 4; i++)
+        {
+            if (data[i * 4 + 3] != 0)
+                bits[i >> 3] |= (byte)(1 << (i & 7));
+        }
+        sheet.DropPixels();
+        return bits;
+    }
+
+    /// <summary>Templates may write "title" for "Fonts/title".</summary>
+    internal static BitmapFont? Load(string path)
+    {
+        if (!path.StartsWith(Folder, StringComparison.Ordinal))
+            return Resources.Load<BitmapFont>(Folder + path);
+        var file = path + ".json";
+        if (!Resources.TryFind(file, out var fullPath))
+            return null;
+        var sheet = Resources.Load<Texture>(path) ?? throw new ContentException(file, 0, "the picture beside it is missing");
+        try
+        {
+            return Read(path[Folder.Length..], sheet, File.ReadAllBytes(fullPath));
+        }
+        catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException or OverflowException)
+        {
+            throw new ContentException(file, 0, error.Message);
+        }
+    }
+
+    /// <summary>Read token by token: a sheet lists some thirty thousand letters.</summary>
+    internal static BitmapFont Read(string name, Texture sheet, ReadOnlySpan<byte> json)
+    {
+        int size = 0, lineHeight = 0, ascent = 0;
+        var glyphs = new Dictionary<int, Glyph>();
+        var reader = new Utf8JsonReader(json);
+        reader.Read();
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+        {
+            var key = reader.GetString();
+            reader.Read();
+            switch (key)
+            {
+                case "size": size = reader.GetInt32(); break;
+                case "lineHeight": lineHeight = reader.GetInt32(); break;
+                case "ascent": ascent = reader.GetInt32(); break;
+                case "glyphs": ReadGlyphs(ref reader, glyphs, sheet); break;
+                default: reader.Skip(); break;
+            }
+        }
+        return new BitmapFont(name, sheet, size, lineHeight, ascent, glyphs);
+    }
+
+    static void ReadGlyphs(ref Utf8JsonReader reader, Dictionary<int, Glyph> glyphs, Texture sheet)
+    {
+        Span<short> numbers = stackalloc short[7];
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+        {
+            var code = int.Parse(reader.ValueSpan, CultureInfo.InvariantCulture);
+            reader.Read();
+            foreach (ref var number in numbers)
+            {
+                reader.Read();
+                number = reader.GetInt16();
+            }
+            reader.Read();
+            var glyph = new Glyph(numbers[0], numbers[1], numbers[2], numbers[3], numbers[4], numbers[5], numbers[6]);
+            if (glyph.X < 0 || glyph.Y < 0 || glyph.X + glyph.Width > sheet.Width || glyph.Y + glyph.Height > sheet.Height)
+                throw new FormatException($"letter {code} doesn't lie in the picture");
+            glyphs[code] = glyph;
+        }
+    }
+}

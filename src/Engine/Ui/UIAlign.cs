@@ -1,0 +1,9 @@
+namespace Emberway.Engine;
+
+public enum UIAlign
+{
+    Auto,
+    Left,
+    Center,
+    Right,
+}

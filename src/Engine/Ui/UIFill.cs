@@ -1,0 +1,9 @@
+namespace Emberway.Engine;
+
+/// <summary>The way in which a picture fills up: from the left, from below, or clockwise from the top.</summary>
+public enum UIFill
+{
+    Horizontal,
+    Vertical,
+    Radial,
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>The point of a widget that stands on its object's place.</summary>
+public enum UIPivot
+{
+    TopLeft,
+    Top,
+    TopRight,
+    Left,
+    Center,
+    Right,
+    BottomLeft,
+    Bottom,
+    BottomRight,
+}
+
+public static class UIPivotExtensions
+{
+    /// <summary>0 to 1 from the lower left corner.</summary>
+    public static Vector2 ToVector(this UIPivot pivot) => new((int)pivot % 3 / 2f, 1 - (int)pivot / 3 / 2f);
+}

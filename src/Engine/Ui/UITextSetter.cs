@@ -1,0 +1,93 @@
+using System.Text;
+
+namespace Emberway.Engine;
+
+/// <summary>Measures text and breaks it into lines: at spaces, and between the letters of scripts that write without them.</summary>
+readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
+{
+    // Marks that must not begin a line, and those that must not end one.
+    const string Closing = "、。，．：；！？）」』】〉》〕］｝ー…‥・々ゃゅょっぁぃぅぇぉャュョッァィゥェォ,.!?:;)]}%";
+    const string Opening = "（「『【〈《〔［｛([{";
+
+    /// <summary>The text with a line break wherever it would grow wider.</summary>
+    public string Wrap(string text, int width)
+    {
+        if (width <= 0 || Width(text) <= width)
+            return text;
+        var wrapped = new StringBuilder(text.Length + 8);
+        for (var start = 0; start < text.Length;)
+        {
+            var (end, next) = FindLineEnd(text, start, width);
+            wrapped.Append(text, start, end - start);
+            if (next < text.Length || text[next - 1] == '\n')
+                wrapped.Append('\n');
+            start = next;
+        }
+        return wrapped.ToString();
+    }
+
+    /// <summary>Where the line ends that begins there, and where the next one begins.</summary>
+    (int End, int Next) FindLineEnd(string text, int start, int width)
+    {
+        var pen = 0;
+        (int End, int Next)? last = null;
+        for (var i = start; i < text.Length;)
+        {
+            if (TagLength(text, i) is > 0 and var length)
+            {
+                i += length;
+                continue;
+            }
+            var letter = text[i];
+            if (letter == '\n')
+                return (i, i + 1);
+            if (letter != ' ' && i > start && CanBreakBefore(text, i))
+                last = (i, i);
+            var glyph = font.Find(letter);
+            if (letter == ' ')
+                last = (i, i + 1);
+            else if (pen + glyph.Left + glyph.Width > width && i > start)
+                return last ?? (i, i);
+            pen += glyph.Advance + spacing;
+            i++;
+        }
+        return (text.Length, text.Length);
+    }
+
+    static bool CanBreakBefore(string text, int index)
+    {
+        var (before, after) = (text[index - 1], text[index]);
+        return (IsWide(before) || IsWide(after)) && before != ' ' && before != ']' && !Closing.Contains(after) && !Opening.Contains(before);
+    }
+
+    static bool IsWide(char letter) => letter is >= '\u2E80' and <= '\uD7FF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+
+    int TagLength(ReadOnlySpan<char> text, int index) => tags ? UIMarkup.At(text, index).Length : 0;
+
+    /// <summary>Width of the widest line, ink only.</summary>
+    public int Width(ReadOnlySpan<char> text)
+    {
+        var widest = 0;
+        foreach (var line in text.Split('\n'))
+            widest = Math.Max(widest, LineWidth(text[line]));
+        return widest;
+    }
+
+    public int LineWidth(ReadOnlySpan<char> line)
+    {
+        int pen = 0, width = 0;
+        for (var i = 0; i < line.Length;)
+        {
+            if (TagLength(line, i) is > 0 and var length)
+            {
+                i += length;
+                continue;
+            }
+            var glyph = font.Find(line[i++]);
+            if (glyph.Width > 0)
+                width = pen + glyph.Left + glyph.Width;
+            pen += glyph.Advance + spacing;
+        }
+        return width;
+    }
+}

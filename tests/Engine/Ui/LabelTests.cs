@@ -1,0 +1,101 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Engine.Ui;
+
+public sealed class LabelTests : InterfaceFixture
+{
+    UILabel MakeLabel(string text, int width = 0, int height = 0)
+    {
+        var label = Make<UILabel>();
+        label.Text = text;
+        if (width > 0)
+            label.SetSize(width, height);
+        return label;
+    }
+
+    [Theory]
+    [InlineData("ab cd ef", 29, "ab cd\nef")]
+    [InlineData("ab cd ef", 28, "ab\ncd\nef")]
+    [InlineData("abcdef gh", 23, "abcd\nef\ngh")]
+    [InlineData("a\n\nb", 100, "a\n\nb")]
+    [InlineData("[ff0000]ab[-] cd", 11, "[ff0000]ab[-]\ncd")]
+    [InlineData("漢字漢字", 17, "漢字漢\n字")]
+    [InlineData("漢字、漢字。", 12, "漢\n字、\n漢\n字。")]
+    [InlineData("ab\n", 40, "ab\n")]
+    public void Lines_break_where_the_script_allows_it(string text, int width, string wrapped)
+    {
+        var label = MakeLabel(text, width, 200);
+        Assert.Equal(wrapped, label.WrappedText);
+        label.Text = label.WrappedText;
+        Assert.Equal(wrapped, label.WrappedText);
+    }
+
+    [Fact]
+    public void Marks_colour_letters_and_take_no_room()
+    {
+        var label = MakeLabel("a[ff0000]b[0000ff]c[-]d[-]e[00]f");
+        Assert.Equal(35, label.Width);
+        Assert.Equal("w r b r w .", string.Join(' ', Paint().Row(-17, 0, 35).Chunk(6).Select(letter => letter[1])));
+        label.Color = Color.Green;
+        Assert.Equal("g r b r g .", string.Join(' ', Paint().Row(-17, 0, 35).Chunk(6).Select(letter => letter[1])));
+        label.Tags = false;
+        label.Text = "[-]";
+        Assert.Equal(17, label.Width);
+        Assert.Equal("a[xyz]b[", UIMarkup.Strip("a[xyz][ff0000]b[-]["));
+    }
+
+    [Theory]
+    [InlineData(UIOverflow.Resize, 53, 12, "aaa bbb\nccc")]
+    [InlineData(UIOverflow.ResizeHeight, 20, 36, "aaa\nbbb\nccc")]
+    [InlineData(UIOverflow.Clamp, 20, 24, "aaa\nbbb")]
+    [InlineData(UIOverflow.Shrink, 20, 24, "aaa\nbbb\nccc")]
+    public void Text_without_room_does_as_it_is_told(UIOverflow overflow, int width, int height, string wrapped)
+    {
+        var label = MakeLabel("aaa bbb ccc", 20, 24);
+        label.Overflow = overflow;
+        if (overflow == UIOverflow.Resize)
+            label.Text = "aaa bbb\nccc";
+        Assert.Equal(wrapped, label.WrappedText);
+        Assert.Equal(overflow == UIOverflow.Resize ? (41, 24) : (width, height), (label.Width, label.Height));
+        Assert.Equal(overflow == UIOverflow.Shrink ? new Vector2(11, 24) : new Vector2(overflow == UIOverflow.Resize ? 41 : 17, label.Height), label.PrintedSize);
+    }
+
+    [Fact]
+    public void Outlines_surround_letters_and_shadows_follow_them()
+    {
+        var label = MakeLabel("a");
+        label.Outline = Color.Blue;
+        var shown = Paint();
+        Assert.Equal((".bwwwwwb.", "b"), (shown.Row(-5, 0, 9), shown.Row(-4, -4, 1)));
+        label.Effect = UILabelEffect.Outline;
+        shown = Paint();
+        Assert.Equal((".bwwwwwb.", "."), (shown.Row(-5, 0, 9), shown.Row(-4, -4, 1)));
+        label.Effect = UILabelEffect.Shadow;
+        label.EffectDistance = new(2, 1);
+        Assert.Equal("..wwwwwbb.", Paint().Row(-5, 0, 10));
+    }
+
+    [Fact]
+    public void Unchanged_text_and_its_picture_cost_nothing()
+    {
+        var label = MakeLabel("energy 12");
+        var sprite = MakeSprite("frame", 20, 20);
+        var list = new DrawList();
+        void Step(int value)
+        {
+            label.SetText("energy 12");
+            (sprite.Sprite, sprite.Width, sprite.FillAmount, sprite.Depth) = ("frame", value, 1, 0);
+            list.Clear();
+            Panel.Draw(list);
+        }
+        Step(20);
+        var builds = UIWidget.Builds;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Step(20);
+        Assert.Equal((0, 0), (GC.GetAllocatedBytesForCurrentThread() - before, UIWidget.Builds - builds));
+        Step(21);
+        Assert.Equal(1, UIWidget.Builds - builds);
+    }
+}
