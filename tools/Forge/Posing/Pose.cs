@@ -17,6 +17,9 @@ public readonly record struct Pose()
     /// <summary>Turns the whole figure about its upright axis.</summary>
     public float Turn { get; init; }
 
+    /// <summary>Tips the whole figure about its hips, for falls and flips; the feet then leave the ground with it.</summary>
+    public Vector3 Tip { get; init; }
+
     public Vector3 Chest { get; init; }
     public Vector3 Head { get; init; }
     public Vector3 RightHand { get; init; } = V(0.25f, -0.85f, 0.15f);
@@ -52,13 +55,14 @@ public readonly record struct Pose()
     {
         Hips = Space.Mix(a.Hips, b.Hips, part),
         Turn = a.Turn + (b.Turn - a.Turn) * part,
+        Tip = Space.Mix(a.Tip, b.Tip, part),
         Chest = Space.Mix(a.Chest, b.Chest, part),
         Head = Space.Mix(a.Head, b.Head, part),
         RightHand = Space.Mix(a.RightHand, b.RightHand, part),
         LeftHand = Space.Mix(a.LeftHand, b.LeftHand, part),
         RightFoot = Space.Mix(a.RightFoot, b.RightFoot, part),
         LeftFoot = Space.Mix(a.LeftFoot, b.LeftFoot, part),
-        Grip = Space.Mix(a.Grip, b.Grip, part),
+        Grip = Arc(a.Grip, b.Grip, part),
     };
 
     /// <summary>Goes from pose to pose, each reached at its time.</summary>

@@ -60,6 +60,8 @@ public sealed class ClipBundle(string path)
         Write(json, "offset", frame.Offset);
         if (frame.Rotation != 0)
             json.WriteNumber("rotation", frame.Rotation);
+        if (frame.SortOrder != 0)
+            json.WriteNumber("sortOrderOffset", frame.SortOrder);
         Write(json, "enterData", frame.Enter);
         Write(json, "exitData", frame.Exit);
         if (frame.Sound != 0)

@@ -22,6 +22,9 @@ public sealed class ClipFrame
 
     public float Rotation { get; set; }
 
+    /// <summary>Lifts the wearer over others while the frame shows.</summary>
+    public int SortOrder { get; set; }
+
     public string? Enter { get; set; }
 
     public string? Exit { get; set; }

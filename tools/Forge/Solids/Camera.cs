@@ -35,17 +35,20 @@ public sealed class Camera
         Array.Fill(near, float.NegativeInfinity);
     }
 
-    /// <param name="behind">What is drawn apart beneath this picture; only what stands before it shows.</param>
-    public static Shot Shoot(Solids figure, int width, int height, int pivotX, int pivotY, Shot? behind = null)
+    public static Picture Draw(Solids figure, int width, int height, int pivotX, int pivotY)
     {
         var camera = new Camera(figure, width, height, pivotX, pivotY);
         camera.Look();
-        var picture = camera.Develop(behind?.Near);
-        return new Shot(picture, camera.near);
+        return camera.Develop();
     }
 
-    public static Picture Draw(Solids figure, int width, int height, int pivotX, int pivotY) =>
-        Shoot(figure, width, height, pivotX, pivotY).Picture;
+    /// <summary>How near each pixel of the figure is to the viewer; negative infinity where there is nothing.</summary>
+    public static float[] Measure(Solids figure, int width, int height, int pivotX, int pivotY)
+    {
+        var camera = new Camera(figure, width, height, pivotX, pivotY);
+        camera.Look();
+        return camera.near;
+    }
 
     private void Look()
     {
@@ -192,7 +195,7 @@ public sealed class Camera
         return false;
     }
 
-    private Picture Develop(float[]? behind)
+    private Picture Develop()
     {
         var tones = Tones();
         var picture = new Picture(width, height) { PivotX = pivotX, PivotY = pivotY };
@@ -201,20 +204,16 @@ public sealed class Camera
             for (var x = 0; x < width; x++)
             {
                 var i = y * width + x;
-                var back = behind == null ? float.NegativeInfinity : behind[i];
-                if (seen[i] is { } solid)
-                {
-                    if (near[i] > back - 0.01f)
-                        picture[x, y] = solid.Ramp[IsLine(x, y, solid) ? Math.Min(tones[i] - 1, 1) : tones[i]];
-                }
+                if (seen[i] is { Hidden: false } solid)
+                    picture[x, y] = solid.Ramp[IsLine(x, y, solid) ? Math.Min(tones[i] - 1, 1) : tones[i]];
                 else
-                {
-                    picture[x, y] = Ring(x, y, back);
-                }
+                    picture[x, y] = Ring(x, y);
             }
         }
+        foreach (var sweep in figure.Sweeps)
+            Put(picture, sweep);
         foreach (var dot in figure.Dots)
-            Put(picture, dot, behind);
+            Put(picture, dot);
         return picture;
     }
 
@@ -277,21 +276,21 @@ public sealed class Camera
         return false;
     }
 
-    private Ink Ring(int x, int y, float back)
+    private Ink Ring(int x, int y)
     {
         foreach (var (dx, dy) in Beside)
         {
             if ((uint)(x + dx) >= (uint)width || (uint)(y + dy) >= (uint)height)
                 continue;
             var j = (y + dy) * width + x + dx;
-            // Over a body beneath, a ring is only drawn where there is a gap between them.
-            if (seen[j] is { Flat: false } solid && near[j] > back + 0.06f)
+            // Over a hidden body, a ring is only drawn where there is a gap between the two.
+            if (seen[j] is { Flat: false, Hidden: false } solid && near[j] > near[y * width + x] + 0.06f)
                 return solid.Ramp[0];
         }
         return Ink.None;
     }
 
-    private void Put(Picture picture, Solids.Dot dot, float[]? behind)
+    private void Put(Picture picture, Solids.Dot dot)
     {
         var left = (int)Floor(pivotX + dot.At.X * Unit - dot.Width / 2f + 0.5f);
         var top = (int)Floor(pivotY - dot.At.Y * Unit - dot.Height / 2f + 0.5f);
@@ -299,14 +298,51 @@ public sealed class Camera
         {
             for (var x = left; x < left + dot.Width; x++)
             {
-                if (!picture.Holds(x, y))
-                    continue;
-                var i = y * width + x;
-                if (seen[i] != null && dot.At.Z > near[i] - dot.Slack && (behind == null || dot.At.Z > behind[i] - dot.Slack))
+                if (picture.Holds(x, y) && seen[y * width + x] is { Hidden: false } && dot.At.Z > near[y * width + x] - dot.Slack)
                     picture[x, y] = dot.Ink;
             }
         }
     }
+
+    private void Put(Picture picture, Solids.Sweep sweep)
+    {
+        var edges = sweep.Edges;
+        for (var i = 1; i < edges.Length; i++)
+        {
+            var (from, to) = ((float)(i - 1) / (edges.Length - 1), (float)i / (edges.Length - 1));
+            Fill(picture, sweep, (edges[i - 1].Inner, from, 0), (edges[i - 1].Outer, from, 1), (edges[i].Outer, to, 1));
+            Fill(picture, sweep, (edges[i - 1].Inner, from, 0), (edges[i].Outer, to, 1), (edges[i].Inner, to, 0));
+        }
+    }
+
+    private void Fill(Picture picture, Solids.Sweep sweep, (Vector3 At, float Age, float Out) a, (Vector3 At, float Age, float Out) b, (Vector3 At, float Age, float Out) c)
+    {
+        var area = Cross(b.At - a.At, c.At - a.At);
+        if (Abs(area) < 1e-6f)
+            return;
+        var (low, high) = (Vector3.Min(a.At, Vector3.Min(b.At, c.At)), Vector3.Max(a.At, Vector3.Max(b.At, c.At)));
+        for (var y = (int)Floor(pivotY - high.Y * Unit); y <= pivotY - low.Y * Unit; y++)
+        {
+            for (var x = (int)Floor(pivotX + low.X * Unit); x <= pivotX + high.X * Unit; x++)
+            {
+                var at = new Vector3((x + 0.5f - pivotX) / Unit, (pivotY - y - 0.5f) / Unit, 0);
+                var second = Cross(at - a.At, c.At - a.At) / area;
+                var third = Cross(b.At - a.At, at - a.At) / area;
+                if (second < 0 || third < 0 || second + third > 1 || !picture.Holds(x, y))
+                    continue;
+                var first = 1 - second - third;
+                var age = first * a.Age + second * b.Age + third * c.Age;
+                var depth = first * a.At.Z + second * b.At.Z + third * c.At.Z;
+                // The trail thins out towards its beginning, along the outer edge.
+                var wide = first * a.Out + second * b.Out + third * c.Out;
+                var bright = age * sweep.Strength + (wide - 1) * 0.35f;
+                if (wide > 1 - Sqrt(age) * sweep.Strength && depth > near[y * width + x])
+                    picture[x, y] = sweep.Ramp[bright > 0.55f ? 5 : bright > 0.25f ? 4 : 3];
+            }
+        }
+    }
+
+    private static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
 
     private static float Sq(float value) => value * value;
 }

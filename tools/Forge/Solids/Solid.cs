@@ -21,11 +21,12 @@ public sealed class Solid
     private readonly Vector3 a, size, along, axisX, axisY, axisZ;
     private readonly float r1, r2, length;
 
-    internal Solid(Form form, Ramp ramp, int part, Vector3 a, Vector3 b, float r1, float r2, Vector3 size, Quaternion turn)
+    internal Solid(Form form, Ramp ramp, int part, bool hidden, Vector3 a, Vector3 b, float r1, float r2, Vector3 size, Quaternion turn)
     {
         (this.form, this.a, this.r1, this.r2, this.size) = (form, a, r1, r2, size);
         Ramp = ramp;
         Part = part;
+        Hidden = hidden;
         axisX = Vector3.UnitX.Turned(turn);
         axisY = Vector3.UnitY.Turned(turn);
         axisZ = Vector3.UnitZ.Turned(turn);
@@ -44,6 +45,10 @@ public sealed class Solid
 
     internal Ramp Ramp { get; }
     internal int Part { get; }
+
+    /// <summary>Covers and shades the others, but is not drawn.</summary>
+    internal bool Hidden { get; }
+
     internal Vector3 Centre { get; }
     internal float Radius { get; private set; }
     internal float Light { get; private set; }

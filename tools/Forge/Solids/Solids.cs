@@ -13,9 +13,13 @@ public sealed class Solids
     {
         public readonly List<Solid> Solids = [];
         public readonly List<Dot> Dots = [];
+        public readonly List<Sweep> Sweeps = [];
         public Vector3 Lamp;
         public int Part;
+        public bool Hidden;
     }
+
+    internal readonly record struct Sweep((Vector3 Inner, Vector3 Outer)[] Edges, Ramp Ramp, float Strength);
 
     internal readonly record struct Dot(Vector3 At, Ink Ink, int Width, int Height, float Slack);
 
@@ -45,6 +49,8 @@ public sealed class Solids
 
     internal List<Dot> Dots => store.Dots;
 
+    internal List<Sweep> Sweeps => store.Sweeps;
+
     /// <summary>Where the light comes from, as the camera sees it.</summary>
     internal Vector3 Light => store.Lamp;
 
@@ -57,6 +63,17 @@ public sealed class Solids
     {
         store.Part++;
         return this;
+    }
+
+    /// <summary>
+    /// What is built now covers and shades the rest without being drawn: the body beneath a coat that is a sheet of its own.
+    /// </summary>
+    public void Hide(Action<Solids> build)
+    {
+        store.Hidden = true;
+        build(this);
+        store.Hidden = false;
+        store.Part++;
     }
 
     /// <summary>A bone with a rounded end at either side.</summary>
@@ -92,7 +109,14 @@ public sealed class Solids
 
     /// <summary>A few exact pixels, such as an eye, shown where nothing stands before them.</summary>
     public void Pixels(Vector3 at, Ink ink, int width = 1, int height = 1, float slack = 0.05f) =>
-        store.Dots.Add(new Dot(To(at), ink, width, height, slack));
+        store.Dots.Add(new Dot(To(at), store.Hidden ? Ink.None : ink, width, height, slack));
+
+    /// <summary>
+    /// The trail of a fast blade: its edge at some moments, the last one now. It is widest and brightest there.
+    /// </summary>
+    /// <param name="strength">1 while it cuts; less leaves only its outer rim.</param>
+    public void Trail(Ramp ramp, float strength, params (Vector3 Inner, Vector3 Outer)[] edges) =>
+        store.Sweeps.Add(new Sweep([.. edges.Select(edge => (To(edge.Inner), To(edge.Outer)))], ramp, strength));
 
     /// <summary>The place moved by less than a pixel, so that what stands there looks the same in every frame.</summary>
     public Vector3 Snap(Vector3 place)
@@ -101,6 +125,9 @@ public sealed class Solids
         var snapped = new Vector3(MathF.Round(seen.X * Camera.Unit) / Camera.Unit, MathF.Round(seen.Y * Camera.Unit) / Camera.Unit, seen.Z);
         return place + (snapped - seen).Turned(Quaternion.Inverse(turn)) / scale;
     }
+
+    /// <summary>The direction the camera looks from, as this part of the figure sees it.</summary>
+    public Vector3 Viewer => Vector3.UnitZ.Turned(Quaternion.Inverse(turn));
 
     /// <summary>Where a place is seen, in world units from the figure's feet: x to the right, y up.</summary>
     public Vector2 Seen(Vector3 place)
@@ -122,7 +149,7 @@ public sealed class Solids
     private Solid Add(Solid.Form form, Ramp ramp, Vector3 a, Vector3 b, float r1, float r2, Vector3 size = default, Quaternion? turned = null)
     {
         var facing = turned is { } own ? Quaternion.Concatenate(own, turn) : turn;
-        var solid = new Solid(form, ramp, store.Part, To(a), To(b), r1 * scale, r2 * scale, size * scale, facing);
+        var solid = new Solid(form, ramp, store.Part, store.Hidden, To(a), To(b), r1 * scale, r2 * scale, size * scale, facing);
         store.Solids.Add(solid);
         return solid;
     }

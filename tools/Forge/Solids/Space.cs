@@ -13,6 +13,14 @@ public static class Space
 
     public static Vector3 Mix(Vector3 a, Vector3 b, float part) => Vector3.Lerp(a, b, part);
 
+    /// <summary>Goes from one direction to another along an arc.</summary>
+    public static Vector3 Arc(Vector3 a, Vector3 b, float part)
+    {
+        (a, b) = (Vector3.Normalize(a), Vector3.Normalize(b));
+        var angle = MathF.Acos(Math.Clamp(Vector3.Dot(a, b), -0.999f, 1));
+        return angle < 0.01f ? b : (a * Sin(angle * (1 - part)) + b * Sin(angle * part)) / Sin(angle);
+    }
+
     /// <summary>Degrees: nod (about x, forwards), turn (about y, to the figure's left), lean (about z, to its right).</summary>
     public static Quaternion Turn(float nod, float turn = 0, float lean = 0) =>
         Quaternion.CreateFromYawPitchRoll(turn * PI / 180, nod * PI / 180, lean * PI / 180);

@@ -1,0 +1,5 @@
+namespace Emberway.Forge;
+
+/// <summary>The way a blade has come: from one pose over another to the present one.</summary>
+/// <param name="Strength">1 while it cuts, less while the trail fades, 0 without one.</param>
+public readonly record struct Cut(float Strength, Pose First, Pose Last);

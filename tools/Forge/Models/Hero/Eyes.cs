@@ -1,0 +1,9 @@
+namespace Emberway.Forge;
+
+public enum Eyes
+{
+    Open,
+    Closed,
+    Happy,
+    Dazed,
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using static Emberway.Forge.Ease;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>The hero's joints in one frame, and what the makers of his gear need around them.</summary>
+public sealed class Hero
+{
+    public const int Size = 128;
+    public const int PivotX = 64;
+    public const int PivotY = 84;
+
+    /// <summary>The ground under his feet lies a little above his position, where the game puts his shadow.</summary>
+    private const float Ground = 0.125f;
+
+    private readonly Rig late;
+
+    public Hero(HeroFrame frame)
+    {
+        Frame = frame;
+        Rig = Joints(frame.Pose, frame.Turn);
+        late = Joints(frame.Before, frame.Turn);
+    }
+
+    public HeroFrame Frame { get; }
+
+    public Rig Rig { get; }
+
+    public Limb[] Arms => [Rig.RightArm, Rig.LeftArm];
+
+    public Limb[] Legs => [Rig.RightLeg, Rig.LeftLeg];
+
+    /// <summary>Where his back is.</summary>
+    public Vector3 Back => V(0, 0, -1).Turned(Rig.ChestTurn);
+
+    /// <summary>The space in which his body is built, turned as the frame asks.</summary>
+    public static Solids Place(HeroFrame frame) => new Solids(frame.Turn).At(V(0, Ground / MathF.Cos(38 * MathF.PI / 180), 0));
+
+    public static Picture Draw(HeroFrame frame, Action<Solids, Hero> build)
+    {
+        var solids = Place(frame);
+        build(solids, new Hero(frame));
+        return Camera.Draw(solids, Size, Size, PivotX, PivotY);
+    }
+
+    /// <summary>The head's own space, at rest on whole pixels.</summary>
+    public Solids Head(Solids s) => s.Part().At(s.Snap(Rig.Head), Rig.HeadTurn);
+
+    /// <summary>The chest's own space: shoulders at y 0, hips at about -0.23.</summary>
+    public Solids Chest(Solids s) => s.At(Rig.Chest, Rig.ChestTurn);
+
+    /// <summary>
+    /// Places along something soft that hangs from the chest (a cape) or the head (a tail of hair): it follows
+    /// late, blows back in the wind, and ripples.
+    /// </summary>
+    public Vector3[] Hang(Vector3 from, float length, int folds, bool head = false, float stiff = 0.05f)
+    {
+        var now = head ? Rig.Head + from.Turned(Rig.HeadTurn) : Rig.Chest + from.Turned(Rig.ChestTurn);
+        var then = head ? late.Head + from.Turned(late.HeadTurn) : late.Chest + from.Turned(late.ChestTurn);
+        var back = V(0, 0, -1).Turned(late.Body);
+        var side = V(1, 0, 0).Turned(late.Body);
+        var places = new Vector3[folds + 1];
+        for (var i = 0; i <= folds; i++)
+        {
+            var part = (float)i / folds;
+            var ripple = 0.05f * part * Wave(Frame.Time, -0.35f * part) * (0.4f + Frame.Wind);
+            places[i] = now + (then - now) * (1.6f * part) - Vector3.UnitY * length * part * (1 - 0.35f * Frame.Wind)
+                + back * ((stiff + 0.28f * Frame.Wind * length * 2) * part) + side * ripple;
+            places[i].Y = Math.Max(places[i].Y, 0.03f);
+        }
+        return places;
+    }
+
+    private static Rig Joints(Pose pose, float turn) => new(Stature(turn + pose.Turn), pose);
+
+    // Seen from behind, the head is bent forwards a little instead of held up, and shows more than its top.
+    private static Stature Stature(float turn) => new()
+    {
+        HipHeight = 0.3f,
+        Torso = 0.22f,
+        Neck = 0.245f,
+        Shoulder = 0.145f,
+        Hip = 0.07f,
+        Arm = 0.27f,
+        ChinUp = 6 + 20 * MathF.Cos(turn * MathF.PI / 180),
+    };
+}

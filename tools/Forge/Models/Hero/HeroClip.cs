@@ -1,0 +1,16 @@
+namespace Emberway.Forge;
+
+/// <summary>A clip of the hero; all his layers play the same frames.</summary>
+public sealed record HeroClip(string Name, bool Loops, Beat[] Beats)
+{
+    /// <summary>Where he looks: 180 up the level, 0 at the viewer.</summary>
+    public float Turn { get; init; } = 180;
+
+    /// <summary>How much the air blows hair and cape back: 1 in a full run.</summary>
+    public float Wind { get; init; } = 0.25f;
+
+    public bool Holds { get; init; }
+
+    /// <summary>Each beat's place in the table of all frames.</summary>
+    public int[] Frames { get; } = new int[Beats.Length];
+}

@@ -1,0 +1,42 @@
+namespace Emberway.Forge;
+
+/// <summary>The hero's clips, for his body and all he wears, and for his weapons.</summary>
+public sealed class HeroClips : Work
+{
+    // Beneath the body the weapon's place is -2; this lifts it above the helmet's 3.
+    private const int OverAll = 6;
+
+    public override void Make(Outputs outputs)
+    {
+        var body = new ClipBundle("Animations/character");
+        var weapon = new ClipBundle("Animations/Weapons/4");
+        foreach (var clip in HeroMoves.Clips)
+        {
+            body.Add(Convert(clip, false));
+            weapon.Add(Convert(clip, true));
+        }
+        body.Write(outputs);
+        weapon.Write(outputs);
+    }
+
+    public override IEnumerable<Strip> Show(Outputs outputs) => HeroShow.Strips(new HeroBody());
+
+    private static Clip Convert(HeroClip source, bool weapon)
+    {
+        var clip = new Clip(source.Name, source.Loops);
+        if (source.Holds)
+            clip.Hold();
+        for (var i = 0; i < source.Beats.Length; i++)
+        {
+            var beat = source.Beats[i];
+            clip.Frames.Add(new ClipFrame
+            {
+                Steps = beat.Steps,
+                Frame = weapon && beat.Unarmed ? -1 : source.Frames[i],
+                Enter = weapon ? beat.WeaponOn : beat.On,
+                SortOrder = weapon && HeroMoves.IsWeaponInFront(HeroMoves.Frames[source.Frames[i]]) ? OverAll : 0,
+            });
+        }
+        return clip;
+    }
+}

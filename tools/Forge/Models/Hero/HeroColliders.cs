@@ -1,0 +1,84 @@
+using System.Numerics;
+using System.Text.Json;
+
+namespace Emberway.Forge;
+
+/// <summary>What the hero's weapons hit, frame by frame, from the same trails that are drawn.</summary>
+public sealed class HeroColliders : Work
+{
+    // A hit is felt where the trail ends, not a pixel before.
+    private const float Margin = 0.12f;
+
+    public override void Make(Outputs outputs) => outputs.AddJson("defs/weaponColliders.json", json =>
+    {
+        json.WriteStartObject();
+        json.WriteStartArray("weaponColliders");
+        foreach (var kind in Enum.GetValues<WeaponKind>())
+        {
+            json.WriteStartObject();
+            json.WriteNumber("weaponType", (int)kind);
+            json.WriteStartArray("animations");
+            foreach (var clip in HeroMoves.Clips.Where(clip => clip.Beats.Any(beat => beat.Cuts && !beat.Unarmed)))
+                Write(json, clip, kind.Length());
+            json.WriteEndArray();
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        json.WriteStartArray("abilityColliders");
+        foreach (var clip in HeroMoves.Clips.Where(clip => clip.Name is "gut_shot" or "pierce_strike"))
+            Write(json, clip, WeaponKind.Sword.Length());
+        json.WriteEndArray();
+        json.WriteEndObject();
+    });
+
+    private static void Write(Utf8JsonWriter json, HeroClip clip, float length)
+    {
+        json.WriteStartObject();
+        json.WriteNumber("type", Array.IndexOf(HeroMoves.Names, clip.Name));
+        json.WriteStartArray("frames");
+        for (var i = 0; i < clip.Beats.Length; i++)
+        {
+            json.WriteStartObject();
+            if (clip.Beats[i].Again)
+                json.WriteBoolean("additionalHit", true);
+            if (clip.Beats[i].Cuts && !clip.Beats[i].Unarmed)
+                WriteShape(json, HeroMoves.Frames[clip.Frames[i]], length);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        json.WriteEndObject();
+    }
+
+    // A sweep is a circle around its trail, a thrust a slim box along the blade.
+    private static void WriteShape(Utf8JsonWriter json, HeroFrame frame, float length)
+    {
+        var place = Hero.Place(frame);
+        var trail = Weapon.Trail(frame, length);
+        var points = trail.Select(edge => place.Seen(edge.Outer)).ToArray();
+        var hand = place.Seen(new Hero(frame).Rig.RightArm.End);
+        var (low, high) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        var swept = Vector3.Dot(new Hero(frame with { Pose = frame.From.First }).Rig.Grip, new Hero(frame).Rig.Grip) < 0.8f;
+        if (swept)
+        {
+            (low, high) = (Vector2.Min(low, hand), Vector2.Max(high, hand));
+            var centre = (low + high) / 2;
+            Write(json, "circleCollider", ("radius", points.Max(point => (point - centre).Length()) + Margin), ("offsetX", centre.X), ("offsetY", centre.Y));
+            return;
+        }
+        var along = points[^1] - hand;
+        var middle = (points[^1] + hand) / 2;
+        var angle = MathF.Atan2(-along.X, along.Y) * 180 / MathF.PI;
+        // The box turns about the hero, and its offset with it.
+        var offset = Vector2.Transform(middle, Matrix3x2.CreateRotation(-angle * MathF.PI / 180));
+        Write(json, "boxCollider", ("width", 0.4f), ("height", along.Length() + 2 * Margin), ("offsetX", offset.X), ("offsetY", offset.Y), ("angle", angle));
+    }
+
+    private static void Write(Utf8JsonWriter json, string name, params ReadOnlySpan<(string Name, float Value)> values)
+    {
+        json.WriteStartObject(name);
+        json.WriteBoolean("enabled", true);
+        foreach (var (key, value) in values)
+            json.WriteNumber(key, MathF.Round(value, 3));
+        json.WriteEndObject();
+    }
+}

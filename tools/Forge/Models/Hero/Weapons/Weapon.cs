@@ -1,0 +1,63 @@
+using System.Numerics;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>
+/// What the hero strikes with, built upright: its grip at (0, 0, 0), its point up, its flat side towards z.
+/// </summary>
+public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
+{
+    public WeaponKind Kind => kind;
+
+    /// <summary>What its trail is made of.</summary>
+    protected virtual Ramp Edge => Ramps.Ice;
+
+    protected abstract void Forge(Solids s);
+
+    protected override void Build(Solids s, Hero hero)
+    {
+        if (hero.Frame.Unarmed)
+            return;
+        if (HeroMoves.IsWeaponInFront(hero.Frame))
+            s.Hide(body => HeroBody.Build(body, hero, 0.03f));
+        var (hand, turn) = Grip(s, hero.Rig);
+        if (hero.Frame.From.Strength > 0)
+            s.Trail(Edge, hero.Frame.From.Strength, Trail(hero.Frame, kind.Length()));
+        Forge(s.At(hand, turn));
+    }
+
+    public override Picture Icon()
+    {
+        var s = new Solids(0, 0);
+        var size = 0.62f / Math.Max(0.5f, kind.Length() + 0.12f);
+        Forge(s.At(V(-0.2f, -0.2f, 0), Turn(0, 0, -45), size * 1.1f));
+        return Camera.Draw(s, 24, 24, 12, 12);
+    }
+
+    /// <summary>Where the edge went from the frame before until now, from a third of its length to beyond its point.</summary>
+    public static (Vector3 Inner, Vector3 Outer)[] Trail(HeroFrame frame, float length)
+    {
+        const int steps = 12;
+        var (_, first, last) = frame.From;
+        var edge = new (Vector3, Vector3)[steps + 1];
+        for (var i = 0; i <= steps; i++)
+        {
+            var part = 2f * i / steps;
+            var pose = first == last ? Pose.Mix(last, frame.Pose, part / 2) : part < 1 ? Pose.Mix(first, last, part) : Pose.Mix(last, frame.Pose, part - 1);
+            var rig = new Hero(frame with { Pose = pose }).Rig;
+            edge[i] = (rig.RightArm.End + rig.Grip * length * 0.35f, rig.RightArm.End + rig.Grip * (length + 0.12f));
+        }
+        return edge;
+    }
+
+    // The flat side always turns to the viewer as far as it can, or a blade would vanish edge on.
+    private static (Vector3 Hand, Quaternion Turn) Grip(Solids s, Rig rig)
+    {
+        var up = rig.Grip;
+        var flat = s.Viewer - up * Vector3.Dot(s.Viewer, up);
+        flat = flat.LengthSquared() < 1e-4f ? Vector3.UnitZ : Vector3.Normalize(flat);
+        var side = Vector3.Cross(up, flat);
+        return (rig.RightArm.End, Quaternion.CreateFromRotationMatrix(new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, flat.X, flat.Y, flat.Z, 0, 0, 0, 0, 1)));
+    }
+}
