@@ -10,6 +10,8 @@ public interface IGraphics
 
     void EndFrame();
 
-    /// <summary>The picture last drawn, without the bars beside it.</summary>
+    /// <summary>What the frame shows so far, without the bars beside it; to be asked before its end.</summary>
     Pixels ReadScreen();
+
+    Pixels Read(RenderTexture target);
 }

@@ -16,6 +16,7 @@ public enum InputKind
     Scrolled,
     KeyPressed,
     KeyReleased,
+    KeyRepeated,
     Typed,
     FocusLost,
     FocusGained,

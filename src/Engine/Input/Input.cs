@@ -13,6 +13,7 @@ public static class Input
     static readonly HashSet<Key> held = [];
     static readonly HashSet<Key> pressed = [];
     static readonly HashSet<Key> released = [];
+    static readonly HashSet<Key> repeated = [];
     static readonly List<char> typed = [];
     static bool pointerHeld;
 
@@ -37,12 +38,16 @@ public static class Input
 
     public static bool WasReleased(Key key) => released.Contains(key);
 
+    /// <summary>Pressed, or held so long that the system repeats it, as text fields want it.</summary>
+    public static bool WasPressedOrRepeated(Key key) => pressed.Contains(key) || repeated.Contains(key);
+
     public static void Feed(InputEvent item) => waiting.Enqueue(item);
 
     public static void BeginStep()
     {
         pressed.Clear();
         released.Clear();
+        repeated.Clear();
         typed.Clear();
         Scroll = 0;
         var before = Pointer;
@@ -95,6 +100,9 @@ public static class Input
                 if (held.Remove(item.Key))
                     released.Add(item.Key);
                 break;
+            case InputKind.KeyRepeated:
+                repeated.Add(item.Key);
+                break;
             case InputKind.Typed:
                 typed.Add(item.Letter);
                 break;
@@ -128,6 +136,7 @@ public static class Input
         held.Clear();
         pressed.Clear();
         released.Clear();
+        repeated.Clear();
         typed.Clear();
         pointerHeld = false;
         Pointer = default;

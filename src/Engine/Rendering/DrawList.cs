@@ -12,12 +12,21 @@ public sealed class DrawList
     readonly List<Clip> clips = [Clip.None];
     readonly Stack<int> open = new([0]);
 
-    public record struct Quad(Texture Texture, Rect Source, Vector2 BottomLeft, Vector2 TopLeft, Vector2 TopRight, Vector2 BottomRight, Color Tint, SpriteLook Look, int Clip);
-
-    /// <summary>Pixels outside the area are dropped; with <see cref="Inverse"/> those inside are.</summary>
-    public readonly record struct Clip(Rect Area, bool Inverse)
+    /// <summary>A piece of a texture, in pixels from its top left, between four corners.</summary>
+    public struct Quad
     {
-        public static readonly Clip None = new(new Rect(-1e9f, -1e9f, 2e9f, 2e9f), false);
+        public Texture Texture;
+        public Rect Source;
+        public Vector2 BottomLeft, TopLeft, TopRight, BottomRight;
+        public Color Tint;
+        public SpriteLook Look;
+        public int Clip;
+    }
+
+    /// <summary>Only pixels inside the area show, and of those none inside the hole, should it have a size.</summary>
+    public readonly record struct Clip(Rect Area, Rect Hole)
+    {
+        public static readonly Clip None = new(new Rect(-1e9f, -1e9f, 2e9f, 2e9f), default);
     }
 
     public int Count { get; private set; }
@@ -60,20 +69,30 @@ public sealed class DrawList
     {
         if (Count == quads.Length)
             Array.Resize(ref quads, quads.Length * 2);
-        quads[Count++] = new Quad(texture, source, bottomLeft, topLeft, topRight, bottomRight, tint, look, open.Peek());
+        ref var quad = ref quads[Count++];
+        quad.Texture = texture;
+        quad.Source = source;
+        (quad.BottomLeft, quad.TopLeft, quad.TopRight, quad.BottomRight) = (bottomLeft, topLeft, topRight, bottomRight);
+        quad.Tint = tint;
+        quad.Look = look;
+        quad.Clip = open.Peek();
     }
 
-    /// <summary>Everything until the matching <see cref="PopClip"/> is cut to the area, and to those around it.</summary>
+    /// <summary>
+    /// Everything until the matching <see cref="PopClip"/> is cut to the area, and to those around it. An inverse one cuts a
+    /// hole instead; a hole within a hole takes the outer one's place.
+    /// </summary>
     public void PushClip(Rect area, bool inverse = false)
     {
         var outer = clips[open.Peek()];
-        if (!inverse && !outer.Inverse)
-        {
-            var min = Vector2.Max(area.Min, outer.Area.Min);
-            area = Rect.FromMinMax(min, Vector2.Max(min, Vector2.Min(area.Max, outer.Area.Max)));
-        }
-        clips.Add(new Clip(area, inverse));
+        clips.Add(inverse ? outer with { Hole = area } : outer with { Area = Common(area, outer.Area) });
         open.Push(clips.Count - 1);
+    }
+
+    static Rect Common(Rect a, Rect b)
+    {
+        var min = Vector2.Max(a.Min, b.Min);
+        return Rect.FromMinMax(min, Vector2.Max(min, Vector2.Min(a.Max, b.Max)));
     }
 
     public void PopClip() => open.Pop();

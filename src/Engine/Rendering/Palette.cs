@@ -8,4 +8,7 @@ public sealed class Palette(string name, Texture texture)
     public Texture Texture { get; } = texture;
 
     public int Rows => Texture.Height;
+
+    /// <summary>What the back end keeps for it.</summary>
+    public object? Handle { get; set; }
 }

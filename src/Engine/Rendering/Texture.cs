@@ -3,6 +3,9 @@ namespace Emberway.Engine;
 /// <summary>A picture by size and a way to its pixels, which are read only when something is drawn with it.</summary>
 public sealed class Texture(string name, int width, int height, Func<Pixels> read) : IDisposable
 {
+    /// <summary>One white pixel: plain surfaces and lines are drawn with it.</summary>
+    public static readonly Texture White = new("White", 1, 1, () => new Pixels(1, 1, [255, 255, 255, 255]));
+
     Pixels? pixels;
 
     public string Name { get; } = name;

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Raylib_cs;
+using Window = Raylib_cs.Raylib;
+
+namespace Emberway.Engine.Raylib;
+
+/// <summary>
+/// The native window. Its size and that of the pixels behind it may differ on scaled desktops; the picture lies in the middle
+/// of those pixels, with bars beside it when their shape is another.
+/// </summary>
+public sealed class GameWindow : IDisposable
+{
+    /// <summary>Title bar, frame and the desktop's own bars.</summary>
+    const int RoomAround = 72;
+
+    /// <param name="visible">A hidden one serves tools that only want pictures.</param>
+    public GameWindow(string title, bool visible = true)
+    {
+        Window.SetTraceLogLevel(TraceLogLevel.Warning);
+        Window.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint);
+        Window.InitWindow(Screen.ArtWidth, Screen.ArtHeight, title);
+        if (!Window.IsWindowReady())
+            throw new InvalidOperationException("No window could be opened: is there a screen, and a driver with OpenGL 3.3?");
+        // Escape belongs to the game.
+        Window.SetExitKey(KeyboardKey.Null);
+        Window.SetTargetFPS((int)(1 / Clock.StepLength));
+        if (visible)
+            Show();
+        Measure();
+    }
+
+    static void Show()
+    {
+        var monitor = Window.GetCurrentMonitor();
+        var (width, height) = (Window.GetMonitorWidth(monitor), Window.GetMonitorHeight(monitor));
+        var times = Math.Max(1, Math.Min(width / Screen.ArtWidth, (height - RoomAround) / Screen.ArtHeight));
+        Window.SetWindowMinSize(Screen.ArtWidth, Screen.ArtHeight);
+        Window.SetWindowSize(times * Screen.ArtWidth, times * Screen.ArtHeight);
+        var corner = Window.GetMonitorPosition(monitor);
+        Window.SetWindowPosition((int)corner.X + (width - times * Screen.ArtWidth) / 2, (int)corner.Y + (height - times * Screen.ArtHeight) / 2);
+        Window.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    /// <summary>Where the picture lies in the window's pixels, from their lower left.</summary>
+    public Rect Viewport { get; private set; }
+
+    /// <summary>Follows a changed window; called once a drawn frame, before anybody asks for places.</summary>
+    public void Measure()
+    {
+        var (width, height) = (Math.Max(Window.GetRenderWidth(), 1), Math.Max(Window.GetRenderHeight(), 1));
+        var pictureHeight = Math.Min(height, width * Screen.ArtHeight / Screen.ArtWidth);
+        var pictureWidth = Math.Min(width, (int)MathF.Round(pictureHeight * Screen.Aspect));
+        Viewport = new Rect((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
+        Screen.SetSize(pictureWidth, pictureHeight);
+    }
+
+    /// <summary>From the window's own measure, counted from its top left, to pixels of the picture.</summary>
+    public Vector2 ToPicture(Vector2 place)
+    {
+        var width = (float)Window.GetRenderWidth() / Math.Max(Window.GetScreenWidth(), 1);
+        var height = (float)Window.GetRenderHeight() / Math.Max(Window.GetScreenHeight(), 1);
+        return new Vector2(place.X * width - Viewport.X, Window.GetRenderHeight() - place.Y * height - Viewport.Y);
+    }
+
+    public void Dispose() => Window.CloseWindow();
+}

@@ -1,0 +1,17 @@
+using Raylib_cs;
+
+namespace Emberway.Engine.Raylib;
+
+/// <summary>The library's keys and the engine's have the same names, but for a few.</summary>
+static class Keys
+{
+    static readonly Dictionary<KeyboardKey, Key> byCode = Enum.GetValues<KeyboardKey>().Distinct()
+        .Where(code => code != KeyboardKey.Null && Enum.TryParse<Key>(code.ToString(), out _))
+        .ToDictionary(code => code, code => Enum.Parse<Key>(code.ToString()));
+
+    static readonly Dictionary<Key, KeyboardKey> byKey = byCode.ToDictionary(pair => pair.Value, pair => pair.Key);
+
+    public static Key? From(KeyboardKey code) => byCode.TryGetValue(code, out var key) ? key : null;
+
+    public static KeyboardKey To(Key key) => byKey[key];
+}

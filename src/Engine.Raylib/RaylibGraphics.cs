@@ -1,0 +1,111 @@
+using Raylib_cs;
+using Window = Raylib_cs.Raylib;
+
+namespace Emberway.Engine.Raylib;
+
+/// <summary>Draws with the graphics card, into the window or into textures.</summary>
+public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDisposable
+{
+    readonly SpriteBatch batch = new();
+    readonly DrawList ground = new();
+
+    /// <summary>Draws that the current picture took so far.</summary>
+    public int Draws => batch.Draws;
+
+    public void BeginFrame()
+    {
+        Window.BeginDrawing();
+        batch.BeginFrame();
+        Rlgl.Viewport(0, 0, Window.GetRenderWidth(), Window.GetRenderHeight());
+        Clear(Color.Black);
+    }
+
+    public void Draw(DrawList list, Rect view, RenderTexture? target, Color background)
+    {
+        if (target is not null)
+        {
+            DrawInto(target, list, view, background);
+            return;
+        }
+        var area = window.Viewport;
+        Prepare((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+        if (background.A > 0)
+            Fill(view, background);
+        batch.Draw(list, view, (int)area.Width, (int)area.Height, false);
+    }
+
+    void DrawInto(RenderTexture target, DrawList list, Rect view, Color background)
+    {
+        var (width, height) = (target.Texture.Width, target.Texture.Height);
+        Rlgl.EnableFramebuffer(HandleOf(target).Buffer);
+        Prepare(0, 0, width, height);
+        Clear(background);
+        batch.Draw(list, view, width, height, true);
+        Rlgl.DisableFramebuffer();
+    }
+
+    static RenderTarget HandleOf(RenderTexture target)
+    {
+        if (target.Texture.Handle is RenderTarget known)
+            return known;
+        (target.Texture.Handle as IDisposable)?.Dispose();
+        var handle = new RenderTarget(target.Texture.Width, target.Texture.Height);
+        target.Texture.Handle = handle;
+        return handle;
+    }
+
+    static void Prepare(int x, int y, int width, int height)
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.Viewport(x, y, width, height);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+    }
+
+    static void Clear(Color color)
+    {
+        var bytes = new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A).Pack();
+        Rlgl.ClearColor((byte)bytes, (byte)(bytes >> 8), (byte)(bytes >> 16), (byte)(bytes >> 24));
+        Rlgl.ClearScreenBuffers();
+    }
+
+    void Fill(Rect view, Color color)
+    {
+        ground.Clear();
+        ground.Add(Texture.White, new Rect(0, 0, 1, 1), view.Min, new(view.X, view.Top), view.Max, new(view.Right, view.Y), color);
+        batch.Draw(ground, view, (int)window.Viewport.Width, (int)window.Viewport.Height, false);
+    }
+
+    public void EndFrame()
+    {
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Window.EndDrawing();
+    }
+
+    public Pixels ReadScreen()
+    {
+        var area = window.Viewport;
+        var (width, height) = (Window.GetRenderWidth(), Window.GetRenderHeight());
+        var data = Rlgl.ReadScreenPixels(width, height);
+        var picture = new Pixels((int)area.Width, (int)area.Height);
+        for (var y = 0; y < picture.Height; y++)
+        {
+            var row = (height - (int)area.Top + y) * width + (int)area.X;
+            new ReadOnlySpan<byte>(data + row * 4, picture.Width * 4).CopyTo(picture.Data.AsSpan(y * picture.Width * 4));
+        }
+        Window.MemFree(data);
+        return picture;
+    }
+
+    public Pixels Read(RenderTexture target)
+    {
+        var (width, height) = (target.Texture.Width, target.Texture.Height);
+        var data = (byte*)Rlgl.ReadTexturePixels(HandleOf(target).Texture, width, height, PixelFormat.UncompressedR8G8B8A8);
+        var picture = new Pixels(width, height, new ReadOnlySpan<byte>(data, width * height * 4).ToArray());
+        Window.MemFree(data);
+        return picture;
+    }
+
+    public void Dispose() => batch.Dispose();
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Raylib_cs;
+using Window = Raylib_cs.Raylib;
+
+namespace Emberway.Engine.Raylib;
+
+/// <summary>Mouse, keys and the window's own events, in the order in which a step needs them.</summary>
+public sealed class RaylibInput(GameWindow window) : IInputDevice
+{
+    readonly HashSet<Key> held = [];
+    Vector2 pointer;
+    bool focused = true;
+
+    public void Collect(List<InputEvent> events)
+    {
+        window.Measure();
+        CollectPointer(events);
+        CollectKeys(events);
+        for (var letter = Window.GetCharPressed(); letter != 0; letter = Window.GetCharPressed())
+        {
+            foreach (var part in char.ConvertFromUtf32(letter))
+                events.Add(new InputEvent(InputKind.Typed, Letter: part));
+        }
+        if (Window.IsWindowFocused() != focused)
+        {
+            focused = !focused;
+            events.Add(new InputEvent(focused ? InputKind.FocusGained : InputKind.FocusLost));
+        }
+        if (Window.WindowShouldClose())
+            events.Add(new InputEvent(InputKind.CloseRequested));
+    }
+
+    void CollectPointer(List<InputEvent> events)
+    {
+        var place = window.ToPicture(Window.GetMousePosition());
+        if (place != pointer)
+            events.Add(new InputEvent(InputKind.PointerMoved, pointer = place));
+        if (Window.IsMouseButtonPressed(MouseButton.Left))
+            events.Add(new InputEvent(InputKind.PointerPressed, place));
+        if (Window.IsMouseButtonReleased(MouseButton.Left))
+            events.Add(new InputEvent(InputKind.PointerReleased, place));
+        var wheel = Window.GetMouseWheelMoveV();
+        if (wheel != Vector2.Zero)
+            events.Add(new InputEvent(InputKind.Scrolled, wheel));
+    }
+
+    void CollectKeys(List<InputEvent> events)
+    {
+        for (var code = Window.GetKeyPressed(); code != 0; code = Window.GetKeyPressed())
+        {
+            if (Keys.From((KeyboardKey)code) is not { } key)
+                continue;
+            events.Add(new InputEvent(InputKind.KeyPressed, Key: key));
+            held.Add(key);
+        }
+        foreach (var key in held)
+        {
+            var code = Keys.To(key);
+            if (Window.IsKeyPressedRepeat(code))
+                events.Add(new InputEvent(InputKind.KeyRepeated, Key: key));
+            if (Window.IsKeyDown(code))
+                continue;
+            events.Add(new InputEvent(InputKind.KeyReleased, Key: key));
+            held.Remove(key);
+        }
+    }
+}
