@@ -1,1 +1,20 @@
-Console.WriteLine("Emberway");
+using System.Globalization;
+using Emberway;
+using Emberway.Engine;
+using Emberway.Engine.Raylib;
+
+// Numbers and names must read the same on every desktop.
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+using var log = new LogFile();
+using var window = new GameWindow("Emberway");
+try
+{
+    Desktop.Run(window);
+    return 0;
+}
+catch (Exception error)
+{
+    Log.Error("The game had to stop", error);
+    MessageScreen.Show(window, "Emberway can't go on", error is ContentException ? error.Message : $"{error.GetType().Name}: {error.Message}", log.Path);
+    return 1;
+}

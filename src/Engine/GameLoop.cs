@@ -8,18 +8,17 @@ public sealed class GameLoop(IGame game)
 
     double owed;
 
-    /// <summary>Runs the steps that the time since the last drawn frame asks for; gives their number.</summary>
+    /// <summary>
+    /// Runs the steps that the time since the last drawn frame asks for; gives their number. Frames that last about a step
+    /// bring exactly one each, though no two are equally long: a step too few and then one too many would be seen as a jerk.
+    /// </summary>
     public int Advance(double seconds)
     {
-        owed += seconds;
-        var steps = 0;
-        while (owed >= Clock.StepLength && steps < MostStepsAFrame)
-        {
-            owed -= Clock.StepLength;
+        owed += seconds / Clock.StepLength;
+        var steps = owed is > 0.25 and < 1.75 ? 1 : Math.Clamp((int)Math.Round(owed), 0, MostStepsAFrame);
+        for (var i = 0; i < steps; i++)
             Step();
-            steps++;
-        }
-        owed = Math.Min(owed, Clock.StepLength);
+        owed = Math.Min(owed - steps, 1);
         return steps;
     }
 

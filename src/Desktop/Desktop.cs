@@ -1,0 +1,24 @@
+using Emberway.Engine;
+using Emberway.Engine.Raylib;
+
+namespace Emberway;
+
+/// <summary>Puts the game onto the window, the graphics card, the sound device and the input, and runs it until it is closed.</summary>
+static class Desktop
+{
+    public static void Run(GameWindow window)
+    {
+        using var graphics = new RaylibGraphics(window);
+        EngineAssets.Register();
+        EngineAssets.AddGameFolders();
+        var host = new GameHost(new Demonstration(), graphics, new RaylibInput(window), new SilentSound());
+        var open = true;
+        Input.CloseRequested += () => open = false;
+        for (var before = Clock.RealTime; open;)
+        {
+            var now = Clock.RealTime;
+            host.Frame(now - before);
+            before = now;
+        }
+    }
+}

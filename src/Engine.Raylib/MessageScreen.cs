@@ -1,0 +1,49 @@
+using System.Text;
+using Raylib_cs;
+using Window = Raylib_cs.Raylib;
+
+namespace Emberway.Engine.Raylib;
+
+/// <summary>Tells the player why the game can't go on. It needs nothing of the game's own content, which may be what is broken.</summary>
+public static class MessageScreen
+{
+    const int Margin = 20;
+    const int LetterSize = 20;
+
+    public static void Show(GameWindow window, string title, string reason, string logFile)
+    {
+        while (!Window.WindowShouldClose() && !Window.IsKeyPressed(KeyboardKey.Escape))
+        {
+            window.Measure();
+            var width = Window.GetRenderWidth() - 2 * Margin;
+            Window.BeginDrawing();
+            Window.ClearBackground(new Raylib_cs.Color(31, 20, 25, 255));
+            Window.DrawText(title, Margin, Margin, LetterSize * 3 / 2, Raylib_cs.Color.Gold);
+            Window.DrawText(Wrap($"{reason}\n\nMore stands in {logFile}\n\nEscape closes the window.", width), Margin, Margin + LetterSize * 3, LetterSize, Raylib_cs.Color.RayWhite);
+            Window.EndDrawing();
+        }
+    }
+
+    /// <summary>Breaks between words, and inside those that are longer than a line, as paths are.</summary>
+    static string Wrap(string text, int width)
+    {
+        var wrapped = new StringBuilder();
+        foreach (var line in text.Split('\n'))
+        {
+            var start = 0;
+            while (start < line.Length)
+            {
+                var length = line.Length - start;
+                while (length > 1 && Window.MeasureText(line.Substring(start, length), LetterSize) > width)
+                    length--;
+                if (start + length < line.Length && line.LastIndexOf(' ', start + length - 1, length) is > 0 and var space && space > start)
+                    length = space - start + 1;
+                wrapped.Append(line, start, length).Append('\n');
+                start += length;
+            }
+            if (line.Length == 0)
+                wrapped.Append('\n');
+        }
+        return wrapped.ToString();
+    }
+}

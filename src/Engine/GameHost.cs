@@ -1,0 +1,23 @@
+namespace Emberway.Engine;
+
+/// <summary>Runs a game on a back end: every drawn frame takes what the player did, steps the game and shows it.</summary>
+public sealed class GameHost(IGame game, IGraphics graphics, IInputDevice input, ISoundDevice sound)
+{
+    readonly List<InputEvent> events = [];
+
+    public GameLoop Loop { get; } = new(game);
+
+    /// <param name="seconds">Time since the last frame.</param>
+    public void Frame(double seconds)
+    {
+        events.Clear();
+        input.Collect(events);
+        foreach (var item in events)
+            Input.Feed(item);
+        Loop.Advance(seconds);
+        sound.Update();
+        graphics.BeginFrame();
+        Picture.Draw(graphics);
+        graphics.EndFrame();
+    }
+}
