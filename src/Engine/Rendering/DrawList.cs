@@ -27,6 +27,8 @@ public sealed class DrawList
     public readonly record struct Clip(Rect Area, Rect Hole)
     {
         public static readonly Clip None = new(new Rect(-1e9f, -1e9f, 2e9f, 2e9f), default);
+
+        public bool Shows(Vector2 point) => Area.Contains(point) && !(Hole.Width > 0 && Hole.Contains(point));
     }
 
     public int Count { get; private set; }

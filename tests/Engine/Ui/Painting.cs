@@ -61,7 +61,7 @@ public sealed class Painting
             for (var x = Math.Max(0, (int)MathF.Round(from.X)); x < Math.Min(Screen.ArtWidth, MathF.Round(to.X)); x++)
             {
                 var middle = new Vector2(x + 0.5f, y + 0.5f);
-                if (clip.Area.Contains(ToWorld(middle)) == clip.Inverse)
+                if (!clip.Shows(ToWorld(middle)))
                     continue;
                 var across = (middle - ToPixels(quad.BottomLeft)) / (ToPixels(quad.TopRight) - ToPixels(quad.BottomLeft));
                 var column = Math.Clamp((int)MathF.Floor(quad.Source.X + across.X * quad.Source.Width), 0, source.Width - 1);
