@@ -9,6 +9,8 @@ public static class EngineState
         Routines.Reset();
         Renderer.Reset();
         UIMotion.Reset();
+        UIPointer.Reset();
+        UIBackKey.Reset();
         UILetters.Reset();
         UISprite.ForgetReports();
         Camera.Reset();

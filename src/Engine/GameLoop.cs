@@ -26,6 +26,8 @@ public sealed class GameLoop(IGame game)
     {
         Clock.BeginStep();
         Input.BeginStep();
+        UIBackKey.Step();
+        UIPointer.Step();
         game.Tick(Clock.Delta);
         Routines.Advance(Clock.Delta);
         game.LateTick(Clock.Delta);

@@ -18,7 +18,44 @@ public abstract class InterfaceFixture : IDisposable
         MakeFont("text", 9, 5);
         MakeFont("small", 5, 3);
         Root = new SceneObject("UIRoot").Add<UIRoot>();
+        var camera = new SceneObject("UICamera", Root.Transform);
+        camera.Add<Camera>().HalfHeight = 1;
+        camera.Add<UICamera>();
         Panel = new SceneObject("View", Root.Transform).Add<UIPanel>();
+    }
+
+    sealed class NoGame : IGame
+    {
+        public void Tick(float dt) { }
+
+        public void LateTick(float dt) { }
+    }
+
+    readonly GameLoop loop = new(new NoGame());
+
+    protected void Steps(int count = 1)
+    {
+        for (var i = 0; i < count; i++)
+            loop.Step();
+    }
+
+    /// <summary>Something the pointer does at an interface pixel, and the step that sees it.</summary>
+    protected void Point(InputKind kind, float x, float y)
+    {
+        Input.Feed(new InputEvent(kind, (new Vector2(x, y) + new Vector2(85, 150)) * 3));
+        Steps();
+    }
+
+    protected void Press(float x, float y) => Point(InputKind.PointerPressed, x, y);
+
+    protected void Move(float x, float y) => Point(InputKind.PointerMoved, x, y);
+
+    protected void Release(float x, float y) => Point(InputKind.PointerReleased, x, y);
+
+    protected void Click(float x, float y)
+    {
+        Press(x, y);
+        Release(x, y);
     }
 
     protected UIRoot Root { get; }

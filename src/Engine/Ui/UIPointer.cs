@@ -1,0 +1,224 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>The one pointer of the interface: finds what lies under it and tells it what happens.</summary>
+public static partial class UIPointer
+{
+    static Vector2 last;
+    static Vector2 pressedAt;
+    static double pressedTime;
+    static bool held;
+    static bool farFromPress;
+    static bool longPressed;
+    static bool clickCancelled;
+    static bool inside;
+    static SceneObject? lastClicked;
+    static double lastClickTime;
+
+    /// <summary>Where it is in the world of the interface camera.</summary>
+    public static Vector3 Position { get; private set; }
+
+    /// <summary>The same in interface pixels from the middle of the picture.</summary>
+    public static Vector2 LocalPosition { get; private set; }
+
+    /// <summary>From the press to here, in interface pixels.</summary>
+    public static Vector2 TotalDrag => held ? LocalPosition - pressedAt : Vector2.Zero;
+
+    /// <summary>
+    /// The touch that is down, or that has just been let go, began on the interface: the world must not answer it.
+    /// </summary>
+    public static bool IsOnInterface { get; private set; }
+
+    public static SceneObject? Hovered { get; private set; }
+
+    public static SceneObject? Pressed { get; private set; }
+
+    public static SceneObject? Dragged { get; private set; }
+
+    /// <summary>What has the keyboard: the last thing pressed.</summary>
+    public static SceneObject? Selected { get; private set; }
+
+    /// <summary>Nothing beneath this panel answers. Whoever shows a window over others sets it, so that what is added to those stays quiet.</summary>
+    public static UIPanel? Floor { get; set; }
+
+    /// <summary>The press that is going on ends without a click.</summary>
+    public static void CancelClick() => clickCancelled = true;
+
+    /// <summary>Called once a step, after input and before the game's own work.</summary>
+    public static void Step()
+    {
+        if (UICamera.Current is not { } events || events.Camera is not { } camera)
+            return;
+        var touch = Input.Touches.Count > 0 ? Input.Touches[0] : (Touch?)null;
+        var moved = Input.Pointer != last;
+        last = Input.Pointer;
+        if (touch is null && !moved && Input.Scroll == 0 && !held)
+        {
+            IsOnInterface = false;
+            return;
+        }
+        var before = LocalPosition;
+        Position = camera.ScreenToWorld(Input.Pointer);
+        var local = camera.Transform.InverseTransformPoint(Position);
+        LocalPosition = new Vector2(local.X, local.Y);
+
+        LetGoOfHidden();
+        if (touch is { } finger)
+            Touch(events, finger.Phase, LocalPosition - before, moved);
+        else
+            IsOnInterface = false;
+        if (!held && moved)
+            Hover(Answering(Find(events)));
+        if (Input.Scroll != 0)
+            Tell(Answering(Find(events)), Input.Scroll, static (receiver, delta) => receiver.OnScroll(delta));
+    }
+
+    static SceneObject? Find(UICamera events) => UIHit.Find(Position, events.EventMask);
+
+    static SceneObject? Answering(SceneObject? hit) => hit is null || Blocked || Floor.OrNone() is { } floor && UIHit.IsBelow(hit, floor) ? null : hit;
+
+    static void Touch(UICamera events, TouchPhase phase, Vector2 delta, bool moved)
+    {
+        if (phase == TouchPhase.Began)
+            Press(Find(events));
+        if (!held)
+            return;
+        if (moved && phase != TouchPhase.Began)
+            Move(events, delta);
+        if (phase == TouchPhase.Ended)
+            Release(events);
+        else if (phase == TouchPhase.Canceled)
+            EndPress();
+        else if (!longPressed && !farFromPress && inside && Clock.Time - pressedTime >= events.LongPressTime)
+        {
+            longPressed = true;
+            Tell(Pressed, 0, static (receiver, _) => receiver.OnLongPress());
+        }
+    }
+
+    static void Press(SceneObject? hit)
+    {
+        EndPress();
+        IsOnInterface = hit is not null;
+        held = true;
+        (farFromPress, longPressed, clickCancelled) = (false, false, false);
+        pressedAt = LocalPosition;
+        pressedTime = Clock.Time;
+        Pressed = Answering(hit);
+        inside = Pressed is not null;
+        Select(Pressed);
+        Tell(Pressed, true, static (receiver, pressed) => receiver.OnPress(pressed));
+    }
+
+    static void Move(UICamera events, Vector2 delta)
+    {
+        var distance = TotalDrag.Length();
+        farFromPress |= distance > events.ClickThreshold;
+        if (Pressed is null)
+            return;
+        if (Dragged is null && distance > events.DragThreshold)
+        {
+            Dragged = Pressed;
+            Tell(Dragged, 0, static (receiver, _) => receiver.OnDragStart());
+            delta = TotalDrag;
+        }
+        if (Dragged is not null)
+            Tell(Dragged, delta, static (receiver, by) => receiver.OnDrag(by));
+        if (!inside || Find(events) == Pressed)
+            return;
+        inside = false;
+        Tell(Pressed, 0, static (receiver, _) => receiver.OnDragOut());
+    }
+
+    static void Release(UICamera events)
+    {
+        var (pressed, dragged) = (Pressed, Dragged);
+        var target = Answering(Find(events));
+        var isClick = inside && !farFromPress && !clickCancelled && pressed is not null && target == pressed;
+        EndPress();
+        if (dragged.Exists() && target is not null && target != dragged)
+            Tell(target, dragged, static (receiver, item) => receiver.OnDrop(item));
+        if (isClick)
+            Click(events, pressed!);
+    }
+
+    static void Click(UICamera events, SceneObject item)
+    {
+        var isDouble = lastClicked == item && Clock.Time - lastClickTime <= events.DoubleClickTime;
+        (lastClicked, lastClickTime) = (isDouble ? null : item, Clock.Time);
+        Tell(item, 0, static (receiver, _) => receiver.OnClick());
+        if (isDouble)
+            Tell(item, 0, static (receiver, _) => receiver.OnDoubleClick());
+    }
+
+    /// <summary>The release reaches its object even when that has been switched off, or it would feel held for ever.</summary>
+    static void EndPress()
+    {
+        var (pressed, dragged) = (Pressed, Dragged);
+        (Pressed, Dragged, held) = (null, null, false);
+        Tell(pressed, false, static (receiver, down) => receiver.OnPress(down));
+        Tell(dragged, 0, static (receiver, _) => receiver.OnDragEnd());
+    }
+
+    static void LetGoOfHidden()
+    {
+        if (Pressed is not null && !Pressed.ActiveInTree)
+        {
+            EndPress();
+            held = true;
+        }
+        if (Hovered is not null && !Hovered.ActiveInTree)
+            Hover(null);
+        if (Selected is not null && !Selected.ActiveInTree)
+            Select(null);
+    }
+
+    static void Hover(SceneObject? item)
+    {
+        if (item == Hovered)
+            return;
+        var old = Hovered;
+        Hovered = item;
+        Tell(old, false, static (receiver, over) => receiver.OnHover(over));
+        Tell(item, true, static (receiver, over) => receiver.OnHover(over));
+    }
+
+    /// <summary>Gives the keyboard to an object, or to nothing.</summary>
+    public static void Select(SceneObject? item)
+    {
+        if (item == Selected)
+            return;
+        var old = Selected;
+        Selected = item;
+        Tell(old, false, static (receiver, selected) => receiver.OnSelect(selected));
+        Tell(item, true, static (receiver, selected) => receiver.OnSelect(selected));
+    }
+
+    /// <summary>Sends an event to every enabled component of an object that takes events. A fault in one is logged and stops no other.</summary>
+    public static void Tell<T>(SceneObject? item, T argument, Action<IUIEvents, T> tell)
+    {
+        for (var i = 0; item.Exists() && i < item.Components.Count; i++)
+        {
+            if (item.Components[i] is not IUIEvents receiver || !item.Components[i].Enabled)
+                continue;
+            try
+            {
+                tell(receiver, argument);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{item.Name}: {receiver.GetType().Name} failed", error);
+            }
+        }
+    }
+
+    internal static void Reset()
+    {
+        (Pressed, Dragged, Hovered, Selected, Floor, lastClicked) = (null, null, null, null, null, null);
+        (held, IsOnInterface) = (false, false);
+        last = default;
+        blockers.Clear();
+        UICamera.Reset();
+    }
+}
