@@ -6,7 +6,10 @@ public static class FoundationState
     public static void Reset()
     {
         ObjectPooling.Reset();
+        SpriteSheetCache.Reset();
+        OrvAnimator.ForgetAll();
         Game.dt = Clock.StepLength;
         Game.state = GameState.Loading;
+        Game.player = null!;
     }
 }

@@ -8,6 +8,9 @@ public sealed partial class Game : Singleton<Game>
 
     public static GameState state = GameState.Loading;
 
+    /// <summary>The hero, from the end of the start-up on.</summary>
+    public static Player player = null!;
+
     protected override void OnCreate() => instance = this;
 
     public static bool IsPaused() => state == GameState.Paused;

@@ -17,11 +17,31 @@ public sealed partial class OrvAnimationClip : IJsonOnDeserialized
     [JsonIgnore]
     public string Name = "";
 
+    /// <summary>While it holds, the clip of the key that <see cref="alternateAnimation"/> gives plays instead.</summary>
+    [JsonIgnore]
+    public Func<bool>? alternateAnimationCheck;
+
+    [JsonIgnore]
+    public Func<string>? alternateAnimation;
+
     public int FrameLength => frames.Count;
 
     public float TotalTime => _totalTime;
 
-    void IJsonOnDeserialized.OnDeserialized() => _totalTime = frames.Sum(frame => frame.time);
+    void IJsonOnDeserialized.OnDeserialized() => OnEnable();
+
+    void OnEnable() => _totalTime = frames.Sum(frame => frame.time);
+
+    /// <summary>The frame there, or the nearest one.</summary>
+    public OrvAnimationFrame FrameNear(int index) => frames[Math.Clamp(index, 0, frames.Count - 1)];
+
+    /// <summary>Shows a single picture as a clip.</summary>
+    public static OrvAnimationClip MakeOneFrameAnim(Sprite sprite)
+    {
+        var clip = new OrvAnimationClip { Name = sprite.Name, doesntEffectPosition = true, frames = [new() { sprite = sprite, time = 0.1f }] };
+        clip.OnEnable();
+        return clip;
+    }
 
     public static OrvAnimationClip? Load(string path)
     {

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+/// <summary>The names are those of the templates.</summary>
+public enum ActorShadowType
+{
+    ShadowSmall = 0,
+    ShadowMedium = 1,
+    ShadowLarge = 2,
+    None = 3,
+    Count = 4,
+}

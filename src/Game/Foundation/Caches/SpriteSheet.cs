@@ -1,0 +1,9 @@
+namespace Emberway;
+
+/// <summary>The sprites of one path in their order, for clips that name them by index.</summary>
+public sealed class SpriteSheet(string name, Sprite[] sprites)
+{
+    public string Name { get; } = name;
+
+    public Sprite? GetFrameIndex(int index) => index >= 0 && index < sprites.Length ? sprites[index] : null;
+}
