@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>An owned chest that is still shut. It takes a place in the gear inventory.</summary>
-public partial class ChestInst
+public sealed partial class ChestInst
 {
     public long id = -1;
     public int defId;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>An owned stack of one item; the player has at most one stack of each.</summary>
-public partial class ItemInst
+public sealed partial class ItemInst
 {
     public int itemDefId;
     public int count;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>An owned key item. Nobody has one twice, and nobody loses one.</summary>
-public partial class KeyItemInst
+public sealed partial class KeyItemInst
 {
     public int keyItemId;
 

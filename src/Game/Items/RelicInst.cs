@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A relic that one class has collected.</summary>
-public partial class RelicInst
+public sealed partial class RelicInst
 {
     public int defId;
     public int level;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>An owned battle tool with the one modification it carries.</summary>
-public partial class ToolInst
+public sealed partial class ToolInst
 {
     public int toolDefId;
     public int level;

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public enum ChestState
+{
+    Locked = 0,
+    Unlocking = 1,
+    Unlocked = 2,
+}

@@ -1,0 +1,13 @@
+namespace Emberway;
+
+/// <summary>What a row of slots holds.</summary>
+public enum InvSlotsType
+{
+    None = -1,
+    Gear = 0,
+    Items = 1,
+    Abilities = 2,
+    Tools = 3,
+    ToolMod = 4,
+    Other = 5,
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class DialogueSeenTracker
+{
+    public DialogueTreeId dialogueTreeId;
+    public int dialogueId;
+}

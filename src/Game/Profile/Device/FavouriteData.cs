@@ -1,0 +1,43 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>What the player uses most, for his status page.</summary>
+public sealed class FavouriteData
+{
+    public List<UsageData> usageData = [];
+
+    /// <summary>Counted since it was last written.</summary>
+    [JsonIgnore] public bool isDirty;
+
+    readonly Dictionary<(UsageType, int), UsageData> lookup = [];
+
+    public void Initialize()
+    {
+        lookup.Clear();
+        foreach (var usage in usageData)
+            lookup.TryAdd((usage.type, usage.defId), usage);
+    }
+
+    public void AddUsage(UsageType type, int defId, int count)
+    {
+        isDirty = true;
+        if (!lookup.TryGetValue((type, defId), out var usage))
+        {
+            lookup.Add((type, defId), usage = new UsageData { type = type, defId = defId });
+            usageData.Add(usage);
+        }
+        usage.useCount += count;
+    }
+
+    /// <summary>Any one of those with the highest count.</summary>
+    public UsageData? GetMostUsedDataForType(UsageType type)
+    {
+        UsageData[] used = [.. lookup.Values.Where(usage => usage.type == type)];
+        if (used.Length == 0)
+            return null;
+        var most = used.Max(usage => usage.useCount);
+        UsageData[] favourites = [.. used.Where(usage => usage.useCount == most)];
+        return favourites[Rng.Range(0, favourites.Length)];
+    }
+}

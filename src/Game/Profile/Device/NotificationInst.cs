@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class NotificationInst
+{
+    public NotificationType type;
+    public long id;
+}

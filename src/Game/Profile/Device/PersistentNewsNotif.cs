@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class PersistentNewsNotif
+{
+    public int notifId;
+    public long notifDateTicks;
+}

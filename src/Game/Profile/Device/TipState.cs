@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum TipState
+{
+    NotSeen = 0,
+    Seen = 1,
+}

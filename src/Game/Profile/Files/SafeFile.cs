@@ -1,0 +1,101 @@
+namespace Emberway;
+
+/// <summary>
+/// Files that are never lost halfway. A text is written beside its file, flushed, and only then put in place; the copy before
+/// it stays as ".old". What can't be read is moved aside under a name of its own.
+/// </summary>
+public static class SafeFile
+{
+    const string Fresh = ".new";
+    const string LastGood = ".old";
+
+    /// <summary>Unreadable files that couldn't be moved yet. Nothing is written over them.</summary>
+    static readonly HashSet<string> inTheWay = [];
+
+    public static void Write(string path, string text)
+    {
+        foreach (var _ in WriteInSteps(path, text))
+        {
+        }
+    }
+
+    /// <summary>The steps of a write one by one: a process may end after any of them.</summary>
+    public static IEnumerable<string> WriteInSteps(string path, string text)
+    {
+        if (inTheWay.Contains(path) && SetAside(path) is null)
+            throw new IOException("an unreadable file can't be moved out of the way");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using (var stream = new FileStream(path + Fresh, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
+            stream.Flush(true);
+        }
+        yield return "written beside";
+        if (File.Exists(path))
+            File.Move(path, path + LastGood, true);
+        yield return "last copy kept";
+        File.Move(path + Fresh, path, true);
+        yield return "put in place";
+    }
+
+    /// <summary>Virus scanners and the like may hold a file for a moment; that doesn't make it unreadable.</summary>
+    public static string Read(string path)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return File.ReadAllText(path);
+            }
+            catch (IOException) when (attempt < 5)
+            {
+                Thread.Sleep(40);
+            }
+        }
+    }
+
+    /// <summary>The file and what may stand in for it, newest first. A fresh copy is complete when the file itself is gone.</summary>
+    public static IEnumerable<string> Copies(string path) => new[] { path, path + Fresh, path + LastGood }.Where(File.Exists);
+
+    /// <summary>Makes a copy the file itself, so that the next write doesn't start by overwriting the only good one.</summary>
+    public static void PutInPlace(string copy, string path)
+    {
+        File.Copy(copy, path + ".back", true);
+        File.Move(path + ".back", path, true);
+    }
+
+    /// <summary>Moves a file out of the way of the next write; gives its new name, or null when it won't move.</summary>
+    public static string? SetAside(string path)
+    {
+        try
+        {
+            var name = FreeName(path + ".damaged");
+            if (File.Exists(path))
+                File.Move(path, name);
+            inTheWay.Remove(path);
+            return name;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Can't move a damaged file aside: " + path, error);
+            inTheWay.Add(path);
+            return null;
+        }
+    }
+
+    /// <summary>Keeps a copy that no later write touches.</summary>
+    public static string Keep(string path, string reason)
+    {
+        var name = FreeName($"{path}.{reason}");
+        File.Copy(path, name);
+        return name;
+    }
+
+    static string FreeName(string wanted)
+    {
+        var name = wanted;
+        for (var i = 2; File.Exists(name); i++)
+            name = $"{wanted}{i}";
+        return name;
+    }
+}

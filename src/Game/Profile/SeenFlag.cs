@@ -1,0 +1,16 @@
+namespace Emberway;
+
+/// <summary>Hints that a player sees once in his life. The numbers are saved.</summary>
+[Flags]
+public enum SeenFlag : ulong
+{
+    firstAbility = 1,
+    firstGear = 2,
+    firstSkill = 4,
+    swingWeapon = 8,
+    useShield = 16,
+    useChargeAttack = 32,
+    firstRangedEnemy = 64,
+    NONE_32 = 1UL << 32,
+    NONE_63 = 1UL << 63,
+}

@@ -1,0 +1,36 @@
+namespace Emberway;
+
+/// <summary>The hints that are shown once in a player's life: their texts here, and which of them he has seen.</summary>
+public sealed class SeenFlags : OrvData
+{
+    /// <summary>Bits without a name are kept as they came.</summary>
+    public static SeenFlag currentFlags;
+
+    public static List<PopupTipContent> tutorialTips = [];
+    public static readonly SeenFlag[] tutorialTipsFlags = [SeenFlag.swingWeapon, SeenFlag.useShield, SeenFlag.useChargeAttack];
+
+    public PopupTipContent firstAbility = new();
+    public PopupTipContent firstGear = new();
+    public PopupTipContent firstSkill = new();
+    public PopupTipContent swingWeapon = new();
+    public PopupTipContent useShield = new();
+    public PopupTipContent useChargeAttack = new();
+    public PopupTipContent firstRangedEnemy = new();
+
+    public void Init(ulong onLoad)
+    {
+        currentFlags = (SeenFlag)onLoad;
+        tutorialTips = [swingWeapon, useShield, useChargeAttack];
+    }
+
+    /// <summary>True when all bits of the flag were seen.</summary>
+    public static bool HasSeen(SeenFlag flag) => (currentFlags & flag) == flag;
+
+    public static void SetSeenFlag(SeenFlag flag, bool enable) => currentFlags = enable ? currentFlags | flag : currentFlags & ~flag;
+
+    public static void Reset()
+    {
+        currentFlags = 0;
+        tutorialTips = [];
+    }
+}

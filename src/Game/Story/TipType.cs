@@ -1,0 +1,36 @@
+namespace Emberway;
+
+/// <summary>The value is the place in the list of seen tips, so old ones keep theirs.</summary>
+public enum TipType
+{
+    SkillPointsInfo = 0,
+    AttributesInfo = 1,
+    ClassesInfo = 2,
+    GearDetails = 3,
+    DONT_REUSE_ChestUnlock = 4,
+    FreeChestReady = 5,
+    DONT_REUSE_XPBonusReady = 6,
+    EmberBonusesIntro = 7,
+    AlchemyShopIntro = 8,
+    ItemShopIntro = 9,
+    GearShopIntro = 10,
+    FishShopIntro = 11,
+    BlacksmithIntro = 12,
+    MaxGold = 13,
+    DONT_REUSE_EquipNewGear = 14,
+    RuzadoIntro = 15,
+    DONT_REUSE_AlchemyUnlockedGoldUp = 16,
+    DONT_REUSE_AlchemyUnlockedChestsUp = 17,
+    DONT_REUSE_AlchemyUnlockedFishUp = 18,
+    DONT_REUSE_BlacksmithMagicalUnlocked = 19,
+    DONT_REUSE_BlacksmithRareUnlocked = 20,
+    DONT_REUSE_BlacksmithMythicUnlocked = 21,
+    DONT_REUSE_BlacksmithLegendaryUnlocked = 22,
+    AchievementReady = 23,
+    DONT_REUSE_StartAdventure = 24,
+    GearUpgrading = 25,
+    ToolUpgrading = 26,
+    AbilityUpgrading = 27,
+    GearUpgradingLight = 28,
+    Count = 29,
+}
