@@ -27,6 +27,9 @@ public sealed class Ramp
     /// <summary>The same colours under a name of its own, for a part that variations recolour by itself.</summary>
     public Ramp As(string name) => new(name, colours);
 
+    /// <summary>Every colour changed by one rule, as another light would.</summary>
+    public Ramp In(string light, Func<uint, uint> change) => new($"{Name} {light}", [.. colours.Select(change)]);
+
     public uint Colour(int tone) => colours[tone];
 
     public override string ToString() => Name;

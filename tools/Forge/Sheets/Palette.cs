@@ -13,6 +13,7 @@ public sealed class Palette(string name, params Ramp[] ramps)
 
     private readonly List<Ramp> slots = [.. ramps];
     private readonly List<(Ramp From, Ramp To)[]> rows = [[]];
+    private readonly Dictionary<int, Func<Ramp, Ramp>> moods = [];
 
     /// <summary>Its path among the resources.</summary>
     public string Path => $"Palettes/{name}";
@@ -21,6 +22,14 @@ public sealed class Palette(string name, params Ramp[] ramps)
     public Palette Row(params (Ramp From, Ramp To)[] changes)
     {
         rows.Add(changes);
+        return this;
+    }
+
+    /// <summary>Adds a row in which every ramp is changed by the same rule: a season, an hour of the day.</summary>
+    public Palette Row(Func<Ramp, Ramp> mood)
+    {
+        moods.Add(rows.Count, mood);
+        rows.Add([]);
         return this;
     }
 
@@ -55,7 +64,7 @@ public sealed class Palette(string name, params Ramp[] ramps)
             for (var slot = 0; slot < slots.Count; slot++)
             {
                 var change = Array.FindIndex(rows[y], pair => pair.From == slots[slot]);
-                var ramp = change < 0 ? slots[slot] : rows[y][change].To;
+                var ramp = change >= 0 ? rows[y][change].To : moods.TryGetValue(y, out var mood) ? mood(slots[slot]) : slots[slot];
                 for (var tone = 0; tone < Ramp.Tones; tone++)
                     picture[1 + slot * Ramp.Tones + tone, y] = ramp[tone];
             }
