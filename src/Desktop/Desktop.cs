@@ -9,9 +9,12 @@ static class Desktop
     public static void Run(GameWindow window)
     {
         using var graphics = new RaylibGraphics(window);
+        using var sound = RaylibSound.Open();
+        if (sound is not null)
+            SoundSource.Device = sound.Mixer;
         EngineAssets.Register();
         EngineAssets.AddGameFolders();
-        var host = new GameHost(new Demonstration(), graphics, new RaylibInput(window), new SilentSound());
+        var host = new GameHost(new Demonstration(), graphics, new RaylibInput(window));
         var open = true;
         Input.CloseRequested += () => open = false;
         for (var before = Clock.RealTime; open;)

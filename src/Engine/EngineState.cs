@@ -16,6 +16,7 @@ public static class EngineState
         Camera.Reset();
         Screen.Reset();
         Input.Reset();
+        SoundSource.Reset();
         Clock.Reset();
         Rng.Reset();
         Resources.Reset();

@@ -1,7 +1,7 @@
 namespace Emberway.Engine;
 
 /// <summary>Runs a game on a back end: every drawn frame takes what the player did, steps the game and shows it.</summary>
-public sealed class GameHost(IGame game, IGraphics graphics, IInputDevice input, ISoundDevice sound)
+public sealed class GameHost(IGame game, IGraphics graphics, IInputDevice input)
 {
     readonly List<InputEvent> events = [];
 
@@ -15,7 +15,6 @@ public sealed class GameHost(IGame game, IGraphics graphics, IInputDevice input,
         foreach (var item in events)
             Input.Feed(item);
         Loop.Advance(seconds);
-        sound.Update();
         graphics.BeginFrame();
         Picture.Draw(graphics);
         graphics.EndFrame();

@@ -26,6 +26,7 @@ public sealed class GameLoop(IGame game)
     {
         Clock.BeginStep();
         Input.BeginStep();
+        SoundSource.Advance(Clock.UnscaledDelta);
         UIBackKey.Step();
         UIPointer.Step();
         game.Tick(Clock.Delta);

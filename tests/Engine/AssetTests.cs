@@ -93,22 +93,7 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void A_sound_knows_its_length_at_once()
     {
-        using (var file = new BinaryWriter(File.Create(Path.Combine(folder, "hit.wav"))))
-        {
-            file.Write("RIFF"u8);
-            file.Write(36 + 4410);
-            file.Write("WAVEfmt "u8);
-            file.Write(16);
-            file.Write((short)1);
-            file.Write((short)1);
-            file.Write(44100);
-            file.Write(88200);
-            file.Write((short)2);
-            file.Write((short)16);
-            file.Write("data"u8);
-            file.Write(4410);
-            file.Write(new byte[4410]);
-        }
+        Waves.Write(Path.Combine(folder, "hit.wav"), new short[2205]);
         Assert.Equal(0.05f, Resources.Load<AudioClip>("hit")!.Length);
         Write("text.wav", "nonsense, and long enough to be read");
         Assert.Throws<ContentException>(() => Resources.Load<AudioClip>("text"));

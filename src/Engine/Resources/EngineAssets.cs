@@ -85,6 +85,5 @@ public static class EngineAssets
 
     static Vector2? Pair(int[] numbers) => numbers is [var x, var y] ? new Vector2(x, y) : null;
 
-    static AudioClip? LoadAudioClip(string path) =>
-        Resources.TryFind(path + ".wav", out var file) ? new AudioClip(path, file, Wave.ReadLength(file)) : null;
+    static AudioClip? LoadAudioClip(string path) => Resources.TryFind(path + ".wav", out var file) ? new AudioClip(path, file) : null;
 }

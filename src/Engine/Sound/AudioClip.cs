@@ -1,14 +1,83 @@
+using System.IO.MemoryMappedFiles;
+using System.Runtime.InteropServices;
+
 namespace Emberway.Engine;
 
-/// <summary>A sound by path and length. The length is known at once; the samples are the device's business.</summary>
-public sealed class AudioClip(string name, string file, float length)
+public enum AudioClipState
 {
+    Unloaded,
+    Loaded,
+    Failed,
+}
+
+/// <summary>A sound by path. Its length is known at once; its samples are there after <see cref="Load"/>.</summary>
+public sealed unsafe class AudioClip(string name, string file) : IDisposable
+{
+    /// <summary>Longer ones are read from their file while they play.</summary>
+    const float LongestInMemory = 15;
+
+    short[] samples = [];
+    MemoryMappedFile? mapped;
+    MemoryMappedViewAccessor? view;
+    byte* mappedSamples;
+
     public string Name { get; } = name;
 
-    public string File { get; } = file;
+    public Wave Wave { get; } = Wave.ReadHeader(file);
 
-    public float Length { get; } = length;
+    /// <summary>In seconds, at its own speed.</summary>
+    public float Length => Wave.Seconds;
 
-    /// <summary>What the device keeps for it.</summary>
-    public object? Handle { get; set; }
+    public AudioClipState State { get; private set; }
+
+    public ReadOnlySpan<short> Samples => mappedSamples is null ? samples : new ReadOnlySpan<short>(mappedSamples, Wave.Frames * Wave.Channels);
+
+    public void Load()
+    {
+        if (State == AudioClipState.Loaded)
+            return;
+        try
+        {
+            if (Length > LongestInMemory)
+                Map();
+            else
+                Read();
+            State = AudioClipState.Loaded;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            State = AudioClipState.Failed;
+            Log.Error($"The sound {Name} can't be read", error);
+        }
+    }
+
+    void Read()
+    {
+        using var stream = File.OpenRead(file);
+        stream.Position = Wave.Start;
+        var read = new short[Wave.Frames * Wave.Channels];
+        stream.ReadExactly(MemoryMarshal.AsBytes(read.AsSpan()));
+        samples = read;
+    }
+
+    void Map()
+    {
+        mapped = MemoryMappedFile.CreateFromFile(file, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+        view = mapped.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
+        byte* start = null;
+        view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
+        mappedSamples = start + Wave.Start;
+    }
+
+    /// <summary>Nobody may be playing it any more.</summary>
+    public void Dispose()
+    {
+        samples = [];
+        if (mappedSamples is not null)
+            view!.SafeMemoryMappedViewHandle.ReleasePointer();
+        mappedSamples = null;
+        view?.Dispose();
+        mapped?.Dispose();
+        State = AudioClipState.Unloaded;
+    }
 }

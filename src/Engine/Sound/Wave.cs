@@ -1,15 +1,17 @@
 namespace Emberway.Engine;
 
-/// <summary>The head of a sound file.</summary>
-public static class Wave
+/// <summary>Where the samples of a sound file lie and how they are to be read: 16 bits each, channels taking turns.</summary>
+public readonly record struct Wave(int Rate, int Channels, long Start, int Frames)
 {
-    /// <summary>Seconds that it lasts, without reading the samples.</summary>
-    public static float ReadLength(string file)
+    public float Seconds => (float)Frames / Rate;
+
+    /// <summary>Reads the head only.</summary>
+    public static Wave ReadHeader(string file)
     {
         using var reader = new BinaryReader(File.OpenRead(file));
         try
         {
-            return ReadLength(reader) is { } seconds ? seconds : throw new ContentException(file, 0, "it is no sound in the WAV form");
+            return Read(reader) ?? throw new ContentException(file, 0, "it is no sound in the WAV form with 16 bits a sample");
         }
         catch (EndOfStreamException)
         {
@@ -17,29 +19,29 @@ public static class Wave
         }
     }
 
-    static float? ReadLength(BinaryReader reader)
+    static Wave? Read(BinaryReader reader)
     {
-        if (!reader.ReadBytes(4).AsSpan().SequenceEqual("RIFF"u8))
+        if (!Is(reader.ReadUInt32(), "RIFF"u8) || reader.ReadUInt32() == 0 || !Is(reader.ReadUInt32(), "WAVE"u8))
             return null;
-        reader.ReadUInt32();
-        if (!reader.ReadBytes(4).AsSpan().SequenceEqual("WAVE"u8))
-            return null;
-        uint bytesASecond = 0;
+        var (rate, channels) = (0, 0);
         while (true)
         {
             var kind = reader.ReadUInt32();
             var length = reader.ReadUInt32();
-            var next = reader.BaseStream.Position + length + length % 2;
-            if (kind == Fourcc("data"u8))
-                return bytesASecond == 0 ? null : Math.Min(length, reader.BaseStream.Length - reader.BaseStream.Position) / (float)bytesASecond;
-            if (kind == Fourcc("fmt "u8))
+            var start = reader.BaseStream.Position;
+            if (Is(kind, "data"u8))
+                return channels == 0 ? null : new Wave(rate, channels, start, (int)(Math.Min(length, reader.BaseStream.Length - start) / (2 * channels)));
+            if (Is(kind, "fmt "u8))
             {
-                reader.ReadUInt64();
-                bytesASecond = reader.ReadUInt32();
+                var plain = reader.ReadUInt16() is 1 or 0xFFFE;
+                (channels, rate) = (reader.ReadUInt16(), reader.ReadInt32());
+                reader.BaseStream.Position += 6;
+                if (!plain || channels is not (1 or 2) || rate < 1 || reader.ReadUInt16() != 16)
+                    return null;
             }
-            reader.BaseStream.Position = next;
+            reader.BaseStream.Position = start + length + length % 2;
         }
     }
 
-    static uint Fourcc(ReadOnlySpan<byte> letters) => BitConverter.ToUInt32(letters);
+    static bool Is(uint kind, ReadOnlySpan<byte> letters) => kind == BitConverter.ToUInt32(letters);
 }

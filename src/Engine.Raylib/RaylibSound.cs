@@ -1,0 +1,47 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Window = Raylib_cs.Raylib;
+
+namespace Emberway.Engine.Raylib;
+
+/// <summary>Opens the machine's sound device and lets it take what the mixer mixes.</summary>
+public sealed unsafe class RaylibSound : IDisposable
+{
+    const int Rate = 44100;
+
+    static Mixer? heard;
+
+    readonly AudioStream stream;
+
+    RaylibSound()
+    {
+        Window.SetAudioStreamBufferSizeDefault(Rate / 50);
+        stream = Window.LoadAudioStream(Rate, 32, 2);
+        heard = Mixer;
+        Window.SetAudioStreamCallback(stream, &Fill);
+        Window.PlayAudioStream(stream);
+    }
+
+    public Mixer Mixer { get; } = new(Rate);
+
+    /// <summary>None where there is no sound device: the game is silent then.</summary>
+    public static RaylibSound? Open()
+    {
+        Window.InitAudioDevice();
+        if (Window.IsAudioDeviceReady())
+            return new RaylibSound();
+        Log.Warning("There is no sound device, so the game is silent");
+        return null;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(void* buffer, uint frames) => heard?.Fill(new Span<float>(buffer, (int)frames * 2));
+
+    public void Dispose()
+    {
+        heard = null;
+        Window.UnloadAudioStream(stream);
+        Window.CloseAudioDevice();
+    }
+}

@@ -1,0 +1,106 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Engine;
+
+public sealed class SoundTests : IDisposable
+{
+    readonly string file = Path.GetTempFileName();
+    readonly SoundSource source = new SceneObject("Sound").Add<SoundSource>();
+
+    public void Dispose()
+    {
+        EngineState.Reset();
+        File.Delete(file);
+    }
+
+    AudioClip Clip(int samples, short value = 16384, int rate = 6000)
+    {
+        Waves.Write(file, [.. Enumerable.Repeat(value, samples)], rate);
+        return new AudioClip("clip", file);
+    }
+
+    int StepsPlaying()
+    {
+        var steps = 0;
+        for (; source.IsPlaying && steps < 1000; steps++)
+            SoundSource.Advance(Clock.StepLength);
+        return steps;
+    }
+
+    [Theory]
+    [InlineData(0, 1, 30)]
+    [InlineData(0.25f, 1, 45)]
+    [InlineData(0, 2, 15)]
+    [InlineData(0, 0.5f, 60)]
+    public void A_source_plays_from_the_call_on_for_as_long_as_its_clip_lasts(float delay, float pitch, int steps)
+    {
+        source.Clip = Clip(3000);
+        source.Pitch = pitch;
+        source.PlayDelayed(delay);
+        Assert.True(source.IsPlaying);
+        Assert.InRange(StepsPlaying(), steps, steps + 1);
+        Assert.Equal(0, source.Time);
+    }
+
+    [Fact]
+    public void A_loop_goes_on_until_it_is_stopped_switched_off_or_given_another_clip()
+    {
+        Action[] ends = [source.Stop, () => source.Enabled = false, () => source.Clip = null, () => source.Object.SetActive(false)];
+        foreach (var end in ends)
+        {
+            source.Object.SetActive(true);
+            source.Enabled = true;
+            source.Clip = Clip(300);
+            source.Loop = true;
+            source.Play();
+            Assert.Equal(1000, StepsPlaying());
+            end();
+            Assert.False(source.IsPlaying);
+        }
+    }
+
+    [Fact]
+    public void A_sound_that_can_not_be_read_does_not_play()
+    {
+        source.Clip = Clip(300);
+        File.Delete(file);
+        source.Play();
+        Assert.Equal((false, AudioClipState.Failed), (source.IsPlaying, source.Clip!.State));
+    }
+
+    [Fact]
+    public void What_is_heard_follows_loudness_speed_and_the_end()
+    {
+        var mixer = new Mixer(6000);
+        SoundSource.Device = mixer;
+        source.Clip = Clip(1000);
+        source.Volume = 0.5f;
+        source.Pitch = 2;
+        source.Play();
+        var heard = new float[2000];
+        mixer.Fill(heard);
+        Assert.All(heard[..1000], sample => Assert.Equal(0.25f, sample, 0.001f));
+        Assert.All(heard[1000..], sample => Assert.Equal(0, sample));
+        Assert.Equal(0, mixer.Playing);
+    }
+
+    [Fact]
+    public void Changes_fade_in_place_of_clicking_and_a_crowd_never_gets_too_loud()
+    {
+        var mixer = new Mixer(6000);
+        SoundSource.Device = mixer;
+        source.Clip = Clip(5000, 32767);
+        source.Loop = true;
+        source.Play();
+        source.Stop();
+        var heard = new float[2000];
+        mixer.Fill(heard);
+        Assert.All(heard.Skip(2).Zip(heard), pair => Assert.InRange(pair.Second - pair.First, 0, 0.01f));
+        Assert.Equal((0, 0), (heard[^1], mixer.Playing));
+
+        for (var i = 0; i < 24; i++)
+            mixer.Start(i, source.Clip, 1, 1, true);
+        mixer.Fill(heard);
+        Assert.All(heard, sample => Assert.InRange(sample, 0.9f, 1));
+    }
+}
