@@ -15,8 +15,8 @@ public sealed record Material(params (double Ratio, double Level, double Ring)[]
     // Tuned bars and strings, for music.
     public static readonly Material Celesta = new((1, 1, 1.6), (2, 0.12, 0.9), (4, 0.28, 0.5), (9.1, 0.06, 0.12));
     public static readonly Material Marimba = new((1, 1, 0.7), (3.93, 0.3, 0.16), (9.24, 0.12, 0.06));
-    public static readonly Material Harp = String(14, 2.2, 1.35, 0.21);
-    public static readonly Material Lute = String(20, 1.5, 1.05, 0.13);
+    public static readonly Material Harp = String(16, 2.2, 1.15, 0.21);
+    public static readonly Material Lute = String(22, 1.5, 0.85, 0.13);
 
     /// <summary>A plucked string: the softer the finger, the fewer high partials; where it is plucked, some fall silent.</summary>
     private static Material String(int count, double ring, double softness, double place)

@@ -6,6 +6,7 @@ public sealed class Slide
     private readonly (double Time, double Value)[] points;
     private double wobbleRate;
     private double wobbleDepth;
+    private double wobbleAfter;
 
     private Slide((double Time, double Value)[] points) => this.points = points;
 
@@ -15,13 +16,16 @@ public sealed class Slide
 
     public static Slide Through(params (double Time, double Value)[] points) => new(points);
 
-    /// <summary>Trembles around its course; depth is a share of the value.</summary>
-    public Slide Wobble(double rate, double depth) => new(points) { wobbleRate = rate, wobbleDepth = depth };
+    /// <summary>Trembles around its course, fully after some seconds; depth is a share of the value.</summary>
+    public Slide Wobble(double rate, double depth, double after = 0) => new(points) { wobbleRate = rate, wobbleDepth = depth, wobbleAfter = after };
 
     public double At(double time)
     {
         var value = Course(time);
-        return wobbleDepth == 0 ? value : value * (1 + wobbleDepth * Math.Sin(Math.Tau * wobbleRate * time));
+        if (wobbleDepth == 0)
+            return value;
+        var depth = time < wobbleAfter ? wobbleDepth * time / wobbleAfter : wobbleDepth;
+        return value * (1 + depth * Math.Sin(Math.Tau * wobbleRate * time));
     }
 
     private double Course(double time)

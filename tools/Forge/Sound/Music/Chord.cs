@@ -1,0 +1,47 @@
+namespace Emberway.Forge;
+
+/// <summary>
+/// Three tones or four, in half tones above the key's first step. Written as the step it stands on; built from the scale,
+/// or forced with M (major), m (minor), s (hanging fourth); 7 adds the seventh.
+/// </summary>
+public sealed class Chord
+{
+    private readonly List<int> tones;
+
+    private Chord(List<int> tones) => this.tones = tones;
+
+    public int Root => tones[0];
+
+    public IReadOnlyList<int> Tones => tones;
+
+    public static Chord Read(Scale scale, string text)
+    {
+        var end = text.AsSpan().IndexOfAnyInRange('1', '7') + 1;
+        var name = text[..end];
+        var kind = text[end..];
+        var root = scale.Read(name);
+        var step = name[^1] - '1';
+        var shift = root - scale[step];
+        int Above(int steps) => scale[step + steps] + shift;
+        var tones = new List<int> { root, Above(2), Above(4) };
+        if (kind.Contains('M'))
+            (tones[1], tones[2]) = (root + 4, root + 7);
+        else if (kind.Contains('m'))
+            (tones[1], tones[2]) = (root + 3, root + 7);
+        else if (kind.Contains('s'))
+            (tones[1], tones[2]) = (root + 5, root + 7);
+        if (kind.Contains('7'))
+            tones.Add(kind.Contains('M') ? root + 10 : Above(6));
+        return new Chord(tones);
+    }
+
+    /// <summary>The tone that players call 1, 3, 5 or 7; from 8 on an octave higher.</summary>
+    public int Tone(int number)
+    {
+        var octave = (number - 1) / 7;
+        var place = (number - 1) % 7 / 2;
+        if ((number - 1) % 7 % 2 != 0 || place >= tones.Count)
+            throw new ForgeException($"a chord of {tones.Count} tones has no tone {number}");
+        return tones[place] + 12 * octave;
+    }
+}

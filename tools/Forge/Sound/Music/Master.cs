@@ -1,0 +1,47 @@
+namespace Emberway.Forge;
+
+/// <summary>Makes all tunes equally loud and holds their peaks down, around the circle as well.</summary>
+public static class Master
+{
+    private const int Block = 64;
+    private const int Reach = 24;
+
+    public static (float[] Left, float[] Right) Even(float[] left, float[] right, int rate, double level, double peak)
+    {
+        // Holding down the peaks takes a little loudness away, so that is measured again.
+        for (var turn = 0; turn < 3; turn++)
+        {
+            var gain = Math.Pow(10, (level - Loudness.Overall([left, right], rate)) / 20);
+            var hold = Hold(left, right, gain, peak);
+            for (var i = 0; i < left.Length; i++)
+            {
+                var place = i / (double)Block;
+                var block = (int)place;
+                var share = gain * (hold[block] + (hold[(block + 1) % hold.Length] - hold[block]) * (place - block));
+                left[i] *= (float)share;
+                right[i] *= (float)share;
+            }
+        }
+
+        return (left, right);
+    }
+
+    private static double[] Hold(float[] left, float[] right, double gain, double peak)
+    {
+        var need = new double[(left.Length + Block - 1) / Block];
+        for (var block = 0; block < need.Length; block++)
+        {
+            var highest = 0f;
+            for (var i = block * Block; i < Math.Min(left.Length, (block + 1) * Block); i++)
+                highest = Math.Max(highest, Math.Max(Math.Abs(left[i]), Math.Abs(right[i])));
+            need[block] = Math.Min(1, peak / Math.Max(highest * gain, 1e-9));
+        }
+
+        // The lowest need around each block, then a mean over less than that: smooth, and never too much.
+        var lowest = Around(need, Reach + 1, values => values.Min());
+        return Around(lowest, Reach, values => values.Average());
+    }
+
+    private static double[] Around(double[] values, int reach, Func<IEnumerable<double>, double> pick) =>
+        [.. Enumerable.Range(0, values.Length).Select(i => pick(Enumerable.Range(i - reach, 2 * reach + 1).Select(n => values[(n % values.Length + values.Length) % values.Length])))];
+}
