@@ -14,6 +14,7 @@ public sealed partial class GameDef : OrvData
     public float boss_FirePillarDamageReduction = 0.4f;
     public MonsterPathing monsterPathing = new();
     public Vector2 spawnSize = new(1, 1);
+    public DialogueTree? tutorialMonaDialogue;
     public float finishedLevelDistOffset = 10;
     public float mapNodeSafeLoadDist = 9;
     public float minimumDamageAmount = 1;
@@ -130,9 +131,11 @@ public sealed partial class GameDef : OrvData
     public float chestGearDisplayDelay = 0.3f;
     public bool inBeta;
     public float pigeonMoveSpeed = 4;
+    public TapFXDef tapFX = new();
     public float PathSpeedModifier;
     public float StairSpeedModifier = 0.1f;
     public float WaterSpeedModifier = 0.1f;
+    public DropletDefs? dropletDefs;
     public int guarenteedLootToSave = 1;
     public int chanceToSecureLoot = 10;
     public string spritePaletized = "";
@@ -146,7 +149,21 @@ public sealed partial class GameDef : OrvData
     public float ceilingFadeTime = 0.5f;
     public float curtainWaitTime = 0.5f;
     public float startMiniGameWaitTime = 0.5f;
+    public UIOrvAnimClip? genericChestClip;
+    public UIOrvAnimClip? basicChestClip;
+    public UIOrvAnimClip? magicChestClip;
+    public UIOrvAnimClip? rareChestClip;
+    public UIOrvAnimClip? mythicChestClip;
+    public UIOrvAnimClip? legendaryChestClip;
+    public UIOrvAnimClip? freeChestClip;
+    public UIOrvAnimClip? mysteryChestClip;
+    public UIOrvAnimClip? superMysteryChestClip;
+    public UIOrvAnimClip? raidChestClip;
+    public UIOrvAnimClip? swipeClip;
+    public UIOrvAnimClip? swipeLeftClip;
+    public UIOrvAnimClip? chargeClip;
     public string enviroParticlePrefab = "";
+    public CutScene? emberPrintingCutScene;
     public Vector3 emberPrintCutsceneOffset;
     public MonsterStateDef? suprisedRunawayStateDef;
     public float bossFanFairPlayingTime = 5;
@@ -157,6 +174,10 @@ public sealed partial class GameDef : OrvData
     public Color twitterCyan;
     public ShowDungeonNameParams dungeonNameParams = new();
     public OrvSprite.HighlightArgs chestProgressBarHighlight = new();
+    public HeroPodiumData heroPodiumData = new();
+    public ConfettiParticleData confettiData = new();
+    public FlyingUIThingData miniCoinFlyData = new();
+    public FlyingUIThingData wallPebbleFlyData = new();
     public int maxMiniCoins = 20;
     public OrvSprite.HighlightArgs onActivateHighlight = new();
     public OrvSprite.HighlightArgs onDisableHighlight = new();
@@ -165,6 +186,8 @@ public sealed partial class GameDef : OrvData
     public OrvSprite.HighlightArgs playClickHighlight = new();
     public OrvSprite.PinkMask rainbowPinkMask = new();
     public ScreenSplatterData screenSplatterSettings = new();
+    public GhostSwordArgs ghostSwordSettings = new();
+    public GhoulArgs ghoulSettings = new();
     public List<ProjectileChance> randomProjectiles = [];
     public int rateUsLaterDays = 3;
 }

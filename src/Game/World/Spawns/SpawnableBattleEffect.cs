@@ -1,14 +1,9 @@
 namespace Emberway;
 
-public sealed class SpawnableBattleEffect
+public partial class SpawnableBattleEffect
 {
-    public int type;
-
-    /// <summary>At the hero's level, as a level of 0 is too.</summary>
+    public BattleEffectType type;
     public bool playerLevel;
-
     public int level;
     public Vector2 positionOffset;
-
-    public SpawnableBattleEffect CloneIt() => (SpawnableBattleEffect)MemberwiseClone();
 }

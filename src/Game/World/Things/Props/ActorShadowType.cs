@@ -6,4 +6,5 @@ public enum ActorShadowType
     ShadowMedium = 1,
     ShadowLarge = 2,
     None = 3,
+    Count = 4,
 }

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class AbilityCost
+{
+    public class UpgradeCost
+    {
+        public int cost;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum AbilityDamageType
+{
+    ATK = 0,
+    MATK = 1,
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class AbilityEnchantment
+{
+    public class UpgradeCost
+    {
+        public int cost;
+    }
+}

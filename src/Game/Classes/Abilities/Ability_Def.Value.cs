@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class Ability_Def
+{
+    public class Value
+    {
+        public string valueDesc = "";
+        public float baseVal;
+        public float growthVal;
+        public AttribAdditions.Type displayType;
+    }
+}

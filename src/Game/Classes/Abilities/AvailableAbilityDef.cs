@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class AvailableAbilityDef
+{
+    public int abilityDefId;
+    public bool disabled;
+    public int displaySortOrder;
+    public bool hideUntilUnlocked;
+    public UnlockType unlockType;
+    public int unlockDefId;
+    public UpgradeDef upgradeData = new();
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class ClassAbilitiesDef
+{
+    public int classDefId;
+    public AvailableAbilityDef[] availableAbilities = [];
+}

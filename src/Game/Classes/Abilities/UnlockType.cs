@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum UnlockType
+{
+    Skill = 0,
+    AbilityBookItem = 1,
+}

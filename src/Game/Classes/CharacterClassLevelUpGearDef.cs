@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class CharacterClassLevelUpGearDef
+{
+    public int level;
+    public Rarity rarity;
+    public GearType gearType;
+}

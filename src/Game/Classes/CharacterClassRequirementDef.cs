@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class CharacterClassRequirementDef
+{
+    public CharacterClass classDefId;
+    public int level;
+}

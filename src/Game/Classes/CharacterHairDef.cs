@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class CharacterHairDef
+{
+    public int id;
+    public bool mustBuy;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class SkillDef : OrvDefinition
+{
+    public BonusAttribute[] bonusAttribs = [];
+    public int costPerLevel = 1;
+}

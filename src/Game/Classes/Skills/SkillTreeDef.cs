@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class SkillTreeDef
+{
+    public CharacterClass classDefId;
+    public List<SkillTreeHeader> headers = [];
+    public List<SkillTreeNodeDef> nodes = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class SkillTreeHeader
+{
+    public int level;
+    public int y;
+}

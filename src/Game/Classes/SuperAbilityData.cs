@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class SuperAbilityData
+{
+    public SuperAnimationRefs animations = new();
+    public FootStepType footStepType;
+    public float chargePerUse;
+}

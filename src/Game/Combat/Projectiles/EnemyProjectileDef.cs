@@ -1,0 +1,55 @@
+namespace Emberway;
+
+public partial class EnemyProjectileDef
+{
+    public EnemyProjectileType type;
+    public ProjectileAI aiType;
+    public Vector2 spawnPos;
+    public float colliderRadius;
+    public Vector2 colliderOffset;
+    public float hurt_colliderRadius;
+    public Vector2 hurt_colliderOffset;
+    public bool pierceAll;
+    public bool canbeDestroyed = true;
+    public OrvAnimationClip? startClip;
+    public OrvAnimationClip? flyingClip;
+    public OrvAnimationClip? chillenClip;
+    public bool randomXFlip;
+    public bool flipOnY;
+    public OrvAnimationClip? destroyClip;
+    public OrvAnimationClip? playerDestroyedClip;
+    public GenEffectType hitEffect = GenEffectType.None;
+    public int hitEffectPalVariation = -1;
+    public Vector2 hitEffectOffset;
+    public GenEffectType playerDestroyedEffect = GenEffectType.None;
+    public int playerDestroyedPalVariation = -1;
+    public Vector2 playerDestroyedEffectOffset;
+    public Sprite? palletSprite;
+    public Sprite? shadowSprite;
+    public Vector2 shadowOffset;
+    public bool disableSpriteRotation;
+    public float shadowRotation;
+    public bool shadowRotatesWith;
+    public bool useSourcePalletVariation;
+    public int palletVariation;
+    public float speed = 5;
+    public float sortOrderOffset;
+    public StatusEffectType statusEffectType = StatusEffectType.None;
+    public bool statusPierceBlock;
+    public SoundFXType hitSound;
+    public ObstacleEmitter obstacleEmitter = new();
+    public ProjectileBoomerangPath boomerangData = new();
+    public ProjectileType reflectedType = ProjectileType.None;
+    public Vector2 reflectedSpawnOffset;
+    public float reflectedMimicSpeedMultiplier;
+    public float reflectedMimicDamageMultiplier;
+    public bool reflectMimic;
+    public ProjectileAI reflectedAIType = ProjectileAI.StraightForward;
+    public bool isParasite;
+    public ParasiteData parasiteData = new();
+    public bool dropletDeath;
+    public BouncyThingData bouncyData = new();
+    public bool flickerDeath;
+    public List<SpawnableObstacle> onDeathObstaclesSpawn = [];
+    public ProjectileSinWavePath sinWavePath = new();
+}

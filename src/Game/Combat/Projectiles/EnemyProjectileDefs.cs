@@ -1,0 +1,17 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>All that monsters can throw and shoot.</summary>
+public sealed partial class EnemyProjectileDefs : OrvData
+{
+    /// <summary>The template that all of them are made from.</summary>
+    public string enemyProjectileTemplate = "";
+
+    public EnemyProjectileDef[] data = [];
+
+    [JsonIgnore]
+    public Dictionary<EnemyProjectileType, EnemyProjectileDef> enemyProjectileData = [];
+
+    protected override void OnEnable() => enemyProjectileData = data.FirstBy(def => def.type);
+}

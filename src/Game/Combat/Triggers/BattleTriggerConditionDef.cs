@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class BattleTriggerConditionDef
+{
+    public ConditionAppending appending;
+    public TriggerActionConditionType conditionType;
+    public int number;
+    public bool timeStartsReady;
+    public ConditionComparison comparisonType;
+    public BattleTriggerConditionDef[] appendedConditions = [];
+    public bool isSelf;
+}

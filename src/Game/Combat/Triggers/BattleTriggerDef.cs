@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class BattleTriggerDef
+{
+    public TriggerType initiatedOn;
+    public TriggerType concludedOn;
+    public BattleTriggerConditionDef[] initiateConditions = [];
+    public BattleTriggerConditionDef[] concludeConditions = [];
+    public TriggerActionDef[] actions = [];
+}

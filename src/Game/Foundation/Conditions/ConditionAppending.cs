@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum ConditionAppending
+{
+    AND = 0,
+    OR = 1,
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class ServerTimeSpans
+{
+    public List<ServerTimeSpan> timeSpans = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class AbilityColliderInfo
+{
+    public PlayerAnimations type;
+    public WeaponColliderFrame[] frames = [];
+}

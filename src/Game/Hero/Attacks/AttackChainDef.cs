@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class AttackChainDef
+{
+    public int id;
+    public int requiredSkillDefId = -1;
+    public AttackChainPhase[] phases = [];
+}

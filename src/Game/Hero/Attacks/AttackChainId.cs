@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class AttackChainId
+{
+    public int id;
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class AttackChainPhase
+{
+    public PlayerAnimations animation = PlayerAnimations.Attack;
+    public float damageMultiplier;
+    public bool dmgMultiplierIncreasedBySkill;
+    public float knockbackMultiplier;
+    public float targetAnimTime = 1;
+    public Spawnables spawnables = new();
+}

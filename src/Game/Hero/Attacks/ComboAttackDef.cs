@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class ComboAttackDef
+{
+    public int id;
+    public bool isDefault;
+    public ComboAttackPhase[] phases = [];
+    public float levelModifier = 1;
+    public float projectileSpread;
+    public List<float> values = [];
+}

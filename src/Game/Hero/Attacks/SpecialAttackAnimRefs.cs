@@ -1,0 +1,12 @@
+namespace Emberway;
+
+/// <summary>What is seen around the hero while he gathers strength.</summary>
+public partial class SpecialAttackAnimRefs : OrvData
+{
+    public Sprite? paletteSprite;
+    public ChargeAnimSequenceRef phase1 = new();
+    public ChargeAnimSequenceRef phase2 = new();
+    public ChargeAnimSequenceRef phase3 = new();
+    public ChargeAnimSequenceRef phase4 = new();
+    public OrvAnimationClip? specialAttackEnd;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class SuperAbilityColliderInfo
+{
+    public PlayerSuperAnimations type;
+    public WeaponColliderFrame[] frames = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class WeaponColliderAnimation
+{
+    public PlayerAnimations type;
+    public WeaponColliderFrame[] frames = [];
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class WeaponColliderBox
+{
+    public bool enabled;
+    public float width;
+    public float height;
+    public float offsetX;
+    public float offsetY;
+    public float angle;
+}

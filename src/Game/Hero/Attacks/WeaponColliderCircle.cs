@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class WeaponColliderCircle
+{
+    public bool enabled;
+    public float radius;
+    public float offsetX;
+    public float offsetY;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class WeaponColliderData
+{
+    public GearSubtype weaponType;
+    public WeaponColliderAnimation[] animations = [];
+}

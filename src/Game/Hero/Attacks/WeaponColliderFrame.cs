@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class WeaponColliderFrame
+{
+    public bool additionalHit;
+    public bool freezeShadow;
+    public WeaponColliderBox boxCollider = new();
+    public WeaponColliderCircle circleCollider = new();
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class HeroPodiumData
+{
+    public UIOrvAnimClip[] podiumAnimations = [];
+    public UIOrvAnimClip[] classChangeAnimations = [];
+    public OrvSprite.HighlightArgs onSelectHighlight = new();
+}

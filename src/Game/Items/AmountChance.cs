@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class AmountChance
+{
+    public int amount;
+    public int weight;
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class ChestDistanceEventDef
+{
+    public int id;
+    public bool isDefault;
+    public ChestDistanceRewardDef[] distanceRewards = [];
+    public int resetHours;
+    public SerializableDateTime startTime = new();
+    public SerializableDateTime endTime = new();
+}

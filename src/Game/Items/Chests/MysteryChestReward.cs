@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class MysteryChestReward
+{
+    public MysteryChestRewardType type;
+    public int weight;
+    public MysteryChestRewardValue value = new();
+    public MysteryChestGearReward[] bonusGearRewards = [];
+    public MysteryChestItemReward[] items = [];
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class MysteryChestRewardData
+{
+    public int numChests;
+    public int resetTimeHours;
+    public MysteryChestRewardValue rewardTime = new();
+    public MysteryChestRewardValue guaranteedGold = new();
+    public AmountChance[] rewardAmountWeights = [];
+    public MysteryChestReward[] rewardWeights = [];
+}

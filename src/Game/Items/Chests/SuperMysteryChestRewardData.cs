@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class SuperMysteryChestRewardData
+{
+    public int startBattleResetTimeHours;
+    public MysteryChestRewardValue guaranteedGold = new();
+    public AmountChance[] rewardAmountWeights = [];
+    public MysteryChestReward[] rewardWeights = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class GearAttrib
+{
+    public Attrib attribute;
+    public float value;
+}

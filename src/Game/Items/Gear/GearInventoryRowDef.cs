@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class GearInventoryRowDef
+{
+    public CurrencyType currencyType;
+    public int cost;
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class GearPerkAttributeDef
+{
+    public Attrib attribute;
+    public float baseValue;
+    public float growthValue;
+    public bool applyToGearAsMultiplier;
+    public float levelModifier = 1;
+}

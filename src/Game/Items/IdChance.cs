@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class IdChance
+{
+    public int id;
+    public int weight;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class IdCount
+{
+    public int id;
+    public int count;
+}

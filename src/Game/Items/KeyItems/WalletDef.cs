@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class WalletDef
+{
+    public int keyItemId;
+    public long goldLimit;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class AppliedTables
+{
+    public int defId;
+    public List<int> tableIds = [];
+}

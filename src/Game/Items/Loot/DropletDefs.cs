@@ -1,0 +1,21 @@
+namespace Emberway;
+
+/// <summary>How everything that bursts out of things looks and bounces.</summary>
+public partial class DropletDefs : OrvData
+{
+    public float deathFlickerTime = 0.3f;
+    public float deathFlickerTotalTime = 2;
+    public float chestDeathPitchOffset = 0.033f;
+    public string dropletTemplate = "";
+    public DropletDef[] data = [];
+    public OrvAnimationClip? basicChestDroplet;
+    public OrvAnimationClip? basicChestDropletBounce;
+    public OrvAnimationClip? magicChestDroplet;
+    public OrvAnimationClip? magicChestDropletBounce;
+    public OrvAnimationClip? rareChestDroplet;
+    public OrvAnimationClip? rareChestDropletBounce;
+    public OrvAnimationClip? mythicChestDroplet;
+    public OrvAnimationClip? mythicChestDropletBounce;
+    public OrvAnimationClip? legendaryChestDroplet;
+    public OrvAnimationClip? legendaryChestDropletBounce;
+}

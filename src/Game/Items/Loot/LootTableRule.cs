@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class LootTableRule
+{
+    public LootTableRuleType type;
+    public List<float> values = [];
+}

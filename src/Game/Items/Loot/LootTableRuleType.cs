@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum LootTableRuleType
+{
+    SpecificMonsterIds = 0,
+    OnlyBosses = 1,
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class MonsterTierRandomDropRow
+{
+    public int level;
+    public int basicWeight;
+    public int magicalWeight;
+    public int rareWeight;
+    public int mythicWeight;
+    public int legendaryWeight;
+}

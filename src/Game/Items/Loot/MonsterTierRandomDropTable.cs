@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class MonsterTierRandomDropTable
+{
+    public MonsterTier monsterTier;
+    public MonsterTierRandomDropRow[] rows = [];
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class RarityCost
+{
+    public Rarity rarity = Rarity.Rare;
+    public CurrencyType currencyType = CurrencyType.Gem;
+    public int baseCost;
+    public float growthCost;
+}

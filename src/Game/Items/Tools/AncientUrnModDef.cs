@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class AncientUrnModDef : ToolModDef
+{
+    public int ghostAmountBase;
+    public float ghostAmountGrowth;
+    public ProjectileType projectile;
+}

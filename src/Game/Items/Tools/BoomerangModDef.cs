@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class BoomerangModDef : ToolModDef
+{
+    public float cooldownReductionPercent;
+    public ProjectileType boomerangProjectile;
+}

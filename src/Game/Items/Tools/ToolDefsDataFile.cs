@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class ToolDefsDataFile : BaseDataFile
+{
+    public int maxToolLevel = 99;
+    public ToolDef[] toolDefs = [];
+    public BoomerangModDef[] boomerangMods = [];
+    public MagicBowModDef[] magicBowMods = [];
+    public ArcaneSpellbookModDef[] arcaneSpellbookMods = [];
+    public AncientUrnModDef[] ancientUrnMods = [];
+    public MegaHammerModDef[] megaHammerMods = [];
+}

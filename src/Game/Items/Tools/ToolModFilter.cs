@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class ToolModFilter
+{
+    public List<int> ids = [];
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class UpgradeLevelDef
+{
+    public int level;
+    public bool overrideTheCost;
+    public CurrencyType overrideCurrency;
+    public int overrideCost;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public enum EmberprintType
+{
+    Normal = 0,
+}

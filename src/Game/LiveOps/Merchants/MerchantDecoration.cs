@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class MerchantDecoration
+{
+    public Vector2 position;
+    public UIOrvAnimClip[] clips = [];
+    public float alpha = 1;
+}

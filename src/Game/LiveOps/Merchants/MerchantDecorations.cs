@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class MerchantDecorations
+{
+    public string niceName = "MerchantDecor";
+    public int id;
+    public MerchantDecoration[] decorations = [];
+}

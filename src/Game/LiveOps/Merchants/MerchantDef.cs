@@ -1,0 +1,13 @@
+namespace Emberway;
+
+public partial class MerchantDef
+{
+    public MerchantType type;
+    public Vector2 positionOffset;
+    public float stepOnRadius = 0.5f;
+    public bool clickable;
+    public float sortOrderOffset;
+    public Sprite? normalPalette;
+    public int palleteVariation;
+    public OrvAnimationClip? idleClip;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class MerchantGearCostDef
+{
+    public CurrencyType type;
+    public int weight;
+    public float costPercentIncrease;
+}

@@ -1,0 +1,36 @@
+namespace Emberway;
+
+public partial class MerchantShopDef
+{
+    public int id;
+    public int refreshRate = 60;
+    public int goldMin;
+    public int goldMax;
+    public MerchantCharacter characterType = MerchantCharacter.Default;
+    public string backgroundName = "merchant_bg";
+    public string counterSpriteName = "merchant_counter";
+    public Vector2 counterOffset;
+    public SoundFXType loopingSound;
+    public SoundFXType buySound;
+    public int decoreId = -1;
+    public DialogueTreeId treeId;
+    public int gearCountMin;
+    public int gearCountMax;
+    public int minGearCurrentClass;
+    public int relativeLvlMin;
+    public int relativeLvlMax;
+    public MerchantGearChoiceDef[] gearChoices = [];
+    public int itemCountMin;
+    public int itemCountMax;
+    public IdChance[] itemIdChances = [];
+    public int toolCountMin;
+    public int toolCountMax;
+    public IdChance[] toolModIdChances = [];
+    public IdChance[] keyItemChances = [];
+    public bool buysGear;
+    public GearFilter gearFilter = new();
+    public bool buysItems;
+    public ItemFilter itemFilter = new();
+    public bool buysToolMods;
+    public ToolModFilter toolModFilter = new();
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class MerchantShopFile : BaseDataFile
+{
+    public int merchRefreshGemCostPer10Min = 5;
+    public int merchRefreshGemCostMax = 10;
+    public MerchantShopDef[] defs = [];
+}

@@ -1,0 +1,16 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>What stands and hangs in the shops.</summary>
+public sealed partial class MerchantVisualsFile : OrvData
+{
+    public MerchantDecorations[] merchantDecorations = [];
+
+    [JsonIgnore]
+    public Dictionary<int, MerchantDecorations> _decorationsById = [];
+
+    protected override void OnEnable() => _decorationsById = merchantDecorations.FirstBy(def => def.id);
+
+    public MerchantDecorations? GetDecorations(int id) => _decorationsById.GetValueOrDefault(id);
+}

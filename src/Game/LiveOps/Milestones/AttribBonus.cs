@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class AttribBonus
+{
+    public Attrib attribute;
+    public float amount;
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class GenericMilestone
+{
+    public enum Type
+    {
+        Gear = 0,
+        Ability = 1,
+    }
+}

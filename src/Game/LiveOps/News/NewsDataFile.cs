@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class NewsDataFile : BaseDataFile
+{
+    public NewsDef[] newsTemplates = [];
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class NewsLocVersion
+{
+    public LocalizedLanguage language;
+    public string title = "";
+    public string body = "";
+    public string notifTitle = "";
+    public string notifBody = "";
+}

@@ -1,0 +1,14 @@
+namespace Emberway;
+
+public partial class OrvLink
+{
+    public string URL = "";
+    public string English = "";
+    public string French = "";
+    public string Italian = "";
+    public string German = "";
+    public string Spanish = "";
+    public string Chinese = "";
+    public string Korean = "";
+    public string Japanese = "";
+}

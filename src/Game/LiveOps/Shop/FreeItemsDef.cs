@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class FreeItemsDef
+{
+    public int refreshTimer = 14400;
+    public List<RewardDef> possibleRewards = [];
+}

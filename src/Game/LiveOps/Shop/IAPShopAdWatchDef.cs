@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class IAPShopAdWatchDef
+{
+    public int id;
+    public RewardDef rewardDef = new();
+    public int weight;
+    public SalesDef salesDef = new();
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class IAPShopChestWeights
+{
+    public IAPShopGearSlotTypeWeight[] typeWeights = [];
+    public IAPShopGearIdWeight[] idWeights = [];
+}

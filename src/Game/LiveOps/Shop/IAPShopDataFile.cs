@@ -1,0 +1,34 @@
+namespace Emberway;
+
+public partial class IAPShopDataFile : BaseDataFile
+{
+    public float goldToGemRatio = 0.00125f;
+    public float gemToEnergyRatio = 5;
+    public int dailyAdRevives = 5;
+    public int dailyFreeBoosts = 1;
+    public List<IAPShopSectionType> sectionDisplayOrder = [];
+    public FreeItemsDef freeItems = new();
+    public IAPShopGoldItemDef[] goldItems = [];
+    public IAPShopEventCurrencyDef[] eventItems = [];
+    public IAPShopEnergyItemDef[] energyItems = [];
+    public IAPShopBlessingDef[] blessings = [];
+    public IAPSpecialGear specialGear = new();
+    public int itemExpireTimeMinutes;
+    public IAPShopItemSlotDef[] itemSlots = [];
+    public int gearExpireTimeMinutes;
+    public IAPShopSlotWeights[] gearSlots = [];
+    public IAPShopGearRarityCurrencyWeight[] gearRarityCurrencyTypeWeights = [];
+    public int chestExpireTimeMinutes;
+    public IAPShopChestWeights[] chestSlots = [];
+    public IAPShopChestWeights freeChestSlot = new();
+    public IAPShopFacebookDef facebookBonus = new();
+    public IAPShopTwitterDef twitterBonus = new();
+    public IAPShopAdWatchDef[] adWatchBonuses = [];
+    public int adStackSize = 5;
+    public int adExpireTimeMinutes = 1440;
+    public int rewardedAdCount = 20;
+    public IAPShopKeyItemDef[] goldExpansionDefs = [];
+    public IAPShopKeyItemDef[] invExpansionDefs = [];
+    public int randomRelicGemCost = 25;
+    public int randomRelicCount = 1;
+}

@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class IAPShopEnergyItemDef
+{
+    public int id;
+    public int gemCost;
+    public int energyAmount;
+    public string iconImage = "";
+    public string bannerToken = "";
+    public bool enabled;
+    public SalesDef salesDef = new();
+}

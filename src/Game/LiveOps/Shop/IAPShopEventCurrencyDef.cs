@@ -1,0 +1,13 @@
+namespace Emberway;
+
+public partial class IAPShopEventCurrencyDef
+{
+    public int id;
+    public int gemCost;
+    public int currencyAmount;
+    public string iconImage = "";
+    public string nameToken = "";
+    public string bannerToken = "";
+    public bool enabled;
+    public SalesDef salesDef = new();
+}

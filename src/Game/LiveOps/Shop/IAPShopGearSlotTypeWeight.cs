@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class IAPShopGearSlotTypeWeight
+{
+    public GearType gearType;
+    public int weight;
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class IAPShopItemDef
+{
+    public int weight;
+    public int itemDefId;
+    public int maxStackAmount;
+    public int stackQuantity;
+    public SalesDef salesDef = new();
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class IAPShopItemSlotDef
+{
+    public int slotIndex;
+    public IAPShopItemDef[] items = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum IAPShopKeyItemType
+{
+    WalletExpansion = 0,
+    InventoryExpansion = 1,
+}

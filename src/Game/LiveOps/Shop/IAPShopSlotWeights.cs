@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class IAPShopSlotWeights
+{
+    public IAPShopGearSlotTypeWeight[] typeWeights = [];
+    public IAPShopGearRarityWeight[] rarityWeights = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class IAPShopTwitterDef
+{
+    public RewardDef rewardDef = new();
+    public string url = "";
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class IAPSpecialGearSlot
+{
+    public Rarity rarity = Rarity.Rare;
+    public CurrencyType currency = CurrencyType.Gem;
+    public int gearDefId = -1;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class SaleDef
+{
+    public bool isAmountBonus = true;
+    public int saleAmount = 20;
+    public ServerTimeSpans timeSpans = new();
+}

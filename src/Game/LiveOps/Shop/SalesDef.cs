@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class SalesDef
+{
+    public List<SaleDef> sales = [];
+}

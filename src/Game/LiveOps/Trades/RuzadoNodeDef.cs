@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class RuzadoNodeDef
+{
+    public int id;
+    public int mapNodeId;
+    public int spawnChance;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class ArcheryBonus
+{
+    public ArcheryBonusType type;
+    public int weight;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum ArcheryBonusType
+{
+    Arrow = 0,
+    Time = 1,
+}

@@ -1,0 +1,28 @@
+namespace Emberway;
+
+/// <summary>Targets, tracks and rounds of the shooting range.</summary>
+public partial class ArcheryDefs : OrvData
+{
+    public float trackSlideY;
+    public Vector2 arrowSpawnPos;
+    public Vector2 arrowColliderPos;
+    public float arrowColliderRadius;
+    public float arrowSortOffsetY;
+    public float bowYOffset;
+    public int basicScore = 5;
+    public int rareScore = 10;
+    public int mythicScore = 25;
+    public int legendaryScore = 50;
+    public OrvSprite.HighlightArgs arrowShootHighlight = new();
+    public OrvSprite.HighlightArgs arrowAppearHighlight = new();
+    public OrvSprite.HighlightArgs bowAppearHighlight = new();
+    public OrvSprite.HighlightArgs bowHideHighlight = new();
+    public OrvSprite.HighlightArgs bonusAppearHighlight = new();
+    public float bonusSpawnY;
+    public float upAndFadeTime;
+    public float upAndFadeAmount;
+    public Curve? upAndFadeCurve;
+    public float speedOffScreenMult = 3;
+    public List<ArcheryTargetDef> targetData = [];
+    public List<ArcheryDef> data = [];
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class ArcheryStreakDef
+{
+    public int streakCount;
+    public int spawnCount;
+    public ArcheryTargetRarity rarity;
+    public int specificId = -1;
+    public int row;
+    public bool randomRow;
+}

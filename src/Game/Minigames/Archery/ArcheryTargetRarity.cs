@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public enum ArcheryTargetRarity
+{
+    Basic = 0,
+    Rare = 1,
+    Mythic = 2,
+    Legendary = 3,
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class ArcheryTargetWeight
+{
+    public ArcheryTargetRarity rarity;
+    public int weight;
+}

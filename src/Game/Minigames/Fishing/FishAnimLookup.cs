@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class FishAnimLookup
+{
+    public UIOrvAnimClip? clip;
+    public int id;
+}

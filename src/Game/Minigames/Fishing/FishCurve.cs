@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class FishCurve
+{
+    public int id;
+    public Curve? curve;
+}

@@ -1,0 +1,50 @@
+namespace Emberway;
+
+public partial class FishDef
+{
+    public int id;
+    public int itemDefId;
+    public FishSize apperanceSize;
+    public float strength = 1;
+    public float hp = 1;
+    public float aggressionRate = 0.1f;
+    public float pacifismRate = 0.1f;
+    public float restlessnessRate = 0.1f;
+    public float lethargyRate = 0.1f;
+    public float curosityRate = 0.5f;
+    public float hungerRate = 0.6f;
+    public float submergeRate = 0.1f;
+    public float surfaceRate = 0.1f;
+    public float baseAggressionMin;
+    public float baseAggressionMax = 1;
+    public float basePacifismMin;
+    public float basePacifismMax = 1;
+    public float baseRestlessnessMin;
+    public float baseRestlessnessMax = 1;
+    public float baseLethargyMin;
+    public float baseLethargyMax = 1;
+    public float baseCuriosityMin;
+    public float baseCuriosityMax = 1;
+    public float baseHungerMin;
+    public float baseHungerMax = 1;
+    public float baseSubmergeMin;
+    public float baseSubmergeMax = 1;
+    public float baseSurfaceMin;
+    public float baseSurfaceMax = 1;
+    public bool noActivity = true;
+    public bool lowActivity = true;
+    public bool midActivity = true;
+    public bool highActivity = true;
+    public bool constantActivity = true;
+    public float wrongActivityPenalty = 0.33f;
+    public float hookedIgnoredTolerance = 1.5f;
+    public float curosityDepletionRate = 0.1f;
+    public float strengthToEscapeDistance = 0.15f;
+    public int weightCurveIndex;
+    public int lengthCurveIndex;
+    public float weightLow = 0.5f;
+    public float weightHigh = 10;
+    public float lengthLow = 5;
+    public float lengthHigh = 30;
+    public List<LurePreference> lurePreferences = [];
+}

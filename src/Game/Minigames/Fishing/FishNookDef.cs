@@ -1,0 +1,16 @@
+namespace Emberway;
+
+public partial class FishNookDef
+{
+    public int id;
+    public int areaId;
+    public int nookNodeId;
+    public int exitNodeId;
+    public float currentX;
+    public float currentY;
+    public float waterVolume = 1;
+    public FishAmbienceEffectDef[] ambienceDef = [];
+    public FishWeighting[] fishWeights = [];
+    public int maxPopulation;
+    public int waterPaletteVariation;
+}

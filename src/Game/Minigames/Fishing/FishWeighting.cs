@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class FishWeighting
+{
+    public int fishId;
+    public float weight;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class LurePreference
+{
+    public int id;
+    public float preference;
+}

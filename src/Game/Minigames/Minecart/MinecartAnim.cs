@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class MinecartAnim
+{
+    public MinecartAnimType animType;
+    public FgBgClips clips = new();
+}

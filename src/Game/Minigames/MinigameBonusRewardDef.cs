@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class MinigameBonusRewardDef
+{
+    public RewardDef reward = new();
+    public int weight;
+}

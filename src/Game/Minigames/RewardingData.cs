@@ -1,0 +1,8 @@
+namespace Emberway;
+
+/// <summary>How the slot machine and the prize wheel turn.</summary>
+public partial class RewardingData : OrvData
+{
+    public SlotMachineArgs slotMachine = new();
+    public SpinningWheelArgs spinWheel = new();
+}

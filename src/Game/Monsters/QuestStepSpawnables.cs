@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class QuestStepSpawnables
+{
+    public int questId = -1;
+    public int stepId = -1;
+    public Spawnables spawnables = new();
+}

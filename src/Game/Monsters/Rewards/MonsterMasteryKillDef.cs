@@ -1,0 +1,14 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>How many kills make a master, by the rarity of the prey.</summary>
+public sealed partial class MonsterMasteryKillDef : OrvData
+{
+    public MonsterMasteryKill[] data = [];
+
+    [JsonIgnore]
+    public Dictionary<MonsterRarity, MonsterMasteryKill> _killsByRarity = [];
+
+    protected override void OnEnable() => _killsByRarity = data.FirstBy(def => def.rarity);
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class LocalNotificationDef
+{
+    public LocalNotificationType type;
+    public bool androidVibrate = true;
+    public bool androidLightBlink = true;
+    public bool androidPlaySound = true;
+    public string androidIconLarge = "";
+    public string androidIconSmall = "";
+}

@@ -1,0 +1,38 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>Every sound and every track, and how they give way to each other.</summary>
+public sealed partial class AudioData : OrvData
+{
+    public const int AudioBufferSize = 24;
+
+    public MusicDef[] musicData = [];
+    public float levelUpgradePitchMod = 0.033f;
+    public SoundFXDef[] soundFXData = [];
+    public SoundSequenceDef[] soundSequenceData = [];
+    public Curve musicFadeOut = Curve.Linear(1, 0);
+    public Curve musicFadeIn = Curve.Linear();
+    public float MusicCrossFadeDuration;
+    public float potentialReviveCrossFadeDuration;
+    public float revivingFadeOutDuration;
+    public float revivedResumeFadeInDuration;
+    public float fallOffMaxRadius = 10;
+    public float fallOffMinRadius = 7;
+
+    [JsonIgnore]
+    public Dictionary<MusicType, MusicDef> music = [];
+
+    [JsonIgnore]
+    public Dictionary<SoundFXType, SoundFXDef> soundFx = [];
+
+    [JsonIgnore]
+    public Dictionary<SoundSequenceType, SoundSequenceDef> sequence = [];
+
+    protected override void OnEnable()
+    {
+        music = musicData.FirstBy(def => def.type);
+        soundFx = soundFXData.FirstBy(def => def.type);
+        sequence = soundSequenceData.FirstBy(def => def.type);
+    }
+}

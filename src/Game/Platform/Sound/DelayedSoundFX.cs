@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class DelayedSoundFX
+{
+    public SoundFXType sound;
+    public float delay;
+}

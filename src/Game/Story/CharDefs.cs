@@ -1,0 +1,16 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>Everyone who speaks, with his face and voice.</summary>
+public sealed partial class CharDefs : OrvData
+{
+    public float talkTimePerLetter;
+    public int lettersPerSec = 20;
+    public List<CharDef> charDefs = [];
+
+    [JsonIgnore]
+    public Dictionary<Character, CharDef> charDic = [];
+
+    protected override void OnEnable() => charDic = charDefs.FirstBy(def => def.character);
+}

@@ -1,0 +1,5 @@
+namespace Emberway;
+
+public partial class ActivationFrame : CutSceneKeyFrame
+{
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum BlockingType
+{
+    Void = 0,
+    Walk = 1,
+}

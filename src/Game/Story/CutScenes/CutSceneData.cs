@@ -1,0 +1,9 @@
+namespace Emberway;
+
+/// <summary>Everyone and everything that cut scenes may show.</summary>
+public partial class CutSceneData : OrvData
+{
+    public NPCDef[] npcs = [];
+    public PropDef[] props = [];
+    public UIPropDef[] uiProps = [];
+}

@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class CutSceneKeyFrame
+{
+    public int id;
+    public float timeStamp;
+    public int act;
+    public int onDefId;
+    public CutsceneKeyFrameType keyFrameType;
+    public float duration;
+    public float speedFactor = 1;
+}

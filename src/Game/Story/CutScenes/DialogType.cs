@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum DialogType
+{
+    FlowText = 0,
+    PauseText = 1,
+}

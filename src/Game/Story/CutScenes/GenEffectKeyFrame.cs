@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class GenEffectKeyFrame : CutSceneKeyFrame
+{
+    public Vector2 position;
+    public GenEffectType effect;
+    public int palletOverride = -1;
+    public float speedMultiplier = 1;
+    public float fakeDuration = 0.25f;
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class MusicKeyFrame : CutSceneKeyFrame
+{
+    public CutsceneMusicAction action;
+    public MusicType music;
+    public bool stopCurrent = true;
+    public float crossFadeTime = -1;
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class ShakeFrame : CutSceneKeyFrame
+{
+    public float magnitude;
+    public float frequency = 1;
+    public Curve? magnitudeCurve;
+    public Curve? frequencyCurve;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class SoundKeyFrame : CutSceneKeyFrame
+{
+    public SoundFXType sound;
+    public float pitchOffset;
+    public float pitchDelta;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class TintFrame : CutSceneKeyFrame
+{
+    public Color tint = Color.White;
+    public Curve? curve;
+    public bool flashInstead;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class TrailFrame : CutSceneKeyFrame
+{
+    public ParticleTrail trailData = new();
+}

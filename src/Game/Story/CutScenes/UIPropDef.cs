@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class UIPropDef
+{
+    public int id;
+    public string inSceneName = "";
+    public UIAnimationKey[] animations = [];
+    public string initialSprite = "";
+    public string atlas = "";
+    public int width;
+    public int height;
+}

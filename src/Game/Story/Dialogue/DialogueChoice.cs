@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class DialogueChoice
+{
+    public string localizationToken = "";
+    public ChoiceButtonColor buttonColor;
+    public ActEndAction onEnd;
+    public bool onEndPlayerCanWalk;
+    public bool onEndPlayerCanAct;
+    public int Goto;
+}

@@ -1,0 +1,21 @@
+namespace Emberway;
+
+public partial class DialogueNode
+{
+    public int id;
+    public string niceName = "";
+    public Character speaker = Character.None;
+    public DialogMood mood = DialogMood.Normal;
+    public string token = "";
+    public string choiceToken1 = "Choice Token One Here";
+    public ChoiceButtonColor choiceColor1 = ChoiceButtonColor.Green;
+    public string choiceToken2 = "Choice Token Two Here";
+    public ChoiceButtonColor choiceColor2 = ChoiceButtonColor.Green;
+    public string choiceToken3 = "Choice Token Three Here";
+    public ChoiceButtonColor choiceColor3 = ChoiceButtonColor.Green;
+    public float startDelay;
+    public List<DialogueSubNode> subNodes = [];
+    public bool disabled;
+    public int dialogFlag = -1;
+    public int turnInDefId = -1;
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class DialogueSubNode
+{
+    public int nodeId = -1;
+    public DialogChoice choiceId;
+    public int weight = 1;
+    public int priority;
+    public DialogueCondition[] conditions = [];
+}

@@ -1,0 +1,14 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>All talks.</summary>
+public sealed partial class DialogueTreeData : OrvData
+{
+    public DialogueTree[] dialogueTrees = [];
+
+    [JsonIgnore]
+    public Dictionary<DialogueTreeId, DialogueTree> dialogueTreeLookup = [];
+
+    protected override void OnEnable() => dialogueTreeLookup = dialogueTrees.Where(tree => tree.dialogueTree != DialogueTreeId.None).FirstBy(def => def.dialogueTree);
+}

@@ -1,0 +1,30 @@
+namespace Emberway;
+
+public enum DialogueTreeId
+{
+    None = 0,
+    MonaTutorial = 1,
+    MoxyMerchant = 2,
+    MixyMerchant = 3,
+    AdelynMerchant = 4,
+    HalmonMerchant = 5,
+    GusMerchant = 6,
+    GoblinQueenEncounter = 7,
+    GoblinQueenDefeat = 8,
+    DarkElfDruidEncounter = 9,
+    DarkElfDruidDefeat = 10,
+    ZaruEncounter = 11,
+    ZaruDefeat = 12,
+    GusEncounter = 13,
+    LudvigEncounter = 14,
+    RuzadoEncounter = 15,
+    CelinaQuest = 16,
+    Trimly_VellTown = 17,
+    Elder_VellTown = 18,
+    Merchant = 19,
+    Gus_House = 20,
+    Snux_Outpost = 21,
+    Halmon_VellTown = 22,
+    Adelyn_VellTown = 23,
+    Count = 24,
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+/// <summary>Letters a second.</summary>
+public enum SpeechSpeed
+{
+    Slowest = 5,
+    Slow = 15,
+    Medium = 20,
+    Fast = 30,
+    Fastest = 50,
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class ConfettiParticleData
+{
+    public FlyingUIThingData flyingData = new();
+}

@@ -1,0 +1,14 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>Animations of the interface by type.</summary>
+public sealed partial class UIAnimations : OrvData
+{
+    public List<UIAnimationDef> rawData = [];
+
+    [JsonIgnore]
+    public Dictionary<UIAnimationType, UIAnimationDef> animationDefs = [];
+
+    protected override void OnEnable() => animationDefs = rawData.FirstBy(def => def.type);
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum UIAnimator
+{
+    Clip = 0,
+    Legacy = 1,
+}

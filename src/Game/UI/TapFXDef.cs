@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class TapFXDef
+{
+    public float scale = 0.5f;
+    public float speed = 4;
+}

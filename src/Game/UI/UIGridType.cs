@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum UIGridType
+{
+    Lines = 0,
+    Pixels = 1,
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class UILabelColor
+{
+    public UILabelColorType type;
+    public Color color = Color.White;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class UILabelSize
+{
+    public UILabelSizeType type;
+    public int size;
+    public Vector2 strokeSize;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class UILabelStroke
+{
+    public UILabelStrokeType type;
+    public Color color = Color.Black;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public partial class SpawnableGenEffect
+{
+    public GenEffectType type;
+    public Vector2 positionOffset;
+    public bool attachToPlayer;
+}

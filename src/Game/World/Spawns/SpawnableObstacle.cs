@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class SpawnableObstacle
+{
+    public ObstacleType type;
+    public Vector2 positionOffset;
+}

@@ -1,0 +1,13 @@
+namespace Emberway;
+
+public partial class PropDef
+{
+    public int id;
+    public string inSceneName = "";
+    public OrvAnimationKey[] animations = [];
+    public ActorShadowType shadow;
+    public float groundOffset;
+    public Color timeLineColor = Color.FromBytes(206, 151, 100);
+    public Sprite? paletteSprite;
+    public int paletteVariation;
+}
