@@ -9,7 +9,7 @@ public sealed partial class Game
 
     public static void UpdatePaletteAnims(float dt)
     {
-        for (var i = paletteAnims.Count - 1; i >= 0; i--)
+        for (var i = paletteAnims.Count - 1; i >= 0; i = Math.Min(i, paletteAnims.Count) - 1)
         {
             var renderer = paletteAnims[i];
             if (renderer.animDead || !renderer.Exists() || !renderer.Object.ActiveInTree)
