@@ -8,6 +8,7 @@ public static class FoundationState
         ObjectPooling.Reset();
         SpriteSheetCache.Reset();
         OrvAnimator.ForgetAll();
+        Game.ClearPaletteAnims();
         Game.dt = Clock.StepLength;
         Game.state = GameState.Loading;
         Game.player = null!;

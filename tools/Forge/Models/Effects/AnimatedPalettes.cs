@@ -1,0 +1,54 @@
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>Colours that run over a sprite for a while: hits, poison, frost, an elite's glow. Each row paints every material alike.</summary>
+public sealed class AnimatedPalettes : Work
+{
+    private const int Materials = 10;
+
+    private static readonly (string Name, Ramp[] Rows)[] all =
+    [
+        ("red", [Lit(Red, 3), Lit(Red, 2), Lit(Red, 1), Red, Lit(Red, 1), Lit(Red, 2)]),
+        ("blue", [Lit(Blue, 3), Lit(Blue, 2), Lit(Blue, 1), Blue, Lit(Blue, 1), Lit(Blue, 2)]),
+        ("ice", [Lit(Ice, 2), Lit(Ice, 1), Ice, Ice, Lit(Ice, -1), Ice, Ice, Lit(Ice, 1)]),
+        ("green", [Lit(Venom, 2), Lit(Venom, 1), Venom, Lit(Venom, -1), Venom, Lit(Venom, 1)]),
+        ("purple", [Lit(Arcane, 2), Lit(Arcane, 1), Arcane, Lit(Arcane, -1), Arcane, Lit(Arcane, 1)]),
+        ("yellow", [Lit(Yellow, 3), Lit(Yellow, 2), Lit(Yellow, 1), Yellow, Lit(Yellow, 1), Lit(Yellow, 2)]),
+        ("rainbow", [Lit(Red, 1), Lit(Orange, 1), Lit(Yellow, 1), Lit(Green, 1), Lit(Blue, 1), Lit(Purple, 1), Lit(Pink, 1)]),
+        ("matrix", [Venom, Turned(Venom), Lit(Green, -1), Lit(Venom, 2), Turned(Green), Lit(Green, -1)]),
+        ("shock", [Lit(Shock, 3), Turned(Navy), Lit(Shock, 1), Turned(Navy)]),
+        ("red_yellow", [Lit(Fire, -1), Fire, Lit(Fire, 1), Lit(Yellow, 2), Lit(Fire, 1), Fire]),
+        ("light_purple", [PurpleSkin, PurpleSkin, Lit(PurpleSkin, 1), Lit(Pink, 1), Lit(PurpleSkin, 1), PurpleSkin]),
+        ("yellow2", [Gold, Lit(Gold, 1), Lit(Gold, 3), Lit(Gold, 1)]),
+    ];
+
+    /// <summary>The same colours some tones lighter, outline included.</summary>
+    private static Ramp Lit(Ramp ramp, int tones) => Made(ramp, tone => Math.Clamp(tone + tones, 1, Ramp.Tones - 1));
+
+    /// <summary>Light where shadow was, like a flash seen through the bones.</summary>
+    private static Ramp Turned(Ramp ramp) => Made(ramp, tone => Ramp.Tones - tone);
+
+    private static Ramp Made(Ramp ramp, Func<int, int> tone) =>
+        new(ramp.Name, ramp.Colour(tone(1)), ramp.Colour(tone(2)), ramp.Colour(tone(3)), ramp.Colour(tone(4)), ramp.Colour(tone(5)));
+
+    public override void Make(Outputs outputs)
+    {
+        foreach (var (name, rows) in all)
+        {
+            var palette = new Palette("anim_" + name, [.. Enumerable.Repeat(rows[0], Materials)]);
+            foreach (var row in rows[1..])
+                palette.Row((rows[0], row));
+            palette.Write(outputs);
+            outputs.Strips.Add(new Strip(name, [.. rows.Select(Sample)]));
+        }
+    }
+
+    private static Picture Sample(Ramp ramp)
+    {
+        var solids = new Solids(0, 38);
+        solids.Egg(V(0, 0.3f, 0), V(0.25f, 0.3f, 0.2f), ramp);
+        return Camera.Draw(solids, 24, 32, 12, 28);
+    }
+}
