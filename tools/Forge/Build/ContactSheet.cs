@@ -12,7 +12,8 @@ public static class ContactSheet
         var strips = works.SelectMany(work => work.Show(Workshop.MakeOne(work))).ToList();
         if (strips.Count == 0)
             throw new ForgeException("there is nothing to show");
-        var rows = strips.SelectMany(strip => Rows(strip)).ToList();
+        var letters = BdfFont.Read(Project.File("content/fonts/Galmuri7.bdf")).ToDictionary(glyph => glyph.Code);
+        var rows = strips.SelectMany(strip => Rows(strip).Prepend(Label(strip.Name, letters))).ToList();
         var picture = new Picture(Math.Max(32, rows.Max(row => row.Width)), rows.Sum(row => row.Height));
         picture.Paint((x, y) => Ground[((int)x / 16 + (int)y / 16) % 2]);
         var top = 0;
@@ -24,6 +25,26 @@ public static class ContactSheet
         var big = new Picture(picture.Width * Zoom, picture.Height * Zoom);
         big.Paint((x, y) => picture[(int)x / Zoom, (int)y / Zoom]);
         File.WriteAllBytes(path, Png.Colour(big));
+    }
+
+    private static Picture Label(string text, Dictionary<int, Glyph> letters)
+    {
+        var label = new Picture(text.Length * 8, 10);
+        var pen = 2;
+        foreach (var letter in text)
+        {
+            var glyph = letters[letter];
+            for (var y = 0; y < glyph.Height; y++)
+            {
+                for (var x = 0; x < glyph.Width; x++)
+                {
+                    if (glyph.Ink(x, y))
+                        label[pen + glyph.Left + x, 8 - glyph.Bottom - glyph.Height + y] = Ink.White;
+                }
+            }
+            pen += glyph.Advance;
+        }
+        return label;
     }
 
     // All frames of a strip share one cell, the smallest that holds each of them around its pivot.

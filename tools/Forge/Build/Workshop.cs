@@ -24,7 +24,7 @@ public sealed class Workshop
     /// <summary>The works of that name, or of the family (folder) of that name.</summary>
     public IReadOnlyList<Work> Find(string name)
     {
-        var found = Works.Where(work => Same(work.Name) || Same(sources.Family(work.GetType()))).ToList();
+        var found = Works.Where(work => Same(work.Name) || sources.Family(work.GetType()).Split('/').Any(Same)).ToList();
         return found.Count > 0 ? found : throw new ForgeException($"there is no model or family named '{name}'");
 
         bool Same(string other) => other.Equals(name, StringComparison.OrdinalIgnoreCase);

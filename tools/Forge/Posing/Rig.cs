@@ -46,7 +46,8 @@ public sealed class Rig
     {
         var shoulder = Chest + V(side * stature.Shoulder, 0, 0).Turned(ChestTurn);
         var wanted = shoulder + (hand * V(side, 1, 1) * stature.Arm).Turned(ChestTurn);
-        var end = Reach(shoulder, wanted, stature.Arm * 1.02f);
+        // Short arms may stretch a little, or they could not reach over a large head.
+        var end = Reach(shoulder, wanted, stature.Arm * 1.4f);
         var elbow = Bend(shoulder, end, stature.Arm * 0.52f, stature.Arm * 0.52f, V(side * 0.7f, -0.4f, -0.7f).Turned(ChestTurn));
         return new Limb(shoulder, elbow, end);
     }

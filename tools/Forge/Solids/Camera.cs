@@ -42,6 +42,21 @@ public sealed class Camera
         return camera.Develop();
     }
 
+    /// <summary>Draws a thing as large as a square icon allows, in its middle.</summary>
+    public static Picture Fit(int size, float turn, float tilt, Action<Solids> build)
+    {
+        const int room = 192;
+        var first = new Solids(turn, tilt);
+        build(first);
+        var (x, y, width, height) = Draw(first, room, room, room / 2, room / 2).Bounds();
+        // The ring of two pixels does not grow with the thing.
+        var scale = (size - 2f) / Math.Max(1, Math.Max(width, height) - 2);
+        var middle = new Vector2(x + width / 2f - room / 2, room / 2 - y - height / 2f) / Unit * scale;
+        var second = new Solids(turn, tilt);
+        build(second.Moved(-middle, scale));
+        return Draw(second, size, size, size / 2, size / 2);
+    }
+
     /// <summary>How near each pixel of the figure is to the viewer; negative infinity where there is nothing.</summary>
     public static float[] Measure(Solids figure, int width, int height, int pivotX, int pivotY)
     {

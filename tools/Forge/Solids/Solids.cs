@@ -58,6 +58,9 @@ public sealed class Solids
     public Solids At(Vector3 place, Quaternion? turned = null, float size = 1) =>
         new(store, To(place), Quaternion.Concatenate(turned ?? Quaternion.Identity, turn), scale * size);
 
+    /// <summary>Shifted on the screen, whatever way the figure is turned.</summary>
+    internal Solids Moved(Vector2 by, float size) => new(store, origin + new Vector3(by, 0), turn, scale * size);
+
     /// <summary>Starts a new part, such as an arm.</summary>
     public Solids Part()
     {

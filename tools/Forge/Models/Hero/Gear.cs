@@ -1,8 +1,17 @@
+using static Emberway.Forge.Space;
+
 namespace Emberway.Forge;
 
 /// <summary>A piece the hero wears or holds; its number is that of the game's gear definition.</summary>
 public abstract class Gear(int id, string kind) : HeroLayer
 {
+    protected const int IconSize = 24;
+
+    /// <summary>Standing still, arms a little apart.</summary>
+    protected static readonly HeroFrame Mannequin = new(
+        new Pose { RightHand = V(0.5f, -0.8f, 0), LeftHand = V(0.5f, -0.8f, 0) },
+        new Pose { RightHand = V(0.5f, -0.8f, 0), LeftHand = V(0.5f, -0.8f, 0) }, default, 0, 0, 0, Eyes.Open, true);
+
     public int Id => id;
 
     protected override string Path => $"Sprites/Gear/{kind}/{id}_alpha8";

@@ -60,16 +60,30 @@ public sealed class Hero
         var then = head ? late.Head + from.Turned(late.HeadTurn) : late.Chest + from.Turned(late.ChestTurn);
         var back = V(0, 0, -1).Turned(late.Body);
         var side = V(1, 0, 0).Turned(late.Body);
+        var lag = Reach(Vector3.Zero, (then - now) * 1.6f, 0.22f);
         var places = new Vector3[folds + 1];
         for (var i = 0; i <= folds; i++)
         {
             var part = (float)i / folds;
             var ripple = 0.05f * part * Wave(Frame.Time, -0.35f * part) * (0.4f + Frame.Wind);
-            places[i] = now + (then - now) * (1.6f * part) - Vector3.UnitY * length * part * (1 - 0.35f * Frame.Wind)
+            places[i] = now + lag * part - Vector3.UnitY * length * part * (1 - 0.35f * Frame.Wind)
                 + back * ((stiff + 0.28f * Frame.Wind * length * 2) * part) + side * ripple;
+            if (!head)
+                places[i] = Behind(places[i]);
             places[i].Y = Math.Max(places[i].Y, 0.03f);
         }
         return places;
+    }
+
+    // Cloth lies on his back, never in it.
+    private Vector3 Behind(Vector3 place)
+    {
+        var turn = Quaternion.Inverse(Rig.Body);
+        var own = (place - Rig.Hips).Turned(turn);
+        var chest = (Rig.Chest - Rig.Hips).Turned(turn);
+        var high = Math.Clamp(own.Y / Math.Max(0.05f, chest.Y), 0, 1);
+        own.Z = Math.Min(own.Z, chest.Z * high - 0.13f);
+        return Rig.Hips + own.Turned(Rig.Body);
     }
 
     private static Rig Joints(Pose pose, float turn) => new(Stature(turn + pose.Turn), pose);

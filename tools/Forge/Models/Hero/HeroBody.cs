@@ -33,11 +33,15 @@ public sealed class HeroBody : HeroLayer
             s.Ball(arm.End, 0.062f, Skin);
         }
 
-        var head = hero.Head(s);
+        Head(hero.Head(s), hero.Frame.Eyes, padding);
+    }
+
+    public static void Head(Solids head, Eyes eyes, float padding)
+    {
         head.Egg(V(0, 0, 0), V(0.19f + padding, 0.185f + padding, 0.175f + padding), Skin);
         foreach (var side in (int[])[-1, 1])
             head.Egg(V(side * 0.185f, -0.02f, -0.01f), V(0.035f, 0.045f, 0.035f), Skin);
-        Face(head, hero.Frame.Eyes);
+        Face(head, eyes);
     }
 
     private static void Face(Solids head, Eyes eyes)

@@ -57,8 +57,7 @@ public sealed class HeroColliders : Work
         var points = trail.Select(edge => place.Seen(edge.Outer)).ToArray();
         var hand = place.Seen(new Hero(frame).Rig.RightArm.End);
         var (low, high) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
-        var swept = Vector3.Dot(new Hero(frame with { Pose = frame.From.First }).Rig.Grip, new Hero(frame).Rig.Grip) < 0.8f;
-        if (swept)
+        if (!Weapon.IsThrust(frame))
         {
             (low, high) = (Vector2.Min(low, hand), Vector2.Max(high, hand));
             var centre = (low + high) / 2;

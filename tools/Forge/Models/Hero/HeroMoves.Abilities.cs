@@ -97,25 +97,25 @@ public static partial class HeroMoves
             At(5, Stand(0.2f) with { Turn = 360 }));
     }
 
-    // The weapon held level before him, the left hand somewhere along it.
+    // The weapon held up beside him, the left hand somewhere along it.
     private static Pose Blade(float along) => Stand(0) with
     {
-        Chest = V(6, 8, 0),
-        Head = V(10, -6, 0),
-        RightHand = V(0.35f, 0.12f, 0.7f),
-        Grip = Aim(-78, 22),
-        LeftHand = V(0.85f - 1.15f * (1 - along), 0.1f + 0.25f * along, 0.75f),
+        Chest = V(4, -24, 0),
+        Head = V(4, -14, 0),
+        RightHand = V(0.75f, 0.1f, 0.5f),
+        Grip = V(0.35f, 1, -0.1f),
+        LeftHand = Mix(V(-0.9f, 0.2f, 0.75f), V(-1.05f, 0.95f, 0.5f), along),
     };
 
-    // Both hands turn about something growing between them.
+    // Both hands turn about something growing over his head.
     private static Pose Gather(float t) => Stand(0) with
     {
-        Hips = V(0, -0.25f, -0.05f),
-        Chest = V(12, 0, 0),
-        Head = V(4, 0, 0),
-        RightHand = V(-0.05f + 0.2f * Wave(t), -0.05f + 0.3f * Wave(t, 0.25f), 0.72f),
-        LeftHand = V(-0.05f - 0.2f * Wave(t), -0.05f - 0.3f * Wave(t, 0.25f), 0.72f),
-        Grip = Aim(45, 60),
+        Hips = V(0, -0.2f, -0.05f),
+        Chest = V(2, 10 * Wave(t), 0),
+        Head = V(-12, 0, 0),
+        RightHand = V(0.55f + 0.12f * Wave(t), 0.95f + 0.3f * Wave(t, 0.25f), 0.25f),
+        LeftHand = V(0.55f - 0.12f * Wave(t), 0.95f - 0.3f * Wave(t, 0.25f), 0.25f),
+        Grip = Aim(35, 70),
     };
 
     private static Beat Push(int steps, float back = 0) => At(steps, Stand(0) with
@@ -123,8 +123,8 @@ public static partial class HeroMoves
         Hips = V(0, -0.2f, 0.3f - back),
         Chest = V(24, 0, 0),
         Head = V(-14, 0, 0),
-        RightHand = V(-0.1f, 0.15f, 1),
-        LeftHand = V(-0.1f, 0.15f, 1),
+        RightHand = V(0.25f, 0.35f, 1.1f),
+        LeftHand = V(0.25f, 0.35f, 1.1f),
         Grip = Aim(50, 55),
         LeftFoot = V(0.1f, 0, 0.7f),
         RightFoot = V(0.1f, 0, -0.4f),

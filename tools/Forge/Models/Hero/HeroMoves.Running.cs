@@ -118,15 +118,17 @@ public static partial class HeroMoves
 
     private static IEnumerable<HeroClip> Falls()
     {
+        // On his side across the way, or he would hide behind his own head.
         var lying = new Pose
         {
-            Hips = V(0, -0.72f, 0.35f),
-            Tip = V(84, 0, 0),
-            Head = V(-20, 0, 24),
-            RightHand = V(0.75f, 0.75f, 0.1f),
-            LeftHand = V(0.65f, -0.35f, 0.15f),
+            Hips = V(-0.75f, -0.68f, 0.35f),
+            Turn = -82,
+            Tip = V(86, 0, 0),
+            Head = V(-16, 0, 20),
+            RightHand = V(0.8f, 0.7f, 0.1f),
+            LeftHand = V(0.5f, -0.45f, 0.3f),
             Grip = V(0.9f, 0.5f, 0.1f),
-            RightFoot = V(0.25f, 0.05f, 0),
+            RightFoot = V(0.25f, 0.12f, 0.1f),
             LeftFoot = V(0.2f, 0.02f, 0),
         };
         var kneeling = new Pose
@@ -146,24 +148,24 @@ public static partial class HeroMoves
             At(5, Run(0.6f) with { Hips = V(0.1f, -0.3f, 0), Chest = V(30, 12, -12), Head = V(10, 0, 0), LeftHand = V(0.6f, -0.1f, 0.7f) }),
             At(9, kneeling with { Chest = V(12, 0, 0), Head = V(-10, 0, 0) }),
             At(8, kneeling),
-            At(3, lying with { Hips = V(0, -0.4f, 0.25f), Tip = V(48, 0, 0) }),
-            At(3, lying with { Hips = V(0, -0.8f, 0.35f), Tip = V(88, 0, 0) }),
-            At(4, lying with { Hips = V(0, -0.6f, 0.35f), Tip = V(80, 0, 0) }),
+            At(3, lying with { Hips = V(-0.4f, -0.4f, 0.25f), Turn = -50, Tip = V(48, 0, 0) }),
+            At(3, lying with { Hips = V(-0.75f, -0.74f, 0.35f), Tip = V(90, 0, 0) }),
+            At(4, lying with { Hips = V(-0.75f, -0.55f, 0.35f), Tip = V(80, 0, 0) }),
             At(20, lying) with { On = "OnDeathEnded" }) with
         { Holds = true };
         yield return Once("deathLaunch",
-            At(3, lying with { Hips = V(0, 0.4f, 0), Tip = V(-50, 0, 0) }),
-            At(4, lying with { Hips = V(0, 1.5f, 0), Tip = V(-130, 20, 0) }),
-            At(4, lying with { Hips = V(0, 2.1f, 0), Tip = V(-220, 40, 0) }),
-            At(4, lying with { Hips = V(0, 1.8f, 0), Tip = V(-310, 20, 0) }),
-            At(4, lying with { Hips = V(0, 0.6f, 0), Tip = V(-370, 0, 0) }),
-            At(3, lying with { Hips = V(0, -0.78f, 0.2f), Tip = V(-446, 0, 0) }),
-            At(4, lying with { Hips = V(0, -0.45f, 0.25f), Tip = V(-440, 0, 8) }),
-            At(20, lying with { Tip = V(-446, 0, 0) })) with
+            At(3, lying with { Hips = V(0, 0.4f, 0), Turn = -20, Tip = V(-50, 0, 0) }),
+            At(4, lying with { Hips = V(0, 1.5f, 0), Turn = -40, Tip = V(-130, 0, 0) }),
+            At(4, lying with { Hips = V(0, 2.1f, 0), Turn = -60, Tip = V(-220, 0, 0) }),
+            At(4, lying with { Hips = V(-0.2f, 1.8f, 0), Turn = -75, Tip = V(-300, 0, 0) }),
+            At(4, lying with { Hips = V(-0.5f, 0.6f, 0.2f), Tip = V(-350, 0, 0) }),
+            At(3, lying with { Hips = V(-0.75f, -0.74f, 0.35f), Tip = V(90, 0, 0) }),
+            At(4, lying with { Hips = V(-0.75f, -0.4f, 0.35f), Tip = V(76, 0, 0) }),
+            At(20, lying)) with
         { Holds = true };
         yield return Once("standup",
             At(8, lying),
-            At(5, lying with { Hips = V(0, -0.65f, 0.25f), Tip = V(66, 0, 0), RightHand = V(0.6f, -0.3f, 0.5f), LeftHand = V(0.6f, -0.3f, 0.5f) }),
+            At(5, lying with { Hips = V(-0.5f, -0.6f, 0.25f), Turn = -50, Tip = V(60, 0, 0), RightHand = V(0.6f, -0.3f, 0.5f), LeftHand = V(0.6f, -0.3f, 0.5f) }),
             At(7, kneeling),
             At(5, kneeling with { Hips = V(0, -0.4f, 0), Chest = V(22, 0, 0), Head = V(0, 0, 0), LeftFoot = V(0.15f, 0, 0.35f) }),
             At(4, Stand(0) with { Hips = V(0, 0.06f, 0), Chest = V(-8, 0, 0), Head = V(-10, 0, 0), RightHand = V(0.8f, 0.2f, 0.2f) }),

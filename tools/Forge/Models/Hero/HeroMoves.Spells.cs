@@ -33,7 +33,7 @@ public static partial class HeroMoves
     private static IEnumerable<HeroClip> Spells()
     {
         var heart = V(-0.45f, -0.1f, 0.5f);
-        var up = V(0.25f, 0.95f, 0.15f);
+        var up = V(0.42f, 1.22f, 0.1f);
         var wide = V(1, 0.1f, 0.1f);
         var ahead = V(0, 0.1f, 1);
         var low = V(0.35f, -0.7f, 0.6f);
@@ -83,7 +83,7 @@ public static partial class HeroMoves
         }) with
         { Turn = 0 };
 
-        var found = Stand(0) with { Chest = V(-8, 0, 0), Head = V(-14, 0, 0), RightHand = V(-0.15f, 1, 0.2f), LeftHand = V(-0.15f, 1, 0.2f) };
+        var found = Stand(0) with { Chest = V(-6, 0, 0), Head = V(-8, 0, 0), RightHand = V(0.32f, 1.32f, 0.1f), LeftHand = V(0.32f, 1.32f, 0.1f) };
         yield return Once("item_cheer_start",
             At(5, fist with { RightHand = V(-0.1f, -0.5f, 0.7f), LeftHand = V(-0.1f, -0.5f, 0.7f) }).Bare(),
             At(3, Pose.Mix(fist, found, 0.5f)).Bare(), At(3, found with { Hips = V(0, 0.3f, 0) }).Bare().Glad(), At(4, found with { Hips = V(0, 0.1f, 0) }).Bare().Glad(),
@@ -115,15 +115,15 @@ public static partial class HeroMoves
     // What he holds here is drawn apart; his own weapon is put away.
     private static IEnumerable<HeroClip> Tools()
     {
-        var aim = Stand(0) with { Chest = V(4, -55, 0), Head = V(0, 42, 0), LeftHand = V(0.95f, 0.2f, 0.35f), RightHand = V(-0.55f, 0.15f, 0.65f), RightFoot = V(0.2f, 0, -0.3f), LeftFoot = V(0.2f, 0, 0.4f) };
-        var drawn = aim with { RightHand = V(0.35f, 0.2f, 0.25f), Chest = V(0, -62, 0), Head = V(0, 48, 0) };
-        yield return Loop("bow_start", 6, 9, t => aim with { LeftHand = V(0.8f, -0.25f + 0.05f * Wave(t), 0.45f), RightHand = V(-0.3f, -0.35f + 0.05f * Wave(t), 0.65f), Hips = V(0, -0.03f * Wave(t), 0) }).Unarmed();
+        var aim = Stand(0) with { Turn = -58, Chest = V(-4, -8, 0), Head = V(0, 40, 0), LeftHand = V(1.15f, 0.45f, 0.3f), RightHand = V(-0.2f, 0.2f, 0.7f), RightFoot = V(0.3f, 0, 0), LeftFoot = V(0.35f, 0, 0) };
+        var drawn = aim with { RightHand = V(0.55f, 0.25f, 0.2f), Chest = V(-8, -14, 0) };
+        yield return Loop("bow_start", 6, 9, t => aim with { LeftHand = V(0.95f, -0.1f + 0.05f * Wave(t), 0.4f), RightHand = V(0, -0.3f + 0.05f * Wave(t), 0.65f), Hips = V(0, -0.03f * Wave(t), 0) }).Unarmed();
         yield return Once("bow_shoot_hold", At(4, aim), At(4, Pose.Mix(aim, drawn, 0.6f)), At(6, drawn), At(6, drawn with { Hips = V(0, -0.04f, 0) })).Unarmed() with { Holds = true };
-        yield return Once("bow_shoot_release", At(2, drawn with { RightHand = V(0.75f, 0.25f, -0.1f) }), At(6, drawn with { RightHand = V(0.9f, 0.3f, -0.2f), Chest = V(-6, -66, 0) }), At(5, aim), At(4, Stand(0))).Unarmed();
-        yield return Once("tool_bow", At(4, aim), At(5, drawn), At(3, drawn with { Hips = V(0, -0.06f, 0) }), At(6, drawn with { RightHand = V(0.85f, 0.3f, -0.15f), Chest = V(-4, -66, 0) }), At(5, Run(0.2f))).Unarmed();
+        yield return Once("bow_shoot_release", At(2, drawn with { RightHand = V(0.75f, 0.25f, -0.1f) }), At(6, drawn with { RightHand = V(0.9f, 0.3f, -0.2f), Chest = V(-12, -18, 0) }), At(5, aim), At(4, Stand(0))).Unarmed();
+        yield return Once("tool_bow", At(4, aim), At(5, drawn), At(3, drawn with { Hips = V(0, -0.06f, 0) }), At(6, drawn with { RightHand = V(0.85f, 0.3f, -0.15f), Chest = V(-10, -18, 0) }), At(5, Run(0.2f))).Unarmed();
         yield return Once("tool_book",
             At(5, Cast(V(-0.1f, -0.2f, 0.65f), V(-0.1f, -0.2f, 0.65f), 16)), At(5, Cast(V(0.25f, -0.1f, 0.7f), V(0.1f, -0.1f, 0.7f), 18) with { Head = V(16, 0, 0) }),
-            At(8, Cast(V(0.3f, 0.5f, 0.6f), V(0.1f, -0.1f, 0.7f), 10)), At(12, Cast(up: 0.9f)), At(5, Run(0.2f))).Unarmed();
+            At(8, Cast(V(0.6f, 0.7f, 0.5f), V(0.1f, -0.1f, 0.7f), 10)), At(12, Cast(up: 1.2f)), At(5, Run(0.2f))).Unarmed();
         yield return Once("tool_urn", At(5, Pour(0) with { Chest = V(-6, 0, 0) }), At(4, Pour(0.05f)), At(16, Pour(0)), At(5, Run(0.2f))).Unarmed();
         yield return Once("tool_hammer", Jump(Overhead(1.6f))).Unarmed();
         yield return Once("tool_boomerang",
@@ -138,7 +138,7 @@ public static partial class HeroMoves
         yield return Loop("fishing_fight_left", 6, 5, t => Haul(rod, t, 1)).Unarmed();
     }
 
-    private static Pose Cast(float up) => Cast(V(0.3f, up, 0.4f), V(0.1f, -0.1f, 0.7f), 0, 10);
+    private static Pose Cast(float up) => Cast(V(0.45f, up, 0.2f), V(0.1f, -0.1f, 0.7f), 0, 10);
 
     // Leaning away from a fish that pulls; side 1 is to his left.
     private static Pose Haul(Pose rod, float t, int side) => rod with

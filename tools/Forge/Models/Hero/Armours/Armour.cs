@@ -14,15 +14,7 @@ public abstract class Armour(int id) : Gear(id, "Armor")
         Wear(s, hero);
     }
 
-    public override Picture Icon()
-    {
-        var stand = new Pose { RightHand = V(0.5f, -0.8f, 0), LeftHand = V(0.5f, -0.8f, 0) };
-        var frame = new HeroFrame(stand, stand, default, 0, 0, 0, Eyes.Open, true);
-        var s = new Solids(0, 10);
-        var worn = s.At(V(0, -0.4f, 0), null, 1.15f);
-        Wear(worn, new Hero(frame));
-        return Camera.Draw(s, 24, 24, 12, 13);
-    }
+    public override Picture Icon() => Camera.Fit(IconSize, 0, 10, s => Wear(s, new Hero(Mannequin)));
 
     protected static void Coat(Solids s, Hero hero, Ramp ramp, float chest = 0.135f, float waist = 0.118f)
     {
@@ -95,11 +87,19 @@ public abstract class Armour(int id) : Gear(id, "Armor")
 
     protected static void Cape(Solids s, Hero hero, Ramp ramp, float length = 0.46f, float width = 0.16f)
     {
-        var places = hero.Hang(V(0, 0.03f, -0.12f), length, 4);
-        var folds = new (Vector3, float)[places.Length];
-        for (var i = 0; i < folds.Length; i++)
-            folds[i] = (places[i], width * (0.72f + 0.28f * i / (folds.Length - 1)));
-        s.Part().Cloth(hero.Back, ramp, folds);
+        var places = hero.Hang(V(0, 0.03f, -0.1f), length, 4);
+        var across = V(1, 0, 0).Turned(hero.Rig.ChestTurn);
+        s.Part();
+        for (var fold = -1; fold <= 1; fold++)
+        {
+            for (var i = 1; i < places.Length; i++)
+            {
+                var (upper, lower) = (0.62f + 0.38f * (i - 1) / (places.Length - 1), 0.62f + 0.38f * i / (places.Length - 1));
+                var from = places[i - 1] + across * (fold * width * 0.62f * upper) - hero.Back * (fold == 0 ? 0 : 0.02f);
+                var to = places[i] + across * (fold * width * 0.62f * lower) - hero.Back * (fold == 0 ? 0 : 0.02f);
+                s.Cone(from, to, width * 0.42f * upper, width * 0.42f * lower, ramp).Melt(0.02f);
+            }
+        }
     }
 
     protected static void Scarf(Solids s, Hero hero, Ramp ramp, float tail = 0.3f)

@@ -14,13 +14,14 @@ public abstract class Headgear(int id) : Gear(id, "Helmet")
         Wear(hero.Head(s), hero, s);
     }
 
-    public override Picture Icon()
+    public override Picture Icon() => Camera.Fit(IconSize, -24, 8, s =>
     {
-        var stand = new Pose();
-        var hero = new Hero(new HeroFrame(stand, stand, default, 0, 0, 0, Eyes.Open, true));
-        var s = new Solids(-20, 14);
-        var worn = s.At(-hero.Rig.Head * 1.25f, null, 1.25f);
-        Wear(worn.At(hero.Rig.Head), hero, worn);
-        return Camera.Draw(s, 24, 24, 12, 13);
-    }
+        var hero = new Hero(Mannequin);
+        var head = s.At(hero.Rig.Head);
+        Inside(head);
+        Wear(head.Part(), hero, s);
+    });
+
+    /// <summary>What an icon shows where a face would be.</summary>
+    protected virtual void Inside(Solids head) => head.Egg(V(0, -0.01f, 0), V(0.18f, 0.18f, 0.165f), Ramps.Black).Lit(-0.5f);
 }

@@ -22,17 +22,25 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         if (HeroMoves.IsWeaponInFront(hero.Frame))
             s.Hide(body => HeroBody.Build(body, hero, 0.03f));
         var (hand, turn) = Grip(s, hero.Rig);
-        if (hero.Frame.From.Strength > 0)
+        if (hero.Frame.From.Strength > 0 && IsThrust(hero.Frame))
+            Streak(s, hero);
+        else if (hero.Frame.From.Strength > 0)
             s.Trail(Edge, hero.Frame.From.Strength, Trail(hero.Frame, kind.Length()));
         Forge(s.At(hand, turn));
     }
 
-    public override Picture Icon()
+    public override Picture Icon() => Camera.Fit(IconSize, 0, 0, s => Forge(s.At(Vector3.Zero, Turn(0, 0, -45))));
+
+    /// <summary>Whether the blade went along itself instead of across.</summary>
+    public static bool IsThrust(HeroFrame frame) =>
+        Vector3.Dot(new Hero(frame with { Pose = frame.From.First }).Rig.Grip, new Hero(frame).Rig.Grip) > 0.8f;
+
+    private void Streak(Solids s, Hero hero)
     {
-        var s = new Solids(0, 0);
-        var size = 0.62f / Math.Max(0.5f, kind.Length() + 0.12f);
-        Forge(s.At(V(-0.2f, -0.2f, 0), Turn(0, 0, -45), size * 1.1f));
-        return Camera.Draw(s, 24, 24, 12, 12);
+        var (hand, along) = (hero.Rig.RightArm.End, hero.Rig.Grip);
+        var (strength, tip) = (hero.Frame.From.Strength, kind.Length());
+        s.Cone(hand + along * tip * 0.5f, hand + along * (tip + 0.4f * strength), 0.11f * strength, 0.01f, Edge).Glow(4);
+        s.Cone(hand + along * tip * 0.7f, hand + along * (tip + 0.36f * strength), 0.065f * strength, 0.01f, Edge).Glow(5);
     }
 
     /// <summary>Where the edge went from the frame before until now, from a third of its length to beyond its point.</summary>
