@@ -2,7 +2,7 @@ namespace Emberway;
 
 public partial class FootstepEffect
 {
-    public Sprite? paletteSprite;
+    public Palette? paletteSprite;
     public OrvAnimationClip? playClip;
     public float spawnDist = 0.3f;
     public Vector2 offsetPos;

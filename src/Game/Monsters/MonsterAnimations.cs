@@ -62,12 +62,12 @@ public sealed partial class MonsterAnimations : OrvData
     public MonsterShieldStats blockStats = new();
     public MonsterAbilityData ability_0 = new();
     public MonsterAbilityData ability_1 = new();
-    public Sprite? deathPalette;
+    public Palette? deathPalette;
     public int deathPalletteVariation;
 
     /// <summary>How often, in a hundred, the monster dies by "death" and not by its fallback.</summary>
     public float deathClipWeight = 30;
 
-    public Sprite? fallbackDeathPalette;
+    public Palette? fallbackDeathPalette;
     public int fallbackDeathPalletteVariation;
 }

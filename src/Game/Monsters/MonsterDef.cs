@@ -58,7 +58,7 @@ public partial class MonsterDef
     public float statusEffect1Chance = 100;
     public StatusEffectType meleeAttack2StatusEffect = StatusEffectType.None;
     public float statusEffect2Chance = 100;
-    public Sprite? paletteSprite;
+    public Palette? paletteSprite;
     public int paletteVariation;
     public MonsterOffsets offsets = new();
     public MonsterStateDef? monsterStateDef;

@@ -17,7 +17,7 @@ public partial class GenEffectDef
     public StatusEffectType statusEffect = StatusEffectType.None;
     public SoundFXType onStartSound;
     public SoundFXType onDeathSound;
-    public Sprite? palette;
+    public Palette? palette;
     public int paletteVariation;
     public WorldSortingLayers sortingLayer;
     public int sortOrderOffset;
@@ -26,7 +26,7 @@ public partial class GenEffectDef
     public OrvAnimationClip? endClip;
     public GenEffectDirectionalClips directionalClips = new();
     public bool useRandomClips;
-    public Sprite? randomClipPalette;
+    public Palette? randomClipPalette;
     public int randomClipVariant;
     public GenEffectRandomClips randomClips = new();
     public bool tweenPosition;

@@ -17,7 +17,7 @@ public partial class ProjectileDef
     public float pathKnockBackAmount;
     public int pierceAmount;
     public ObstacleEmitter obstacleEmitter = new();
-    public Sprite? palette;
+    public Palette? palette;
     public int paletteVariation;
     public OrvAnimationClip? startClip;
     public OrvAnimationClip? loopClip;

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>What is seen around the hero while he gathers strength.</summary>
 public partial class SpecialAttackAnimRefs : OrvData
 {
-    public Sprite? paletteSprite;
+    public Palette? paletteSprite;
     public ChargeAnimSequenceRef phase1 = new();
     public ChargeAnimSequenceRef phase2 = new();
     public ChargeAnimSequenceRef phase3 = new();

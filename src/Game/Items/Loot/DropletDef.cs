@@ -33,7 +33,7 @@ public partial class DropletDef
     public SoundFXType appearSound = SoundFXType.BattleDropletAppear;
     public OrvAnimationClip? idleClip;
     public OrvAnimationClip? deathClip;
-    public Sprite? deathPaletteSprite;
+    public Palette? deathPaletteSprite;
     public int deathPaletteVariation;
     public bool deathAlphaFlicker;
     public List<OrvAnimationClip> idleClipVariations = [];

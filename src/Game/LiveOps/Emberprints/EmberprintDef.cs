@@ -7,7 +7,7 @@ public partial class EmberprintDef
     public float stepOnRadius = 0.5f;
     public bool clickable;
     public float sortOrderOffset;
-    public Sprite? normalPalette;
+    public Palette? normalPalette;
     public int palleteVariation;
     public OrvAnimationClip? activeClip;
     public OrvAnimationClip? disabledClip;

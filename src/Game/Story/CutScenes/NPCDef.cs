@@ -5,7 +5,7 @@ public partial class NPCDef
     public Character character;
     public ActorShadowType shadow;
     public float movementSpeed;
-    public Sprite? paletteSprite;
+    public Palette? paletteSprite;
     public int paletteVariation;
     public Color thematicColor = Color.White;
     public OrvAnimationClip? WalkLeft;

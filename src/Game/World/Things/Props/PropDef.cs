@@ -8,6 +8,6 @@ public partial class PropDef
     public ActorShadowType shadow;
     public float groundOffset;
     public Color timeLineColor = Color.FromBytes(206, 151, 100);
-    public Sprite? paletteSprite;
+    public Palette? paletteSprite;
     public int paletteVariation;
 }
