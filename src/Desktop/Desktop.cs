@@ -12,8 +12,7 @@ static class Desktop
         using var sound = RaylibSound.Open();
         if (sound is not null)
             SoundSource.Device = sound.Mixer;
-        EngineAssets.Register();
-        EngineAssets.AddGameFolders();
+        GameContent.Open();
         var host = new GameHost(new Demonstration(), graphics, new RaylibInput(window));
         var open = true;
         Input.CloseRequested += () => open = false;

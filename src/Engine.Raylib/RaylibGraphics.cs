@@ -8,16 +8,29 @@ public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDispo
 {
     readonly SpriteBatch batch = new();
     readonly DrawList ground = new();
+    RenderTarget? canvas;
 
     /// <summary>Draws that the current picture took so far.</summary>
     public int Draws => batch.Draws;
+
+    /// <summary>From now on a texture takes the window's place, so that pictures of any size can be made without showing one.</summary>
+    public void UseCanvas(int width, int height)
+    {
+        canvas?.Dispose();
+        canvas = new RenderTarget(width, height);
+        Screen.SetSize(width, height);
+    }
 
     public void BeginFrame()
     {
         Window.BeginDrawing();
         batch.BeginFrame();
-        Rlgl.Viewport(0, 0, Window.GetRenderWidth(), Window.GetRenderHeight());
+        if (canvas is not null)
+            Rlgl.EnableFramebuffer(canvas.Buffer);
+        else
+            Rlgl.Viewport(0, 0, Window.GetRenderWidth(), Window.GetRenderHeight());
         Clear(Color.Black);
+        Rlgl.DisableFramebuffer();
     }
 
     public void Draw(DrawList list, Rect view, RenderTexture? target, Color background)
@@ -27,11 +40,18 @@ public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDispo
             DrawInto(target, list, view, background);
             return;
         }
-        var area = window.Viewport;
+        var area = canvas is null ? window.Viewport : new Rect(0, 0, Screen.Width, Screen.Height);
+        if (canvas is not null)
+            Rlgl.EnableFramebuffer(canvas.Buffer);
         Prepare((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
         if (background.A > 0)
-            Fill(view, background);
-        batch.Draw(list, view, (int)area.Width, (int)area.Height, false);
+        {
+            ground.Clear();
+            ground.Add(Texture.White, new Rect(0, 0, 1, 1), view.Min, new(view.X, view.Top), view.Max, new(view.Right, view.Y), background);
+            batch.Draw(ground, view, Screen.Width, Screen.Height, canvas is not null);
+        }
+        batch.Draw(list, view, Screen.Width, Screen.Height, canvas is not null);
+        Rlgl.DisableFramebuffer();
     }
 
     void DrawInto(RenderTexture target, DrawList list, Rect view, Color background)
@@ -70,13 +90,6 @@ public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDispo
         Rlgl.ClearScreenBuffers();
     }
 
-    void Fill(Rect view, Color color)
-    {
-        ground.Clear();
-        ground.Add(Texture.White, new Rect(0, 0, 1, 1), view.Min, new(view.X, view.Top), view.Max, new(view.Right, view.Y), color);
-        batch.Draw(ground, view, (int)window.Viewport.Width, (int)window.Viewport.Height, false);
-    }
-
     public void EndFrame()
     {
         Rlgl.SetBlendMode(BlendMode.Alpha);
@@ -85,6 +98,8 @@ public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDispo
 
     public Pixels ReadScreen()
     {
+        if (canvas is not null)
+            return Read(canvas, Screen.Width, Screen.Height);
         var area = window.Viewport;
         var (width, height) = (Window.GetRenderWidth(), Window.GetRenderHeight());
         var data = Rlgl.ReadScreenPixels(width, height);
@@ -98,14 +113,19 @@ public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDispo
         return picture;
     }
 
-    public Pixels Read(RenderTexture target)
+    public Pixels Read(RenderTexture target) => Read(HandleOf(target), target.Texture.Width, target.Texture.Height);
+
+    static Pixels Read(RenderTarget target, int width, int height)
     {
-        var (width, height) = (target.Texture.Width, target.Texture.Height);
-        var data = (byte*)Rlgl.ReadTexturePixels(HandleOf(target).Texture, width, height, PixelFormat.UncompressedR8G8B8A8);
+        var data = (byte*)Rlgl.ReadTexturePixels(target.Texture, width, height, PixelFormat.UncompressedR8G8B8A8);
         var picture = new Pixels(width, height, new ReadOnlySpan<byte>(data, width * height * 4).ToArray());
         Window.MemFree(data);
         return picture;
     }
 
-    public void Dispose() => batch.Dispose();
+    public void Dispose()
+    {
+        canvas?.Dispose();
+        batch.Dispose();
+    }
 }

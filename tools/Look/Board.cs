@@ -1,0 +1,61 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Look;
+
+/// <summary>A flat sheet of cells, each for one sprite with a line of text below it. Places count in art pixels from the top left.</summary>
+sealed class Board
+{
+    const int TextHeight = 12;
+
+    public static readonly Color Ground = Color.FromBytes(74, 92, 70);
+
+    readonly int columns;
+    readonly int cellWidth;
+    readonly int cellHeight;
+    readonly int height;
+    readonly Vector2 pivot;
+    int used;
+
+    /// <summary>Cells as large as what shows of the sprites, whatever empty frame lies around it.</summary>
+    public Board(int count, IReadOnlyCollection<Sprite> sprites, int mostColumns = 12) : this(count, Before(sprites) + After(sprites), mostColumns) => pivot = Before(sprites);
+
+    static Vector2 Before(IEnumerable<Sprite> sprites) => sprites.Aggregate(Vector2.Zero, (most, sprite) => Vector2.Max(most, sprite.Pivot - sprite.Trim));
+
+    static Vector2 After(IEnumerable<Sprite> sprites) => sprites.Aggregate(Vector2.Zero, (most, sprite) => Vector2.Max(most, sprite.Trim + sprite.Source.Size - sprite.Pivot));
+
+    /// <param name="cell">Room for one sprite in art pixels.</param>
+    public Board(int count, Vector2 cell, int mostColumns = 12)
+    {
+        // Names need room even beside small sprites.
+        cellWidth = Math.Max((int)cell.X, 60 / Studio.Scale) + 2;
+        cellHeight = (int)cell.Y + 2 + (TextHeight + Studio.Scale - 1) / Studio.Scale;
+        columns = Math.Clamp(count, 1, Math.Max(1, Math.Min(mostColumns, 1600 / (cellWidth * Studio.Scale))));
+        var rows = (count + columns - 1) / columns;
+        var width = columns * cellWidth;
+        height = Math.Max(rows, 1) * cellHeight;
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.Target = new RenderTexture("Board", width * Studio.Scale, height * Studio.Scale);
+        camera.HalfHeight = height / 2f / Sprite.PixelsPerUnit;
+        camera.Transform.Position = new Vector3(width / 2f, height / 2f, 0) / Sprite.PixelsPerUnit;
+        camera.Background = Ground;
+    }
+
+    /// <summary>Puts the sprite into the next cell.</summary>
+    public SpriteRenderer Add(Sprite? sprite, string text)
+    {
+        var (x, y) = (used % columns * cellWidth, used / columns * cellHeight);
+        used++;
+        var letters = cellWidth * Studio.Scale / 6;
+        Captions.Add(text.Length > letters ? text[^letters..] : text, x * Studio.Scale + 2, (y + cellHeight) * Studio.Scale - TextHeight);
+        return Show(sprite, new Vector3(x + 1 + pivot.X, height - y - 1 - pivot.Y, 0) / Sprite.PixelsPerUnit);
+    }
+
+    public static SpriteRenderer Show(Sprite? sprite, Vector3 place)
+    {
+        var shown = new SceneObject("Sprite").Add<SpriteRenderer>();
+        shown.Sprite = sprite;
+        shown.Transform.Position = place;
+        return shown;
+    }
+}

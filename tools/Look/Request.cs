@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Emberway.Look;
+
+/// <summary>What the command line asks for.</summary>
+sealed record Request(string Kind, string Name, IReadOnlyList<string> More, string File, int Scale, float? Moment, int Shots)
+{
+    public const string Help = """
+        Look list [WORD]                 everything that can be looked at, or what has the word in its name
+        Look KIND NAME [MORE...] out.png
+            sheet    Sprites/monsters/goblin       every sprite with its index and name
+            palette  Palettes/goblin               every row with its colours
+            clip     Animations/character/Run      its frames side by side; MORE are the sheets worn, back to front, and a palette row
+            template UI/Popups/X                   built and shown as in the game
+        Options: -x4 pixels a pixel; -at 1.5 seconds to wait; -shots 6 pictures side by side, a tenth of a second apart
+        """;
+
+    public static Request? Parse(string[] args)
+    {
+        var (scale, shots) = (4, 1);
+        float? moment = null;
+        var words = new List<string>();
+        for (var i = 0; i < args.Length; i++)
+        {
+            if (args[i].StartsWith("-x") && int.TryParse(args[i][2..], out var times) && times is > 0 and < 17)
+                scale = times;
+            else if (args[i] == "-at" && i + 1 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out var seconds))
+                (moment, i) = (seconds, i + 1);
+            else if (args[i] == "-shots" && i + 1 < args.Length && int.TryParse(args[i + 1], out var count) && count is > 0 and < 33)
+                (shots, i) = (count, i + 1);
+            else if (args[i].StartsWith('-'))
+                return null;
+            else
+                words.Add(args[i]);
+        }
+        if (words is ["list", ..])
+            return new Request("list", words.ElementAtOrDefault(1) ?? "", [], "", scale, moment, shots);
+        return words.Count >= 3 && words[^1].EndsWith(".png") ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) : null;
+    }
+}

@@ -1,0 +1,67 @@
+using Emberway.Engine;
+using Emberway.Engine.Raylib;
+
+namespace Emberway.Look;
+
+/// <summary>Sets an exhibit up, lets time pass and takes its picture.</summary>
+static class Studio
+{
+    const float BetweenShots = 0.1f;
+
+    /// <summary>Art pixels become this many pixels; exhibits that bring their own canvas need it.</summary>
+    public static int Scale { get; private set; }
+
+    public static Pixels Take(Request request)
+    {
+        Scale = request.Scale;
+        using var window = new GameWindow("Look", false);
+        using var graphics = new RaylibGraphics(window);
+        graphics.UseCanvas(Screen.ArtWidth * Scale, Screen.ArtHeight * Scale);
+        var (exhibit, name) = Gallery.Find(request.Kind, request.Name);
+        exhibit.Show(name, request.More);
+
+        var loop = new GameLoop(new Stage(exhibit));
+        var shots = new List<Pixels>();
+        var wait = request.Moment ?? exhibit.Moment;
+        for (var i = 0; i < request.Shots; i++, wait = BetweenShots)
+        {
+            for (var step = 0; step < MathF.Round(wait / Clock.StepLength); step++)
+                loop.Step();
+            shots.Add(Shoot(graphics));
+        }
+        return SideBySide(shots);
+    }
+
+    static Pixels Shoot(RaylibGraphics graphics)
+    {
+        graphics.BeginFrame();
+        Picture.Draw(graphics);
+        var own = Camera.Active.Count == 1 ? Camera.Active[0].Target : null;
+        var picture = own is null ? graphics.ReadScreen() : graphics.Read(own);
+        graphics.EndFrame();
+        Captions.Write(picture);
+        return picture;
+    }
+
+    static Pixels SideBySide(List<Pixels> shots)
+    {
+        if (shots.Count == 1)
+            return shots[0];
+        var gap = Scale;
+        var (width, height) = (shots[0].Width, shots[0].Height);
+        var all = new Pixels((width + gap) * shots.Count - gap, height);
+        for (var i = 0; i < shots.Count; i++)
+        {
+            for (var y = 0; y < height; y++)
+                shots[i].Data.AsSpan(y * width * 4, width * 4).CopyTo(all.Data.AsSpan((y * all.Width + i * (width + gap)) * 4));
+        }
+        return all;
+    }
+
+    sealed class Stage(Exhibit exhibit) : IGame
+    {
+        public void Tick(float dt) => exhibit.Tick(dt);
+
+        public void LateTick(float dt) { }
+    }
+}
