@@ -11,6 +11,7 @@ public static class EngineState
         UIMotion.Reset();
         UIPointer.Reset();
         UIBackKey.Reset();
+        UIInput.ForgetCurrent();
         UILetters.Reset();
         UISprite.ForgetReports();
         Camera.Reset();

@@ -27,8 +27,9 @@ public static class UIBackKey
 
     internal static void Step()
     {
+        // A text field that is being written in is left first.
         if (Input.WasPressed(Key.Escape))
-            used = false;
+            used = UIInput.StopWriting();
     }
 
     internal static void Reset() => used = true;

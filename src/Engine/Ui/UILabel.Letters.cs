@@ -5,13 +5,15 @@ namespace Emberway.Engine;
 /// <summary>From a text to its letters: choose the size, break the lines, place each letter.</summary>
 public sealed partial class UILabel
 {
-    static readonly Stack<(Color? Color, float Alpha)> styles = new();
+    static readonly Stack<Color?> colors = new();
+    static float markedAlpha;
 
     bool arranged;
     string wrapped = "";
     Vector2 printed;
     BitmapFont? used;
     float scale = 1;
+    int shownLines;
 
     /// <summary>Where one letter stands while it is being animated; tweens fill it in.</summary>
     internal delegate void LetterPose(int index, ref Vector2 offset, ref float size, ref float alpha);
@@ -23,6 +25,14 @@ public sealed partial class UILabel
     {
         Pose = pose;
         Invalidate();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        // Letters that have flown away are back when the label is shown again.
+        if (Pose is not null && !Object.ActiveInTree)
+            Animate(null);
     }
 
     protected override void OnResized()
@@ -44,6 +54,7 @@ public sealed partial class UILabel
         arranged = true;
         wrapped = text;
         printed = Vector2.Zero;
+        (LineCount, shownLines) = (0, 0);
         used = Font;
         if (text == "" || used is null)
         {
@@ -62,27 +73,14 @@ public sealed partial class UILabel
         var setter = new UITextSetter(used!, LetterSpacing, Tags);
         var width = Overflow == UIOverflow.Resize ? 0 : (int)(LocalArea.Width / scale);
         wrapped = setter.Wrap(text, width);
-        CutLines();
-        var lines = wrapped.AsSpan().Count('\n') + 1;
-        printed = new Vector2(setter.Width(wrapped), (lines - 1) * Pitch + used!.LineHeight) * scale;
+        LineCount = wrapped.AsSpan().Count('\n') + 1;
+        shownLines = MaxLines > 0 ? Math.Min(MaxLines, LineCount) : LineCount;
+        if (Overflow == UIOverflow.Clamp && LocalArea.Height > 0)
+            shownLines = Math.Min(shownLines, Math.Max(1, (int)((LocalArea.Height / scale + LineSpacing) / Pitch)));
+        printed = new Vector2(setter.Width(wrapped), (shownLines - 1) * Pitch + used!.LineHeight) * scale;
     }
 
     int Pitch => used!.LineHeight + LineSpacing;
-
-    void CutLines()
-    {
-        var most = MaxLines > 0 ? MaxLines : int.MaxValue;
-        if (Overflow == UIOverflow.Clamp && LocalArea.Height > 0)
-            most = Math.Min(most, Math.Max(1, (int)((LocalArea.Height / scale + LineSpacing) / Pitch)));
-        var end = -1;
-        while (most-- > 0)
-        {
-            end = wrapped.IndexOf('\n', end + 1);
-            if (end < 0)
-                return;
-        }
-        wrapped = wrapped[..end];
-    }
 
     /// <summary>Whole multiples first, then smaller fonts; only when all of them are too large are pixels squeezed.</summary>
     void ShrinkInto(Vector2 room)
@@ -106,6 +104,57 @@ public sealed partial class UILabel
 
     bool Fits(Vector2 room) => printed.X <= room.X && printed.Y - (used!.LineHeight - used.Ascent) * scale <= room.Y;
 
+    /// <summary>The left end of the baseline in front of a letter, counted in the text as it was set; its length gives the end.</summary>
+    internal Vector2 PlaceOf(int index)
+    {
+        Arrange();
+        var place = LineStart("", 0);
+        WalkLetters((at, pen) =>
+        {
+            if (at <= index)
+                place = pen;
+        });
+        return place;
+    }
+
+    /// <summary>The gap between letters that is nearest to a place on the label.</summary>
+    internal int IndexAt(Vector2 place)
+    {
+        Arrange();
+        var (best, distance) = (0, float.MaxValue);
+        WalkLetters((at, pen) =>
+        {
+            // Lines lie further apart than letters: the right line counts first.
+            var away = MathF.Abs(pen.X - place.X) + 100 * MathF.Max(0, MathF.Abs(pen.Y + used!.Ascent * scale / 2 - place.Y) - Pitch * scale / 2);
+            if (away < distance)
+                (best, distance) = (at, away);
+        });
+        return best;
+    }
+
+    void WalkLetters(Action<int, Vector2> visit)
+    {
+        if (used is null || wrapped == "")
+            return;
+        var (at, row) = (0, -FirstLine);
+        foreach (var line in wrapped.Split('\n'))
+        {
+            var pen = LineStart(line, row++);
+            foreach (var letter in line)
+            {
+                visit(at++, pen);
+                pen.X += (used.Find(letter).Advance + LetterSpacing) * scale;
+            }
+            visit(at, pen);
+            // A line that breaks at a space or by itself has swallowed that letter.
+            if (at < text.Length && text[at] is ' ' or '\n')
+                at++;
+        }
+    }
+
+    /// <summary>How tall a line's letters are, for carets.</summary>
+    internal int LetterHeight => (int)((used ?? Font)!.Ascent * scale);
+
     void ResizeToText()
     {
         if (Overflow == UIOverflow.Resize)
@@ -126,26 +175,31 @@ public sealed partial class UILabel
 
     void Write(List<UIPiece> into, bool behind)
     {
-        var area = LocalArea;
-        var pivot = Pivot.ToVector();
-        var baseline = MathF.Floor(area.Top - (area.Height - printed.Y) * (1 - pivot.Y)) - used!.Ascent * scale;
-        var setter = new UITextSetter(used, LetterSpacing, Tags);
-        var index = 0;
-        styles.Clear();
-        styles.Push((null, 1));
+        var (index, row) = (0, -FirstLine);
+        colors.Clear();
+        colors.Push(null);
+        markedAlpha = 1;
         foreach (var line in wrapped.AsSpan().Split('\n'))
         {
             var letters = wrapped.AsSpan()[line];
-            var free = area.Width - setter.LineWidth(letters) * scale;
-            var pen = MathF.Floor(area.X + free * Side(pivot.X));
-            WriteLine(into, behind, letters, new Vector2(pen, baseline), ref index);
-            baseline -= Pitch * scale;
+            WriteLine(into, behind, letters, LineStart(letters, row), ref index, row >= 0 && row < shownLines);
+            row++;
         }
+    }
+
+    /// <summary>Where the pen begins a line, on its baseline.</summary>
+    Vector2 LineStart(ReadOnlySpan<char> letters, int row)
+    {
+        var area = LocalArea;
+        var pivot = Pivot.ToVector();
+        var top = MathF.Floor(area.Top - (area.Height - printed.Y) * (1 - pivot.Y));
+        var free = area.Width - new UITextSetter(used!, LetterSpacing, Tags).LineWidth(letters) * scale;
+        return new Vector2(MathF.Floor(area.X + free * Side(pivot.X)), top - (used!.Ascent + row * Pitch) * scale);
     }
 
     float Side(float pivot) => Align switch { UIAlign.Left => 0, UIAlign.Center => 0.5f, UIAlign.Right => 1, _ => pivot };
 
-    void WriteLine(List<UIPiece> into, bool behind, ReadOnlySpan<char> line, Vector2 pen, ref int index)
+    void WriteLine(List<UIPiece> into, bool behind, ReadOnlySpan<char> line, Vector2 pen, ref int index, bool seen)
     {
         for (var i = 0; i < line.Length;)
         {
@@ -156,18 +210,20 @@ public sealed partial class UILabel
                 continue;
             }
             var letter = line[i++];
-            Place(into, behind, letter, pen, index++);
+            if (seen)
+                Place(into, behind, letter, pen, index);
+            index++;
             pen.X += (used!.Find(letter).Advance + LetterSpacing) * scale;
         }
     }
 
     static void Restyle(UIMarkup.Tag tag)
     {
-        var (color, alpha) = styles.Peek();
-        if (!tag.Ends)
-            styles.Push((tag.Color ?? color, tag.Alpha ?? alpha));
-        else if (styles.Count > 1)
-            styles.Pop();
+        markedAlpha = tag.Alpha ?? markedAlpha;
+        if (tag.Color is { } color)
+            colors.Push(color);
+        else if (tag.Ends && colors.Count > 1)
+            colors.Pop();
     }
 
     void Place(List<UIPiece> into, bool behind, char code, Vector2 pen, int index)
@@ -176,7 +232,7 @@ public sealed partial class UILabel
         var letter = UILetters.Find(used!, code, growX, growY, growX + growY > 0 && Effect == UILabelEffect.Outline8);
         if (letter.Page is null)
             return;
-        var (color, alpha) = styles.Peek();
+        var (color, alpha) = (colors.Peek(), markedAlpha);
         var (offset, size) = (Vector2.Zero, 1f);
         Pose?.Invoke(index, ref offset, ref size, ref alpha);
         if (behind && Effect == UILabelEffect.Shadow)

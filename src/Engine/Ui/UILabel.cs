@@ -13,6 +13,8 @@ public sealed partial class UILabel : UIWidget
     int letterSpacing;
     int lineSpacing;
     int maxLines;
+    int firstLine;
+    int lineCount;
     UIAlign align;
     UIOverflow? overflow;
     bool tags = true;
@@ -50,6 +52,30 @@ public sealed partial class UILabel : UIWidget
 
     /// <summary>Lines beyond that many are left out; 0 shows all.</summary>
     public int MaxLines { get => maxLines; set => Change(ref maxLines, value); }
+
+    /// <summary>Lines before that one are out of sight; text lists scroll with it.</summary>
+    public int FirstLine { get => firstLine; set => Restyle(ref firstLine, value); }
+
+    /// <summary>Lines of the whole text, shown or not.</summary>
+    public int LineCount
+    {
+        get
+        {
+            Arrange();
+            return lineCount;
+        }
+        private set => lineCount = value;
+    }
+
+    /// <summary>Lines that can be seen at once.</summary>
+    public int ShownLines
+    {
+        get
+        {
+            Arrange();
+            return shownLines;
+        }
+    }
 
     /// <summary>Auto follows the pivot: a label held at its left writes from the left.</summary>
     public UIAlign Align { get => align; set => Change(ref align, value); }

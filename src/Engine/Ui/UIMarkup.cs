@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway.Engine;
 
-/// <summary>Marks in a text: "[rrggbb]" or "[rrggbbaa]" begins a colour, "[aa]" an alpha, "[-]" ends the last of them.</summary>
+/// <summary>Marks in a text: "[rrggbb]" begins a colour and "[-]" ends it again; "[aa]" is the alpha of all that follows, up to the next such mark.</summary>
 public static class UIMarkup
 {
     public readonly record struct Tag(int Length, bool Ends, Color? Color, float? Alpha);
@@ -18,8 +18,8 @@ public static class UIMarkup
             return new Tag(3, true, null, null);
         if (inside.Length == 2 && byte.TryParse(inside, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var alpha))
             return new Tag(4, false, null, alpha / 255f);
-        if (inside.Length is 6 or 8 && inside[0] != '#' && Engine.Color.TryParseHex(inside, out var color))
-            return new Tag(length + 1, false, color.WithAlpha(1), inside.Length == 8 ? color.A : null);
+        if (inside.Length == 6 && inside[0] != '#' && Engine.Color.TryParseHex(inside, out var color))
+            return new Tag(8, false, color, null);
         return default;
     }
 

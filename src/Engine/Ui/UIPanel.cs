@@ -122,12 +122,14 @@ public sealed class UIPanel : Renderer, IUIPart
         widget.PlaceInPanel = widgets.Count;
         widgets.Add(widget);
         unsorted = true;
+        Object.Get<UIScrollView>()?.ForgetBounds();
     }
 
     internal void Remove(UIWidget widget)
     {
         widgets[widget.PlaceInPanel] = null;
         gaps = true;
+        Object.Get<UIScrollView>()?.ForgetBounds();
     }
 
     internal void Resort() => unsorted = true;

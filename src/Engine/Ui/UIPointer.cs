@@ -22,8 +22,8 @@ public static partial class UIPointer
     /// <summary>The same in interface pixels from the middle of the picture.</summary>
     public static Vector2 LocalPosition { get; private set; }
 
-    /// <summary>From the press to here, in interface pixels.</summary>
-    public static Vector2 TotalDrag => held ? LocalPosition - pressedAt : Vector2.Zero;
+    /// <summary>From the last press to where it is, or was let go, in interface pixels.</summary>
+    public static Vector2 TotalDrag { get; private set; }
 
     /// <summary>
     /// The touch that is down, or that has just been let go, began on the interface: the world must not answer it.
@@ -104,6 +104,7 @@ public static partial class UIPointer
         held = true;
         (farFromPress, longPressed, clickCancelled) = (false, false, false);
         pressedAt = LocalPosition;
+        TotalDrag = Vector2.Zero;
         pressedTime = Clock.Time;
         Pressed = Answering(hit);
         inside = Pressed is not null;
@@ -113,6 +114,7 @@ public static partial class UIPointer
 
     static void Move(UICamera events, Vector2 delta)
     {
+        TotalDrag = LocalPosition - pressedAt;
         var distance = TotalDrag.Length();
         farFromPress |= distance > events.ClickThreshold;
         if (Pressed is null)
@@ -125,7 +127,14 @@ public static partial class UIPointer
         }
         if (Dragged is not null)
             Tell(Dragged, delta, static (receiver, by) => receiver.OnDrag(by));
-        if (!inside || Find(events) == Pressed)
+        if (inside && Find(events) != Pressed)
+            LeavePressed();
+    }
+
+    /// <summary>The held object is no longer under the pointer, or something else has taken the pointer over.</summary>
+    public static void LeavePressed()
+    {
+        if (!inside)
             return;
         inside = false;
         Tell(Pressed, 0, static (receiver, _) => receiver.OnDragOut());

@@ -48,7 +48,7 @@ public sealed class LabelTests : InterfaceFixture
     [Theory]
     [InlineData(UIOverflow.Resize, 53, 12, "aaa bbb\nccc")]
     [InlineData(UIOverflow.ResizeHeight, 20, 36, "aaa\nbbb\nccc")]
-    [InlineData(UIOverflow.Clamp, 20, 24, "aaa\nbbb")]
+    [InlineData(UIOverflow.Clamp, 20, 24, "aaa\nbbb\nccc")]
     [InlineData(UIOverflow.Shrink, 20, 24, "aaa\nbbb\nccc")]
     public void Text_without_room_does_as_it_is_told(UIOverflow overflow, int width, int height, string wrapped)
     {

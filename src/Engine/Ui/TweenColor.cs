@@ -1,0 +1,15 @@
+namespace Emberway.Engine;
+
+/// <summary>Tints the widget beside it and leaves its alpha alone.</summary>
+public sealed class TweenColor : UITween
+{
+    public Color From { get; set; } = Color.White;
+
+    public Color To { get; set; } = Color.White;
+
+    protected override void Apply(float way)
+    {
+        if (Object.Get<UIWidget>() is { } widget)
+            widget.Color = Color.Lerp(From, To, way).WithAlpha(widget.Alpha);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>Dragging its object drags a scroll view: the nearest one above, or another by name.</summary>
+public sealed class UIDragScrollView : Component, IUIEvents
+{
+    UIScrollView? scrollView;
+
+    /// <summary>The scroll view's object, where the drag area lies outside of it.</summary>
+    public string ScrollViewName { get; set; } = "";
+
+    public UIScrollView? ScrollView
+    {
+        get => scrollView.OrNone() ?? Object.GetInParents<UIScrollView>();
+        set => scrollView = value;
+    }
+
+    protected override void OnEnable()
+    {
+        if (scrollView is null && ScrollViewName != "")
+            scrollView = UIFind.Near(Object, ScrollViewName)?.Get<UIScrollView>();
+    }
+
+    public void OnPress(bool pressed)
+    {
+        if (pressed)
+            ScrollView?.Press();
+    }
+
+    public void OnDragStart()
+    {
+        if (ScrollView is not { } view)
+            return;
+        // The finger holds the list now, no longer the button on it.
+        UIPointer.LeavePressed();
+        view.DragBegins();
+    }
+
+    public void OnDrag(Vector2 delta) => ScrollView?.Drag(delta);
+
+    public void OnDragEnd() => ScrollView?.DragEnds();
+
+    public void OnScroll(float delta) => ScrollView?.Wheel(delta);
+}

@@ -1,0 +1,8 @@
+namespace Emberway.Engine;
+
+public enum UILetterOrder
+{
+    Forward,
+    Reverse,
+    Random,
+}

@@ -1,0 +1,8 @@
+namespace Emberway.Engine;
+
+public enum UIMovement
+{
+    Vertical,
+    Horizontal,
+    Both,
+}

@@ -1,0 +1,219 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>
+/// Moves what its clipped panel shows: by dragging (<see cref="UIDragScrollView"/>), by wheel, by scroll bar, and on by itself
+/// after a throw. Distances are the panel's pixels. It stands beside the panel.
+/// </summary>
+public sealed partial class UIScrollView : UIMotion
+{
+    /// <summary>A thrown list loses this part of its speed a second.</summary>
+    const float Friction = 5;
+    const float SpringBack = 12;
+    const float SlowestGlide = 6;
+    const float WheelStep = 24;
+
+    bool dragged;
+    bool settling;
+    bool boundsKnown;
+    Rect bounds;
+    Vector2 thrown;
+    int restingSteps;
+
+    public UIMovement Movement { get; set; }
+
+    /// <summary>Glides on when it is let go.</summary>
+    public bool Momentum { get; set; } = true;
+
+    /// <summary>May be pulled beyond its ends, and springs back.</summary>
+    public bool Elastic { get; set; } = true;
+
+    public event Action? DragStarted;
+
+    public event Action? DragFinished;
+
+    /// <summary>Brings a child to the middle after each drag.</summary>
+    public IUICentering? Centering { get; set; }
+
+    /// <summary>The owner may say how large the content is; otherwise its widgets do.</summary>
+    public Func<Rect>? ContentSource { get; set; }
+
+    public UIPanel Panel => Object.Get<UIPanel>() ?? throw new InvalidOperationException($"{Name}: a scroll view needs a panel beside it");
+
+    public bool MovesX => Movement != UIMovement.Vertical;
+
+    public bool MovesY => Movement != UIMovement.Horizontal;
+
+    /// <summary>How far it would still glide by itself.</summary>
+    public Vector2 Coast => thrown / Friction;
+
+    /// <summary>What can be scrolled to, in the panel's own pixels.</summary>
+    public Rect ContentBounds
+    {
+        get
+        {
+            if (!boundsKnown || ContentSource is not null)
+                bounds = ContentSource?.Invoke() ?? UIBounds.Relative(Transform);
+            boundsKnown = true;
+            return bounds;
+        }
+    }
+
+    /// <summary>The content has changed: it is measured again when it matters. Grids and new widgets say so themselves.</summary>
+    public void ForgetBounds() => boundsKnown = false;
+
+    public void MoveBy(Vector2 distance)
+    {
+        distance = new Vector2(MovesX ? distance.X : 0, MovesY ? distance.Y : 0);
+        if (distance == Vector2.Zero)
+            return;
+        Slide(distance);
+        ShowOnBars();
+    }
+
+    /// <summary>Moves the content one way and the window on it the other, whatever <see cref="Movement"/> says.</summary>
+    void Slide(Vector2 distance)
+    {
+        var scale = Transform.LocalScale;
+        Transform.LocalPosition += new Vector3(distance.X * scale.X, distance.Y * scale.Y, 0);
+        Panel.ClipOffset -= distance;
+    }
+
+    /// <summary>Back to the first row.</summary>
+    public void ResetPosition()
+    {
+        Stop();
+        ForgetBounds();
+        var (seen, content) = (Panel.ClipArea, ContentBounds);
+        MoveBy(new Vector2(seen.X - content.X, seen.Top - content.Top));
+        ShowOnBars();
+    }
+
+    /// <summary>On to the last row, for text that grows.</summary>
+    public void ShowEnd()
+    {
+        ForgetBounds();
+        Position = Vector2.One;
+        ShowOnBars();
+    }
+
+    /// <summary>Takes back what lies beyond the ends, at once or gently. Says whether there was anything to take back.</summary>
+    public bool Restrict(bool instant = true)
+    {
+        var excess = Excess();
+        if (excess == Vector2.Zero)
+            return false;
+        if (instant)
+            MoveBy(excess);
+        else
+            settling = true;
+        return true;
+    }
+
+    /// <summary>How the content must move so that no room beyond its ends shows. What is smaller than the window stays at its upper left.</summary>
+    Vector2 Excess()
+    {
+        var (seen, content) = (Panel.ClipArea, ContentBounds);
+        var x = content.Width <= seen.Width ? seen.X - content.X : Math.Clamp(0, seen.Right - content.Right, seen.X - content.X);
+        var y = content.Height <= seen.Height ? seen.Top - content.Top : Math.Clamp(0, seen.Top - content.Top, seen.Y - content.Y);
+        return new Vector2(MovesX ? x : 0, MovesY ? y : 0);
+    }
+
+    /// <summary>Ends every movement of its own.</summary>
+    public void Stop()
+    {
+        thrown = Vector2.Zero;
+        settling = false;
+        Object.Get<UISpringPanel>()?.Stop();
+    }
+
+    internal void Press()
+    {
+        Stop();
+        ForgetBounds();
+    }
+
+    internal void DragBegins()
+    {
+        dragged = true;
+        thrown = Vector2.Zero;
+        DragStarted?.Invoke();
+    }
+
+    internal void Drag(Vector2 distance)
+    {
+        if (!dragged)
+            return;
+        var before = Excess();
+        var (seen, content) = (Panel.ClipArea, ContentBounds);
+        if (MovesX && !MovesY && content.Width <= seen.Width || MovesY && !MovesX && content.Height <= seen.Height)
+            return;
+        if (before.X != 0)
+            distance.X /= 2;
+        if (before.Y != 0)
+            distance.Y /= 2;
+        MoveBy(distance);
+        if (!Elastic)
+            Restrict();
+        thrown = Vector2.Lerp(thrown, distance / Clock.StepLength, 0.5f);
+        restingSteps = 0;
+    }
+
+    internal void DragEnds()
+    {
+        if (!dragged)
+            return;
+        dragged = false;
+        // A finger that rests before it leaves doesn't throw.
+        if (!Momentum || restingSteps > 3)
+            thrown = Vector2.Zero;
+        settling = true;
+        Centering?.Recenter();
+        DragFinished?.Invoke();
+    }
+
+    internal void Wheel(float amount)
+    {
+        Stop();
+        MoveBy(Movement == UIMovement.Horizontal ? new Vector2(amount * WheelStep, 0) : new Vector2(0, -amount * WheelStep));
+        Restrict();
+        Centering?.Recenter();
+    }
+
+    protected override void Advance(float dt)
+    {
+        if (dragged)
+        {
+            restingSteps++;
+            return;
+        }
+        if (!settling)
+            return;
+        var excess = Excess();
+        if (excess != Vector2.Zero)
+        {
+            thrown *= MathF.Exp(-4 * Friction * dt);
+            MoveBy(excess.LengthSquared() < 0.1f ? excess : excess * (1 - MathF.Exp(-SpringBack * dt)));
+        }
+        if (thrown.LengthSquared() > SlowestGlide * SlowestGlide)
+        {
+            MoveBy(thrown * dt);
+            thrown *= MathF.Exp(-Friction * dt);
+            if (!Elastic && Restrict())
+                thrown = Vector2.Zero;
+            return;
+        }
+        thrown = Vector2.Zero;
+        if (excess != Vector2.Zero)
+            return;
+        settling = false;
+        RestOnPixels();
+    }
+
+    void RestOnPixels()
+    {
+        var offset = Panel.ClipOffset;
+        MoveBy(new Vector2(offset.X - MathF.Round(offset.X), offset.Y - MathF.Round(offset.Y)));
+    }
+}

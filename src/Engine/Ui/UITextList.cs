@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>Paragraphs on one label, scrolled by whole lines: by dragging, wheel or scroll bar.</summary>
+public sealed class UITextList : Component, IUIEvents
+{
+    readonly System.Text.StringBuilder text = new();
+    UILabel? label;
+    UIScrollBar? bar;
+    float dragged;
+
+    /// <summary>The label's and the bar's objects, for templates; without a name the first label below is taken.</summary>
+    public string LabelName { get; set; } = "";
+
+    public string ScrollBarName { get; set; } = "";
+
+    public UILabel? Label { get => label.OrNone(); set => label = value; }
+
+    public UIScrollBar? ScrollBar
+    {
+        get => bar.OrNone();
+        set
+        {
+            if (bar is not null)
+                bar.Changed -= Follow;
+            bar = value;
+            if (value is not null)
+                value.Changed += Follow;
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        label ??= LabelName != "" ? UIFind.Near(Object, LabelName)?.Get<UILabel>() : Object.GetInChildren<UILabel>(true);
+        if (bar is null && ScrollBarName != "")
+            ScrollBar = UIFind.Near(Object, ScrollBarName)?.Get<UIScrollBar>();
+        Show();
+    }
+
+    public void Clear()
+    {
+        text.Clear();
+        Show();
+        ScrollTo(0);
+    }
+
+    public void Add(string paragraph)
+    {
+        if (text.Length > 0)
+            text.Append('\n');
+        text.Append(paragraph);
+        Show();
+    }
+
+    void Show()
+    {
+        if (Label is not { } shown)
+            return;
+        shown.Overflow = UIOverflow.Clamp;
+        shown.Text = text.ToString();
+        ScrollTo(shown.FirstLine);
+    }
+
+    int Hidden => Label is { } shown ? Math.Max(shown.LineCount - shown.ShownLines, 0) : 0;
+
+    void ScrollTo(int line)
+    {
+        if (Label is not { } shown)
+            return;
+        shown.FirstLine = Math.Clamp(line, 0, Hidden);
+        ScrollBar?.Show(Hidden == 0 ? 0 : (float)shown.FirstLine / Hidden, shown.LineCount == 0 ? 1 : (float)shown.ShownLines / shown.LineCount);
+    }
+
+    void Follow(float value)
+    {
+        if (Label is { } shown)
+            shown.FirstLine = (int)MathF.Round(value * Hidden);
+    }
+
+    public void OnDragStart() => dragged = 0;
+
+    public void OnDrag(Vector2 delta)
+    {
+        if (Label is not { Font: { } font } shown)
+            return;
+        dragged += delta.Y;
+        var lines = (int)(dragged / (font.LineHeight + shown.LineSpacing));
+        dragged -= lines * (font.LineHeight + shown.LineSpacing);
+        if (lines != 0)
+            ScrollTo(shown.FirstLine + lines);
+    }
+
+    public void OnScroll(float delta) => ScrollTo((Label?.FirstLine ?? 0) - Math.Sign(delta));
+}

@@ -1,0 +1,224 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Engine.Ui;
+
+/// <summary>A window of 60 x 50 on ten rows of 20 pixels, the first at its top; each row can be dragged.</summary>
+public sealed class ScrollTests : InterfaceFixture
+{
+    readonly UIPanel list;
+    readonly UIScrollView view;
+    readonly UIGrid grid;
+
+    public ScrollTests()
+    {
+        list = new SceneObject("List", Panel.Transform).Add<UIPanel>();
+        list.Clip = new(0, 0, 60, 50);
+        view = list.Object.Add<UIScrollView>();
+        grid = Make<UIGrid>("Rows", list.Transform, new(0, 15));
+        (grid.Cell, grid.Columns) = (new(60, 20), 1);
+        for (var i = 0; i < 10; i++)
+            AddRow();
+        grid.Reposition();
+    }
+
+    void AddRow()
+    {
+        var row = new SceneObject($"Row{grid.Transform.ChildCount}", grid.Transform);
+        row.SetActive(false);
+        row.Add<UISprite>().Sprite = "red";
+        row.Get<UISprite>()!.SetSize(60, 20);
+        row.Add<BoxCollider2D>();
+        row.Add<UIDragScrollView>();
+        row.SetActive(true);
+    }
+
+    float Scrolled => MathF.Round(-list.ClipOffset.Y, 2);
+
+    void Drag(float from, float to, int steps = 5)
+    {
+        Press(0, from);
+        for (var i = 1; i <= steps; i++)
+            Move(0, from + (to - from) * i / steps);
+    }
+
+    [Fact]
+    public void A_drag_moves_the_rows_and_a_throw_lets_them_glide()
+    {
+        Drag(-10, 10);
+        Assert.Equal(20, Scrolled);
+        Steps(10);
+        Release(0, 10);
+        Steps(60);
+        Assert.Equal(20, Scrolled);
+
+        Drag(-10, 10);
+        Release(0, 10);
+        Assert.InRange(view.Coast.Y, 20, 80);
+        var goal = Scrolled + view.Coast.Y;
+        Steps(120);
+        Assert.InRange(Scrolled, goal - 4, goal + 4);
+        Assert.Equal(MathF.Round(Scrolled), Scrolled);
+        Assert.Equal(list.Transform.LocalPosition.Y, Scrolled, 3);
+    }
+
+    [Fact]
+    public void Beyond_the_ends_the_rows_resist_and_come_back()
+    {
+        Drag(0, -20);
+        Assert.InRange(Scrolled, -19, -9);
+        Release(0, -20);
+        Steps(120);
+        Assert.Equal(0, Scrolled);
+
+        view.Elastic = false;
+        Drag(0, -20);
+        Assert.Equal(0, Scrolled);
+        Release(0, -20);
+        view.MoveBy(new(0, 500));
+        Assert.True(view.Restrict());
+        Assert.Equal(150, Scrolled);
+        view.ResetPosition();
+        Assert.Equal(0, Scrolled);
+        view.MoveBy(new(0, -30));
+        Assert.True(view.Restrict(false));
+        Assert.Equal(-30, Scrolled);
+        Steps(120);
+        Assert.Equal(0, Scrolled);
+        Assert.False(view.Restrict());
+    }
+
+    [Fact]
+    public void Rows_that_fit_or_that_the_owner_measures_set_the_limits()
+    {
+        view.ContentSource = () => new Rect(-30, -75, 60, 100);
+        view.MoveBy(new(0, 500));
+        view.Restrict();
+        Assert.Equal(50, Scrolled);
+        view.ContentSource = null;
+
+        for (var i = 2; i < 10; i++)
+            grid.Transform.GetChild(i).Object.SetActive(false);
+        grid.Reposition();
+        view.Restrict();
+        Assert.Equal(0, Scrolled);
+        Drag(10, -20);
+        Assert.Equal(0, Scrolled);
+    }
+
+    [Fact]
+    public void Dragging_takes_the_finger_from_the_button_and_only_seen_rows_answer()
+    {
+        var events = UIEventListener.On(grid.Transform.GetChild(1).Object);
+        var heard = "";
+        events.Press += down => heard += down ? "press " : "release ";
+        events.DragOut += () => heard += "out ";
+        events.Click += () => heard += "click ";
+        Drag(0, 3, 1);
+        Release(0, 3);
+        Assert.Equal("press release click ", heard);
+        heard = "";
+        Drag(0, 6, 1);
+        Release(0, 6);
+        Assert.Equal("press out release ", heard);
+        view.ResetPosition();
+        heard = "";
+        Click(0, -30);
+        Assert.Equal("", heard);
+        Assert.False(UIPointer.IsOnInterface && UIPointer.Pressed is not null);
+    }
+
+    [Fact]
+    public void A_scroll_bar_shows_and_sets_the_position()
+    {
+        var track = MakeSprite("frame", 4, 52, new(40, 0));
+        track.Object.Name = "Bar_BG";
+        var handle = MakeSprite("red", 4, 4, new(40, 0));
+        handle.Object.Name = "Bar_FG";
+        var bar = Make<UIScrollBar>("Bar");
+        view.VerticalBar = bar;
+        view.ResetPosition();
+        Assert.Equal((0, 0.25f, 13), (bar.Value, MathF.Round(bar.BarSize, 3), handle.Height));
+        Assert.Equal(19.5f, handle.Transform.LocalPosition.Y, 3);
+        bar.Value = 1;
+        Assert.Equal(150, Scrolled);
+        Assert.Equal(-19.5f, handle.Transform.LocalPosition.Y, 3);
+        view.MoveBy(new(0, -75));
+        Assert.Equal(0.5f, bar.Value, 3);
+
+        for (var i = 1; i < 10; i++)
+            grid.Transform.GetChild(i).Object.SetActive(false);
+        view.ResetPosition();
+        Assert.False(handle.Enabled || track.Enabled);
+    }
+
+    [Fact]
+    public void After_a_drag_a_child_comes_to_the_middle()
+    {
+        var center = grid.Object.Add<UICenterOnChild>();
+        Steps(120);
+        Assert.Equal(("Row1", 5f), (center.CenteredObject!.Name, Scrolled));
+        var rested = 0;
+        center.Finished += () => rested++;
+        Drag(-10, 12);
+        Steps(10);
+        Release(0, 12);
+        Steps(120);
+        Assert.Equal(("Row2", 25f, 1), (center.CenteredObject.Name, Scrolled, rested));
+
+        center.NextPageThreshold = 5;
+        Drag(0, 8);
+        Steps(10);
+        Release(0, 8);
+        Steps(120);
+        Assert.Equal(("Row3", 45f), (center.CenteredObject.Name, Scrolled));
+
+        center.SpringStrength = 1e8f;
+        center.CenterOn(grid.Transform.GetChild(9));
+        Steps();
+        Assert.Equal((150f, 3), (Scrolled, rested));
+
+        center.SpringStrength = 1;
+        center.CenterOn(grid.Transform.GetChild(0));
+        Steps(3);
+        Press(0, 0);
+        var held = Scrolled;
+        Steps(30);
+        Assert.Equal((held, 3), (Scrolled, rested));
+    }
+
+    [Theory]
+    [InlineData(false, 2, UIPivot.TopLeft, "0,0 10,0 0,-20 10,-20 0,-40")]
+    [InlineData(true, 2, UIPivot.TopLeft, "0,0 0,-20 10,0 10,-20 20,0")]
+    [InlineData(false, 0, UIPivot.Center, "-20,0 -10,0 0,0 10,0 20,0")]
+    [InlineData(false, 2, UIPivot.BottomRight, "-10,40 0,40 -10,20 0,20 -10,0")]
+    public void A_grid_lays_out_what_is_switched_on(bool vertical, int columns, UIPivot pivot, string places)
+    {
+        var cells = Make<UIGrid>("Cells");
+        (cells.Cell, cells.Vertical, cells.Columns, cells.Pivot) = (new(10, 20), vertical, columns, pivot);
+        for (var i = 0; i < 6; i++)
+            new SceneObject($"{i}", cells.Transform).SetActive(i != 3);
+        cells.Reposition();
+        Assert.Equal(places, string.Join(' ', cells.GetChildren().Select(child => $"{child.LocalPosition.X},{child.LocalPosition.Y}")));
+        cells.Transform.GetChild(5).SiblingIndex = 0;
+        cells.HideInactive = false;
+        cells.Reposition();
+        Assert.Equal("5 0 1 2 3 4", string.Join(' ', cells.GetChildren().Select(child => child.Name)));
+    }
+
+    [Fact]
+    public void Bounds_hold_all_widgets_below()
+    {
+        var group = Make<UIWidget>("Group", at: new(10, 0));
+        MakeSprite("red", 10, 10, new(20, 0), parent: group.Transform);
+        MakeSprite("red", 10, 10, new(0, 50), parent: group.Transform).Object.SetActive(false);
+        Assert.Equal(new Rect(15, -5, 10, 10), Round(UIBounds.Relative(group.Transform)));
+        Assert.Equal(new Rect(-5, -5, 30, 60), Round(UIBounds.Relative(group.Transform, true)));
+        Assert.Equal(new Rect(25, -5, 10, 10), Round(UIBounds.Relative(group.Transform, to: Panel.Transform)));
+        list.Transform.SetParent(group.Transform, false);
+        Assert.Equal(new Rect(-30, -25, 60, 50), Round(UIBounds.Relative(group.Transform)));
+        Assert.Equal(default, UIBounds.Relative(new SceneObject("Empty", Panel.Transform).Transform));
+    }
+
+    static Rect Round(Rect rect) => new(MathF.Round(rect.X, 2), MathF.Round(rect.Y, 2), MathF.Round(rect.Width, 2), MathF.Round(rect.Height, 2));
+}
