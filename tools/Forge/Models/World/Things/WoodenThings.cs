@@ -1,0 +1,133 @@
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.SceneryRamps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>Crates, barrels and their like: whole, cracked, and what is left of them.</summary>
+public sealed class WoodenThings : Prop
+{
+    protected override void Plan()
+    {
+        Stages("crate", s => Crate(s, false), s => Crate(s, true), (s, i) => Plank(s, i, Wood));
+        Stages("barrel", s => Barrel(s, false), s => Barrel(s, true), (s, i) => Stave(s, i));
+        Stages("rack", s => Rack(s, 3), s => Rack(s, 1), (s, i) => Plank(s, i, Bark));
+        Stages("scarecrow", s => Scarecrow(s, 0), s => Scarecrow(s, 14), (s, i) => Plank(s, i, i % 2 == 0 ? BlondHair : Bark));
+        Once("cage_idle", 4, 9, (s, t) => Cage(s, t, true));
+        Once("cage_death", 6, 3, (s, t) => Breaking.Burst(s, t, 8, 8, 0.4f, 0.55f, (piece, i) => Plank(piece, i, Bark))).Hold();
+    }
+
+    /// <summary>The first hit cracks it; the last one leaves its pieces, seen flying apart.</summary>
+    private void Stages(string name, Action<Solids> whole, Action<Solids> cracked, Action<Solids, int> piece)
+    {
+        Loop(name + "_idle", 1, 10, (s, _) => whole(s));
+        Once(name + "_hurt", 4, 3, (s, t) => cracked(s.At(Breaking.Shaken(t))));
+        Once(name + "_death", 7, 3, (s, t) => Breaking.Burst(s, t, name.Length + 3, 9, 0.45f, 0.62f, piece)).Hold();
+        Sprite(name + "_whole", whole);
+        Sprite(name + "_cracked", cracked);
+        Sprite(name + "_debris", s => Breaking.Burst(s, 1, name.Length + 3, 9, 0.45f, 0.62f, piece));
+    }
+
+    private static void Crate(Solids s, bool cracked)
+    {
+        s.Box(V(0, 0.25f, 0), V(0.24f, 0.24f, 0.24f), Wood, 0.01f);
+        for (var i = 0; i < 2; i++)
+        {
+            s.Part().Box(V(0, 0.17f + i * 0.15f, 0.242f), V(0.24f, 0.006f, 0.004f), Bark, 0.002f).Lit(-0.3f);
+            s.Part().Box(V(0, 0.492f, -0.08f + i * 0.16f), V(0.24f, 0.004f, 0.006f), Bark, 0.002f).Lit(-0.3f);
+        }
+        s.Part();
+        foreach (var x in (ReadOnlySpan<float>)[-0.22f, 0.22f])
+        {
+            s.Box(V(x, 0.25f, 0.24f), V(0.045f, 0.26f, 0.03f), Bark, 0.005f).Lit(-0.06f);
+            s.Box(V(x, 0.49f, 0), V(0.045f, 0.03f, 0.26f), Bark, 0.005f).Lit(-0.06f);
+        }
+        foreach (var y in (ReadOnlySpan<float>)[0.045f, 0.46f])
+            s.Box(V(0, y, 0.24f), V(0.26f, 0.045f, 0.03f), Bark, 0.005f).Lit(-0.06f);
+        s.Box(V(0, 0.49f, -0.22f), V(0.26f, 0.03f, 0.045f), Bark, 0.005f).Lit(-0.06f);
+        if (!cracked)
+        {
+            s.Part().Cone(V(-0.16f, 0.1f, 0.26f), V(0.16f, 0.4f, 0.26f), 0.03f, 0.03f, Bark);
+            return;
+        }
+        s.Part().Box(V(-0.04f, 0.26f, 0.25f), V(0.11f, 0.1f, 0.02f), Black, 0.01f).Lit(-0.2f);
+        s.Part().Box(V(0.12f, 0.17f, 0.29f), V(0.15f, 0.035f, 0.02f), Wood, 0.005f, Turn(0, 0, 42));
+        s.Part().Box(V(0.08f, 0.54f, 0.02f), V(0.14f, 0.02f, 0.05f), Wood, 0.005f, Turn(20, 30, 18));
+    }
+
+    private static void Barrel(Solids s, bool cracked)
+    {
+        s.Drum(V(0, 0, 0), V(0, 0.28f, 0), 0.19f, 0.24f, Wood);
+        s.Drum(V(0, 0.28f, 0), V(0, 0.56f, 0), 0.24f, 0.19f, Wood);
+        s.Drum(V(0, 0.56f, 0), V(0, 0.57f, 0), 0.16f, 0.16f, Leather);
+        s.Part();
+        s.Hoop(V(0, 0.1f, 0), 0.212f, 0.026f, Steel);
+        if (!cracked)
+        {
+            s.Hoop(V(0, 0.45f, 0), 0.215f, 0.026f, Steel);
+            return;
+        }
+        s.Hoop(V(0.02f, 0.5f, 0), 0.215f, 0.026f, Steel, Turn(0, 0, 16));
+        s.Part().Box(V(0.03f, 0.3f, 0.225f), V(0.05f, 0.12f, 0.02f), Black, 0.01f).Lit(-0.2f);
+        s.Part().Cone(V(0.1f, 0.2f, 0.25f), V(0.16f, 0.42f, 0.26f), 0.025f, 0.02f, Wood);
+    }
+
+    private static void Rack(Solids s, int blades)
+    {
+        s.Box(V(0, 0.05f, 0), V(0.34f, 0.05f, 0.12f), Bark, 0.01f);
+        s.Part().Cone(V(-0.3f, 0, 0), V(-0.3f, 0.62f, 0), 0.035f, 0.035f, Bark);
+        s.Cone(V(0.3f, 0, 0), V(0.3f, 0.62f, 0), 0.035f, 0.035f, Bark);
+        s.Part().Cone(V(-0.3f, 0.5f, 0), V(0.3f, 0.5f, 0), 0.03f, 0.03f, Bark);
+        for (var i = 0; i < blades; i++)
+        {
+            var x = -0.18f + i * 0.18f;
+            s.Part().Blade(V(x, 0.12f, 0.08f), V(x, 0.62f, 0.02f), V(0, 0, 1), 0.04f, 0.03f, Steel);
+            s.Cone(V(x - 0.06f, 0.64f, 0.02f), V(x + 0.06f, 0.64f, 0.02f), 0.022f, 0.022f, Gold);
+            s.Cone(V(x, 0.64f, 0.02f), V(x, 0.76f, 0), 0.02f, 0.02f, Leather);
+        }
+    }
+
+    private static void Scarecrow(Solids s, float lean)
+    {
+        s = s.At(V(0, 0, 0), Turn(0, 0, lean));
+        s.Cone(V(0, 0, 0), V(0, 0.95f, 0), 0.035f, 0.03f, Bark);
+        s.Part().Cone(V(-0.42f, 0.68f, 0), V(0.42f, 0.68f, 0), 0.035f, 0.035f, Bark);
+        s.Part().Cone(V(0, 0.42f, 0.02f), V(0, 0.7f, 0.02f), 0.16f, 0.13f, Red);
+        s.Cone(V(-0.3f, 0.68f, 0.02f), V(0.3f, 0.68f, 0.02f), 0.07f, 0.07f, Red);
+        s.Part().Cone(V(-0.44f, 0.68f, 0), V(-0.34f, 0.67f, 0.02f), 0.02f, 0.05f, BlondHair);
+        s.Cone(V(0.44f, 0.68f, 0), V(0.34f, 0.67f, 0.02f), 0.02f, 0.05f, BlondHair);
+        s.Part().Ball(V(0, 0.92f, 0.02f), 0.14f, Leather);
+        s.Part().Hoop(V(0, 1.0f, 0.02f), 0.16f, 0.035f, BlondHair);
+        s.Cone(V(0, 1.0f, 0.02f), V(0.03f, 1.18f, 0), 0.12f, 0.03f, BlondHair);
+        s.Pixels(V(-0.05f, 0.92f, 0.16f), Ink.Black, 1, 2, 0.1f);
+        s.Pixels(V(0.06f, 0.92f, 0.16f), Ink.Black, 1, 2, 0.1f);
+    }
+
+    private static void Cage(Solids s, float t, bool captive)
+    {
+        s.Box(V(0, 0.03f, 0), V(0.27f, 0.03f, 0.22f), Bark, 0.01f);
+        if (captive)
+        {
+            var hop = 0.05f * Ease.Hop(t);
+            s.Part().Egg(V(0, 0.15f + hop, 0), V(0.12f, 0.11f, 0.1f), White);
+            s.Ball(V(0.07f, 0.25f + hop, 0.04f), 0.075f, White);
+            s.Cone(V(0.05f, 0.3f + hop, 0), V(0.02f, 0.42f + hop, -0.02f), 0.025f, 0.018f, White);
+            s.Cone(V(0.1f, 0.3f + hop, 0), V(0.12f, 0.42f + hop, -0.02f), 0.025f, 0.018f, White);
+            s.Pixels(V(0.09f, 0.26f + hop, 0.11f), Ink.Black, 1, 1, 0.1f);
+        }
+        s.Part();
+        for (var i = 0; i < 4; i++)
+            s.Cone(V(-0.24f + i * 0.16f, 0.05f, 0.2f), V(-0.24f + i * 0.16f, 0.46f, 0.2f), 0.016f, 0.016f, Bark);
+        s.Part().Box(V(0, 0.48f, 0), V(0.28f, 0.025f, 0.23f), Wood, 0.01f);
+    }
+
+    private static void Plank(Solids s, int i, Ramp ramp) => s.Box(V(0, 0, 0), V(0.13f + i % 3 * 0.03f, 0.022f, 0.045f), i % 3 == 0 ? Leather : ramp, 0.008f);
+
+    private static void Stave(Solids s, int i)
+    {
+        if (i % 4 == 0)
+            s.Hoop(V(0, 0, 0), 0.13f, 0.02f, Steel);
+        else
+            s.Box(V(0, 0, 0), V(0.15f, 0.022f, 0.04f), Wood, 0.01f);
+    }
+}
