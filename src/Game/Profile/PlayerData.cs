@@ -63,9 +63,11 @@ public sealed class PlayerData
     public FreeItemsInst? freeItems;
     public long seenFlags;
     public OrvMetrics.Player? playerMetrics;
+    public RaidCompletion? raidCompletion;
     public string raidStartPopupShown = "";
     public DailyLoginCompletion? loginCompletion;
     public List<int> collectedNewsRewardIds = [];
+    public LiveOps? liveOpsInst;
     public string offerwallSaleStart = "";
     public List<string> GamePromoFollowedURLS = [];
     public List<string> GamePromoNoThanksURLS = [];

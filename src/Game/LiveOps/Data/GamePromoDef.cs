@@ -1,0 +1,18 @@
+namespace Emberway;
+
+/// <summary>An invitation to another game.</summary>
+public sealed partial class GamePromoDef
+{
+    public int ID;
+    public string Title = "cross_promo_title";
+    public string Desc = "cross_promo_desc";
+    public string Confirm = "cross_promo_confirm";
+    public ServerTimeSpan TimeSpan = new();
+    public int MinimumLevel;
+    public int MinimumTimeMins = 5;
+    public ePromoImage PopupImage;
+    public int GemReward = 50;
+
+    /// <summary>Also the key under which the player's answer is remembered.</summary>
+    public string FollowURL = "";
+}

@@ -1,0 +1,12 @@
+namespace Emberway;
+
+/// <summary>The base of everything that the server tells about the days to come.</summary>
+public abstract class LiveOpsTable
+{
+    public string creation = "";
+    public int id;
+    public bool enabled;
+
+    /// <summary>The lowest version that shows a news post.</summary>
+    public string requiredVersion = "1.4.03";
+}

@@ -1,0 +1,20 @@
+namespace Emberway;
+
+/// <summary>How far the player has come in the running raid. Another start time means another raid.</summary>
+public sealed partial class RaidCompletion
+{
+    public bool basic_raid;
+    public string start = "";
+    public int raidDefId;
+    public List<int> rewardedIds = [];
+    public List<int> pendingBestRewards = [];
+    public List<int> pendingTotalRewards = [];
+    public float totalDist;
+    public float bestDist;
+    public float shownTotalDist;
+    public float shownBestDist;
+    public int entryCount;
+    public bool sentUniquePlayMetric;
+    public int currentAdWatchSkips;
+    public SpecialEventCompletion? specialEvent;
+}
