@@ -39,7 +39,7 @@ public static class Orchestra
     public static readonly Player Cymbal = new((_, _, _) => Noise(2.2, 6).High(Slide.Through((0, 3000), (2, 6500))).Shape(0.003, 0.04, 2.1) + Struck(Material.Metal, 820, 1.5) * 0.05, 70, 0.13, 0.3, -0.3);
 
     /// <summary>A bar of a low fire; each pitch is another one.</summary>
-    public static readonly Player Embers = new((pitch, seconds, side) => Crackle(26, seconds + 0.2, (int)pitch * 2 + side).Band(3000, 0.5) + SoftNoise(seconds + 0.2, (int)pitch + side).Band(380, 0.6).Shape(0.2, Math.Max(0, seconds - 0.2), 0.4) * 0.12, 60, 0.7, 0.05, Wide: true);
+    public static readonly Player Embers = new((pitch, seconds, side) => Crackle(26, seconds + 0.2, (int)pitch * 2 + side).Band(1900, 0.8) * 0.4 + SoftNoise(seconds + 0.2, (int)pitch + side).Band(380, 0.6).Shape(0.2, Math.Max(0, seconds - 0.2), 0.4) * 0.2, 60, 0.7, 0.05, Wide: true);
 
     private static Sound BlowFlute(double pitch, double seconds, int side)
     {

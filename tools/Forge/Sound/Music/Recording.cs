@@ -43,6 +43,13 @@ public sealed class Recording
         return Master.Even(Resampler.Circle(left), Resampler.Circle(right), Rate, Level, Peak);
     }
 
+    /// <summary>The same as an effect, for one channel; an empty last bar lets it ring away.</summary>
+    public Sound Once()
+    {
+        var (left, right) = Mix();
+        return new Sound([.. left.Zip(right, (a, b) => (a + b) / 2)]);
+    }
+
     private (float[] Left, float[] Right) Mix()
     {
         var left = new float[length];
