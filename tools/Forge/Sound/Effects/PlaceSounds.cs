@@ -25,6 +25,7 @@ public sealed class PlaceSounds : SoundFamily
 
         yield return ("reel_loop", Enumerable.Range(0, 15).Select(i => (Struck(Bone, 1700, 0.5) + Struck(Metal, 2900, 0.03) * 0.5).At(i * 0.04)).Aggregate((a, b) => a + b).For(0.62).Looped(0.02));
         yield return ("cast", Whoosh(650, 3100, 0.4, 4) * 1.5 + Tone(Sine, (900, 2000, 0.35), 0.38).Tremble(47, 0.8).Shape(0.05, 0.16, 0.16) * 0.12);
+        yield return ("whiz_loop", (SoftNoise(0.9, 3).Band(1900, 6) * 1.6 + Tone(Triangle, 950, 0.9) * 0.12).Tremble(30, 0.8).Looped(0.1));
         yield return ("line_snap", Struck(Lute, 740, 0.12) + Noise(0.03).High(2800).Shape(0, 0.004, 0.03) * 1.2 + Tone(Triangle, Slide.Through((0, 880), (0.3, 330)).Wobble(23, 0.08), 0.32).Shape(0.002, 0.06, 0.24) * 0.4);
         yield return ("tension_loop", (Tone(Saw, Slide.Through((0, 165)).Wobble(10, 0.02), 0.9).Band(1300, 3) + Tone(Saw, 247.5, 0.9).Band(1900, 4) * 0.6).Tremble(10, 0.5).Endless(0.8));
         yield return ("splash_loop", (FightSounds.Splash(0.4, 620, 2) + FightSounds.Splash(0.35, 800, 3).At(0.28) + FightSounds.Splash(0.4, 560, 5).At(0.52) + FightSounds.Splash(0.3, 900, 6).At(0.8) + SoftNoise(1.3, 7).Band(1200, 0.7) * 0.5).For(1.3).Looped(0.15));
