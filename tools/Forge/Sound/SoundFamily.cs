@@ -10,4 +10,9 @@ public abstract class SoundFamily : Work
         foreach (var (name, sound) in Compose())
             outputs.Add($"Audio/fx/{name}.wav", WaveFile.Write(Sound.Rate, sound.Finish().Samples));
     }
+
+    public override IEnumerable<Strip> Show(Outputs outputs) =>
+        outputs.Files.Chunk(4).Select(files => new Strip(
+            string.Join(", ", files.Select(file => Path.GetFileNameWithoutExtension(file.Key))),
+            [.. files.Select(file => Spectrogram.Draw(file.Value, 116, 1.5))]));
 }

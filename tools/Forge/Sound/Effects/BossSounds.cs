@@ -13,7 +13,7 @@ public sealed class BossSounds : SoundFamily
         yield return ("boss_roar", (Roar(Slide.Through((0, 62), (0.25, 118), (0.9, 96), (1.5, 48)), 1.5, 0.62) + Roar(Slide.Through((0, 93), (0.25, 171), (0.9, 139), (1.5, 70)), 1.5, 0.75) * 0.6).Room(1.2, 0.18));
         yield return ("boss_slam", ((Thump(45, 0.7) * 1.5 + Noise(0.4).Low((4200, 160, 0.35)).Shape(0, 0.04, 0.36) * 1.4).Drive(2.6) + Debris(Stone, 30, 80, 480, 0.9, 4).At(0.05) * 0.35).Room(0.9, 0.12));
         yield return ("boss_step", (Thump(56, 0.3) * 1.4 + Noise(0.12).Low((1800, 200, 0.1)).Shape(0, 0.02, 0.1) * 0.9).Drive(2) + Debris(Stone, 8, 180, 700, 0.2, 8) * 0.4);
-        yield return ("boss_death", (Roar(Slide.Through((0, 110), (0.3, 138), (1.9, 36)), 2, 0.65) + Debris(Stone, 40, 70, 420, 1.6, 5).At(0.6) * 0.25 + (Thump(36, 0.9) * 1.6).At(1.5)).Room(1.5, 0.2));
+        yield return ("boss_death", (Roar(Slide.Through((0, 150), (0.25, 190), (1.9, 34)), 2, 0.7).Low(Slide.Through((0, 6000), (0.5, 3500), (1.9, 260))) + Debris(Stone, 40, 70, 420, 1.6, 5).At(0.6) * 0.25 + (Thump(36, 0.9) * 1.6).At(1.5)).Room(1.5, 0.2));
         yield return ("boss_laugh", (Ha(0, 138) + Ha(0.2, 130) + Ha(0.39, 122) + Ha(0.58, 112) + Ha(0.8, 98) * 1.1).Room(1, 0.2));
         yield return ("boss_groan", (Voice(Slide.Through((0, 88), (0.2, 104), (0.8, 58)), Oh, Oo, 0.85, 0.72, 0.7).Shape(0.05, 0.35, 0.42).Drive(2)).Room(0.6, 0.12));
         yield return ("goblin_laugh", Hee(0, 330) + Hee(0.11, 390) + Hee(0.22, 350) + Hee(0.33, 420) + Hee(0.45, 300));
@@ -22,7 +22,7 @@ public sealed class BossSounds : SoundFamily
         yield return ("inhale", SoftNoise(0.9, 4).Band((500, 2300, 0.85), 1.5).Swell((0.03, 1, 0.85)) * 2 + Voice(70, Oo, Ah, 0.9, 0.7, 2).Swell((0.02, 0.5, 0.85)));
         yield return ("vomit", Voice(Slide.Through((0, 92), (0.3, 128), (0.8, 70)).Wobble(13, 0.12), Oh, Eh, 0.85, 0.75, 1.4).Tremble(17, 0.8).Shape(0.03, 0.45, 0.35).Drive(2.5) * 0.8 + MagicSounds.Bubbles(0.8, 24, 190, 620, 6) * 0.7);
         yield return ("birds", Caw(0, 620) + Caw(0.26, 560) + Caw(0.43, 690) * 0.7 + Caw(0.72, 600) * 0.8);
-        yield return ("wolf", Tone(Triangle, Slide.Through((0, 310), (0.3, 560), (0.9, 590), (1.3, 400)).Wobble(5, 0.012), 1.3).Mouth(Oo, Oh, 1).Shape(0.12, 0.7, 0.5).Room(1, 0.25));
+        yield return ("wolf", Tone(Triangle, Slide.Through((0, 310), (0.3, 560), (0.9, 590), (1.3, 400)).Wobble(5, 0.012), 1.3).Shape(0.12, 0.7, 0.5).Room(1, 0.25));
     }
 
     private static Sound Roar(Slide pitch, double seconds, double size) =>

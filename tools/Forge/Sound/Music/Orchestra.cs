@@ -33,9 +33,9 @@ public static class Orchestra
     public static readonly Player Clap = new((_, _, _) => Noise(0.12).Band(1500, 1.3).Shape(0, 0.015, 0.11) + Noise(0.02, 3).Band(1900, 1.3).Shape(0, 0.004, 0.015) * 0.8, 52, 0.8, 0.3, 0.2);
     public static readonly Player Block = new((_, _, _) => Struck(Material.Wood, 870, 0.6), 60, 0.4, 0.25, 0.45);
     public static readonly Player LowBlock = new((_, _, _) => Struck(Material.Wood, 610, 0.7), 60, 0.42, 0.25, 0.35);
-    public static readonly Player Shaker = new((_, _, _) => SoftNoise(0.08, 3).High(5200).Shape(0.022, 0.01, 0.05) * 2, 70, 0.42, 0.1, -0.4);
-    public static readonly Player Hat = new((_, _, _) => Noise(0.05, 5).High(7800).Shape(0, 0.003, 0.045), 70, 0.42, 0.05, 0.3);
-    public static readonly Player Tambourine = new((_, _, _) => Debris(Material.Metal, 6, 3100, 5200, 0.05, 3) * 0.3 + Noise(0.1, 4).High(6500).Shape(0.002, 0.01, 0.09) * 0.6, 70, 0.32, 0.2, 0.4);
+    public static readonly Player Shaker = new((_, _, _) => SoftNoise(0.08, 3).High(5200).Shape(0.022, 0.01, 0.05) * 2, 70, 0.24, 0.1, -0.4);
+    public static readonly Player Hat = new((_, _, _) => Noise(0.05, 5).High(7800).Shape(0, 0.003, 0.045), 70, 0.32, 0.05, 0.3);
+    public static readonly Player Tambourine = new((_, _, _) => Debris(Material.Metal, 6, 3100, 5200, 0.05, 3) * 0.3 + Noise(0.1, 4).High(6500).Shape(0.002, 0.01, 0.09) * 0.6, 70, 0.2, 0.2, 0.4);
     public static readonly Player Cymbal = new((_, _, _) => Noise(2.2, 6).High(Slide.Through((0, 3000), (2, 6500))).Shape(0.003, 0.04, 2.1) + Struck(Material.Metal, 820, 1.5) * 0.05, 70, 0.13, 0.3, -0.3);
 
     /// <summary>A bar of a low fire; each pitch is another one.</summary>

@@ -18,5 +18,7 @@ public abstract class Tune(string file, string key, Scale scale, double beatsPer
         outputs.Add($"Audio/music/{file}.wav", WaveFile.Write(Recording.Rate, left, right));
     }
 
+    public override IEnumerable<Strip> Show(Outputs outputs) => outputs.Files.Select(file => new Strip(file.Key, [Spectrogram.Draw(file.Value, 470, 90)]));
+
     protected Passage Over(string chords) => new(scale, tonic, beatsPerBar, chords);
 }

@@ -2,14 +2,6 @@ namespace Emberway.Forge;
 
 public sealed partial class Sound
 {
-    public Sound Echo(double delay, double strength, int times)
-    {
-        var sum = this;
-        for (var i = 1; i <= times; i++)
-            sum += (At(delay * i) * Math.Pow(strength, i)).Low(9000 * Math.Pow(0.7, i));
-        return sum;
-    }
-
     /// <summary>The walls around it: small is a chamber, large a hall.</summary>
     public Sound Room(double seconds, double share)
     {

@@ -40,21 +40,6 @@ public sealed partial class Sound(float[] samples)
 
     public Sound Backwards() => new([.. samples.Reverse()]);
 
-    /// <summary>Plays faster and higher, or slower and lower.</summary>
-    public Sound Sped(double factor)
-    {
-        var result = new float[(int)(samples.Length / factor)];
-        for (var i = 0; i < result.Length; i++)
-        {
-            var place = i * factor;
-            var index = (int)place;
-            var next = index + 1 < samples.Length ? samples[index + 1] : 0;
-            result[i] = (float)(samples[index] + (next - samples[index]) * (place - index));
-        }
-
-        return new Sound(result);
-    }
-
     private static int Count(double seconds) => (int)Math.Round(seconds * Rate);
 
     private Sound Change(Func<int, float, float> change)

@@ -21,7 +21,7 @@ public sealed class MinigameTune() : Tune("minigame", "F4", Scale.Major, 138)
             .Sing(Pizzicato, "6 . 1' . 6 . 3 . | 5 #5 6 . . . . . | 4 . 6 . 4 . 2 . | #3 4 . . 6 . . . | 7 . 2' . 7 . 5 . | #4 5 . . 7 . . . | 1' 7 6 5 4 3 2 1 | 2 . 5 . 7 . . .", 1.3)
             .Sing(Celesta, ". . . . . . . . | . . . . 3' . 1' . | . . . . . . . . | . . . . 2' . 6 . | . . . . . . . . | . . . . 4' . 2' . | . . . . . . . . | . . 5 . 2' . . ."));
 
-        yield return Limp(Over(Chords).Sing(Marimba, Slip).Sing(Flute.Low, "3 - - - 1 - - - | 3 - - - 5 - . . | 6 - - - 4 - - - | 1' - - - 6 - . . | 4 - - - 6 - - - | 2' - - - 7 - . . | 1' - 7 - 5 - 4 - | 3 - - - 5 - . .", 0.8)).Beat(Clap, "..x...x.|..x..xx.", 0.7).Beat(Tambourine, "..x...x.");
+        yield return Limp(Over(Chords).Sing(Marimba, Slip).Sing(Flute.Low, "3 - - - 1 - - - | 3 - - - 5 - . . | 6 - - - 4 - - - | 1' - - - 6 - . . | 4 - - - 6 - - - | 2' - - - 7 - . . | 1' - 7 - 5 - 4 - | 3 - - - 5 - . .", 0.65)).Beat(Clap, "..x...x.|..x..xx.", 0.7).Beat(Tambourine, "..x...x.");
     }
 
     private static Passage Limp(Passage passage) => passage

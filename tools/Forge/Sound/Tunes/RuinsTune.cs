@@ -12,7 +12,7 @@ public sealed class RuinsTune() : Tune("ruins", "D4", Scale.Minor, 86)
     protected override IEnumerable<Passage> Play()
     {
         yield return Over("1 1 6 6 4 4 5M 5M")
-            .Sing(Flute, "5 - - - 6 - 5 - | 3 - - - - - 2 1 | 1 - - - 3 - 2 - | 6, - - - - - . . | 4 - - - 6 - 5 4 | 1 - - - 4 - 3 2 | 2 - - - #7, - 1 2 | 5, - - - - - . .")
+            .Sing(Flute, "5 - - - 6 - 5 - | 3 - - - - - 2 1 | 1 - - - 3 - 2 - | 6, - - - - - . . | 4 - - - 6 - 5 4 | 1 - - - 4 - 3 2 | 2 - - - #7, - 1 2 | 5, - - - - - . .", 0.85)
             .Figure(Celesta, Drops, 0.6).Hold(Glow).Figure(Bass, "1 - - .", 0.9)
             .Beat(FrameDrum, "x.......|......o.", 0.8);
 
