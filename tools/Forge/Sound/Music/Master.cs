@@ -38,10 +38,26 @@ public static class Master
         }
 
         // The lowest need around each block, then a mean over less than that: smooth, and never too much.
-        var lowest = Around(need, Reach + 1, values => values.Min());
-        return Around(lowest, Reach, values => values.Average());
+        var lowest = Around(need, Reach + 1, Math.Min);
+        return Array.ConvertAll(Around(lowest, Reach, (a, b) => a + b), sum => sum / (2 * Reach + 1));
     }
 
-    private static double[] Around(double[] values, int reach, Func<IEnumerable<double>, double> pick) =>
-        [.. Enumerable.Range(0, values.Length).Select(i => pick(Enumerable.Range(i - reach, 2 * reach + 1).Select(n => values[(n % values.Length + values.Length) % values.Length])))];
+    private static double[] Around(double[] values, int reach, Func<double, double, double> join)
+    {
+        var result = new double[values.Length];
+        for (var i = 0; i < values.Length; i++)
+        {
+            var place = (i - reach + values.Length) % values.Length;
+            var joined = values[place];
+            for (var n = 0; n < 2 * reach; n++)
+            {
+                place = place + 1 == values.Length ? 0 : place + 1;
+                joined = join(joined, values[place]);
+            }
+
+            result[i] = joined;
+        }
+
+        return result;
+    }
 }
