@@ -23,6 +23,7 @@ public sealed class BitmapFont
         LineHeight = lineHeight;
         Ascent = ascent;
         this.glyphs = glyphs;
+        CapHeight = glyphs.TryGetValue('H', out var capital) ? -capital.Top : ascent;
     }
 
     /// <param name="Left">From the pen to the letter's left edge.</param>
@@ -37,6 +38,9 @@ public sealed class BitmapFont
 
     /// <summary>From a line's top to its baseline.</summary>
     public int Ascent { get; }
+
+    /// <summary>The height of a capital letter: what the eye takes for the middle of a line is the middle of this.</summary>
+    public int CapHeight { get; }
 
     /// <summary>A letter that the font lacks gives a question mark, and is reported once.</summary>
     public Glyph Find(int code)

@@ -3,13 +3,10 @@ namespace Emberway.Engine;
 /// <summary>Keys, caret and selection.</summary>
 public sealed partial class UIInput
 {
-    const float FirstRepeat = 0.4f;
-    const float NextRepeat = 0.05f;
     const float Blink = 0.5f;
 
     int caret;
     int from;
-    float heldTime;
     float sinceMove;
     UITexture? mark;
     UITexture? selection;
@@ -25,13 +22,13 @@ public sealed partial class UIInput
             mark.Enabled = sinceMove % (2 * Blink) < Blink;
         for (var i = 0; i < Input.Typed.Count; i++)
             Type(Input.Typed[i]);
-        if (Repeats(Key.Backspace))
+        if (Input.WasPressedOrRepeated(Key.Backspace))
             Erase(-1);
-        if (Repeats(Key.Delete))
+        if (Input.WasPressedOrRepeated(Key.Delete))
             Erase(1);
-        if (Repeats(Key.Left))
+        if (Input.WasPressedOrRepeated(Key.Left))
             MoveTo(from != caret ? Selected.Start : caret - 1);
-        if (Repeats(Key.Right))
+        if (Input.WasPressedOrRepeated(Key.Right))
             MoveTo(from != caret ? Selected.End : caret + 1);
         if (Input.WasPressed(Key.Home))
             MoveTo(0);
@@ -77,23 +74,6 @@ public sealed partial class UIInput
         Show();
     }
 
-    /// <summary>Pressed on this step, or held for long enough to happen again.</summary>
-    bool Repeats(Key key)
-    {
-        if (Input.WasPressed(key))
-        {
-            heldTime = 0;
-            return true;
-        }
-        if (!Input.IsHeld(key))
-            return false;
-        heldTime += Clock.UnscaledDelta;
-        if (heldTime < FirstRepeat)
-            return false;
-        heldTime -= NextRepeat;
-        return true;
-    }
-
     void Show()
     {
         if (Label is not { } shown)
@@ -119,7 +99,7 @@ public sealed partial class UIInput
     static UITexture MakeMark(UILabel label, string name, int depth)
     {
         var made = new SceneObject(name, label.Transform).Add<UITexture>();
-        (made.Texture, made.Pivot, made.Depth, made.Color) = (UITexture.White, UIPivot.BottomLeft, depth, label.Color);
+        (made.Texture, made.Pivot, made.Depth, made.Color) = (Texture.White, UIPivot.BottomLeft, depth, label.Color);
         return made;
     }
 }

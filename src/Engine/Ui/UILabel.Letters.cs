@@ -14,6 +14,7 @@ public sealed partial class UILabel
     BitmapFont? used;
     float scale = 1;
     int shownLines;
+    bool torn;
 
     /// <summary>Where one letter stands while it is being animated; tweens fill it in.</summary>
     internal delegate void LetterPose(int index, ref Vector2 offset, ref float size, ref float alpha);
@@ -72,7 +73,7 @@ public sealed partial class UILabel
     {
         var setter = new UITextSetter(used!, LetterSpacing, Tags);
         var width = Overflow == UIOverflow.Resize ? 0 : (int)(LocalArea.Width / scale);
-        wrapped = setter.Wrap(text, width);
+        wrapped = setter.Wrap(text, width, out torn);
         LineCount = wrapped.AsSpan().Count('\n') + 1;
         shownLines = MaxLines > 0 ? Math.Min(MaxLines, LineCount) : LineCount;
         if (Overflow == UIOverflow.Clamp && LocalArea.Height > 0)
@@ -102,7 +103,10 @@ public sealed partial class UILabel
         }
     }
 
-    bool Fits(Vector2 room) => printed.X <= room.X && printed.Y - (used!.LineHeight - used.Ascent) * scale <= room.Y;
+    bool Fits(Vector2 room) => !torn && printed.X <= room.X && InkHeight <= room.Y;
+
+    /// <summary>From the top of the first line's capitals to the last baseline.</summary>
+    float InkHeight => ((shownLines - 1) * Pitch + used!.CapHeight) * scale;
 
     /// <summary>The left end of the baseline in front of a letter, counted in the text as it was set; its length gives the end.</summary>
     internal Vector2 PlaceOf(int index)
@@ -192,9 +196,14 @@ public sealed partial class UILabel
     {
         var area = LocalArea;
         var pivot = Pivot.ToVector();
-        var top = MathF.Floor(area.Top - (area.Height - printed.Y) * (1 - pivot.Y));
-        var free = area.Width - new UITextSetter(used!, LetterSpacing, Tags).LineWidth(letters) * scale;
-        return new Vector2(MathF.Floor(area.X + free * Side(pivot.X)), top - (used!.Ascent + row * Pitch) * scale);
+        var baseline = pivot.Y switch
+        {
+            1 => area.Top - used!.Ascent * scale,
+            0 => area.Y + printed.Y - used!.Ascent * scale,
+            _ => area.Center.Y + InkHeight / 2 - used!.CapHeight * scale,
+        };
+        var free = area.Width - new UITextSetter(used, LetterSpacing, Tags).LineWidth(letters) * scale;
+        return new Vector2(MathF.Floor(area.X + free * Side(pivot.X)), MathF.Floor(baseline) - row * Pitch * scale);
     }
 
     float Side(float pivot) => Align switch { UIAlign.Left => 0, UIAlign.Center => 0.5f, UIAlign.Right => 1, _ => pivot };
@@ -229,20 +238,20 @@ public sealed partial class UILabel
     void Place(List<UIPiece> into, bool behind, char code, Vector2 pen, int index)
     {
         var (growX, growY) = behind && Effect != UILabelEffect.Shadow ? ((int)EffectDistance.X, (int)EffectDistance.Y) : (0, 0);
-        var letter = UILetters.Find(used!, code, growX, growY, growX + growY > 0 && Effect == UILabelEffect.Outline8);
-        if (letter.Page is null)
+        var letter = UILetters.Find(used!, code, growX, growY, Effect == UILabelEffect.Outline8);
+        if (letter.Picture is not { } picture)
             return;
         var (color, alpha) = (colors.Peek(), markedAlpha);
         var (offset, size) = (Vector2.Zero, 1f);
         Pose?.Invoke(index, ref offset, ref size, ref alpha);
         if (behind && Effect == UILabelEffect.Shadow)
             offset += new Vector2(EffectDistance.X, -EffectDistance.Y) * scale;
-        var extent = letter.Source.Size * scale;
+        var extent = new Vector2(picture.Width, picture.Height) * scale;
         var place = new Rect(pen.X + letter.Left * scale, pen.Y + letter.Top * scale - extent.Y, extent.X, extent.Y);
         if (size != 1)
             place = Rect.FromCenter(place.Center, extent * size);
         place = place with { X = place.X + offset.X, Y = place.Y + offset.Y };
         var tint = behind ? EffectColor : color ?? Color.White;
-        into.Add(new UIPiece(letter.Page, letter.Source, place, tint with { A = tint.A * alpha }, behind || color is not null));
+        into.Add(new UIPiece(picture, new Rect(0, 0, picture.Width, picture.Height), place, tint with { A = tint.A * alpha }, behind || color is not null));
     }
 }

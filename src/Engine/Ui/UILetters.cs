@@ -1,55 +1,47 @@
-using System.Numerics;
-
 namespace Emberway.Engine;
 
 /// <summary>
-/// The letters in use, plain and outlined, side by side on small pages: a label with its outline is one batch, and the sheets
-/// of all languages never reach the graphics card.
+/// The letters in use, plain and outlined, each as a small picture of its own: the sheets of all languages never reach the
+/// graphics card.
 /// </summary>
 static class UILetters
 {
-    const int PageSize = 512;
-
     static readonly Dictionary<Key, Letter> letters = [];
-    static Pixels pixels = null!;
-    static Texture? page;
-    static int penX;
-    static int penY;
-    static int rowHeight;
 
     /// <summary>A letter thickened by so many pixels to all sides; (0, 0) is the letter itself.</summary>
     readonly record struct Key(BitmapFont Font, int Code, int GrowX, int GrowY, bool Corners);
 
     /// <param name="Left">From the pen to the left edge.</param>
     /// <param name="Top">From the baseline up to the upper edge.</param>
-    public readonly record struct Letter(Texture? Page, Rect Source, int Left, int Top);
+    public readonly record struct Letter(Texture? Picture, int Left, int Top);
 
     public static Letter Find(BitmapFont font, int code, int growX = 0, int growY = 0, bool corners = false)
     {
-        var key = new Key(font, code, growX, growY, corners);
+        var key = new Key(font, code, growX, growY, corners && growX + growY > 0);
         if (!letters.TryGetValue(key, out var letter))
-            letters[key] = letter = Draw(key);
+            letters[key] = letter = Make(key);
         return letter;
     }
 
-    static Letter Draw(in Key key)
+    static Letter Make(Key key)
     {
         var glyph = key.Font.Find(key.Code);
         if (glyph.Width == 0 || glyph.Height == 0)
             return default;
-        var (width, height) = (glyph.Width + 2 * key.GrowX, glyph.Height + 2 * key.GrowY);
-        var (left, top) = MakeRoom(width, height);
-        for (var y = 0; y < height; y++)
+        var picture = new Texture($"{key.Font.Name} {(char)key.Code}", glyph.Width + 2 * key.GrowX, glyph.Height + 2 * key.GrowY, () => Draw(key));
+        return new Letter(picture, glyph.Left - key.GrowX, key.GrowY - glyph.Top);
+    }
+
+    static Pixels Draw(in Key key)
+    {
+        var glyph = key.Font.Find(key.Code);
+        var pixels = new Pixels(glyph.Width + 2 * key.GrowX, glyph.Height + 2 * key.GrowY);
+        for (var i = 0; i < pixels.Width * pixels.Height; i++)
         {
-            for (var x = 0; x < width; x++)
-            {
-                if (Covered(key, glyph, x - key.GrowX, y - key.GrowY))
-                    pixels.Data.AsSpan(((top + y) * PageSize + left + x) * 4, 4).Fill(255);
-            }
+            if (Covered(key, glyph, i % pixels.Width - key.GrowX, i / pixels.Width - key.GrowY))
+                pixels.Data.AsSpan(i * 4, 4).Fill(255);
         }
-        // The page is handed over anew before it is drawn next.
-        page!.Dispose();
-        return new Letter(page, new Rect(left, top, width, height), glyph.Left - key.GrowX, key.GrowY - glyph.Top);
+        return pixels;
     }
 
     static bool Covered(in Key key, in BitmapFont.Glyph glyph, int x, int y)
@@ -65,28 +57,10 @@ static class UILetters
         return false;
     }
 
-    static (int X, int Y) MakeRoom(int width, int height)
-    {
-        if (penX + width > PageSize)
-            (penX, penY, rowHeight) = (0, penY + rowHeight + 1, 0);
-        if (page is null || penY + height > PageSize)
-        {
-            var fresh = pixels = new Pixels(PageSize, PageSize);
-            page = new Texture("letters", PageSize, PageSize, () => fresh);
-            (penX, penY, rowHeight) = (0, 0, 0);
-        }
-        var place = (penX, penY);
-        penX += width + 1;
-        rowHeight = Math.Max(rowHeight, height);
-        return place;
-    }
-
     public static void Reset()
     {
-        foreach (var old in letters.Values.Select(letter => letter.Page).Distinct())
-            old?.Dispose();
+        foreach (var letter in letters.Values)
+            letter.Picture?.Dispose();
         letters.Clear();
-        page = null;
-        (penX, penY, rowHeight) = (0, 0, 0);
     }
 }

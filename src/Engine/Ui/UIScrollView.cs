@@ -183,6 +183,8 @@ public sealed partial class UIScrollView : UIMotion
 
     protected override void Advance(float dt)
     {
+        if (!boundsKnown)
+            ShowOnBars();
         if (dragged)
         {
             restingSteps++;

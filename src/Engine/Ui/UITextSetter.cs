@@ -9,15 +9,16 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     const string Closing = "、。，．：；！？）」』】〉》〕］｝ー…‥・々ゃゅょっぁぃぅぇぉャュョッァィゥェォ,.!?:;)]}%";
     const string Opening = "（「『【〈《〔［｛([{";
 
-    /// <summary>The text with a line break wherever it would grow wider.</summary>
-    public string Wrap(string text, int width)
+    /// <summary>The text with a line break wherever it would grow wider; torn when a word had to be broken for it.</summary>
+    public string Wrap(string text, int width, out bool torn)
     {
+        torn = false;
         if (width <= 0 || Width(text) <= width)
             return text;
         var wrapped = new StringBuilder(text.Length + 8);
         for (var start = 0; start < text.Length;)
         {
-            var (end, next) = FindLineEnd(text, start, width);
+            var (end, next) = FindLineEnd(text, start, width, ref torn);
             wrapped.Append(text, start, end - start);
             if (next < text.Length || text[next - 1] == '\n')
                 wrapped.Append('\n');
@@ -27,7 +28,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     }
 
     /// <summary>Where the line ends that begins there, and where the next one begins.</summary>
-    (int End, int Next) FindLineEnd(string text, int start, int width)
+    (int End, int Next) FindLineEnd(string text, int start, int width, ref bool torn)
     {
         var pen = 0;
         (int End, int Next)? last = null;
@@ -47,7 +48,10 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
             if (letter == ' ')
                 last = (i, i + 1);
             else if (pen + glyph.Left + glyph.Width > width && i > start)
+            {
+                torn |= last is null;
                 return last ?? (i, i);
+            }
             pen += glyph.Advance + spacing;
             i++;
         }

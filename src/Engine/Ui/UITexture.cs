@@ -7,9 +7,6 @@ public sealed class UITexture : UIWidget
 {
     const int MostRepeats = 40;
 
-    /// <summary>One white pixel, for plain areas of any colour.</summary>
-    public static readonly Texture White = new("white", 1, 1, () => new Pixels(1, 1, [255, 255, 255, 255]));
-
     Texture? texture;
     RenderTexture? source;
     Rect uv = new(0, 0, 1, 1);

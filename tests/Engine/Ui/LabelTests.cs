@@ -26,6 +26,7 @@ public sealed class LabelTests : InterfaceFixture
     public void Lines_break_where_the_script_allows_it(string text, int width, string wrapped)
     {
         var label = MakeLabel(text, width, 200);
+        label.Overflow = UIOverflow.Clamp;
         Assert.Equal(wrapped, label.WrappedText);
         label.Text = label.WrappedText;
         Assert.Equal(wrapped, label.WrappedText);
@@ -67,10 +68,10 @@ public sealed class LabelTests : InterfaceFixture
         var label = MakeLabel("a");
         label.Outline = Color.Blue;
         var shown = Paint();
-        Assert.Equal((".bwwwwwb.", "b"), (shown.Row(-5, 0, 9), shown.Row(-4, -4, 1)));
+        Assert.Equal((".bwwwwwb.", "b"), (shown.Row(-5, 0, 9), shown.Row(-4, -6, 1)));
         label.Effect = UILabelEffect.Outline;
         shown = Paint();
-        Assert.Equal((".bwwwwwb.", "."), (shown.Row(-5, 0, 9), shown.Row(-4, -4, 1)));
+        Assert.Equal((".bwwwwwb.", "."), (shown.Row(-5, 0, 9), shown.Row(-4, -6, 1)));
         label.Effect = UILabelEffect.Shadow;
         label.EffectDistance = new(2, 1);
         Assert.Equal("..wwwwwbb.", Paint().Row(-5, 0, 10));

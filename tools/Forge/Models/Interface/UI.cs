@@ -1,0 +1,38 @@
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>The window skin.</summary>
+public sealed class UI : Atlas
+{
+    protected override void Plan()
+    {
+        foreach (var (name, ramp) in new[] { ("blue", Blue), ("green", Green), ("red", Red), ("yellow", Yellow), ("grey", Stone) })
+            Sprite($"button_small_{name}", () => new Picture(16, 16).Bevel(0, 0, 16, 16, ramp), new Border(5, 6, 5, 7));
+        Sprite("panel_frame_brown", Window, new Border(6));
+        Sprite("frame_3", () => Slot(Steel), new Border(5));
+        Sprite("frame_rare", () => Slot(Blue), new Border(5));
+        Sprite("tab", () => Tab(Black, Black), new Border(5, 4, 5, 8));
+        Sprite("tab_selected", () => Tab(Gold, Leather), new Border(5, 4, 5, 8));
+        Sprite("bar_back", () => new Picture(7, 7).Plate(0, 0, 7, 7, 1, Black[0]).Rect(1, 1, 5, 5, Black[2]), new Border(2));
+        Sprite("bar_fill", () => new Picture(3, 5).Steps(0, 0, 3, 5, Green[5], Green[4], Green[4], Green[3], Green[2]), new Border(1, 2, 1, 2));
+        Sprite("scroll_back", () => new Picture(5, 7).Plate(0, 0, 5, 7, 1, Leather[1]), new Border(2));
+        Sprite("scroll_handle", () => new Picture(5, 7).Plate(0, 0, 5, 7, 1, Gold[0]).Rect(1, 1, 3, 5, Gold[3]).Rect(1, 1, 1, 5, Gold[4]), new Border(2));
+        Sprite("thumb", () => new Picture(9, 11).Bevel(0, 0, 9, 11, Gold));
+        Sprite("white", () => new Picture(4, 4).Rect(0, 0, 4, 4, White[5]));
+        Sprite("checks", () => new Picture(8, 8).Rect(0, 0, 8, 8, Navy[2]).Rect(0, 0, 4, 4, Navy[1]).Rect(4, 4, 4, 4, Navy[1]));
+    }
+
+    private static Picture Window()
+    {
+        var picture = new Picture(20, 20).Plate(0, 0, 20, 20, 1, Leather[0]);
+        picture.Rect(1, 1, 18, 18, Leather[3]).Rect(1, 1, 18, 1, Leather[5]).Rect(1, 17, 18, 2, Leather[2]);
+        return picture.Rect(3, 3, 14, 14, Leather[0]).Rect(4, 4, 12, 12, Wood[5]).Rect(4, 4, 12, 1, Wood[4]);
+    }
+
+    private static Picture Slot(Ramp rim) => new Picture(16, 16)
+        .Plate(0, 0, 16, 16, 1, rim[0]).Frame(1, 1, 14, 14, rim[3]).Rect(2, 1, 12, 1, rim[4]).Frame(2, 2, 12, 12, rim[0]).Rect(3, 3, 10, 10, Navy[1]);
+
+    private static Picture Tab(Ramp rim, Ramp face) => new Picture(16, 16)
+        .Plate(0, 0, 16, 16, 1, rim[0]).Frame(1, 1, 14, 15, rim[3]).Steps(2, 2, 12, 14, face[3], face[2]).Rect(2, 2, 12, 1, face[4]);
+}
