@@ -8,7 +8,7 @@ public sealed class UIDragScrollView : Component, IUIEvents
     UIScrollView? scrollView;
 
     /// <summary>The scroll view's object, where the drag area lies outside of it.</summary>
-    public string ScrollViewName { get; set; } = "";
+    public string View { get; set; } = "";
 
     public UIScrollView? ScrollView
     {
@@ -18,8 +18,8 @@ public sealed class UIDragScrollView : Component, IUIEvents
 
     protected override void OnEnable()
     {
-        if (scrollView is null && ScrollViewName != "")
-            scrollView = UIFind.Near(Object, ScrollViewName)?.Get<UIScrollView>();
+        if (scrollView is null && View != "")
+            scrollView = UIFind.Near(Object, View)?.Get<UIScrollView>();
     }
 
     public void OnPress(bool pressed)

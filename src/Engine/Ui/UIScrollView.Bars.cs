@@ -9,10 +9,8 @@ public sealed partial class UIScrollView
     UIScrollBar? horizontalBar;
     bool showing;
 
-    /// <summary>The bar's object by name, for templates.</summary>
-    public string VerticalBarName { get; set; } = "";
-
-    public string HorizontalBarName { get; set; } = "";
+    /// <summary>The scroll bar's object by name, for templates.</summary>
+    public string Bar { get; set; } = "";
 
     public UIScrollBar? VerticalBar { get => verticalBar; set => Connect(ref verticalBar, value); }
 
@@ -41,10 +39,14 @@ public sealed partial class UIScrollView
     protected override void OnEnable()
     {
         base.OnEnable();
-        if (verticalBar is null && VerticalBarName != "")
-            VerticalBar = UIFind.Near(Object, VerticalBarName)?.Get<UIScrollBar>();
-        if (horizontalBar is null && HorizontalBarName != "")
-            HorizontalBar = UIFind.Near(Object, HorizontalBarName)?.Get<UIScrollBar>();
+        if (Bar != "" && verticalBar is null && horizontalBar is null)
+        {
+            var bar = UIFind.Near(Object, Bar)?.Get<UIScrollBar>();
+            if (Movement == UIMovement.Horizontal)
+                HorizontalBar = bar;
+            else
+                VerticalBar = bar;
+        }
         ForgetBounds();
         ShowOnBars();
     }

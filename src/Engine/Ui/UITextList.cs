@@ -13,7 +13,7 @@ public sealed class UITextList : Component, IUIEvents
     /// <summary>The label's and the bar's objects, for templates; without a name the first label below is taken.</summary>
     public string LabelName { get; set; } = "";
 
-    public string ScrollBarName { get; set; } = "";
+    public string Bar { get; set; } = "";
 
     public UILabel? Label { get => label.OrNone(); set => label = value; }
 
@@ -33,8 +33,8 @@ public sealed class UITextList : Component, IUIEvents
     protected override void OnEnable()
     {
         label ??= LabelName != "" ? UIFind.Near(Object, LabelName)?.Get<UILabel>() : Object.GetInChildren<UILabel>(true);
-        if (bar is null && ScrollBarName != "")
-            ScrollBar = UIFind.Near(Object, ScrollBarName)?.Get<UIScrollBar>();
+        if (bar is null && Bar != "")
+            ScrollBar = UIFind.Near(Object, Bar)?.Get<UIScrollBar>();
         Show();
     }
 
