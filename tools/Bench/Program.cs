@@ -1,1 +1,1 @@
-Console.WriteLine("Emberway");
+Emberway.Bench.InterfaceBench.Run();

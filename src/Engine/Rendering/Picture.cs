@@ -29,8 +29,9 @@ public static class Picture
     {
         var view = camera.View;
         seen.Clear();
-        foreach (var renderer in Renderer.Active)
+        for (var i = 0; i < Renderer.Active.Count; i++)
         {
+            var renderer = Renderer.Active[i];
             if ((camera.Mask & 1 << renderer.Object.Layer) != 0 && IsInside(renderer.Bounds, view))
                 seen.Add(renderer);
         }

@@ -57,7 +57,9 @@ public sealed class UIPanel : Renderer, IUIPart
     public Rect ClipArea => Rect.FromCenter(new Vector2(Clip.X, Clip.Y) + ClipOffset, new Vector2(Clip.Z, Clip.W));
 
     /// <summary>The clip area's corners in the world; without one the whole picture's.</summary>
-    public UICorners Corners => IsClipped ? UICorners.Of(ClipArea, Transform) : UICorners.Of(Root?.Area ?? default, Root?.Transform ?? Transform);
+    public UICorners Corners => IsClipped ? UICorners.Of(ClipArea, Transform) : Picture;
+
+    UICorners Picture => Root is { } root ? UICorners.Of(root.Area, root.Transform) : UICorners.Of(default, Transform);
 
     public float FinalAlpha
     {
@@ -85,7 +87,7 @@ public sealed class UIPanel : Renderer, IUIPart
 
     UIRoot? Root => Object.GetInParents<UIRoot>();
 
-    public override Bounds Bounds => Corners.Bounds;
+    public override Bounds Bounds => ClipInverse ? Picture.Bounds : Corners.Bounds;
 
     /// <summary>Whether a point of the world lies where this panel and those around it show something.</summary>
     public bool IsVisible(Vector3 point)
@@ -160,14 +162,14 @@ public sealed class UIPanel : Renderer, IUIPart
             list.PopClip();
     }
 
-    internal bool Shows(UIWidget widget) => widget.Touches(Seen, widget.Transform.WorldMatrix);
+    internal bool Shows(UIWidget widget) => widget.Touches(Seen);
 
     /// <summary>The part of the world outside of which nothing of this panel can be seen.</summary>
     Rect Seen
     {
         get
         {
-            var seen = Root is { } root ? ToRect(UICorners.Of(root.Area, root.Transform)) : new Rect(-1e6f, -1e6f, 2e6f, 2e6f);
+            var seen = Root is null ? new Rect(-1e6f, -1e6f, 2e6f, 2e6f) : ToRect(Picture);
             for (var panel = this; panel is not null; panel = panel.Around)
             {
                 if (!panel.IsClipped || panel.ClipInverse)

@@ -63,6 +63,16 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
+    public void Only_rows_in_the_window_are_drawn()
+    {
+        var builds = UIWidget.Builds;
+        Assert.Equal(3, Paint().Quads);
+        Assert.Equal(3, UIWidget.Builds - builds);
+        view.MoveBy(new(0, 100));
+        Assert.Equal(4, Paint().Quads);
+    }
+
+    [Fact]
     public void Beyond_the_ends_the_rows_resist_and_come_back()
     {
         Drag(0, -20);
