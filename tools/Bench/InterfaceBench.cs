@@ -4,7 +4,7 @@ using Emberway.Engine;
 
 namespace Emberway.Bench;
 
-/// <summary>A list of 500 rows, each of a frame, two pictures and two texts: what a step costs at rest, scrolling and with texts set anew.</summary>
+/// <summary>A list of 500 rows, each of a frame, two pictures and two texts: what a step costs at rest, scrolling, under a moving pointer and with texts set anew.</summary>
 static class InterfaceBench
 {
     const int Rows = 500;
@@ -46,6 +46,12 @@ static class InterfaceBench
         {
             list.MoveBy(new Vector2(0, down ? 7 : -7));
             down = list.Restrict() ? !down : down;
+            Step();
+        });
+        var x = 0;
+        Measure("pointer moving", () =>
+        {
+            Input.Feed(new InputEvent(InputKind.PointerMoved, new Vector2(200 + ++x % 100, 450)));
             Step();
         });
         Measure("all texts set again", () =>

@@ -48,9 +48,22 @@ public static class Png
     {
         var data = File.ReadAllBytes(file);
         var header = ReadHeader(data, file);
+        return Expand(header, Unpack(header, data, file));
+    }
+
+    /// <summary>The rows of a sheet of letters as they are stored: a bit a pixel, the highest first. None for other pictures.</summary>
+    public static byte[]? ReadLetters(string file)
+    {
+        var data = File.ReadAllBytes(file);
+        var header = ReadHeader(data, file);
+        return header.Letters ? Unpack(header, data, file) : null;
+    }
+
+    static byte[] Unpack(Header header, byte[] data, string file)
+    {
         try
         {
-            return Expand(header, Unpack(header, data));
+            return Unpack(header, data);
         }
         catch (Exception error) when (error is InvalidDataException or EndOfStreamException or ArgumentOutOfRangeException)
         {

@@ -1,4 +1,4 @@
-using System.Globalization;
+using System.Buffers.Text;
 using System.Text.Json;
 
 namespace Emberway.Engine;
@@ -12,8 +12,7 @@ public sealed class BitmapFont
     readonly HashSet<int> missing = [];
     readonly Texture sheet;
     byte[]? ink;
-    BitmapFont? smaller;
-    bool soughtSmaller;
+    BitmapFont[]? others;
 
     BitmapFont(string name, Texture sheet, int size, int lineHeight, int ascent, Dictionary<int, Glyph> glyphs)
     {
@@ -55,37 +54,46 @@ public sealed class BitmapFont
     public bool Has(int code) => glyphs.ContainsKey(code);
 
     /// <summary>The next smaller font, for text that must fit.</summary>
-    public BitmapFont? Smaller
+    public BitmapFont? Smaller => Others.LastOrDefault(font => font.Size < Size);
+
+    /// <summary>The letters nearest to a size: this font's or those of a plain relative, by whole multiples so that pixels stay square.</summary>
+    public (BitmapFont Font, int Scale) InSize(int size)
     {
-        get
+        var best = (Font: this, Scale: Math.Max(1, (int)MathF.Round((float)size / Size)));
+        // A bold font has no relatives: another would not be bold.
+        if (Name.Contains('_'))
+            return best;
+        foreach (var font in Others)
         {
-            if (!soughtSmaller)
-            {
-                soughtSmaller = true;
-                smaller = Resources.LoadAll<BitmapFont>(Folder.TrimEnd('/')).Where(font => font.Size < Size).MaxBy(font => font.Size);
-            }
-            return smaller;
+            var scale = Math.Max(1, (int)MathF.Round((float)size / font.Size));
+            if (!font.Name.Contains('_') && Math.Abs(font.Size * scale - size) < Math.Abs(best.Font.Size * best.Scale - size))
+                best = (font, scale);
         }
+        return best;
     }
+
+    /// <summary>All fonts from the smallest up.</summary>
+    BitmapFont[] Others => others ??= [.. Resources.LoadAll<BitmapFont>(Folder.TrimEnd('/')).OrderBy(font => font.Size)];
 
     internal bool Ink(in Glyph glyph, int x, int y)
     {
         if (x < 0 || y < 0 || x >= glyph.Width || y >= glyph.Height)
             return false;
         ink ??= ReadInk();
-        var at = (glyph.Y + y) * sheet.Width + glyph.X + x;
-        return (ink[at >> 3] & 1 << (at & 7)) != 0;
+        return (ink[(glyph.Y + y) * ((sheet.Width + 7) / 8) + (glyph.X + x) / 8] & 0x80 >> (glyph.X + x) % 8) != 0;
     }
 
     /// <summary>One bit a pixel: the sheets of all languages would fill the memory otherwise.</summary>
     byte[] ReadInk()
     {
-        var data = sheet.Pixels.Data;
-        var bits = new byte[data.Length / 32 + 1];
-        for (var i = 0; i < data.Length / 4; i++)
+        if (Resources.TryFind(sheet.Name + ".png", out var file) && Png.ReadLetters(file) is { } letters)
+            return letters;
+        var (data, stride) = (sheet.Pixels.Data, (sheet.Width + 7) / 8);
+        var bits = new byte[stride * sheet.Height];
+        for (var i = 0; i < sheet.Width * sheet.Height; i++)
         {
             if (data[i * 4 + 3] != 0)
-                bits[i >> 3] |= (byte)(1 << (i & 7));
+                bits[i / sheet.Width * stride + i % sheet.Width / 8] |= (byte)(0x80 >> i % sheet.Width % 8);
         }
         sheet.DropPixels();
         return bits;
@@ -114,7 +122,7 @@ public sealed class BitmapFont
     internal static BitmapFont Read(string name, Texture sheet, ReadOnlySpan<byte> json)
     {
         int size = 0, lineHeight = 0, ascent = 0;
-        var glyphs = new Dictionary<int, Glyph>();
+        var glyphs = new Dictionary<int, Glyph>(json.Length / 24);
         var reader = new Utf8JsonReader(json);
         reader.Read();
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
@@ -138,7 +146,8 @@ public sealed class BitmapFont
         Span<short> numbers = stackalloc short[7];
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
-            var code = int.Parse(reader.ValueSpan, CultureInfo.InvariantCulture);
+            if (!Utf8Parser.TryParse(reader.ValueSpan, out int code, out _))
+                throw new FormatException($"\"{reader.GetString()}\" is no letter's number");
             reader.Read();
             foreach (ref var number in numbers)
             {

@@ -62,7 +62,9 @@ public sealed partial class UILabel
             ResizeToText();
             return;
         }
-        scale = FontSize == 0 ? 1 : MathF.Max(1, MathF.Round((float)FontSize / used.Size));
+        scale = 1;
+        if (FontSize > 0)
+            (used, scale) = used.InSize(FontSize);
         Set();
         if (Overflow == UIOverflow.Shrink && LocalArea.Size is { X: > 0, Y: > 0 } room)
             ShrinkInto(room);

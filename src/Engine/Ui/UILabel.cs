@@ -41,7 +41,7 @@ public sealed partial class UILabel : UIWidget
         set => Change(ref font, value);
     }
 
-    /// <summary>Enlarges the letters to about that size, by whole multiples so that their pixels stay square; 0 is the font's own size.</summary>
+    /// <summary>Takes the letters nearest to that size; 0 is the font's own.</summary>
     public int FontSize { get => fontSize; set => Change(ref fontSize, value); }
 
     /// <summary>Additional pixels between letters.</summary>

@@ -62,6 +62,18 @@ public sealed class LabelTests : InterfaceFixture
         Assert.Equal(overflow == UIOverflow.Shrink ? new Vector2(11, 24) : new Vector2(overflow == UIOverflow.Resize ? 41 : 17, label.Height), label.PrintedSize);
     }
 
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(6, 3)]
+    [InlineData(11, 6)]
+    [InlineData(17, 10)]
+    public void A_size_takes_the_nearest_letters(int size, int width)
+    {
+        var label = MakeLabel("a");
+        label.FontSize = size;
+        Assert.Equal(width, label.Width);
+    }
+
     [Fact]
     public void Outlines_surround_letters_and_shadows_follow_them()
     {
