@@ -40,10 +40,6 @@ need_display_and_sound() {
 }
 
 need_virtual_screen() {
-  local missing=()
-  command -v Xvfb >/dev/null || missing+=(xvfb)
-  command -v xauth >/dev/null || missing+=(xauth)
-  need_packages "a virtual screen" ${missing[@]+"${missing[@]}"}
+  [ "$(uname -s)" = Linux ] && ! command -v Xvfb >/dev/null || return 0
+  need_packages "a virtual screen" xvfb
 }
-
-on_virtual_screen() { xvfb-run -a -s "-screen 0 ${SCREEN_SIZE:-1920x1080}x24" "$@"; }

@@ -6,6 +6,8 @@ using Emberway.Engine.Raylib;
 // Numbers and names must read the same on every desktop.
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 using var log = new LogFile();
+if (VirtualScreen.StartIfNeeded())
+    Console.WriteLine("There is no screen here, so the game runs on a virtual one. Ctrl+C ends it.");
 using var window = new GameWindow("Emberway");
 try
 {

@@ -19,8 +19,6 @@ try
         Console.Error.WriteLine(Request.Help);
         return 2;
     }
-    if (VirtualScreen.IsNeeded)
-        return VirtualScreen.RunAgain(args);
     GameContent.Open();
     if (request.Kind == "list")
     {
@@ -32,7 +30,7 @@ try
     Console.WriteLine($"{request.File}: {picture.Width} x {picture.Height}, {watch.ElapsedMilliseconds} ms");
     return 0;
 }
-catch (Exception error) when (error is ContentException or LookException)
+catch (Exception error) when (error is ContentException or LookException or InvalidOperationException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

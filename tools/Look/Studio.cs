@@ -14,6 +14,7 @@ static class Studio
     public static Pixels Take(Request request)
     {
         Scale = request.Scale;
+        VirtualScreen.StartIfNeeded();
         using var window = new GameWindow("Look", false);
         using var graphics = new RaylibGraphics(window);
         graphics.UseCanvas(Screen.ArtWidth * Scale, Screen.ArtHeight * Scale);

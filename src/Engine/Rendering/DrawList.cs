@@ -33,6 +33,9 @@ public sealed class DrawList
 
     public int Count { get; private set; }
 
+    /// <summary>What the camera sees; large things may leave out what lies beyond.</summary>
+    public Rect View { get; set; } = Clip.None.Area;
+
     public ReadOnlySpan<Quad> Quads => quads.AsSpan(0, Count);
 
     public IReadOnlyList<Clip> Clips => clips;

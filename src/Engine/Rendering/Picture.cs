@@ -4,7 +4,8 @@ namespace Emberway.Engine;
 public static class Picture
 {
     static readonly List<Camera> cameras = [];
-    static readonly List<Renderer> seen = [];
+    static Renderer[] seen = new Renderer[256];
+    static DrawOrder[] orders = new DrawOrder[256];
     static readonly DrawList list = new();
 
     static readonly Comparison<Camera> byDepth = static (a, b) =>
@@ -12,8 +13,6 @@ public static class Picture
         var order = a.Depth.CompareTo(b.Depth);
         return order == 0 ? a.InstanceId.CompareTo(b.InstanceId) : order;
     };
-
-    static readonly Comparison<Renderer> backToFront = Renderer.Compare;
 
     /// <summary>Called between the graphics' begin and end of a frame. Drawing may switch cameras and renderers.</summary>
     public static void Draw(IGraphics graphics)
@@ -28,17 +27,26 @@ public static class Picture
     public static void Draw(Camera camera, IGraphics graphics)
     {
         var view = camera.View;
-        seen.Clear();
+        var count = 0;
+        // By index: an enumerator of a read-only list allocates.
         for (var i = 0; i < Renderer.Active.Count; i++)
         {
             var renderer = Renderer.Active[i];
-            if ((camera.Mask & 1 << renderer.Object.Layer) != 0 && IsInside(renderer.Bounds, view))
-                seen.Add(renderer);
+            if ((camera.Mask & 1 << renderer.Object.Layer) == 0 || !IsInside(renderer.Bounds, view))
+                continue;
+            if (count == seen.Length)
+            {
+                Array.Resize(ref seen, count * 2);
+                Array.Resize(ref orders, count * 2);
+            }
+            (seen[count], orders[count++]) = (renderer, renderer.DrawOrder);
         }
-        seen.Sort(backToFront);
+        Array.Sort(orders, seen, 0, count);
         list.Clear();
-        foreach (var renderer in seen)
-            renderer.Draw(list);
+        list.View = view;
+        for (var i = 0; i < count; i++)
+            seen[i].Draw(list);
+        Array.Clear(seen, 0, count);
         graphics.Draw(list, view, camera.Target, camera.Background);
     }
 

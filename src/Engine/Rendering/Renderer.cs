@@ -5,6 +5,8 @@ public abstract class Renderer : Component
 {
     static readonly List<Renderer> active = [];
 
+    SortingGroup? group;
+
     public static IReadOnlyList<Renderer> Active => active;
 
     public virtual SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
@@ -15,14 +17,15 @@ public abstract class Renderer : Component
     public virtual int SortingDepth => 0;
 
     /// <summary>The order of drawing: what comes later covers what came before.</summary>
-    public static int Compare(Renderer a, Renderer b)
+    public static int Compare(Renderer a, Renderer b) => a.DrawOrder.CompareTo(b.DrawOrder);
+
+    public DrawOrder DrawOrder
     {
-        var order = a.SortingLayer.CompareTo(b.SortingLayer);
-        if (order == 0)
-            order = a.SortingOrder.CompareTo(b.SortingOrder);
-        if (order == 0)
-            order = a.SortingDepth.CompareTo(b.SortingDepth);
-        return order == 0 ? a.InstanceId.CompareTo(b.InstanceId) : order;
+        get
+        {
+            var own = new DrawOrder.Place(SortingLayer, SortingOrder, SortingDepth, InstanceId);
+            return group is null ? new DrawOrder(own, default) : new DrawOrder(new DrawOrder.Place(group.SortingLayer, group.SortingOrder, 0, group.InstanceId), own);
+        }
     }
 
     /// <summary>The box around what it shows now, in the world, scale and flips included.</summary>
@@ -30,9 +33,17 @@ public abstract class Renderer : Component
 
     public abstract void Draw(DrawList list);
 
-    protected override void OnEnable() => active.Add(this);
+    protected override void OnEnable()
+    {
+        active.Add(this);
+        FindGroup();
+    }
 
     protected override void OnDisable() => active.Remove(this);
+
+    protected internal override void OnParentChanged() => FindGroup();
+
+    internal void FindGroup() => group = Object.GetInParents<SortingGroup>() is { ActiveAndEnabled: true } found ? found : null;
 
     internal static void Reset() => active.Clear();
 }

@@ -27,7 +27,7 @@ public sealed class SpriteRenderer : Renderer
 
     public bool FlipY { get; set; }
 
-    /// <summary>Stretches the sprite over this size in units, repeating its middle; none draws it as it is.</summary>
+    /// <summary>Fills this size in units, around the pivot, by repeating what lies between the sprite's borders; none draws it as it is.</summary>
     public Vector2? TiledSize { get; set; }
 
     public override Bounds Bounds
@@ -37,6 +37,8 @@ public sealed class SpriteRenderer : Renderer
             if (frame is null)
                 return new Bounds(Transform.Position, Vector3.Zero);
             var rect = frame.LocalRect;
+            if (TiledSize is { } size)
+                rect = Fill(frame, size);
             if (FlipX)
                 rect.X = -rect.Right;
             if (FlipY)
@@ -50,7 +52,56 @@ public sealed class SpriteRenderer : Renderer
 
     public override void Draw(DrawList list)
     {
-        if (sprite is not null && Color.A > 0)
+        if (sprite is null || Color.A <= 0)
+            return;
+        if (TiledSize is { } size)
+            DrawTiled(list, sprite, size);
+        else
             list.Sprite(sprite, Transform.WorldMatrix, Color, Look, FlipX, FlipY);
+    }
+
+    static Rect Fill(Sprite sprite, Vector2 size)
+    {
+        var pivot = new Vector2(sprite.Pivot.X, sprite.Size.Y - sprite.Pivot.Y) / sprite.Size;
+        return new Rect(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
+    }
+
+    void DrawTiled(DrawList list, Sprite tile, Vector2 size)
+    {
+        var look = Look;
+        look.Palette ??= tile.Palette;
+        var area = Fill(tile, size);
+        var world = Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1) * Transform.WorldMatrix;
+        var (source, border) = (tile.Source, tile.Border);
+        for (float y = 0, height; y < size.Y * Engine.Sprite.PixelsPerUnit; y += height)
+        {
+            var bottom = Part(y, size.Y, source.Height, border.Y, border.W, out height);
+            for (float x = 0, width; x < size.X * Engine.Sprite.PixelsPerUnit; x += width)
+            {
+                var left = Part(x, size.X, source.Width, border.X, border.Z, out width);
+                var min = area.Min + new Vector2(x, y) / Engine.Sprite.PixelsPerUnit;
+                var max = min + new Vector2(width, height) / Engine.Sprite.PixelsPerUnit;
+                list.Add(tile.Texture, new Rect(source.X + left, source.Y + source.Height - bottom - height, width, height), Vector2.Transform(min, world),
+                    Vector2.Transform(new(min.X, max.Y), world), Vector2.Transform(max, world), Vector2.Transform(new(max.X, min.Y), world), Color, look);
+            }
+        }
+    }
+
+    /// <summary>Which part of the source comes at that pixel: the first border, the middle again and again, or the last border.</summary>
+    static float Part(float at, float size, float source, float first, float last, out float length)
+    {
+        var end = size * Engine.Sprite.PixelsPerUnit - last;
+        if (at < first)
+        {
+            length = first - at;
+            return at;
+        }
+        if (at >= end)
+        {
+            length = Math.Max(end + last - at, 1);
+            return source - last;
+        }
+        length = Math.Min(Math.Max(source - first - last, 1), end - at);
+        return first;
     }
 }

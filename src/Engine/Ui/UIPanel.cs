@@ -117,7 +117,11 @@ public sealed class UIPanel : Renderer, IUIPart
         UIPart.Announce(Object);
     }
 
-    protected internal override void OnParentChanged() => above = null;
+    protected internal override void OnParentChanged()
+    {
+        base.OnParentChanged();
+        above = null;
+    }
 
     internal void Add(UIWidget widget)
     {

@@ -1,0 +1,24 @@
+namespace Emberway.Engine;
+
+/// <summary>Where something is drawn: layer, order, depth, then age; inside a sorting group all of that counts after the group's own.</summary>
+public readonly record struct DrawOrder(DrawOrder.Place Outer, DrawOrder.Place Inner) : IComparable<DrawOrder>
+{
+    public readonly record struct Place(long Rank, int Depth, int Age) : IComparable<Place>
+    {
+        public Place(SortingLayer layer, int order, int depth, int age) : this(((long)layer << 32) + order, depth, age) { }
+
+        public int CompareTo(Place other)
+        {
+            var order = Rank.CompareTo(other.Rank);
+            if (order == 0)
+                order = Depth.CompareTo(other.Depth);
+            return order == 0 ? Age.CompareTo(other.Age) : order;
+        }
+    }
+
+    public int CompareTo(DrawOrder other)
+    {
+        var order = Outer.CompareTo(other.Outer);
+        return order == 0 ? Inner.CompareTo(other.Inner) : order;
+    }
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Engine;
+
+/// <summary>What the graphics card really draws.</summary>
+public sealed class PictureTests : IDisposable
+{
+    static readonly Palette colors = new("colors", Canvas.Texture("." + "rgb".PadRight(63, '.'), "." + "gbw".PadRight(63, '.')));
+
+    public void Dispose() => EngineState.Reset();
+
+    public static TheoryData<string, SpriteLook, string> Looks => new()
+    {
+        { "123.", new() { Palette = colors }, "rgb." },
+        { "123.", new() { Palette = colors, Row = 1 }, "gbw." },
+        { "123.", new() { Palette = colors, Row = 9 }, "gbw." },
+        { "123.", new() { Palette = colors, Cycle = colors, CycleRow = 1, CycleAmount = 1 }, "gbw." },
+        { "rgb.", new() { Target = Color.Blue, TargetAmount = 1 }, "bbb." },
+        { "rgb.", new() { Added = new Color(1, 1, 1, 1) }, "www." },
+        { "rgb.", new() { Highlight = Color.White, HighlightAmount = 3 }, "www." },
+        { "wrb.", new() { Added = new Color(-1, -1, 0, 0) }, "b.b." },
+        { "rgb.", new() { Target = Color.Red, TargetAmount = 1, Added = new Color(0, 1, 1, 0) }, "www." },
+        { "rgb.", new() { Mask = Canvas.Texture("g") }, "ggg." },
+    };
+
+    [Theory]
+    [MemberData(nameof(Looks))]
+    public void Colours_are_applied_in_order_and_only_where_the_sprite_covers(string texels, SpriteLook look, string expected)
+    {
+        var picture = Canvas.Draw(list => list.Add(Canvas.Texture(texels), 0, 0, look));
+        Assert.Equal(expected, picture[^1][..4]);
+        Assert.DoesNotContain(picture[..^1], row => row.Trim('.') != "");
+    }
+
+    [Fact]
+    public void A_mixed_crowd_keeps_its_order_in_a_single_draw()
+    {
+        var (indexed, plain) = (Canvas.Texture("11"), Canvas.Texture("gg"));
+        var picture = Canvas.Draw(list =>
+        {
+            for (var i = 0; i < 15; i++)
+                list.Add(i % 2 == 0 ? indexed : plain, i, 0, new SpriteLook { Palette = colors });
+        });
+        Assert.Equal("rgrgrgrgrgrgrgrr.", picture[^1]);
+        Assert.Equal(1, Canvas.Draws);
+    }
+
+    [Fact]
+    public void More_sprites_than_a_buffer_holds_are_all_drawn()
+    {
+        var (red, green) = (Canvas.Texture("r"), Canvas.Texture("g"));
+        var picture = Canvas.Draw(list =>
+        {
+            for (var i = 0; i < 40000; i++)
+                list.Add(red, i % 16, 0);
+            list.Add(green, 16, 0);
+        });
+        Assert.Equal("rrrrrrrrrrrrrrrrg", picture[^1]);
+    }
+
+    [Fact]
+    public void Clips_cut_and_holes_stay_empty()
+    {
+        var wall = Canvas.Texture([.. Enumerable.Repeat("rrrrrrrr", 8)]);
+        var picture = Canvas.Draw(list =>
+        {
+            list.PushClip(new Rect(1, 1, 6, 4));
+            list.PushClip(new Rect(2, 0, 20, 20));
+            list.PushClip(new Rect(3, 2, 2, 2), true);
+            list.Add(wall, 0, 0);
+            list.PopClip();
+            list.PopClip();
+            list.PopClip();
+            list.Add(wall, 9, 0);
+        });
+        Assert.Equal(["..rrrrr..rrrrrrrr", "..r..rr..rrrrrrrr", "..r..rr..rrrrrrrr", "..rrrrr..rrrrrrrr", ".........rrrrrrrr"], picture[^5..]);
+    }
+
+    /// <summary>A turned square shows a corner at the top; cut at half its height it must show a flat edge there.</summary>
+    [Fact]
+    public void Turned_pieces_are_cut_too()
+    {
+        var wall = Canvas.Texture([.. Enumerable.Repeat("rrrrrrrr", 8)]);
+        var picture = Canvas.Draw(list =>
+        {
+            list.PushClip(new Rect(0, 0, 17, 7));
+            list.Add(wall, new Rect(0, 0, 8, 8), new(8, 1), new(2, 7), new(8, 13), new(14, 7), Color.White);
+        });
+        Assert.Equal("..rrrrrrrrrrr....", picture[^7]);
+        Assert.Equal(".................", picture[^8]);
+        Assert.Equal(".......r.........", picture[^2]);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.13f)]
+    [InlineData(0.5f)]
+    [InlineData(0.77f)]
+    public void Neighbours_touch_and_pixels_stay_square_wherever_the_camera_stands(float shift)
+    {
+        var tile = Canvas.Texture("rg", "gr");
+        var picture = Canvas.Draw(list =>
+        {
+            for (var i = 0; i < 20; i++)
+                list.Add(tile, -4 + i * 2, 990);
+        }, 3, new Vector2(shift, 989));
+        var row = picture[^4];
+        Assert.Matches("^(r{1,3}|g{1,3})((ggg)?(rrr)?)*(r{0,3}|g{0,3})$", row);
+        Assert.Equal(6, picture.Count(line => line.Contains('r')));
+    }
+
+    [Fact]
+    public void What_was_drawn_into_a_texture_stands_upright_and_keeps_its_transparency()
+    {
+        var target = new RenderTexture("target", 4, 2);
+        var camera = new SceneObject("Inner").Add<Camera>();
+        (camera.Target, camera.HalfHeight, camera.Mask, camera.Depth) = (target, 1, 1 << 3, -1);
+        var figure = new SceneObject("Figure") { Layer = 3 }.Add<SpriteRenderer>();
+        figure.Sprite = Whole(Canvas.Texture("rghb", "...."));
+        figure.Transform.LocalScale = new Vector3(32, 32, 1);
+        figure.Transform.Position = Vector3.Zero;
+
+        var outer = new SceneObject("Outer").Add<Camera>();
+        (outer.HalfHeight, outer.Mask) = (15, 1);
+        outer.Background = Color.Blue;
+        var screen = new SceneObject("Screen").Add<SpriteRenderer>();
+        screen.Sprite = Whole(target.Texture);
+        screen.Transform.LocalScale = new Vector3(32, 32, 1);
+        screen.Transform.Position = new Vector3(0.5f, 0, 0);
+        var picture = Canvas.DrawScene();
+        Assert.Equal(["bbbbbbbbbbbbbbbbb", "bbbbbbbrglbbbbbbb", "bbbbbbbbbbbbbbbbb"], picture[13..16]);
+        target.Dispose();
+    }
+
+    static Sprite Whole(Texture texture) => new()
+    {
+        Name = texture.Name,
+        Texture = texture,
+        Source = new Rect(0, 0, texture.Width, texture.Height),
+        Size = new Vector2(texture.Width, texture.Height),
+        Pivot = new Vector2(texture.Width, texture.Height) / 2,
+    };
+}
