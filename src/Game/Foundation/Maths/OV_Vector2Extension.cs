@@ -46,6 +46,13 @@ public static partial class OV_Vector2Extension
     /// <summary>Always turns counter-clockwise, by that part of the angle between the two.</summary>
     public static Vector2 RotateTowards(this Vector2 dir, Vector2 to, float dt) => dir.Rotate(AngleBetween(dir, to) * dt);
 
+    /// <summary>Straight on by that much, but never past the target.</summary>
+    public static Vector2 MoveTowards(this Vector2 from, Vector2 to, float amount)
+    {
+        var distance = Vector2.Distance(from, to);
+        return distance <= amount || distance == 0 ? to : from + (to - from) * (amount / distance);
+    }
+
     public static Vector2 MidPoint(this Vector2 a, Vector2 b) => (a + b) * 0.5f;
 
     /// <summary>A point beside the middle: off the line by the rotation, as far as that part of the line's length.</summary>

@@ -9,12 +9,12 @@ public static partial class TweenRoutines
     public static Engine.Wait Wait(float seconds) => Engine.Wait.Seconds(seconds);
 
     /// <summary>Sums of 1/60 miss a round number by a hair; a tween must not last a step longer for it.</summary>
-    static bool Running(float elapsed, float time) => elapsed < time - 1e-5f;
+    internal static bool Running(float elapsed, float time) => elapsed < time - 1e-5f;
 
     static float Fraction(float elapsed, float time) => Running(elapsed, time) ? elapsed / time : 1;
 
     /// <summary>How far the value has come; curves may leave 0 to 1.</summary>
-    static float Progress(float elapsed, float time, Curve? curve) => Shape(curve, Fraction(elapsed, time));
+    internal static float Progress(float elapsed, float time, Curve? curve) => Shape(curve, Fraction(elapsed, time));
 
     static float Shape(Curve? curve, float t) => curve is { Length: > 0 } ? curve.Evaluate(t) : t;
 
