@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero's clips; the names are those of their resources.</summary>
+/// <summary>The names are those of the clips that the hero and all he wears must have.</summary>
 public enum PlayerAnimations
 {
     FrontIdle = 0,

@@ -5,13 +5,24 @@ public sealed partial class Game
 {
     static GameDef? def;
 
+    /// <summary>Every definition text by the name of its file.</summary>
+    public static Dictionary<string, string>? defsByFilename;
+
+    public static EmberprintBonusDefs emberBonuses = null!;
+    public static BonusEventsDataFile bonusEvents = null!;
+
     /// <summary>The root of all tuning, read on first use.</summary>
     public static GameDef Def => def ??= LoadDef();
 
     public static string TEXT(string? token) => LocalizationManager.GetText(token);
 
     /// <summary>The next question reads everything anew.</summary>
-    public static void ForgetContent() => def = null;
+    public static void ForgetContent()
+    {
+        def = null;
+        DefManager.Reset();
+        LocalizationManager.Reset();
+    }
 
     static GameDef LoadDef()
     {

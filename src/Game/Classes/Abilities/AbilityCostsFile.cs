@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class AbilityCostsFile : OrvJSONDefinitionFile<AbilityCostsFile>
+{
+    public List<AbilityCost> defs = [];
+}

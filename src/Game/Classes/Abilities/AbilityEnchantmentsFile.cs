@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class AbilityEnchantmentsFile : OrvJSONDefinitionFile<AbilityEnchantmentsFile>
+{
+    public List<AbilityEnchantment> defs = [];
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class CharacterClassDefDataFile : BaseDataFile
+{
+    public CharacterClassDef[] characterClassDefs = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class CharacterLevelDef : OrvDefinition
+{
+    public int level;
+    public float xp;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class PlayerPerkDefDataFile : BaseDataFile
+{
+    public PlayerPerkDef[] perkDefs = [];
+    public float perkProgAnimCD = 10;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class SkillTreeDefDataFile
+{
+    public int version;
+    public SkillTreeDef[] skillTreeDefs = [];
+}

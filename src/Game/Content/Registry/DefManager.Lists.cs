@@ -1,0 +1,84 @@
+namespace Emberway;
+
+/// <summary>Lists, counts and single values. Lists named "GetAll" are the caller's own.</summary>
+public static partial class DefManager
+{
+    const int DefaultMaxLevel = 99;
+
+    static List<NewsDef>? _sortedNews;
+
+    /// <summary>99 until the first legendary reset, from then on what the profile has reached.</summary>
+    public static int MaxLevel => PlatformManager.saveData?.playerData is { legendaryCount: > 0 } profile ? profile.legendaryMaxLevel : DefaultMaxLevel;
+
+    public static int SkillPointsPerLevel => _skillPointsPerLevel;
+
+    public static int GoldResetCostPerSkillPoint => _goldToResetPerSkillPoint;
+
+    public static List<Ability_Def> GetAbilityDefs() => GetAllAbilityDefs();
+
+    public static List<Ability_Def> GetAllAbilityDefs() => [.. _abilityDefs.Values];
+
+    public static List<GearDef> GetAllGearDefs() => [.. _gearDefs.Values];
+
+    public static List<ItemDef> GetAllItemDefs() => [.. _itemDefs.Values];
+
+    public static List<StoreItemDef> GetAllStoreItems() => [.. _storeItemDefs.Values];
+
+    public static List<BlessingDef> GetBlessingDefs() => [.. _blessingDefs.Values];
+
+    public static List<ChestDef> GetAllChestDefs()
+    {
+        TryLoadChestDefs();
+        return [.. _chestDataFile.chestDefs];
+    }
+
+    public static List<CharacterHairDef> GetFreeHairDefs() => _characterHairDefs.FindAll(hair => !hair.mustBuy);
+
+    /// <summary>Enabled gear of a type, in its sort order; shared.</summary>
+    public static List<GearDef> GetGearDefsOfType(GearType gearType) => _gearDefsByType.GetValueOrDefault(gearType) ?? [];
+
+    public static List<PlayerPerkDef> GetAllPlayerPerkDefs() => _allPlayerPerkDefs;
+
+    public static List<ColorDef> GetHairColors() => _hairColors;
+
+    public static List<ColorDef> GetSkinColors() => _skinColors;
+
+    public static List<ColorDef> GetFavouriteColors() => _favouriteColors;
+
+    public static MailDef[] GetMailDefs() => _mailData.mailTemplates;
+
+    public static int GetGearDefCount() => _gearDefs.Count;
+
+    public static GlobalGearValues GetGlobalGearValues() => _gearValues;
+
+    public static float GetMinimumAttackTime() => _gearValues.minWeaponAttackTime;
+
+    public static bool IsAttributeStackable(Attrib toCheck) => _gearValues.IsAttributeStackable(toCheck);
+
+    public static int GetMailRetentionDays() => _mailData.mailRetentionDays;
+
+    public static int GetDefaultLure() => fishingDefFile.defaultLureDefId;
+
+    public static float GetMinigameGemCostPerSecond() => miniGameDataFile.gemCostPerSecond;
+
+    public static float GetChestGemCostPerSecond()
+    {
+        TryLoadChestDefs();
+        return _chestDataFile.gemCostPerSecond;
+    }
+
+    /// <summary>The abilities that a class can learn, without those that are switched off; none for a class without any.</summary>
+    public static List<AvailableAbilityDef>? GetAbilitiesForClass(CharacterClass classDefId) =>
+        _classAbilities.GetValueOrDefault((int)classDefId)?.availableAbilities.Where(ability => !ability.disabled).ToList();
+
+    /// <summary>News that were out when they were first asked for, oldest first; shared.</summary>
+    public static List<NewsDef> GetSortedAvailableNews()
+    {
+        if (_sortedNews is null)
+        {
+            _sortedNews = [.. newsDataFile.newsTemplates.Where(news => news.Available())];
+            _sortedNews.Sort(NewsDataFile.SortNewsByDate);
+        }
+        return _sortedNews;
+    }
+}

@@ -1,0 +1,113 @@
+namespace Emberway;
+
+/// <summary>The files in the order in which they are read.</summary>
+public static partial class DefManager
+{
+    static readonly (string Name, Action Load)[] steps =
+    [
+        ("PopulateGearSubtype...", PopulateGearSubtypeToEquipAttributesMap),
+        (nameof(LoadAbilityDefs), LoadAbilityDefs),
+        (nameof(LoadCharacteClassDefs), LoadCharacteClassDefs),
+        (nameof(LoadGearDefs), LoadGearDefs),
+        (nameof(LoadItemDefs), LoadItemDefs),
+        (nameof(LoadMonsterGlobalValues), LoadMonsterGlobalValues),
+        (nameof(LoadPlayerPerkDefs), LoadPlayerPerkDefs),
+        (nameof(LoadSkillDefs), LoadSkillDefs),
+        (nameof(LoadStatusEffects), LoadStatusEffects),
+        (nameof(LoadStoreItemDefs), LoadStoreItemDefs),
+        (nameof(LoadToolDefs), LoadToolDefs),
+        (nameof(LoadAchieveDefs), LoadAchieveDefs),
+        (nameof(LoadKeyItemDefs), LoadKeyItemDefs),
+        (nameof(LoadGlobalPlayerDefs), LoadGlobalPlayerDefs),
+        (nameof(LoadMerchDefs), LoadMerchDefs),
+        (nameof(LoadMailData), LoadMailData),
+        (nameof(LoadBlessingData), LoadBlessingData),
+        (nameof(LoadIAPShopData), LoadIAPShopData),
+        (nameof(LoadMiniGameDefs), LoadMiniGameDefs),
+        (nameof(LoadDungeonDefs), LoadDungeonDefs),
+        (nameof(LoadRushDefs), LoadRushDefs),
+        (nameof(LoadMapMode), LoadMapMode),
+        (nameof(LoadFishingDefs), LoadFishingDefs),
+        (nameof(LoadChestDefs), LoadChestDefs),
+        (nameof(LoadRuzadoDef), LoadRuzadoDef),
+        (nameof(LoadNewsDefs), LoadNewsDefs),
+        (nameof(EmberprintBonusDefs), () => Game.emberBonuses = LoadDataFile<EmberprintBonusDefs>("EmberprintBonusDefs")!),
+        (nameof(BonusEventsDataFile), LoadBonusEvents),
+    ];
+
+    public static void LoadMerchDefs()
+    {
+        merchantDefs = [];
+        merchantDefFile = Need<MerchantShopFile>("MerchantDefs");
+        merchantDefs = merchantDefFile.defs.UniqueBy(shop => shop.id, "MerchantDefs.defs");
+    }
+
+    public static void LoadRushDefs() => rushDefFile = LoadDataFile<RushDefsFile>("RushDefs")!;
+
+    public static void LoadMapMode() => mapModeFile = LoadDataFile<MapModeFile>("MapMode")!;
+
+    public static void LoadNewsDefs() => newsDataFile = LoadDataFile<NewsDataFile>("NewsDefs")!;
+
+    public static void TryLoadChestDefs()
+    {
+        if (_chestDataFile is null)
+            LoadChestDefs();
+    }
+
+    static void LoadMailData() => _mailData = LoadDataFile<MailDataFile>("MailDefs")!;
+
+    static void LoadMiniGameDefs() => miniGameDataFile = LoadDataFile<MinigameDataFile>("MinigameDefs")!;
+
+    static void LoadDungeonDefs() => dungeonsDefFile = LoadDataFile<DungeonDefsFile>("DungeonDefs")!;
+
+    static void LoadFishingDefs() => fishingDefFile = LoadDataFile<FishingDefsFile>("FishingDefs")!;
+
+    static void LoadStoreItemDefs() => _storeItemDefs = Need<StoreItemsDataFile>("StoreItemDefs").storeItemDefs.UniqueBy(entry => entry.id, "StoreItemDefs.storeItemDefs");
+
+    static void LoadChestDefs()
+    {
+        _chestDataFile = Need<ChestsDataFile>("ChestDefs");
+        _chestDataFile.Initialize();
+    }
+
+    static void LoadRuzadoDef()
+    {
+        ruzadoDefFile = Need<RuzadoDefDataFile>("RuzadoDefs");
+        ruzadoDefFile.Initialize();
+    }
+
+    static void LoadIAPShopData()
+    {
+        iapShopData = Need<IAPShopDataFile>("IAPShopDefs");
+        iapShopData.Initialize();
+    }
+
+    static void LoadBonusEvents()
+    {
+        Game.bonusEvents = Need<BonusEventsDataFile>("BonusEventDefs");
+        Game.bonusEvents.Init();
+    }
+
+    static void LoadBlessingData()
+    {
+        _blessingData = Need<BlessingDataFile>("BlessingDefs");
+        (_blessingDefs, _disabledBlessingDefs) = Split(_blessingData.blessings, blessing => blessing.id, blessing => blessing.disabled, "BlessingDefs.blessings");
+    }
+
+    /// <summary>What monsters, relics, stars and raids are told; each file registers its records.</summary>
+    static void LoadRoadFiles()
+    {
+        var texts = Game.defsByFilename!;
+        AI_DefManager.wavesData = OrvDefinition.LoadJSONFile<WavesDataFile>(texts)!;
+        AI_DefManager.relicsData = OrvDefinition.LoadJSONFile<RelicsDataFile>(texts)!;
+        AI_DefManager.milestoneData = OrvDefinition.LoadJSONFile<StarMilestonesData>(texts)!;
+        AI_DefManager.raidRewardData = OrvDefinition.LoadJSONFile<RaidRewardData>(texts)!;
+    }
+
+    /// <summary>The records that are on, and those that are off.</summary>
+    static (Dictionary<K, V> On, Dictionary<K, V> Off) Split<K, V>(IReadOnlyList<V> records, Func<V, K> key, Func<V, bool> off, string file) where K : notnull
+    {
+        records.UniqueBy(record => (off(record), key(record)), file);
+        return (records.Where(record => !off(record)).ToDictionary(key), records.Where(off).ToDictionary(key));
+    }
+}

@@ -1,0 +1,61 @@
+namespace Emberway;
+
+/// <summary>The shop's catalogue, which the server may replace while the game runs.</summary>
+public static partial class DefManager
+{
+    public static List<IAPShopGoldItemDef> GetIAPShopGoldItems() => [.. iapShopData.goldItems.Where(offer => offer.enabled)];
+
+    public static List<IAPShopEventCurrencyDef> GetIAPShopEventItems() => [.. iapShopData.eventItems.Where(offer => offer.enabled)];
+
+    public static List<IAPShopEnergyItemDef> GetIAPShopEnergyItems() => [.. iapShopData.energyItems.Where(offer => offer.enabled)];
+
+    public static List<IAPShopBlessingDef> GetIAPShopBlessings() => [.. iapShopData.blessings.Where(offer => offer.enabled)];
+
+    public static List<IAPShopGoldItemDef> GetEnabledIAPShopGoldBundles() => [.. GetIAPShopGoldItems().OrderBy(offer => offer.goldAmount)];
+
+    public static List<IAPShopEventCurrencyDef> GetEnabledIAPShopEventBundles() => [.. GetIAPShopEventItems().OrderBy(offer => offer.currencyAmount)];
+
+    public static int GetIAPShopSectionDisplayOrder(IAPShopSectionType sectionType) => iapShopData.sectionDisplayOrder.IndexOf(sectionType);
+
+    public static int GetIAPAdStackSize() => iapShopData.adStackSize;
+
+    /// <summary>Halves go to the even neighbour; at least 1.</summary>
+    public static int GetGemCostForGoldAmount(long goldAmount) =>
+        (int)Math.Clamp(MathF.Round(goldAmount * iapShopData.goldToGemRatio), 1d, int.MaxValue);
+
+    /// <summary>The next wallet and the next bags that the player can buy, the wallet first. Who has none is offered the first.</summary>
+    public static List<IAPShopKeyItemDef> GetIAPExpansions(int bestWallet, int bestExpansion) =>
+        [.. new[] { NextOffer(KeyItemCategory.Wallet, bestWallet, iapShopData.goldExpansionDefs), NextOffer(KeyItemCategory.InvExpansion, bestExpansion, iapShopData.invExpansionDefs) }
+            .OfType<IAPShopKeyItemDef>()];
+
+    /// <summary>Takes a catalogue from the server. One that would leave the shop empty or give absurd amounts is refused.</summary>
+    public static void OverwriteIAPShopData(IAPShopDataFile? incomingFile)
+    {
+        if (incomingFile is null)
+            return;
+        if (FaultOf(incomingFile) is { } fault)
+        {
+            Log.Error($"The server's shop catalogue was refused: {fault}");
+            return;
+        }
+        iapShopData = incomingFile;
+        incomingFile.Initialize();
+    }
+
+    static IAPShopKeyItemDef? NextOffer(KeyItemCategory category, int owned, IAPShopKeyItemDef[] offers)
+    {
+        var ranks = keyItemCategories.GetValueOrDefault(category) ?? [];
+        var next = ranks.ElementAtOrDefault(ranks.FindIndex(item => item.id == owned) + 1);
+        return next is null ? null : Array.Find(offers, offer => offer.keyItemId == next.id);
+    }
+
+    static string? FaultOf(IAPShopDataFile catalogue)
+    {
+        const int most = 100_000_000;
+        if (catalogue.goldItems.Length == 0 || catalogue.sectionDisplayOrder.Count == 0)
+            return "it has no offers";
+        if (catalogue.goldItems.Any(offer => offer.gemCost < 0 || offer.goldAmount is < 0 or > most))
+            return "an offer's amounts are out of range";
+        return float.IsFinite(catalogue.goldToGemRatio) && catalogue.goldToGemRatio >= 0 ? null : "its price of gold is no price";
+    }
+}

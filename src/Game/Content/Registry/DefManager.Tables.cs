@@ -1,0 +1,73 @@
+namespace Emberway;
+
+/// <summary>What the loaders build. Every table hands its records out in the order of their file.</summary>
+public static partial class DefManager
+{
+    public static Dictionary<GearSubtype, Attrib> _gearSubtypeToEquipAttributeMap = [];
+    public static Dictionary<int, Ability_Def> _abilityDefs = [];
+    public static Dictionary<int, Ability_Def> _disabledAbilities = [];
+    public static Dictionary<int, ClassAbilitiesDef> _classAbilities = [];
+    public static Dictionary<CharacterClass, CharacterClassDef> _classDefs = [];
+    public static Dictionary<CharacterClass, CharacterClassDef> _disabledClassDefs = [];
+    public static Dictionary<int, CharacterLevelDef> _levelDefs = [];
+    public static Dictionary<int, GearDef> _gearDefs = [];
+    public static Dictionary<GearType, List<GearDef>> _gearDefsByType = [];
+    public static Dictionary<int, GearPerkDef> gearPerkDefs = [];
+    public static Dictionary<int, ItemDef> _itemDefs = [];
+    public static Dictionary<int, ItemDef> _disabledItemDefs = [];
+    public static Dictionary<MonsterTier, MonsterTierValues> _monsterTierRewards = [];
+    public static MonsterXpRewardConfig _monsterXpRewardConfig = new();
+    public static MonsterLevelModifiers[] _monsterPositiveLevelModifiers = [];
+    public static MonsterLevelModifiers[] _monsterNegativeLevelModifiers = [];
+    public static Dictionary<int, PlayerPerkDef> _playerPerkDefs = [];
+    public static Dictionary<int, PlayerPerkDef> disabledPlayerPerkDefs = [];
+    public static List<PlayerPerkDef> _allPlayerPerkDefs = [];
+    public static Dictionary<PlayerStat, bool> disabledStats = [];
+    public static Dictionary<int, SkillDef> _skillDefs = [];
+    public static int _skillPointsPerLevel;
+    public static int _goldToResetPerSkillPoint;
+    public static Dictionary<CharacterClass, SkillTreeDef> _skillTreeDefs = [];
+    public static Dictionary<StatusEffectType, StatusEffectDef> _statusEffects = [];
+    public static readonly List<StatusEffectType> positiveStatusEffectTypes = [];
+    public static readonly List<StatusEffectType> negativeStatusEffectTypes = [];
+    public static Dictionary<int, StoreItemDef> _storeItemDefs = [];
+    public static Dictionary<int, ToolDef> _toolDefs = [];
+    public static Dictionary<int, ToolDef> _disabledToolDefs = [];
+    public static Dictionary<int, ToolModDef> _toolModDefs = [];
+    public static Dictionary<int, PlayerAchievementDef> achievementDefs = [];
+    public static List<PlayerAchievementDef> achievementDefList = [];
+    public static Dictionary<int, PlayerAchievementDef> disabledAchievementDefs = [];
+    public static Dictionary<int, KeyItemDef> keyItemDefs = [];
+    public static Dictionary<int, KeyItemDef> disabledKeyItemDefs = [];
+    public static Dictionary<KeyItemCategory, List<KeyItemDef>> keyItemCategories = [];
+    public static Dictionary<int, WalletDef> walletDefsLookup = [];
+    public static Dictionary<int, GearInventoryRowDef> _gearInventoryRowDefs = [];
+    public static List<ColorDef> _hairColors = [];
+    public static List<ColorDef> _skinColors = [];
+    public static List<ColorDef> _favouriteColors = [];
+    public static List<CharacterHairDef> _characterHairDefs = [];
+    public static Dictionary<int, CharacterHairDef> _characterHairDefsLookup = [];
+    public static Dictionary<int, MerchantShopDef> merchantDefs = null!;
+    public static Dictionary<int, BlessingDef> _blessingDefs = [];
+    public static Dictionary<int, BlessingDef> _disabledBlessingDefs = [];
+
+    public static AbilityDefDataFile abilityDataFile = null!;
+    public static GlobalGearValues _gearValues = null!;
+    public static ItemDefDataFile itemDefDataFile = null!;
+    public static MonstersGlobalDataFile monsterGlobalDataFile = null!;
+    public static PlayerPerkDefDataFile playerPerkDefFile = null!;
+    public static ToolDefsDataFile toolDataFile = null!;
+    public static GlobalPlayerDataFile globalPlayerDataFile = null!;
+    public static MerchantShopFile merchantDefFile = null!;
+    public static MailDataFile _mailData = null!;
+    public static BlessingDataFile _blessingData = null!;
+    public static IAPShopDataFile iapShopData = null!;
+    public static MinigameDataFile miniGameDataFile = null!;
+    public static DungeonDefsFile dungeonsDefFile = null!;
+    public static RushDefsFile rushDefFile = null!;
+    public static MapModeFile mapModeFile = null!;
+    public static FishingDefsFile fishingDefFile = null!;
+    public static ChestsDataFile _chestDataFile = null!;
+    public static RuzadoDefDataFile ruzadoDefFile = null!;
+    public static NewsDataFile newsDataFile = null!;
+}

@@ -1,0 +1,67 @@
+namespace Emberway;
+
+/// <summary>
+/// The registry of all content: read once at the start, looked up by id ever after. Faulty content ends the load with a
+/// report of the file, the line and the reason.
+/// </summary>
+public static partial class DefManager
+{
+    public const int GEAR_PERK_TYPE_NONE = -1;
+    public const int GEAR_PERK_TYPE_RANDOM_SAME_RARITY_OR_LOWER = -2;
+    public const int GEAR_PERK_TYPE_RANDOM_MAGICAL = -3;
+    public const int GEAR_PERK_TYPE_RANDOM_RARE = -4;
+    public const int GEAR_PERK_TYPE_RANDOM_MYTHICAL = -5;
+    public const int GEAR_PERK_TYPE_RANDOM_LEGENDARY = -6;
+    public const float GEAR_PERK_INVALID_XP = 1000;
+
+    const string Folder = "defs";
+
+    static bool loadedDefs;
+
+    /// <summary>Where a definition text lies, for reports.</summary>
+    public static string PathOf(string name) => $"{Folder}/{name}.json";
+
+    /// <summary>Reads every definition. Without force, what was read once stays.</summary>
+    public static void LoadAllDefs(bool forceLoad)
+    {
+        if (Game.defsByFilename is null || forceLoad)
+            Game.defsByFilename = Resources.Names(Folder).ToDictionary(name => name, name => Resources.ReadText(PathOf(name)) ?? "");
+        if (!forceLoad && loadedDefs)
+            return;
+        loadedDefs = true;
+        foreach (var (name, load) in steps)
+        {
+            BenchIt.Begin("Def." + name);
+            load();
+            BenchIt.End();
+        }
+        LoadRoadFiles();
+    }
+
+    /// <summary>A file by name; none when there is no such text or it is empty.</summary>
+    public static T? LoadDataFile<T>(string filename) where T : class
+    {
+        var text = Game.defsByFilename?.GetValueOrDefault(filename);
+        Log.Debug($"LoadDataFile() ==> {filename}");
+        return string.IsNullOrEmpty(text) ? null : Json.Read<T>(text, PathOf(filename));
+    }
+
+    /// <summary>A file that the game can't do without.</summary>
+    static T Need<T>(string filename) where T : class =>
+        LoadDataFile<T>(filename) ?? throw new ContentException(PathOf(filename), 0, "the file is missing or empty");
+
+    /// <summary>Forgets everything, for a new start in one process.</summary>
+    public static void Reset()
+    {
+        loadedDefs = false;
+        Game.defsByFilename = null;
+        positiveStatusEffectTypes.Clear();
+        negativeStatusEffectTypes.Clear();
+        _sortedNews = null;
+        merchantDefs = null!;
+        rushDefFile = null!;
+        _chestDataFile = null!;
+        AI_DefManager.Reset();
+        OrvDefinition.StaticCleanup();
+    }
+}

@@ -1,0 +1,41 @@
+using System.Diagnostics;
+
+namespace Emberway;
+
+/// <summary>Samples of how long things take. They nest; the innermost open one ends first.</summary>
+public sealed class BenchIt
+{
+    static readonly Stack<BenchIt> benchStack = [];
+
+    readonly Stopwatch watch = Stopwatch.StartNew();
+
+    BenchIt(string name) => SampleName = name;
+
+    /// <summary>Every sample so far, in the order in which they began.</summary>
+    public static List<BenchIt> BenchList { get; } = [];
+
+    public string SampleName { get; }
+
+    public TimeSpan Elapsed => watch.Elapsed;
+
+    public static void Begin(string sampleName)
+    {
+        var sample = new BenchIt(sampleName);
+        benchStack.Push(sample);
+        BenchList.Add(sample);
+    }
+
+    public static void End()
+    {
+        if (benchStack.TryPop(out var sample))
+            sample.watch.Stop();
+    }
+
+    public static void Reset()
+    {
+        benchStack.Clear();
+        BenchList.Clear();
+    }
+
+    public override string ToString() => FormattableString.Invariant($"Sample `{SampleName}` Time {Elapsed.TotalSeconds:0.000000}s");
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class ItemDefDataFile : BaseDataFile
+{
+    public float gemCostToGoldCostRatio = 8.3f;
+    public ItemDef[] itemDefs = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class AccessoryBaseStats
+{
+    public GearPrimaryDisplayAttrib attribute;
+    public float baseValue;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class GearDefDataFile : OrvJSONDefinitionFile<GearDefDataFile>
+{
+    public GearDef[] gearDefs = [];
+}

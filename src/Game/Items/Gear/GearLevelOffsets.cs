@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class GearLevelOffsets
+{
+    public int levelOffset;
+    public int chance;
+}

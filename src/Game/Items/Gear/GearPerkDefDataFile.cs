@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class GearPerkDefDataFile : BaseDataFile
+{
+    public GearPerkDef[] gearPerkDefs = [];
+}

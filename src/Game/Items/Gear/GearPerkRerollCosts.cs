@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class GearPerkRerollCosts
+{
+    public int basicGemCost;
+    public int magicalGemCost;
+    public int rareGemCost;
+    public int mythicGemCost;
+    public int legendaryGemCost;
+}

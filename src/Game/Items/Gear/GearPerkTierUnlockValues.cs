@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class GearPerkTierUnlockValues
+{
+    public GearPerkUnlockTypes unlockingType;
+    public float BasicValue;
+    public float MagicValue;
+    public float RareValue;
+    public float MythicValue;
+    public float LegendaryValue;
+}

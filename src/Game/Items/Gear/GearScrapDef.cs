@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class GearScrapDef
+{
+    public Rarity rarity;
+    public int itemDefId;
+    public int minAmount;
+    public int maxAmount;
+}

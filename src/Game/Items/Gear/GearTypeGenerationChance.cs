@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class GearTypeGenerationChance
+{
+    public GearType gearType;
+    public int chance;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class GearUpgradeDefs
+{
+    public int maxLevel;
+    public GearUpgradeDef[] upgradeDefs = [];
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public partial class HelmetBaseStats
+{
+    public GearType type;
+    public GearSubtype subtype;
+    public Attrib attribute;
+    public float baseValue;
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class WeaponBaseStats
+{
+    public GearType type;
+    public GearSubtype subtype;
+    public float attackRate;
+    public float range;
+    public Attrib attribute;
+    public float baseValue;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class KeyItemFile : BaseDataFile
+{
+    public KeyItemDef[] defs = [];
+    public WalletDef[] walletDefs = [];
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class RelicsDataFile : OrvJSONDefinitionFile<RelicsDataFile>
+{
+    public List<Relic> relics = [];
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class ToolDef
+{
+    public void Initialize() => upgradeData.Init();
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class BonusEventsDataFile : BaseDataFile
+{
+    public List<BonusEventDef> defs = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class MailDataFile : BaseDataFile
+{
+    public int mailRetentionDays;
+    public MailDef[] mailTemplates = [];
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class MonstersGlobalDataFile : BaseDataFile
+{
+    public EliteMonsterValues eliteValues = new();
+    public MonsterTierValues[] tierValues = [];
+    public MonsterGoldRewardConfig goldRewardConfig = new();
+    public MonsterXpRewardConfig xpRewardConfig = new();
+    public MonsterLevelModifiers[] positiveLevelModifiers = [];
+    public MonsterLevelModifiers[] negativeLevelModifiers = [];
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public partial class ColorDef
+{
+    public int id;
+    public MyColor color = new();
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public partial class PlayerAchievementFile : BaseDataFile
+{
+    public PlayerAchievementDef[] defs = [];
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public partial class StartingPlayerData
+{
+    public int gold;
+    public int gems;
+    public CharacterClass classDefId;
+    public int weaponId;
+    public int armorId;
+}

@@ -1,0 +1,13 @@
+namespace Emberway;
+
+public partial class AreaSignDef
+{
+    public AreaSignType type;
+    public Vector2 positionOffset;
+    public Sprite? normalPalette;
+    public int palleteVariation;
+    public OrvAnimationClip? activeClip;
+    public float sortOrderOffset;
+    public float stepOnRadius = 0.5f;
+    public bool clickable;
+}

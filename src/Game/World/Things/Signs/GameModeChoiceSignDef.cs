@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public partial class GameModeChoiceSignDef
+{
+    public GameModeChoiceSignType signType;
+    public Vector2 positionOffset;
+    public Sprite? normalPalette;
+    public int palleteVariation;
+    public OrvAnimationClip? activeClip;
+    public float sortOrderOffset;
+}

@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class WarpPortalDef
+{
+    public WarpPortalType type;
+    public Vector2 positionOffset;
+    public Sprite? normalPalette;
+    public int palleteVariation;
+    public OrvAnimationClip? activeClip;
+    public float sortOrderOffset;
+    public float stepOnRadius = 0.5f;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public enum WarpPortalType
+{
+    BasicPortal = 0,
+}

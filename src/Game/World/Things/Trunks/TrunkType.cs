@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public enum TrunkType
+{
+    Normal = 0,
+}
