@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>Gear, items, tools, monsters' values and status effects.</summary>
 public static partial class DefManager
 {
+    /// <summary>What the weapons hit is measured from the hero's drawings.</summary>
+    const string DrawnColliders = "weaponColliders";
+
     static void PopulateGearSubtypeToEquipAttributesMap() => _gearSubtypeToEquipAttributeMap = new()
     {
         [GearSubtype.Sword] = Attrib.EquipGearSwords,
@@ -26,6 +29,7 @@ public static partial class DefManager
     static void LoadGearDefs()
     {
         _gearValues = Need<GlobalGearValues>("GlobalGearValues");
+        _gearValues.weaponColliders = [.. _gearValues.weaponColliders, .. LoadDataFile<GlobalGearValues>(DrawnColliders)?.weaponColliders ?? []];
         _gearValues.Initialize();
 
         AI_DefManager.gearDefDataFile = Need<GearDefDataFile>("GearDefDataFile");

@@ -107,7 +107,7 @@ public static partial class DefManager
     /// <summary>The records that are on, and those that are off.</summary>
     static (Dictionary<K, V> On, Dictionary<K, V> Off) Split<K, V>(IReadOnlyList<V> records, Func<V, K> key, Func<V, bool> off, string file) where K : notnull
     {
-        records.UniqueBy(record => (off(record), key(record)), file);
+        records.UniqueBy(key, file);
         return (records.Where(record => !off(record)).ToDictionary(key), records.Where(off).ToDictionary(key));
     }
 }
