@@ -3,6 +3,7 @@ namespace Emberway.Utils;
 /// <summary>
 /// Routines that carry one property of one target from a start to an end. Nothing happens until a tween is started or
 /// yielded; its first step then runs in that call. A tween whose target is gone ends without its end actions.
+/// Some end in the step that arrives, others one or two steps later: callers build on each one's own timing.
 /// </summary>
 public static partial class TweenRoutines
 {
@@ -18,7 +19,32 @@ public static partial class TweenRoutines
 
     static float Shape(Curve? curve, float t) => curve is { Length: > 0 } ? curve.Evaluate(t) : t;
 
+    /// <summary>One step of a tween: how far the value has come, and whether it has arrived.</summary>
+    readonly record struct Step(float Progress, bool IsLast);
+
+    /// <summary>A step each time it is asked, by the frame's time. None at all for a time of 0.</summary>
+    static IEnumerable<Step> Steps(float time, Curve? curve)
+    {
+        for (var elapsed = 0f; Running(elapsed, time);)
+        {
+            elapsed += Clock.Delta;
+            yield return new Step(Progress(elapsed, time, curve), !Running(elapsed, time));
+        }
+    }
+
+    /// <summary>The same by the controller's time, which stands still during adverts.</summary>
+    static IEnumerable<Step> ControllerSteps(float time, Curve? curve)
+    {
+        for (var elapsed = 0f; Running(elapsed, time);)
+        {
+            elapsed += Game.dt;
+            yield return new Step(Progress(elapsed, time, curve), !Running(elapsed, time));
+        }
+    }
+
     static float Blend(float from, float to, float progress) => from + progress * (to - from);
+
+    static Vector2 Blend(Vector2 from, Vector2 to, float progress) => from + progress * (to - from);
 
     static Vector3 Blend(Vector3 from, Vector3 to, float progress) => from + progress * (to - from);
 

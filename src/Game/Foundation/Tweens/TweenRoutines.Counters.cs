@@ -1,0 +1,56 @@
+namespace Emberway.Utils;
+
+/// <summary>Numbers that count up, and sizes of interface sprites.</summary>
+public static partial class TweenRoutines
+{
+    /// <summary>Shows the first number before its delay and ends in the step that arrives.</summary>
+    public static IEnumerator IntCounter(Action<int>? intSetter, int startInt, int endInt, float time, Curve? animCurve = null, float startDelay = 0, Action? finishedAction = null)
+    {
+        intSetter?.Invoke(startInt);
+        if (startDelay > 0)
+            yield return Wait(startDelay);
+        foreach (var step in Steps(time, animCurve))
+        {
+            intSetter?.Invoke((int)MathF.Round(Blend(startInt, endInt, step.Progress)));
+            if (!step.IsLast)
+                yield return null;
+        }
+        intSetter?.Invoke(endInt);
+        finishedAction?.Invoke();
+    }
+
+    /// <summary>Shows the first number only after its delay. The last one is never rounded.</summary>
+    public static IEnumerator FloatCounter(Action<float>? floatSetter, float startFloat, float endFloat, float time, Curve? animCurve = null, float startDelay = 0, Action? finishedAction = null, bool roundToInt = false)
+    {
+        if (startDelay > 0)
+            yield return Wait(startDelay);
+        floatSetter?.Invoke(startFloat);
+        foreach (var step in Steps(time, animCurve))
+        {
+            var value = Blend(startFloat, endFloat, step.Progress);
+            floatSetter?.Invoke(roundToInt ? MathF.Round(value) : value);
+            if (!step.IsLast)
+                yield return null;
+        }
+        floatSetter?.Invoke(endFloat);
+        finishedAction?.Invoke();
+    }
+
+    /// <summary>Sizes are whole; what is over is cut off.</summary>
+    public static IEnumerator SizeChange(UISprite sprite, Vector2 start, Vector2 end, float time, Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null)
+    {
+        sprite.Size = start;
+        if (startDelay > 0)
+            yield return Wait(startDelay);
+        foreach (var step in Steps(time, animCurve))
+        {
+            if (!sprite.Exists())
+                yield break;
+            sprite.Size = Blend(start, end, step.Progress);
+            yield return null;
+        }
+        if (hideWhenFinished)
+            sprite.SetActive(false);
+        finishAction?.Invoke();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Emberway.Utils;
+
+/// <summary>Colours, by the controller's time.</summary>
+public static partial class TweenRoutines
+{
+    public static IEnumerator Tint(UIWidget widget, Color startColor, Color endColor, float time, Curve? animCurve = null, float startDelay = 0)
+    {
+        widget.Color = startColor;
+        if (startDelay > 0)
+            yield return Wait(startDelay);
+        foreach (var step in ControllerSteps(time, animCurve))
+        {
+            if (!widget.Exists())
+                yield break;
+            widget.Color = Blend(startColor, endColor, step.Progress);
+            yield return null;
+        }
+    }
+
+    public static IEnumerator Tint(SpriteRenderer sprite, Color startColor, Color endColor, float time, Curve? animCurve = null, float startDelay = 0)
+    {
+        sprite.Color = startColor;
+        if (startDelay > 0)
+            yield return Wait(startDelay);
+        foreach (var step in ControllerSteps(time, animCurve))
+        {
+            if (!sprite.Exists())
+                yield break;
+            sprite.Color = Blend(startColor, endColor, step.Progress);
+            yield return null;
+        }
+    }
+
+    /// <summary>Adds a colour to the sprite, on the controller. It keeps the last one: use a curve that comes back.</summary>
+    public static void FlashRenderer(PaletteRenderer renderer, Color from, Color to, float time, Curve? curve = null) =>
+        Game.StartCR(FlashRendererCR(renderer, from, to, time, curve));
+
+    static IEnumerator FlashRendererCR(PaletteRenderer renderer, Color from, Color to, float time, Curve? curve)
+    {
+        foreach (var step in ControllerSteps(time, curve))
+        {
+            renderer.ApplyColorOffset(Blend(from, to, step.Progress).ToVector());
+            yield return null;
+        }
+    }
+}
