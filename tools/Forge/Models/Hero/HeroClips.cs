@@ -19,7 +19,7 @@ public sealed class HeroClips : Work
         weapon.Write(outputs);
     }
 
-    public override IEnumerable<Strip> Show(Outputs outputs) => HeroShow.Strips(new HeroBody());
+    public override IEnumerable<Strip> Show(Outputs outputs) => HeroShow.Clips();
 
     private static Clip Convert(HeroClip source, bool weapon)
     {

@@ -28,13 +28,26 @@ public sealed class HeroColliders : Work
         foreach (var clip in HeroMoves.Clips.Where(clip => clip.Name is "gut_shot" or "pierce_strike"))
             Write(json, clip, WeaponKind.Sword.Length());
         json.WriteEndArray();
+        json.WriteStartArray("superAbilityColliders");
+        WriteSuper(json, 1, "ANIM_ATTACK");
+        WriteSuper(json, 2, "ANIM_ATTACK_2");
+        json.WriteEndArray();
         json.WriteEndObject();
     });
 
-    private static void Write(Utf8JsonWriter json, HeroClip clip, float length)
+    private static void WriteSuper(Utf8JsonWriter json, int type, string name)
+    {
+        var move = SuperForm.Moves.First(move => move.Name == name).Move;
+        Write(json, HeroMoves.Clips.First(clip => clip.Name == move), type, FurySpirit.Reach, FurySpirit.Scale);
+    }
+
+    private static void Write(Utf8JsonWriter json, HeroClip clip, float length) =>
+        Write(json, clip, Array.IndexOf(HeroMoves.Names, clip.Name), length, 1);
+
+    private static void Write(Utf8JsonWriter json, HeroClip clip, int type, float length, float scale)
     {
         json.WriteStartObject();
-        json.WriteNumber("type", Array.IndexOf(HeroMoves.Names, clip.Name));
+        json.WriteNumber("type", type);
         json.WriteStartArray("frames");
         for (var i = 0; i < clip.Beats.Length; i++)
         {
@@ -42,7 +55,7 @@ public sealed class HeroColliders : Work
             if (clip.Beats[i].Again)
                 json.WriteBoolean("additionalHit", true);
             if (clip.Beats[i].Cuts && !clip.Beats[i].Unarmed)
-                WriteShape(json, HeroMoves.Frames[clip.Frames[i]], length);
+                WriteShape(json, HeroMoves.Frames[clip.Frames[i]], length, scale);
             json.WriteEndObject();
         }
         json.WriteEndArray();
@@ -50,9 +63,9 @@ public sealed class HeroColliders : Work
     }
 
     // A sweep is a circle around its trail, a thrust a slim box along the blade.
-    private static void WriteShape(Utf8JsonWriter json, HeroFrame frame, float length)
+    private static void WriteShape(Utf8JsonWriter json, HeroFrame frame, float length, float scale)
     {
-        var place = Hero.Place(frame);
+        var place = Hero.Place(frame).At(Vector3.Zero, null, scale);
         var trail = Weapon.Trail(frame, length);
         var points = trail.Select(edge => place.Seen(edge.Outer)).ToArray();
         var hand = place.Seen(new Hero(frame).Rig.RightArm.End);

@@ -28,5 +28,5 @@ public abstract class HeroLayer : Work
             palette.Write(outputs);
     }
 
-    public override IEnumerable<Strip> Show(Outputs outputs) => HeroShow.Strips(this, "Idle", "Run", "attack_2", "FrontIdle");
+    public override IEnumerable<Strip> Show(Outputs outputs) => [HeroShow.With(this)];
 }

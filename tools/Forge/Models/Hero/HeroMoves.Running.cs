@@ -7,12 +7,18 @@ public static partial class HeroMoves
 {
     private static Pose Run(float t) => Pose.Walk(t, 1.05f) with
     {
+        Hips = V(0, -0.05f + 0.16f * MathF.Abs(Wave(t, 0.25f)), 0),
         Chest = V(14, 12 * Wave(t), 4 * Wave(t, 0.25f)),
         Head = V(-6, -9 * Wave(t), 0),
         RightHand = V(0.62f, -0.5f, 0.35f - 0.3f * Wave(t)),
         LeftHand = V(0.45f, -0.62f, 0.15f + 0.62f * Wave(t)),
+        RightFoot = Stride(t),
+        LeftFoot = Stride(t + 0.5f),
         Grip = V(0.38f, 0.8f + 0.08f * Wave(t * 2), 0.22f),
     };
+
+    // The heel flies up as soon as the foot leaves the ground: from behind, that is what one sees of a run.
+    private static System.Numerics.Vector3 Stride(float t) => V(0.1f, 0.62f * Math.Max(0, Wave(t, 0.36f)), 0.58f * Wave(t) - 0.05f);
 
     private static Pose Stand(float t) => Pose.Stand(t) with
     {
@@ -28,7 +34,7 @@ public static partial class HeroMoves
         yield return Loop("Run", 8, 4, Run) with { Wind = 1 };
         yield return Loop("Idle", 6, 9, Stand);
         yield return Blinking(Loop("FrontIdle", 8, 9, Stand)) with { Turn = 0 };
-        yield return Blinking(Loop("SideIdle", 8, 9, Stand)) with { Turn = 65 };
+        yield return Blinking(Loop("SideIdle", 8, 9, Stand)) with { Turn = 40 };
 
         yield return Leap("move_lanes", -1);
         yield return Leap("move_lanes_2", 1);

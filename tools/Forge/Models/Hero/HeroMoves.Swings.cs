@@ -45,7 +45,7 @@ public static partial class HeroMoves
     // From over his head down to the right of his feet, where he does not hide it.
     private static Beat[] Overhead(float weight = 1) =>
     [
-        At((int)(5 * weight), Swing(-14, 30, 200, 60, 50, 1, -12) with { Hips = V(0, 0.12f, -0.1f), LeftHand = V(-0.2f, 0.9f, 0.1f) }),
+        At((int)(5 * weight), Swing(-14, 55, 115, 55, 62, 1.1f, -8) with { Hips = V(0, 0.12f, -0.1f), LeftHand = V(-0.2f, 0.9f, 0.1f) }),
         Cut(2, Swing(0, 20, 14, 55, 62, 1, 8) with { Hips = V(0, 0.05f, 0.1f), LeftHand = V(-0.2f, 0.6f, 0.6f), LeftFoot = V(0.1f, 0, 0.5f) }).Struck(),
         Cut(3, Swing(12, 36, 40, -5, -8, 1.05f, 36) with { Hips = V(-0.1f, -0.35f, 0.3f), LeftHand = V(-0.3f, -0.35f, 0.8f), LeftFoot = V(0.1f, 0, 0.75f), RightFoot = V(0.1f, 0, -0.5f) }),
         At((int)(7 * weight), Swing(10, 38, 42, -12, -12, 1, 33) with { Hips = V(-0.1f, -0.28f, 0.25f), LeftHand = V(-0.3f, -0.4f, 0.8f), LeftFoot = V(0.1f, 0, 0.75f), RightFoot = V(0.1f, 0, -0.5f) }),
@@ -116,8 +116,8 @@ public static partial class HeroMoves
         Hips = V(0, higher, 0),
         Chest = V(-8, -8, 0),
         Head = V(-16, 0, 0),
-        RightHand = Aim(20, 80),
-        Grip = Aim(0, 86),
+        RightHand = V(0.78f, 1.05f, 0.1f),
+        Grip = V(0.25f, 1, 0),
         LeftHand = V(0.5f, -0.75f, -0.25f),
     });
 

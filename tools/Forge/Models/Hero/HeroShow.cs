@@ -5,16 +5,22 @@ public static class HeroShow
 {
     private static readonly HeroLayer[] Usual = [new HeroBody(), new TravellersTunic(), new Tousled(), new TravellersSword()];
 
-    /// <summary>The hero in some clips, with a layer in place of his usual one of that sort.</summary>
-    public static IEnumerable<Strip> Strips(HeroLayer layer, params string[] clips)
+    /// <summary>Every clip, as he starts out.</summary>
+    public static IEnumerable<Strip> Clips() => HeroMoves.Clips.Select(clip => Dress(clip.Name, Usual, clip.Frames));
+
+    /// <summary>A few moments with one layer in place of his usual one of that sort.</summary>
+    public static Strip With(HeroLayer layer)
     {
-        var layers = Usual.Select(usual => Slot(usual) == Slot(layer) ? layer : usual).ToArray();
-        foreach (var clip in HeroMoves.Clips.Where(clip => clips.Length == 0 || clips.Contains(clip.Name)))
-        {
-            var pictures = new Picture[clip.Frames.Length];
-            Parallel.For(0, pictures.Length, i => pictures[i] = Dress(layers, HeroMoves.Frames[clip.Frames[i]]));
-            yield return new Strip($"{layer.Name} {clip.Name}", pictures);
-        }
+        (string Clip, int[] Beats)[] moments = [("FrontIdle", [0]), ("SideIdle", [0]), ("Run", [0, 2, 4, 6]), ("attack_2", [2])];
+        var frames = moments.SelectMany(moment => moment.Beats.Select(beat => HeroMoves.Clips.First(clip => clip.Name == moment.Clip).Frames[beat]));
+        return Dress(layer.Name, [.. Usual.Select(usual => Slot(usual) == Slot(layer) ? layer : usual)], [.. frames]);
+    }
+
+    private static Strip Dress(string name, HeroLayer[] layers, int[] frames)
+    {
+        var pictures = new Picture[frames.Length];
+        Parallel.For(0, pictures.Length, i => pictures[i] = Dress(layers, HeroMoves.Frames[frames[i]]));
+        return new Strip(name, pictures);
     }
 
     private static Picture Dress(HeroLayer[] layers, HeroFrame frame)

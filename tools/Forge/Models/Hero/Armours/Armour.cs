@@ -95,9 +95,9 @@ public abstract class Armour(int id) : Gear(id, "Armor")
             for (var i = 1; i < places.Length; i++)
             {
                 var (upper, lower) = (0.62f + 0.38f * (i - 1) / (places.Length - 1), 0.62f + 0.38f * i / (places.Length - 1));
-                var from = places[i - 1] + across * (fold * width * 0.62f * upper) - hero.Back * (fold == 0 ? 0 : 0.02f);
-                var to = places[i] + across * (fold * width * 0.62f * lower) - hero.Back * (fold == 0 ? 0 : 0.02f);
-                s.Cone(from, to, width * 0.42f * upper, width * 0.42f * lower, ramp).Melt(0.02f);
+                var from = places[i - 1] + across * (fold * width * 0.56f * upper) - hero.Back * (fold == 0 ? 0 : 0.02f);
+                var to = places[i] + across * (fold * width * 0.56f * lower) - hero.Back * (fold == 0 ? 0 : 0.02f);
+                s.Cone(from, to, width * 0.46f * upper, width * 0.46f * lower, ramp).Melt(0.035f);
             }
         }
     }

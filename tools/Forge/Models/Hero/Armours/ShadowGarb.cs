@@ -9,7 +9,7 @@ public sealed class ShadowGarb() : Armour(293)
     protected override void Wear(Solids s, Hero hero)
     {
         Trousers(s, hero, Black);
-        Boots(s, hero, Navy, 0.9f, 0.062f);
+        Boots(s, hero, Black, 0.9f, 0.062f);
         Coat(s, hero, Black, 0.13f, 0.11f);
         Sleeves(s, hero, Navy, 0.7f, 0.056f);
         Gloves(s, hero, Black, 0.058f);

@@ -15,6 +15,6 @@ public sealed class HornedHelm() : Headgear(304)
             head.Part().Cone(V(side * 0.19f, 0.09f, 0), V(side * 0.31f, 0.13f, 0), 0.06f, 0.05f, Bone);
             head.Cone(V(side * 0.31f, 0.13f, 0), V(side * 0.36f, 0.3f, 0.02f), 0.05f, 0.015f, Bone);
         }
-        head.Part().Cone(V(0, 0, -0.15f), V(0, -0.14f, -0.16f), 0.13f, 0.11f, BrownFur);
+        head.Part().Cone(V(0, 0, -0.1f), V(0, -0.13f, -0.12f), 0.165f, 0.15f, BrownFur);
     }
 }

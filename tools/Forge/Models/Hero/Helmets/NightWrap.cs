@@ -12,11 +12,11 @@ public sealed class NightWrap() : Headgear(306)
         head.Part().Hoop(V(0, 0.06f, -0.01f), 0.195f, 0.036f, Red, Turn(-8));
         head.Box(V(0, 0.08f, 0.2f), V(0.06f, 0.03f, 0.015f), Steel, 0.01f);
         head.Part();
-        foreach (var (side, length) in ((float, float)[])[(-0.04f, 0.34f), (0.05f, 0.26f)])
+        foreach (var (side, length) in ((float, float)[])[(-0.06f, 0.3f), (0.07f, 0.22f)])
         {
             var tail = hero.Hang(V(side, 0.05f, -0.2f), length, 3, true, 0.3f);
             for (var i = 1; i < tail.Length; i++)
-                body.Cone(tail[i - 1], tail[i], 0.04f, i == tail.Length - 1 ? 0.03f : 0.042f, Red);
+                body.Cone(tail[i - 1], tail[i], 0.032f, 0.032f, Red);
         }
     }
 }

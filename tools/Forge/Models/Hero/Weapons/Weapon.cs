@@ -40,6 +40,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         var (hand, along) = (hero.Rig.RightArm.End, hero.Rig.Grip);
         var (strength, tip) = (hero.Frame.From.Strength, kind.Length());
         s.Cone(hand + along * tip * 0.5f, hand + along * (tip + 0.4f * strength), 0.11f * strength, 0.01f, Edge).Glow(4);
+        hand += s.Viewer * 0.1f;
         s.Cone(hand + along * tip * 0.7f, hand + along * (tip + 0.36f * strength), 0.065f * strength, 0.01f, Edge).Glow(5);
     }
 
@@ -59,13 +60,15 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         return edge;
     }
 
+    /// <summary>The space of the thing in his right hand, for <see cref="Solids.At"/>.</summary>
+    public static (Vector3 Hand, Quaternion Turn) Grip(Solids s, Rig rig) => Hold(s, rig.RightArm.End, rig.Grip);
+
     // The flat side always turns to the viewer as far as it can, or a blade would vanish edge on.
-    private static (Vector3 Hand, Quaternion Turn) Grip(Solids s, Rig rig)
+    public static (Vector3 Hand, Quaternion Turn) Hold(Solids s, Vector3 hand, Vector3 up)
     {
-        var up = rig.Grip;
         var flat = s.Viewer - up * Vector3.Dot(s.Viewer, up);
         flat = flat.LengthSquared() < 1e-4f ? Vector3.UnitZ : Vector3.Normalize(flat);
         var side = Vector3.Cross(up, flat);
-        return (rig.RightArm.End, Quaternion.CreateFromRotationMatrix(new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, flat.X, flat.Y, flat.Z, 0, 0, 0, 0, 1)));
+        return (hand, Quaternion.CreateFromRotationMatrix(new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, flat.X, flat.Y, flat.Z, 0, 0, 0, 0, 1)));
     }
 }
