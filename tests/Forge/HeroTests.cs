@@ -27,7 +27,7 @@ public sealed class HeroTests : FoundationTest
         var gear = new[] { "Armor", "Helmet", "Weapon" }.SelectMany(kind => Resources.LoadAll<SpriteSet>("Sprites/Gear/" + kind)).ToList();
         Assert.NotEmpty(gear);
         Assert.All(gear, sheet => Assert.Equal(frames, sheet.Sprites.Length));
-        Assert.Equal(95, Names.Count());
+        Assert.Equal(Enum.GetNames<PlayerAnimations>().Except(["COUNT"]), Names);
         Assert.All(Names, name => Assert.All(Clip("character", name).frames, frame => Assert.InRange(frame.frame, 0, frames - 1)));
     }
 
