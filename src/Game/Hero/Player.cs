@@ -1,9 +1,11 @@
 namespace Emberway;
 
 /// <summary>The hero in the world.</summary>
-public sealed partial class Player : Component
+public sealed partial class Player : Actor
 {
-    public float CurrentHealth { get; set; }
+    public bool InOutpost { get; set; }
 
-    public bool IsAlive() => CurrentHealth > 0;
+    public bool IsAlive() => GetCurrentHP() > 0;
+
+    protected override void OnCreate() => InitializeStatusEffects();
 }

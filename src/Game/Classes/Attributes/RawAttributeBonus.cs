@@ -1,10 +1,23 @@
 namespace Emberway;
 
-/// <summary>Joins the base value before anything is multiplied.</summary>
-public partial class RawAttributeBonus
+/// <summary>Joins the base value before anything is multiplied. Whoever made it keeps it, to take this very object off again.</summary>
+public sealed class RawAttributeBonus
 {
     public Attrib attribute;
     public float value;
     public float multiplier;
     public bool timeBonus;
+
+    public RawAttributeBonus() { }
+
+    public RawAttributeBonus(Attrib attribute, float value, float multiplier, bool timeBonus)
+    {
+        this.attribute = attribute;
+        this.value = value;
+        this.multiplier = multiplier;
+        this.timeBonus = timeBonus;
+    }
+
+    public RawAttributeBonus(AttributeChangeDef change, bool timeBonus)
+        : this(change.affectedAttribute, change.baseIncrease, change.multiplier, timeBonus) { }
 }

@@ -1,0 +1,58 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>What only one single blow has: who dealt it, with what, and how it looks.</summary>
+public partial class DamageData
+{
+    [JsonIgnore] public ToolInst? toolInst;
+    [JsonIgnore] public GenEffectType hitEffect = GenEffectType.None;
+    [JsonIgnore] public int hitEffectVariation = -1;
+
+    /// <summary>The hero, a monster, a battle effect or a status effect.</summary>
+    [JsonIgnore] public object? source;
+
+    [JsonIgnore] public BattleAbility? abilitySource;
+    [JsonIgnore] public bool fromDot;
+    [JsonIgnore] public bool playInstantKOEffect;
+    [JsonIgnore] public bool playDeathAnimation = true;
+
+    /// <summary>The last word before the formula, once it is known whom the blow meets.</summary>
+    [JsonIgnore] public Action<Monster, DamageData>? absoluteFinalModificationCallback;
+
+    /// <summary>A copy is a new blow: it can be dodged, and it isn't a status effect's.</summary>
+    public DamageData Clone()
+    {
+        var copy = (DamageData)MemberwiseClone();
+        copy.canBeDodged = true;
+        copy.fromDot = false;
+        return copy;
+    }
+
+    public DamageData GetGrowthClone(int level)
+    {
+        var copy = Clone();
+        copy.amount += growth * (level - 1);
+        return copy;
+    }
+
+    public DamageFontType GetInGameLabelType()
+    {
+        var magical = damageElement is >= DamageElement.Magical and <= DamageElement.Poison;
+        if (isCriticalHit)
+            return magical ? DamageFontType.MagicalCrit : DamageFontType.Critical;
+        return magical ? DamageFontType.Magical : DamageFontType.Normal;
+    }
+
+    public GenEffectType GetHitEffectType()
+    {
+        if (hitEffect != GenEffectType.None)
+            return hitEffect;
+        if (attackType == AttackType.Ranged)
+            return isCriticalHit ? GenEffectType.ProjectileHitEffectCritical : GenEffectType.ProjectileHitEffect;
+        return isCriticalHit ? GenEffectType.MeleeHitEffectCritical : GenEffectType.MeleeHitEffect;
+    }
+
+    /// <summary>Hit effects have a palette row for each element.</summary>
+    public int GetHitEffectPaletteVariation() => hitEffectVariation == -1 ? (int)damageElement : hitEffectVariation;
+}

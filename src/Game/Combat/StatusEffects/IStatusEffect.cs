@@ -1,0 +1,13 @@
+namespace Emberway;
+
+/// <summary>What a status effect may do to the one it sits on.</summary>
+public interface IStatusEffect
+{
+    bool TakeDamage(DamageData damageData, Action? onBlocked);
+
+    void HealHP(float amount, bool playEffect);
+
+    float GetMaxHP();
+
+    Attributes? GetAttributes();
+}

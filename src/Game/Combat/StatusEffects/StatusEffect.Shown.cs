@@ -1,0 +1,16 @@
+namespace Emberway;
+
+public sealed partial class StatusEffect : IActiveEffect
+{
+    public string GetActiveEffectUIAtlas() => Game.Def.uiAtlas;
+
+    public string GetActiveEffectIconName() => def.Icon;
+
+    public string GetActiveEffectName() => def.LocalizedName;
+
+    public string GetActiveEffectDesc() => def.LocalizedDesc;
+
+    public string GetActiveEffectTimeLeft() => TimeSpan.FromSeconds(currentDuration).ToHMSTimeLeftString();
+
+    public bool IsActiveEffectExpired() => currentDuration <= 0 && !def.indefiniteDuration;
+}

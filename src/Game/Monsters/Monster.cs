@@ -1,0 +1,4 @@
+namespace Emberway;
+
+/// <summary>A monster of the run.</summary>
+public partial class Monster : Actor;
