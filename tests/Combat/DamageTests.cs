@@ -1,0 +1,46 @@
+namespace Emberway.Tests.Combat;
+
+public sealed class DamageTests
+{
+    [Theory]
+    [InlineData(DamageElement.Physical, 0.5f, false, 112.5f)]
+    [InlineData(DamageElement.Physical, 0.5f, true, 150)]
+    [InlineData(DamageElement.Physical, -1, true, 0)]
+    [InlineData(DamageElement.Physical, -3, false, 0)]
+    [InlineData(DamageElement.Fire, 0, false, 50)]
+    [InlineData(DamageElement.Weapon, 0, false, 50)]
+    public void Defence_takes_its_part_of_a_blow(DamageElement element, float modifier, bool ignoresDefense, float expected)
+    {
+        var blow = new DamageData { amount = 100, damageElement = element, ignoresDefense = ignoresDefense };
+        Assert.Equal(expected, Actor.DamageCalculation(blow, 50, 100, modifier), 3);
+    }
+
+    [Theory]
+    [InlineData(DamageElement.Physical, false, DamageFontType.Normal)]
+    [InlineData(DamageElement.Weapon, false, DamageFontType.Normal)]
+    [InlineData(DamageElement.Poison, false, DamageFontType.Magical)]
+    [InlineData(DamageElement.Bleed, true, DamageFontType.Critical)]
+    [InlineData(DamageElement.Fire, true, DamageFontType.MagicalCrit)]
+    public void Numbers_show_what_struck(DamageElement element, bool critical, DamageFontType font) =>
+        Assert.Equal(font, new DamageData { damageElement = element, isCriticalHit = critical }.GetInGameLabelType());
+
+    [Fact]
+    public void A_copy_grows_with_its_level_and_can_be_dodged()
+    {
+        var source = new object();
+        var blow = new DamageData { amount = 10, growth = 2, canBeDodged = false, fromDot = true, source = source };
+        var copy = blow.GetGrowthClone(5);
+        Assert.Equal((18f, true, false, source), (copy.amount, copy.canBeDodged, copy.fromDot, copy.source));
+        Assert.Equal(10, blow.amount);
+    }
+
+    [Fact]
+    public void Hits_look_like_their_attack_unless_they_say_otherwise()
+    {
+        var blow = new DamageData { attackType = AttackType.Ranged, isCriticalHit = true, damageElement = DamageElement.Ice };
+        Assert.Equal((GenEffectType.ProjectileHitEffectCritical, 5), (blow.GetHitEffectType(), blow.GetHitEffectPaletteVariation()));
+        blow.hitEffect = GenEffectType.DarkHitEffect;
+        blow.hitEffectVariation = 2;
+        Assert.Equal((GenEffectType.DarkHitEffect, 2), (blow.GetHitEffectType(), blow.GetHitEffectPaletteVariation()));
+    }
+}

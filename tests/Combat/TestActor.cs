@@ -1,0 +1,31 @@
+namespace Emberway.Tests.Combat;
+
+/// <summary>Somebody who only keeps count of what is done to him.</summary>
+sealed class TestActor : Actor
+{
+    public readonly Attributes attributes = new();
+    public readonly List<DamageData> blows = [];
+    public float healed;
+    public Action<DamageData>? onBlow;
+
+    public TestActor()
+    {
+        InitializeStatusEffects();
+        attributes.SetBaseValue(Attrib.Health, 1000);
+    }
+
+    public override Attributes GetAttributes() => attributes;
+
+    public override float GetAttributeValue(Attrib attribute) => attributes.GetAttributeValue(attribute);
+
+    public override float GetMaxHP() => GetAttributeValue(Attrib.Health);
+
+    public override void HealHP(float amount, bool playEffect) => healed += amount;
+
+    public override bool TakeDamage(DamageData damageData, Action? onBlocked)
+    {
+        blows.Add(damageData);
+        onBlow?.Invoke(damageData);
+        return true;
+    }
+}
