@@ -132,7 +132,7 @@ public sealed class RegistryTests : IDisposable
             { "tierValues": [ { "tier": 1, "baseXp": 4, "goldChance": 100, "baseGold": 10, "goldGrowth": 2.5 }, { "tier": 0, "goldChance": 100 } ],
               "xpRewardConfig": { "levelMod": 0.5, "levelPlusBonus": 0.1, "levelPlusBonusMax": 0.25, "levelMinusBonus": 0.1, "levelMinusBonusMax": 0.3 } }
             """);
-        Game.player = new Player { level = 10 };
+        Game.player = new Player { _classInst = new CharacterClassInst { level = 10 } };
 
         Assert.Equal((0.5f * (10 + above) + 4) * factor, DefManager.GetMonsterXpReward(MonsterTier.Normal, 10 + above), 4);
         Assert.Equal(17, DefManager.GetMonsterGoldReward(MonsterTier.Normal, 4));
