@@ -9,6 +9,7 @@ public static class FoundationState
         SpriteSheetCache.Reset();
         OrvAnimator.ForgetAll();
         Game.ClearPaletteAnims();
+        CipherSettings.Forget();
         Game.dt = Clock.StepLength;
         Game.state = GameState.Loading;
         Game.player = null!;

@@ -25,7 +25,7 @@ public static class SafeFile
         if (inTheWay.Contains(path) && SetAside(path) is null)
             throw new IOException("an unreadable file can't be moved out of the way");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var stream = new FileStream(path + Fresh, FileMode.Create, FileAccess.Write, FileShare.None))
+        using (var stream = new FileStream(path + Fresh, PrivateFile()))
         {
             stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
             stream.Flush(true);
@@ -36,6 +36,15 @@ public static class SafeFile
         yield return "last copy kept";
         File.Move(path + Fresh, path, true);
         yield return "put in place";
+    }
+
+    /// <summary>Nobody but the player reads it. Elsewhere than on Unix his folder sees to that.</summary>
+    static FileStreamOptions PrivateFile()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
     }
 
     /// <summary>Virus scanners and the like may hold a file for a moment; that doesn't make it unreadable.</summary>

@@ -1,0 +1,71 @@
+using System.Security.Cryptography;
+
+namespace Emberway;
+
+/// <summary>
+/// What the saves of this player are encrypted with: random texts, made at the first start and kept beside the save. Copy the
+/// file with the save to read it on another machine.
+/// </summary>
+public sealed class CipherSettings
+{
+    const string FileName = "save.key";
+    const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789!#$%&*+-=?@";
+
+    static CipherSettings? current;
+
+    public string PasswordHash = "";
+    public string SaltKey = "";
+    public string VIKey = "";
+
+    /// <exception cref="IOException">There are saves, but no settings that could read them.</exception>
+    public static CipherSettings Current => current ??= Read() ?? MakeNew();
+
+    /// <summary>The next question reads the file anew.</summary>
+    public static void Forget() => current = null;
+
+    static string FilePath => Path.Combine(Game.GetSaveLocation(), FileName);
+
+    bool IsComplete => PasswordHash.Length == 9 && SaltKey.Length == 9 && VIKey.Length == 16 && (PasswordHash + SaltKey + VIKey).All(letter => letter is > ' ' and <= '~');
+
+    static CipherSettings? Read()
+    {
+        foreach (var copy in SafeFile.Copies(FilePath))
+        {
+            try
+            {
+                if (Json.Read<CipherSettings>(SafeFile.Read(copy), copy) is { IsComplete: true } settings)
+                {
+                    if (copy != FilePath)
+                        SafeFile.PutInPlace(copy, FilePath);
+                    return settings;
+                }
+                Log.Error($"{copy} is incomplete");
+            }
+            catch (ContentException error)
+            {
+                Log.Error($"{copy} can't be read", error);
+            }
+        }
+        return null;
+    }
+
+    /// <summary>New settings would make every older save unreadable for good.</summary>
+    static CipherSettings MakeNew()
+    {
+        foreach (var file in (string[])["save.dat", "notifications.dat"])
+        {
+            if (SafeFile.Copies(Path.Combine(Game.GetSaveLocation(), file)).Any())
+                throw new IOException($"{FileName} is missing or damaged, and {file} can't be read without it");
+        }
+        if (File.Exists(FilePath))
+            SafeFile.SetAside(FilePath);
+        var made = new CipherSettings { PasswordHash = RandomText(9), SaltKey = RandomText(9), VIKey = RandomText(16) };
+        var text = Json.Write(made, true);
+        SafeFile.Write(FilePath, text);
+        // The second write leaves the first as the last good copy.
+        SafeFile.Write(FilePath, text);
+        return made;
+    }
+
+    static string RandomText(int length) => RandomNumberGenerator.GetString(Letters, length);
+}

@@ -1,0 +1,87 @@
+using System.Security.Cryptography;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Foundation;
+
+public sealed class EncryptionTests : FoundationTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    string KeyFile => Path.Combine(folder, "save.key");
+
+    public EncryptionTests()
+    {
+        Game.UseSaveLocation(folder);
+        CipherSettings.Forget();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Game.UseSaveLocation(null);
+        Directory.Delete(folder, true);
+    }
+
+    void UseKey(string password, string salt, string iv)
+    {
+        File.WriteAllText(KeyFile, Json.Write(new CipherSettings { PasswordHash = password, SaltKey = salt, VIKey = iv }));
+        CipherSettings.Forget();
+    }
+
+    [Fact]
+    public void The_form_of_stored_files_never_changes()
+    {
+        // Made with openssl from the same three texts.
+        UseKey("P@55w0rd!", "S4ltS4lt+", "0123456789abcdef");
+        Assert.Equal("qPlpO/xGiOQXgPM1i6IS4w==", "{\"gold\":12}".EncryptString());
+        Assert.Equal("{\"gold\":12}", "qPlpO/xGiOQXgPM1i6IS4w==".DecryptString());
+    }
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("sixteen letters!", 24)]
+    [InlineData("seventeen letters", 44)]
+    [InlineData("Émile 勇者 готов 🗡", 44)]
+    public void Every_text_comes_back(string text, int length)
+    {
+        var encrypted = text.EncryptString();
+        Assert.Equal((length, text, encrypted), (encrypted.Length, encrypted.DecryptString(), text.EncryptString()));
+    }
+
+    [Fact]
+    public void Damaged_texts_and_other_keys_are_noticed()
+    {
+        var encrypted = new string('x', 100).EncryptString();
+        Assert.Throws<FormatException>(() => ("?" + encrypted[1..]).DecryptString());
+        Assert.Throws<CryptographicException>(() => Convert.ToBase64String(new byte[20]).DecryptString());
+        var bytes = Convert.FromBase64String(encrypted);
+        bytes[40] ^= 1;
+        Assert.ThrowsAny<ArgumentException>(() => Convert.ToBase64String(bytes).DecryptString());
+        UseKey("P@55w0rd!", "S4ltS4lt+", "0123456789abcdef");
+        Assert.ThrowsAny<ArgumentException>(() => encrypted.DecryptString());
+    }
+
+    [Fact]
+    public void The_key_is_random_private_and_made_once()
+    {
+        var encrypted = "text".EncryptString();
+        var key = File.ReadAllText(KeyFile);
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(KeyFile));
+        File.WriteAllText(KeyFile, key[..20]);
+        CipherSettings.Forget();
+        Assert.Equal("text", encrypted.DecryptString());
+        Assert.Equal(key, File.ReadAllText(KeyFile));
+
+        File.WriteAllText(Path.Combine(folder, "save.dat"), encrypted);
+        foreach (var copy in SafeFile.Copies(KeyFile).ToArray())
+            File.Delete(copy);
+        CipherSettings.Forget();
+        Assert.Throws<IOException>(() => encrypted.DecryptString());
+        Assert.Throws<IOException>(() => "text".EncryptString());
+        Assert.False(File.Exists(KeyFile));
+
+        File.Delete(Path.Combine(folder, "save.dat"));
+        Assert.NotEqual(encrypted, "text".EncryptString());
+    }
+}
