@@ -1,0 +1,57 @@
+namespace Emberway;
+
+/// <summary>Leaves small effects behind something that moves, at an even pace. Its owner ticks it.</summary>
+public sealed partial class TrailEmitter : Component
+{
+    ParticleTrail trailData = new();
+    float _emitterTimer;
+    float _emitDelayTime;
+    bool _emit = true;
+
+    public void Init(ParticleTrail data)
+    {
+        trailData = data;
+        _emitterTimer = data.emitRate;
+        _emitDelayTime = data.emitDelay;
+    }
+
+    /// <summary>The pace goes on while nothing is emitted, unless it is begun anew.</summary>
+    public void EmitEnabled(bool enabled, bool reset = false)
+    {
+        _emit = enabled;
+        if (reset)
+            _emitterTimer = trailData.emitRate;
+    }
+
+    public void Tick(float dt)
+    {
+        if (_emitDelayTime > 0)
+        {
+            _emitDelayTime = Math.Max(_emitDelayTime - dt, 0);
+            if (_emitDelayTime > 0)
+                return;
+        }
+        // A rate of 0 never emits.
+        if (_emitterTimer <= 0)
+            return;
+        _emitterTimer = Math.Max(_emitterTimer - dt, 0);
+        if (_emitterTimer > 0)
+            return;
+        Dispense();
+        _emitterTimer = trailData.emitRate;
+    }
+
+    /// <param name="force">Also while emitting is switched off.</param>
+    public void Dispense(bool force = false)
+    {
+        if (!_emit && !force)
+            return;
+        if (!trailData.isUITrail)
+            EmitInWorld(PointOnLine(Transform.Position.Vec2()), trailData.particleTypes.RandElement(), trailData.useParticleVariant ? trailData.particlePalletVariation : -1);
+    }
+
+    partial void EmitInWorld(Vector2 place, GenEffectType type, int paletteVariation);
+
+    /// <summary>Anywhere on a line across the way.</summary>
+    Vector2 PointOnLine(Vector2 center) => center + trailData.emitPosition + Transform.Right * (trailData.emitWidth * Rng.Range(-1f, 1f));
+}

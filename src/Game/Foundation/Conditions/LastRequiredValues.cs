@@ -1,0 +1,7 @@
+namespace Emberway;
+
+/// <summary>From where on a true, or a false, decides a list of conditions.</summary>
+public readonly record struct LastRequiredValues(int lastTrue, int lastFalse)
+{
+    public void AssignValues(out int lTrue, out int lFalse) => (lTrue, lFalse) = (lastTrue, lastFalse);
+}
