@@ -1,11 +1,11 @@
 using Emberway.Engine;
 
-namespace Emberway.Tests;
+namespace Emberway.Tests.Profile;
 
 public sealed class ProfileRecordTests
 {
     [Fact]
-    public void ARecordKeepsItsDefaultsWhereTheTextIsSilent()
+    public void A_record_keeps_its_defaults_where_the_text_is_silent()
     {
         var read = Json.Read<PlayerData>("""{ "gold": 5, "neverHeardOf": [1] }""", "old save");
 
@@ -16,7 +16,7 @@ public sealed class ProfileRecordTests
     }
 
     [Fact]
-    public void StateOfTheMomentIsNotWritten()
+    public void State_of_the_moment_is_not_written()
     {
         var text = Json.Write(new ItemInst { itemDefId = 3, count = 2, equippedCount = 1, activeServerRequest = true });
 

@@ -1,8 +1,20 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 /// <summary>An owned perk; all classes share them.</summary>
-public sealed partial class PlayerPerkInst
+public sealed class PlayerPerkInst
 {
     public int perkDefId;
     public bool active;
+
+    [JsonIgnore] public bool isNew;
+    [JsonIgnore] public PlayerPerkDef? perkDef;
+
+    public PlayerPerkInst Initialize()
+    {
+        perkDef = DefManager.GetPlayerPerkDef(perkDefId);
+        isNew |= Game.localDataInstance.CheckForNotification(perkDefId, NotificationType.PlayerPerks);
+        return this;
+    }
 }

@@ -13,4 +13,10 @@ public sealed partial class MinigameInst
 
     [JsonIgnore] public bool betterLocalScore;
     [JsonIgnore] public bool isNew;
+
+    public MinigameInst Init()
+    {
+        isNew |= Game.localDataInstance.CheckForNotification(minigameDefId, NotificationType.Minigame);
+        return this;
+    }
 }

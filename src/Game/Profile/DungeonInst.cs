@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>The player's record of a dungeon. Having one means having discovered it.</summary>
-public sealed partial class DungeonInst
+public sealed class DungeonInst
 {
     public int dungeonDefId;
     public int playTimes;
@@ -11,8 +11,12 @@ public sealed partial class DungeonInst
     public int attempts;
     public int rank;
     public int prevRank;
+
+    /// <summary>0 while there is no time yet.</summary>
     public long fastestTimeMiliseconds;
 
     [JsonIgnore] public bool hasBetterLocalScore;
-    [JsonIgnore] public bool isNew;
+    public bool isNew;
+
+    public void Init() => isNew |= Game.localDataInstance.CheckForNotification(dungeonDefId, NotificationType.Dungeon);
 }

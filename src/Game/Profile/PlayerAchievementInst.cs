@@ -3,11 +3,34 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>How far an achievement has come and how many of its levels were paid out.</summary>
-public sealed partial class PlayerAchievementInst
+public sealed class PlayerAchievementInst
 {
     public int achieveId;
     public int progress;
     public int rewardedLevel;
 
     [JsonIgnore] public bool dirty;
+    [JsonIgnore] public PlayerAchievementDef? def;
+
+    public float normalizedProgress => def is { TotalProgress: > 0 } ? Math.Clamp((float)progress / def.TotalProgress, 0, 1) : 0;
+
+    /// <summary>Share of one level, counted from the goal before it; 1 or more when it is done.</summary>
+    public float GetProgressOnLevel(int level, out int progressOnLevel, out int totalGoal)
+    {
+        progressOnLevel = progress;
+        totalGoal = 0;
+        if (def is null || level < 0 || level >= def.goals.Length)
+            return 0;
+        totalGoal = def.goals[level];
+        if (level >= 1)
+        {
+            progressOnLevel -= def.goals[level - 1];
+            totalGoal -= def.goals[level - 1];
+        }
+        return (float)progressOnLevel / totalGoal;
+    }
+
+    public float GetProgressOnLevel(int level) => GetProgressOnLevel(level, out _, out _);
+
+    public int CheckCurrentLevelFromProgress() => def?.goals.Count(goal => progress >= goal) ?? 0;
 }

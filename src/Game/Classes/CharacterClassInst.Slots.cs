@@ -1,0 +1,127 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>What the class wears and carries. A slot holds a definition id; the profile owns the thing itself.</summary>
+public sealed partial class CharacterClassInst
+{
+    static readonly EquipSlotType[] gearTypes = [EquipSlotType.Weapon, EquipSlotType.Armor, EquipSlotType.Helmet, EquipSlotType.Accessory];
+
+    [JsonIgnore] public Dictionary<EquipSlotType, EquipSlot[]> slots = [];
+
+    /// <summary>Always makes the full set of slots; what the save says beyond them is passed over.</summary>
+    public void InitializeEquipSlots()
+    {
+        slots = [];
+        for (var type = EquipSlotType.Weapon; type < EquipSlotType.Count; type++)
+            CreateEquipSlots(type, EquipSlot.GetMaxEquipSlotCountForType(type));
+        gearSlots = [.. gearTypes.SelectMany(type => slots[type])];
+        foreach (var saved in equipSlots)
+        {
+            if (slots.TryGetValue(saved.slotType, out var ofType) && saved.slotIndex >= 0 && saved.slotIndex < ofType.Length)
+                ofType[saved.slotIndex].defId = saved.defId;
+        }
+    }
+
+    public void CreateEquipSlots(EquipSlotType type, int count) =>
+        slots[type] = [.. Enumerable.Range(0, count).Select(index => new EquipSlot { slotType = type, slotIndex = index })];
+
+    public EquipSlot[] GetEquipSlotsOfType(EquipSlotType type) => slots.GetValueOrDefault(type) ?? [];
+
+    public List<EquipSlot> GetGearSlots() => gearSlots;
+
+    public long GetInstanceIdForSlot(EquipSlotType type, int index)
+    {
+        var ofType = GetEquipSlotsOfType(type);
+        return ofType.Length == 0 ? -1 : ofType[Math.Clamp(index, 0, ofType.Length - 1)].defId;
+    }
+
+    public bool IsEquipped(EquipSlotType type, int index, long instanceId) => instanceId != -1 && GetInstanceIdForSlot(type, index) == instanceId;
+
+    public bool IsGearCurrentlyEquipped(GearInstance gear) => gearSlots.Exists(slot => slot.defId == gear.gearDefId);
+
+    public bool IsItemCurrentlyEquipped(ItemInst item) => Array.Exists(GetEquipSlotsOfType(EquipSlotType.Item), slot => slot.defId == item.itemDefId);
+
+    public bool IsItemCurrentlyEquippedInSlotIndex(int index) => GetInstanceIdForSlot(EquipSlotType.Item, index) != -1;
+
+    public GearInstance? GetWeapon() => GetGearForDefId(GetInstanceIdForSlot(EquipSlotType.Weapon, 0));
+
+    public GearInstance? GetArmor() => GetGearForDefId(GetInstanceIdForSlot(EquipSlotType.Armor, 0));
+
+    public GearInstance? GetHelmet() => GetGearForDefId(GetInstanceIdForSlot(EquipSlotType.Helmet, 0));
+
+    public static GearInstance? GetGearForDefId(long id) => id == -1 ? null : PlayerManager.GetGearById(id);
+
+    public List<GearInstance> GetEquippedGear() => [.. gearSlots.Select(slot => GetGearForDefId(slot.defId)).OfType<GearInstance>()];
+
+    public ToolInst? GetEquippedTool() => PlayerManager.GetToolInst((int)GetInstanceIdForSlot(EquipSlotType.Tool, 0));
+
+    public static bool CanEquipGearSubtype(GearSubtype subtype) => true;
+
+    /// <summary>The first open slot that is empty; -1 when all are taken.</summary>
+    public bool HasOpenEquipSlot(EquipSlotType type, out int openSlotIndex)
+    {
+        openSlotIndex = Array.FindIndex(GetEquipSlotsOfType(type), slot => slot.defId == -1);
+        if (openSlotIndex >= GetNumberOfEquipSlots(type))
+            openSlotIndex = -1;
+        return openSlotIndex >= 0;
+    }
+
+    public int TryEquip(EquipSlotType type, long id)
+    {
+        if (HasOpenEquipSlot(type, out var index))
+            Equip(type, index, id);
+        return index;
+    }
+
+    public void Equip(EquipSlotType type, int index, long instanceId)
+    {
+        var slot = GetEquipSlotsOfType(type)[index];
+        var changed = slot.defId != instanceId;
+        slot.defId = instanceId;
+        PlayerManager.RefreshDisplayData();
+        if (changed)
+            Game.SaveCharacterDisplayDataToDisk(PlayerManager.displayData);
+        PlayerManager.LookChanged(null);
+        PlayerManager.SavePlayerData(false);
+    }
+
+    public void Unequip(EquipSlotType type, int index, bool updateServer, bool refreshUI)
+    {
+        var slot = GetEquipSlotsOfType(type)[index];
+        var changed = slot.defId != -1;
+        slot.defId = -1;
+        PlayerManager.RefreshDisplayData();
+        if (changed && updateServer)
+            Game.SaveCharacterDisplayDataToDisk(PlayerManager.displayData);
+        if (refreshUI)
+            PlayerManager.LookChanged(null);
+    }
+
+    public void UnequipGearInstance(GearInstance gear)
+    {
+        foreach (var slot in gearSlots.Where(slot => slot.defId == gear.gearDefId))
+            Unequip(slot.slotType, slot.slotIndex, false, false);
+    }
+
+    public void UnequipItem(ItemInst item)
+    {
+        foreach (var slot in GetEquipSlotsOfType(EquipSlotType.Item).Where(slot => slot.defId == item.itemDefId))
+            Unequip(slot.slotType, slot.slotIndex, false, false);
+    }
+
+    public void DEBUG_DeleteAllGear()
+    {
+        foreach (var slot in gearSlots)
+            slot.defId = -1;
+    }
+
+    /// <summary>Slots that are open. The hero's attributes open more of them for items.</summary>
+    public static int GetNumberOfEquipSlots(EquipSlotType type) => type switch
+    {
+        EquipSlotType.Item => Math.Min(STARTING_ITEM_SLOTS + PlayerManager.HeroValue(Attrib.AddItemSlot), EquipSlot.MAX_ITEM_SLOTS),
+        EquipSlotType.Ability => Math.Min(STARTING_ABILITY_SLOTS + PlayerManager.HeroValue(Attrib.AddAbilitySlot), EquipSlot.MAX_ABILITY_SLOTS),
+        >= EquipSlotType.Weapon and <= EquipSlotType.Tool => 1,
+        _ => -1,
+    };
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public sealed partial class KeyItemInst
+{
+    KeyItemDef? _keyItemDef;
+
+    public KeyItemDef? Def => _keyItemDef ??= DefManager.GetKeyItemDef(keyItemId);
+}
