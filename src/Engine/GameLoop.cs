@@ -7,15 +7,18 @@ public sealed class GameLoop(IGame game)
     const int MostStepsAFrame = 4;
 
     double owed;
+    int usual;
 
     /// <summary>
-    /// Runs the steps that the time since the last drawn frame asks for; gives their number. Frames that last about a step
-    /// bring exactly one each, though no two are equally long: a step too few and then one too many would be seen as a jerk.
+    /// Runs the steps that the time since the last drawn frame asks for; gives their number. It stays with the number of the
+    /// frame before while that is about right, since a step too few and then one too many would be seen as a jerk.
     /// </summary>
     public int Advance(double seconds)
     {
         owed += seconds / Clock.StepLength;
-        var steps = owed is > 0.25 and < 1.75 ? 1 : Math.Clamp((int)Math.Round(owed), 0, MostStepsAFrame);
+        if (Math.Abs(owed - usual) >= 0.75)
+            usual = Math.Clamp((int)Math.Round(owed), 0, MostStepsAFrame);
+        var steps = usual;
         for (var i = 0; i < steps; i++)
             Step();
         owed = Math.Min(owed - steps, 1);

@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Emberway.Engine;
+
+/// <summary>
+/// Plays a game without window, graphics card and sound device, as fast as the machine can. All clocks follow its steps, so the
+/// same script always gives the same run. Places are interface pixels from the middle of the picture, y up.
+/// </summary>
+public sealed class ScriptedGame
+{
+    /// <summary>A finger rests that long on a button; shorter ones would be cheating.</summary>
+    const int TapSteps = 3;
+
+    readonly GameLoop loop;
+    readonly DateTime start;
+
+    public ScriptedGame(IGame game, DateTime? start = null)
+    {
+        loop = new GameLoop(game);
+        this.start = start ?? new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+        Clock.Use(() => Clock.Steps * (double)Clock.StepLength, () => this.start.AddSeconds(Clock.Steps / 60.0));
+    }
+
+    public void Step(int count = 1)
+    {
+        for (var i = 0; i < count; i++)
+            loop.Step();
+    }
+
+    public void Wait(float seconds) => Step((int)MathF.Round(seconds / Clock.StepLength));
+
+    /// <summary>Steps until it holds; false when it doesn't in that time.</summary>
+    public bool WaitUntil(Func<bool> holds, float seconds = 10)
+    {
+        for (var left = (int)MathF.Round(seconds / Clock.StepLength); left > 0; left--)
+        {
+            if (holds())
+                return true;
+            loop.Step();
+        }
+        return holds();
+    }
+
+    public void Press(Vector2 place) => Point(InputKind.PointerPressed, place);
+
+    public void Move(Vector2 place) => Point(InputKind.PointerMoved, place);
+
+    public void Release(Vector2 place) => Point(InputKind.PointerReleased, place);
+
+    void Point(InputKind kind, Vector2 place)
+    {
+        var scale = (float)Screen.Height / Screen.ArtHeight;
+        Input.Feed(new InputEvent(kind, (place + new Vector2(Screen.ArtWidth, Screen.ArtHeight) / 2) * scale));
+        Step();
+    }
+
+    public void Tap(Vector2 place)
+    {
+        Press(place);
+        Step(TapSteps);
+        Release(place);
+    }
+
+    /// <summary>Taps the middle of an object, through the camera that shows it.</summary>
+    public void Tap(SceneObject item)
+    {
+        var layer = 1 << item.Layer;
+        var camera = Camera.Active.Where(camera => camera.Target is null && (camera.Mask & layer) != 0).MaxBy(camera => camera.Depth)
+            ?? throw new InvalidOperationException($"No camera shows {item.Name}");
+        var seen = camera.WorldToViewport(item.Get<Collider2D>()?.Bounds.Center ?? item.Transform.Position);
+        Tap((seen - new Vector2(0.5f)) * new Vector2(Screen.ArtWidth, Screen.ArtHeight));
+    }
+
+    public void Drag(Vector2 from, Vector2 to, int steps = 12)
+    {
+        Press(from);
+        for (var i = 1; i <= steps; i++)
+            Move(Vector2.Lerp(from, to, (float)i / steps));
+        Release(to);
+    }
+
+    public void Tap(Key key)
+    {
+        Input.Feed(new InputEvent(InputKind.KeyPressed, Key: key));
+        Step(TapSteps);
+        Input.Feed(new InputEvent(InputKind.KeyReleased, Key: key));
+        Step();
+    }
+
+    public void Type(string text)
+    {
+        foreach (var letter in text)
+            Input.Feed(new InputEvent(InputKind.Typed, Letter: letter));
+        Step();
+    }
+}
