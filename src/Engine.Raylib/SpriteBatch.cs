@@ -14,7 +14,10 @@ sealed unsafe class SpriteBatch : IDisposable
     /// <summary>Filling a buffer that the card still reads from would wait for it.</summary>
     const int BufferCount = 3;
 
-    readonly SpriteShader shader = new();
+    const int ShortRun = 64;
+
+    readonly SpriteShader plainShader = new(false);
+    readonly SpriteShader richShader = new(true);
     readonly TexturePages pages = new();
     readonly PaletteRows palettes = new();
     readonly QuadCutter cutter = new();
@@ -26,9 +29,13 @@ sealed unsafe class SpriteBatch : IDisposable
     int nextBuffer;
     int quads;
     Vertex look;
+    bool rich;
 
-    /// <summary>Neighbours in the list that need the same textures.</summary>
-    record struct Section(uint Page, Texture? Mask, Vector2 MaskSpeed, int First);
+    /// <summary>Quads since the last one that needed the rich shader.</summary>
+    int plainRun;
+
+    /// <summary>Neighbours in the list that need the same textures and shader.</summary>
+    record struct Section(uint Page, Texture? Mask, Vector2 MaskSpeed, bool Rich, int First);
 
     public SpriteBatch()
     {
@@ -72,7 +79,6 @@ sealed unsafe class SpriteBatch : IDisposable
         var clip = -1;
         Rect area = default, hole = default;
 
-        shader.Begin(width, height, flip);
         foreach (ref readonly var quad in list.Quads)
         {
             if (quad.Clip != clip)
@@ -82,10 +88,10 @@ sealed unsafe class SpriteBatch : IDisposable
                 hole = ToPixels(list.Clips[clip].Hole, origin, scale);
             }
             if (quads > MostQuads - 16)
-                Flush(width);
+                Flush(width, height, flip);
             Add(quad, origin, scale, area, hole);
         }
-        Flush(width);
+        Flush(width, height, flip);
         SpriteShader.End();
     }
 
@@ -101,8 +107,13 @@ sealed unsafe class SpriteBatch : IDisposable
             return;
 
         var page = Prepare(quad, out var left, out var top);
-        if (sections.Count == 0 || sections[^1] is var last && (last.Page != page || last.Mask != quad.Look.Mask || last.MaskSpeed != quad.Look.MaskSpeed))
-            sections.Add(new Section(page, quad.Look.Mask, quad.Look.MaskSpeed, quads));
+        // A few plain ones between two that aren't are cheaper drawn along with them than apart.
+        plainRun = rich ? 0 : plainRun + 1;
+        if (sections.Count > 0 && sections[^1].Rich && plainRun < ShortRun)
+            rich = true;
+        var section = new Section(page, quad.Look.Mask, quad.Look.MaskSpeed, rich, quads);
+        if (sections.Count == 0 || sections[^1] with { First = quads } != section)
+            sections.Add(section);
 
         var (right, bottom) = (left + quad.Source.Width, top + quad.Source.Height);
         if (IsUpright(a, b, c, d))
@@ -159,16 +170,20 @@ sealed unsafe class SpriteBatch : IDisposable
         (look.AddedR, look.AddedG, look.AddedB, look.AddedA) = (Steps(added.X), Steps(added.Y), Steps(added.Z), Steps(added.W));
         (look.Row, look.CycleRow, look.CycleAmount) = (Vertex.PlainColours, 0, 0);
         (left, top) = (quad.Source.X, quad.Source.Y);
+        rich = worn.Mask is not null;
         if (quad.Texture.Handle is RenderTarget target)
         {
+            rich = true;
             look.Row = Vertex.PremultipliedColours;
             return target.Texture;
         }
         if (quad.Texture.Indexed)
         {
             look.Row = palettes.Find(worn.Palette, worn.Row);
-            if (worn.Cycle is not null && worn.CycleAmount > 0)
-                (look.CycleRow, look.CycleAmount) = (palettes.Find(worn.Cycle, worn.CycleRow), (ushort)(Math.Min(worn.CycleAmount, 1) * 65535));
+            if (worn.Cycle is not null && worn.CycleAmount >= 1)
+                look.Row = palettes.Find(worn.Cycle, worn.CycleRow);
+            else if (worn.Cycle is not null && worn.CycleAmount > 0)
+                (look.CycleRow, look.CycleAmount, rich) = (palettes.Find(worn.Cycle, worn.CycleRow), (ushort)(worn.CycleAmount * 65535), true);
         }
         var place = pages.Find(quad.Texture);
         left += place.X;
@@ -194,7 +209,7 @@ sealed unsafe class SpriteBatch : IDisposable
         return Rect.FromMinMax(min, Vector2.Max(min, Vector2.Min(a.Max, b.Max)));
     }
 
-    void Flush(int width)
+    void Flush(int width, int height, bool flip)
     {
         if (quads == 0)
             return;
@@ -206,7 +221,9 @@ sealed unsafe class SpriteBatch : IDisposable
         {
             var section = sections[i];
             var end = i + 1 < sections.Count ? sections[i + 1].First : quads;
-            SpriteShader.UseTextures(section.Page, palettes.Texture, PlaceMask(section, width));
+            var shader = section.Rich ? richShader : plainShader;
+            shader.Begin(width, height, flip);
+            SpriteShader.UseTextures(section.Page, palettes.Texture, section.Rich ? PlaceMask(section, width) : section.Page);
             Rlgl.DrawVertexArrayElements(section.First * 6, (end - section.First) * 6, null);
             Draws++;
         }
@@ -219,12 +236,12 @@ sealed unsafe class SpriteBatch : IDisposable
     {
         if (section.Mask is not { } mask)
         {
-            shader.PlaceMask(default, Vector3.One);
+            richShader.PlaceMask(default, Vector3.One);
             return section.Page;
         }
         var place = pages.Find(mask);
         var scrolled = section.MaskSpeed * new Vector2(mask.Width, mask.Height) * (float)(Clock.Time % 3600);
-        shader.PlaceMask(new Rect(place.X, place.Y, mask.Width, mask.Height), new Vector3(scrolled, (float)width / Screen.ArtWidth));
+        richShader.PlaceMask(new Rect(place.X, place.Y, mask.Width, mask.Height), new Vector3(scrolled, (float)width / Screen.ArtWidth));
         return place.Page.Id;
     }
 
@@ -239,6 +256,7 @@ sealed unsafe class SpriteBatch : IDisposable
         NativeMemory.Free(vertices);
         pages.Dispose();
         palettes.Dispose();
-        shader.Dispose();
+        plainShader.Dispose();
+        richShader.Dispose();
     }
 }

@@ -5,7 +5,10 @@ using Raylib_cs;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>The one program that draws every sprite: everything that may differ between two of them travels with their corners.</summary>
+/// <summary>
+/// Draws sprites: everything that may differ between two of them travels with their corners. What few of them need costs time
+/// for every pixel, so it stands in a second, rich form.
+/// </summary>
 sealed unsafe class SpriteShader : IDisposable
 {
     const int PageSlot = 0;
@@ -17,9 +20,9 @@ sealed unsafe class SpriteShader : IDisposable
     readonly int mask;
     readonly int maskShift;
 
-    public SpriteShader()
+    public SpriteShader(bool rich)
     {
-        program = Compile(VertexCode, FragmentCode);
+        program = Compile(VertexCode, FragmentCode.Replace("#version 330", rich ? "#version 330\n#define RICH" : "#version 330"));
         pictureSize = Uniform("pictureSize");
         mask = Uniform("maskArea");
         maskShift = Uniform("maskShift");
@@ -138,8 +141,8 @@ sealed unsafe class SpriteShader : IDisposable
         uniform vec4 pictureSize;
         out vec2 at;
         flat out vec4 tinted;
-        flat out vec4 blended;
-        flat out vec4 brightened;
+        flat out vec4 shift;
+        flat out float kept;
         flat out ivec2 paletteRows;
         flat out float cycled;
 
@@ -148,8 +151,9 @@ sealed unsafe class SpriteShader : IDisposable
             gl_Position = vec4(position * pictureSize.xy + pictureSize.zw, 0.0, 1.0);
             at = texel;
             tinted = tint;
-            blended = target;
-            brightened = added / 8191.0;
+            vec4 bright = added / 8191.0;
+            kept = 1.0 - target.a;
+            shift = vec4(target.rgb * target.a + bright.rgb, 1.0 + bright.a);
             paletteRows = ivec2(rows.xy);
             cycled = rows.z / 65535.0;
         }
@@ -159,15 +163,17 @@ sealed unsafe class SpriteShader : IDisposable
         #version 330
         in vec2 at;
         flat in vec4 tinted;
-        flat in vec4 blended;
-        flat in vec4 brightened;
+        flat in vec4 shift;
+        flat in float kept;
         flat in ivec2 paletteRows;
         flat in float cycled;
         uniform sampler2D page;
         uniform sampler2D palettes;
+        #ifdef RICH
         uniform sampler2D masks;
         uniform vec4 maskArea;
         uniform vec3 maskShift;
+        #endif
         out vec4 result;
 
         vec4 paletteColour(int column, int row)
@@ -182,9 +188,12 @@ sealed unsafe class SpriteShader : IDisposable
             {
                 int column = int(colour.r * 255.0 + 0.5);
                 colour = paletteColour(column, paletteRows.x);
+                #ifdef RICH
                 if (cycled > 0.0)
                     colour = mix(colour, paletteColour(column, paletteRows.y), cycled);
+                #endif
             }
+            #ifdef RICH
             else if (paletteRows.x == 65534 && colour.a > 0.0)
                 colour.rgb /= colour.a;
             if (maskArea.z > 0.0)
@@ -193,8 +202,8 @@ sealed unsafe class SpriteShader : IDisposable
                 vec4 cover = texelFetch(masks, ivec2(maskArea.xy + place), 0);
                 colour.rgb = mix(colour.rgb, cover.rgb, cover.a);
             }
-            colour.rgb = mix(colour.rgb, blended.rgb, blended.a);
-            colour = clamp(colour + brightened * vec4(1.0, 1.0, 1.0, colour.a), 0.0, 1.0) * tinted;
+            #endif
+            colour = clamp(vec4(colour.rgb * kept + shift.rgb, colour.a * shift.a), 0.0, 1.0) * tinted;
             result = vec4(colour.rgb * colour.a, colour.a);
         }
         """;

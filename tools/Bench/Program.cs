@@ -1,1 +1,6 @@
-Emberway.Bench.InterfaceBench.Run();
+using Emberway;
+using Emberway.Bench;
+
+GameContent.Open();
+SpriteBench.Run();
+InterfaceBench.Run();
