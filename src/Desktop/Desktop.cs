@@ -12,8 +12,7 @@ static class Desktop
         using var sound = RaylibSound.Open();
         if (sound is not null)
             SoundSource.Device = sound.Mixer;
-        GameContent.Open();
-        var host = new GameHost(new Demonstration(), graphics, new RaylibInput(window));
+        var host = new GameHost(Launcher.Start(), graphics, new RaylibInput(window));
         var open = true;
         Input.CloseRequested += () => open = false;
         for (var before = Clock.RealTime; open;)
@@ -22,5 +21,6 @@ static class Desktop
             host.Frame(now - before);
             before = now;
         }
+        Launcher.Quit();
     }
 }

@@ -89,6 +89,7 @@ public static partial class PlayerManager
     {
         initialized = processingRequest = false;
         installed = null;
+        (_classInstances, _registerUnixTimestamp, _gearInventoryRows) = ([], 0, 0);
         hero = null;
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;

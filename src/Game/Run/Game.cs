@@ -1,19 +1,40 @@
 namespace Emberway;
 
 /// <summary>The game controller: starts the game, drives every step by the game's state, launches runs and ends them.</summary>
-public sealed partial class Game : Singleton<Game>
+public sealed partial class Game : Singleton<Game>, IGame
 {
     /// <summary>The controller's step time. It stands still while an advert shows.</summary>
     public static float dt = Clock.StepLength;
 
-    public static GameState state = GameState.Loading;
+    /// <summary>Free-standing things that are ticked in every state but Loading.</summary>
+    public static readonly List<ITicklish> tickables = [];
 
     /// <summary>The hero, from the end of the start-up on.</summary>
     public static Player player = null!;
 
-    protected override void OnCreate() => instance = this;
+    /// <summary>The figure that the hub shows.</summary>
+    public static DisplayPlayer displayPlayer = null!;
 
-    public static bool IsPaused() => state == GameState.Paused;
+    /// <summary>Raised on the step after the picture has another size.</summary>
+    public static event Action? onScreenSizeChange;
 
-    public static bool NotPaused() => state != GameState.Paused;
+    int _screenWidth;
+    int _screenHeight;
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        SetGameState(GameState.Loading);
+        StartCR(InitCR());
+    }
+
+    void RememberScreenSize() => (_screenWidth, _screenHeight) = (Screen.Width, Screen.Height);
+
+    void CheckScreenSize()
+    {
+        if (_screenWidth == Screen.Width && _screenHeight == Screen.Height)
+            return;
+        RememberScreenSize();
+        onScreenSizeChange?.Invoke();
+    }
 }

@@ -5,4 +5,8 @@ public partial class UIRequest
 {
     public UISubType subType;
     public UIType type;
+
+    public UIRequest() { }
+
+    public UIRequest(UISubType subType, UIType type) => (this.subType, this.type) = (subType, type);
 }

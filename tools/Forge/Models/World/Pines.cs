@@ -18,7 +18,7 @@ public sealed class Pines : Scenery
         }
     }
 
-    private static void Tree(Solids s, int seed, float size)
+    internal static void Tree(Solids s, int seed, float size)
     {
         var chance = new Chance(seed);
         s = s.At(V(0, 0, 0), null, size);

@@ -1,0 +1,45 @@
+namespace Emberway;
+
+/// <summary>
+/// A view of the running game, as a new player would open it; ScreenLoad is the start itself, at whatever moment is asked for.
+/// A further word is the language: <c>Look view PopupConfirm German out.png</c>.
+/// </summary>
+public sealed class ViewExhibit : Exhibit
+{
+    UISubType? wanted;
+
+    public override string Kind => "view";
+
+    public override IEnumerable<string> Names => Enum.GetValues<UISubType>().Where(view => Resources.TryFind($"UI/{Layer(view)}s/{view}.xml", out _)).Select(view => view.ToString());
+
+    public override float Moment => 2;
+
+    static UIType Layer(UISubType view) => view <= UISubType.ScreenRaidComplete ? UIType.Screen : view <= UISubType.SubScreenOptions ? UIType.SubScreen : UIType.Popup;
+
+    public override void Show(string name, IReadOnlyList<string> more)
+    {
+        var view = Enum.Parse<UISubType>(name);
+        wanted = view is UISubType.ScreenLoad or UISubType.ScreenGame ? null : view;
+        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
+        Game.UseSaveLocation(folder);
+        Game.gameSettings = new GameSettingsData { initialLanguageSet = !more.Contains("None") };
+        if (more.Count > 0 && Enum.TryParse<LocalizedLanguage>(more[0], out var language))
+            Game.gameSettings.selectedLanguage = language;
+        Game.SaveGameSettingsToDisk();
+        Launcher.Start(folder);
+    }
+
+    public override void Tick(float dt)
+    {
+        Game.instance.Tick(dt);
+        if (wanted is not { } view || !Game.loadComplete)
+            return;
+        wanted = null;
+        switch (Layer(view))
+        {
+            case UIType.Screen: UI.ShowScreen(view); break;
+            case UIType.SubScreen: UI.ShowSubScreen(view); break;
+            case UIType.Popup: UI.ShowPopup(view); break;
+        }
+    }
+}

@@ -1,0 +1,16 @@
+namespace Emberway;
+
+/// <summary>What the screen says when the game can't start.</summary>
+public sealed partial class ScreenLoad
+{
+    Transform Fault_T = null!;
+    UILabel FaultText_UILabel = null!;
+
+    public void ShowFault(Exception fault)
+    {
+        ContentContainer_T.Object.SetActive(false);
+        LanguageSelectorContainer_T.Object.SetActive(false);
+        Fault_T.Object.SetActive(true);
+        FaultText_UILabel.Text = fault is ContentException ? fault.Message : $"{fault.GetType().Name}: {fault.Message}";
+    }
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+/// <summary>The fishing that is going on.</summary>
+public static partial class FishingManager
+{
+    public static void Tick(float dt) { }
+}

@@ -1,0 +1,58 @@
+namespace Emberway;
+
+/// <summary>
+/// Steps of the controller that have no body yet: calling one does nothing. Whoever writes it, in the folder of its subject,
+/// strikes it from this list.
+/// </summary>
+public sealed partial class Game
+{
+    static partial void TickTutorial(float dt);
+
+    static partial void TickOtherTips();
+
+    static partial void UpdateCurrentMinigame(float dt);
+
+    static partial void DecrementReviveTimers();
+
+    static partial void UseBattleTool();
+
+    static partial void UpdateClickables(float dt);
+
+    static partial void UpdateClickWarps(float dt);
+
+    static partial void UpdateMonsters(float dt);
+
+    static partial void UpdateLootDroplets(float dt);
+
+    static partial void UpdateBreakables(float dt);
+
+    static partial void UpdateObstacles(float dt);
+
+    static partial void UpdatePickups(float dt);
+
+    static partial void UpdateSwitches(float dt);
+
+    static partial void UpdateMerchants(float dt);
+
+    static partial void UpdateTutorialActions(float dt);
+
+    static partial void UpdateTrunks(float dt);
+
+    static partial void UpdateEmberprints(float dt);
+
+    static partial void UpdateBattleEffects(float dt);
+
+    static partial void UpdateEnemyBars();
+
+    static partial void UpdateProps();
+
+    static partial void UpdateAreaSigns(float dt);
+
+    static partial void UpdateGameModeChoiceSigns(float dt);
+
+    static partial void UpdateWarpPortals(float dt);
+
+    static partial void UpdateMapTriggers(float dt);
+
+    static partial void UpdateGenEffects(float dt);
+}

@@ -1,0 +1,21 @@
+namespace Emberway;
+
+public sealed partial class Game
+{
+    /// <summary>Puts the controller's static things back to their beginning, for a new start in one process.</summary>
+    public static void Reset()
+    {
+        pauses.Clear();
+        tickables.Clear();
+        asyncResRequests.Clear();
+        onScreenSizeChange = null;
+        (state, focus) = (GameState.Loading, GameFocus.MainMenu);
+        (loadComplete, startFault) = (false, null);
+        (cameraController, mainCamera, displayPlayer) = (null!, null!, null!);
+        ScreenLoad.instance = loading = null!;
+        CmpTopInfo.instance = null;
+        lootTableData = new LootTableData();
+        (emberBonuses, bonusEvents) = (null!, null!);
+        ForgetContent();
+    }
+}

@@ -1,0 +1,157 @@
+namespace Emberway;
+
+/// <summary>The way from the first picture to the hub, item by item behind the loading screen.</summary>
+public sealed partial class Game
+{
+    const int ItemsToLoad = 12;
+
+    /// <summary>What stopped the start. The loading screen shows it; without one the program does.</summary>
+    static Exception? startFault;
+
+    /// <summary>The start is over; from now on leaving the window saves.</summary>
+    public static bool loadComplete;
+
+    /// <summary>The attributes of stat lists, in their order.</summary>
+    public static readonly DisplayAttrib[] displayAttribs =
+    [
+        DisplayAttrib.ATK, DisplayAttrib.DPS, DisplayAttrib.STR, DisplayAttrib.DEX, DisplayAttrib.INT,
+        DisplayAttrib.DEF, DisplayAttrib.MDEF, DisplayAttrib.AGI, DisplayAttrib.RES, DisplayAttrib.LUCK,
+    ];
+
+    static ScreenLoad loading = null!;
+
+    /// <summary>Runs the start, and stops it at the first fault.</summary>
+    IEnumerator InitCR()
+    {
+        using var steps = StartUp().GetEnumerator();
+        while (true)
+        {
+            try
+            {
+                if (!steps.MoveNext())
+                    yield break;
+            }
+            catch (Exception fault)
+            {
+                Log.Error("The game can't start", fault);
+                startFault = fault;
+                ScreenLoad.instance.OrNone()?.ShowFault(fault);
+                yield break;
+            }
+            yield return steps.Current;
+        }
+    }
+
+    IEnumerable<object?> StartUp()
+    {
+        PrepareServices();
+        UI.Init(Def.uiSettings);
+        UI.ShowScreen(UISubType.ScreenLoad);
+        yield return Wait.Until(() => ScreenLoad.instance.Exists());
+        loading = ScreenLoad.instance!;
+        loading.StartLoading(ItemsToLoad);
+        foreach (var wait in ChooseLanguage())
+            yield return wait;
+        foreach (var wait in LoadContent())
+            yield return wait;
+        foreach (var wait in LoadProfile())
+            yield return wait;
+        foreach (var wait in OpenHub())
+            yield return wait;
+    }
+
+    void PrepareServices()
+    {
+        focus = GameFocus.MainMenu;
+        Audio.Init(Object);
+        gameSettings = LoadGameSettingsDataFromDisk();
+        gameSettings.InitializeSettings();
+        ObjectPooling.Initialize();
+    }
+
+    static IEnumerable<object?> ChooseLanguage()
+    {
+        loading.ShowLoadingContent(gameSettings.initialLanguageSet);
+        if (gameSettings.initialLanguageSet)
+            yield break;
+        loading.DetectLanguage();
+        yield return Wait.Until(() => loading.languageSelected);
+    }
+
+    /// <summary>Counts an item and lets the bar be seen before the next one.</summary>
+    static object? Loaded(string next)
+    {
+        loading.ItemLoaded();
+        loading.SetLoadingToken(next);
+        return null;
+    }
+
+    static IEnumerable<object?> LoadContent()
+    {
+        loading.SetLoadingToken("ui_loading_server_check");
+        yield return Loaded("ui_loading_initial_1");
+        yield return Loaded("ui_loading_defs");
+        DefManager.LoadAllDefs(true);
+        yield return Loaded("ui_loading_tables");
+        LoadLootTables();
+        yield return Loaded("ui_loading_local_data");
+        localDataInstance = LoadNotificationDataFromDisk();
+        yield return Loaded("ui_loading_camera");
+        CreateCamera();
+        yield return Loaded("ui_loading_game_objects");
+        Def.AsyncLoadDefs();
+        yield return Loaded("ui_loading_social_auth");
+        TilemapCache.Init();
+    }
+
+    static IEnumerable<object?> LoadProfile()
+    {
+        var save = LoadPlatformData();
+        OrvSOCIAL.Initialize((code, delay) => DelayedFunction(code, delay));
+        OrvCLOUD.Initialize("cloud.dat", () => OrvSOCIAL.IsLoggedIn);
+        PlatformManager.Initialize(save);
+        CheckForFreeSpace(PlatformManager.GetAvailableDiskSpaceInBytes());
+        Def.SeenFlags.Init((ulong)save.playerData.seenFlags);
+        CreatePlayer(save.playerData);
+        if (save.playerData.playerCode == "" || save.playerData.authToken == "")
+            StartCR(V3ServerCalls.GetPlayerCodeCR());
+        loading.SetPlayerIdLabel();
+        yield return Loaded("ui_loading_ads");
+        OrvADS.Initialize(AdvertCovers);
+        yield return Loaded("ui_loading_main_screen");
+    }
+
+    IEnumerable<object?> OpenHub()
+    {
+        var hub = UI.PreLoadScreen(UISubType.ScreenGame) ?? throw new ContentException("UI/Screens/ScreenGame.xml", 0, "the hub is missing");
+        yield return Loaded("ui_loading_complete");
+        RememberScreenSize();
+        SetGameState(GameState.Idle);
+        loading.EndLoading();
+        OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
+        UI.SetActiveScreen(hub);
+        if (PlatformManager.saveData.autoLogIn)
+            Login(true);
+        if (InTutorial)
+            UI.ShowPopup(UISubType.PopupStory);
+        loadComplete = true;
+        LocalNotificationManager.Init();
+        StartCR(V3ServerCalls.LoadServerGameDataCR());
+        yield return Wait.Seconds(0.2f);
+        MemoryCleanup();
+    }
+
+    /// <summary>An advert has a dark and quiet stage.</summary>
+    static void AdvertCovers(bool watching)
+    {
+        if (watching)
+        {
+            UI.ShowFullScreenColor(Color.Black, 1);
+            Audio.MusicVolume = Audio.SFXVolume = 0;
+            return;
+        }
+        UI.HideFullScreenColor();
+        gameSettings.ChangeMusicEnabled(gameSettings.musicEnabled);
+        gameSettings.ChangeSoundEnabled(gameSettings.sFXEnabled);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Emberway;
+
+/// <summary>Starts the game and ends it; the window, the tests and the tools all come in here. It can be done any number of times in one process.</summary>
+public static class Launcher
+{
+    /// <summary>From here on the game wants a step sixty times a second; its start goes on over the first of them.</summary>
+    /// <param name="dataFolder">Holds the player's files; none is the system's place for them.</param>
+    public static Game Start(string? dataFolder = null)
+    {
+        GameContent.Open();
+        Game.UseSaveLocation(dataFolder);
+        Game.CreateInstance();
+        Input.FocusChanged += Game.instance.OnApplicationFocus;
+        return Game.instance;
+    }
+
+    /// <summary>As when the player closes the window.</summary>
+    public static void Quit()
+    {
+        Game.instance.OnApplicationQuit();
+        Stop();
+    }
+
+    /// <summary>As when the process is killed: nothing is saved. Every static thing is back at its beginning, except definitions: each start reads them anew.</summary>
+    public static void Stop()
+    {
+        Routines.Reset();
+        Scene.Clear();
+        UI.Reset();
+        Game.Reset();
+        DefManager.Reset();
+        OrvMetrics.metricTables = [];
+        BenchIt.Reset();
+        LocalizationManager.Reset();
+        ProfileState.Reset();
+        OrvADS.Reset();
+        OrvSOCIAL.Reset();
+        ScreenDebug.Reset();
+        FoundationState.Reset();
+        EngineState.Reset();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public enum ButtonColorType
+{
+    Green = 0,
+    Blue = 1,
+    Red = 2,
+}

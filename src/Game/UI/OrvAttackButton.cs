@@ -1,0 +1,11 @@
+namespace Emberway;
+
+/// <summary>Only tells when it is pressed and let go.</summary>
+public sealed class OrvAttackButton : Component, IUIEvents
+{
+    public Action? clickCallback;
+    public Action? pressCallback;
+    public Action? unpressCallback;
+
+    public void OnPress(bool isDown) => (isDown ? pressCallback : unpressCallback)?.Invoke();
+}

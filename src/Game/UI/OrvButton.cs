@@ -1,0 +1,132 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>Makes a sprite with a collider a button that feels like all others: it sounds, gives way under the finger and bulges.</summary>
+public sealed partial class OrvButton : Component, IUIEvents
+{
+    const float PRESS_IN_AMOUNT = 0.95f;
+    const string SelectedSuffix = "_selected";
+
+    string _origSpriteName = "";
+    string _buttonDisabledSprite = "button_small_grey";
+    Vector2 _startSize;
+    bool _enabled = true;
+    bool _bulging;
+
+    public SoundFXType clickSound = SoundFXType.UiClick;
+
+    /// <summary>Acts when it is touched, not when it is let go.</summary>
+    public bool activeOnPress;
+
+    public bool bulgeOnClick;
+
+    /// <summary>A text that flies up from the button at each click.</summary>
+    public string scrollTextToken = "";
+
+    public Action? clickCallback;
+    public Action<bool>? hoverCallback;
+    public Action? longPressCallback;
+
+    public UISprite? sprite;
+    public BoxCollider2D? boxCollider;
+
+    /// <summary>Gives the pressing-in to another object than its own.</summary>
+    public Transform? alternateBulgeTransform;
+
+    protected override void OnCreate()
+    {
+        Initialize();
+        if (clickSound == SoundFXType.None)
+            clickSound = SoundFXType.UiClick;
+    }
+
+    protected override void OnEnable() => _bulging = false;
+
+    protected override void OnDisable() => CancelPress();
+
+    public void Initialize()
+    {
+        if (sprite is not null)
+            return;
+        sprite = Object.Get<UISprite>();
+        boxCollider = Object.Get<BoxCollider2D>();
+        if (sprite is null)
+            return;
+        _startSize = sprite.Size;
+        _origSpriteName = sprite.Sprite;
+    }
+
+    /// <summary>Replaces what the button did before.</summary>
+    public void Subscribe(Action? callback, SoundFXType clickSFX = SoundFXType.UiClick) => (clickCallback, clickSound) = (callback, clickSFX);
+
+    /// <summary>For rows of like buttons.</summary>
+    public void Subscribe(int param, Action<int> callback, SoundFXType clickSFX = SoundFXType.UiClick) => Subscribe(() => callback(param), clickSFX);
+
+    public void EnableButton(bool enabled)
+    {
+        Initialize();
+        _enabled = enabled;
+        if (!enabled)
+            CancelPress();
+        if (sprite is not null)
+            sprite.Sprite = enabled ? _origSpriteName : _buttonDisabledSprite;
+    }
+
+    public void SetDisabledSprite(string name) => _buttonDisabledSprite = name;
+
+    public void SetButtonColor(ButtonColorType color)
+    {
+        Initialize();
+        if (sprite is null || !Enum.IsDefined(color))
+            return;
+        sprite.Sprite = _origSpriteName = "button_small_" + color.ToString().ToLowerInvariant();
+    }
+
+    public void Select(bool selected, Action<UISprite>? selectedSprite = null, Action<UISprite>? notSelectedSprite = null)
+    {
+        Initialize();
+        if (sprite is null)
+            return;
+        sprite.Sprite = selected ? _origSpriteName + SelectedSuffix : _origSpriteName;
+        _startSize = sprite.Size;
+        (selected ? selectedSprite : notSelectedSprite)?.Invoke(sprite);
+    }
+
+    public void OnClick()
+    {
+        if (!activeOnPress)
+            RunButtonCode();
+    }
+
+    public void OnHover(bool over) => hoverCallback?.Invoke(over);
+
+    public void OnLongPress() => longPressCallback?.Invoke();
+
+    void RunButtonCode()
+    {
+        if (!_enabled)
+        {
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+            return;
+        }
+        Audio.PlaySound(clickSound);
+        clickCallback?.Invoke();
+        if (bulgeOnClick)
+            ButtonBulge();
+    }
+
+    public void ButtonBulge()
+    {
+        if (Object.ActiveInTree && !_bulging && sprite is not null)
+            Routines.Start(ButtonBulgeCR(sprite), Object);
+    }
+
+    IEnumerator ButtonBulgeCR(UISprite picture)
+    {
+        _bulging = true;
+        var grown = _startSize + new Vector2(UI.Style.bulgeSize);
+        yield return TweenRoutines.SizeChange(picture, _startSize, grown, UI.Style.bulgeSpeed, UI.curves.buttonBulge);
+        _bulging = false;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Emberway;
+
+/// <summary>Measures of the picture, in interface pixels around its middle and in the world of the interface camera.</summary>
+public static partial class UI
+{
+    /// <summary>The picture in interface pixels.</summary>
+    public static Vector2 FinalSize()
+    {
+        var height = MathF.Ceiling(uiRoot.ActiveHeight);
+        return new Vector2(MathF.Ceiling(height * Screen.Width / Screen.Height), height);
+    }
+
+    public static Vector2 RootScale => uiRoot.Exists() ? new Vector2(uiRoot.Transform.LocalScale.X, uiRoot.Transform.LocalScale.Y) : Vector2.Zero;
+
+    public static float RootScaledX(float WorldX) => WorldX * RootScale.X;
+
+    public static float RootScaledY(float WorldY) => WorldY * RootScale.Y;
+
+    /// <summary>One interface pixel in the camera's world.</summary>
+    public static Vector2 GetPixelSize()
+    {
+        var size = CamBounds().Size;
+        return new Vector2(size.X / currentSettings!.Width, size.Y / currentSettings.Height);
+    }
+
+    public static float Width() => camera.View.Width;
+
+    public static float Height() => camera.View.Height;
+
+    public static float MinX() => camera.View.Min.X;
+
+    public static float MinY() => camera.View.Min.Y;
+
+    public static float MaxX() => camera.View.Max.X;
+
+    public static float MaxY() => camera.View.Max.Y;
+
+    /// <summary>What the interface camera sees of its world; nothing when there is none.</summary>
+    public static Bounds CamBounds() => camera.Exists() ? Bounds.FromMinMax(new Vector3(camera.View.Min, 0), new Vector3(camera.View.Max, 0)) : default;
+
+    /// <summary>The same in interface pixels around zero.</summary>
+    public static Bounds FinalCamBounds() => camera.Exists() ? Bounds.FromSize(Vector3.Zero, new Vector3(FinalSize(), 0)) : default;
+
+    /// <summary>-1, 0 or 1 from the middle to an edge or a corner.</summary>
+    public static Vector2 SideOf(UIPosition position) => position switch
+    {
+        UIPosition.BottomRight => new(1, -1),
+        UIPosition.BottomLeft => new(-1, -1),
+        UIPosition.BottomCenter => new(0, -1),
+        UIPosition.TopRight => new(1, 1),
+        UIPosition.TopLeft => new(-1, 1),
+        UIPosition.TopCenter => new(0, 1),
+        UIPosition.MidLeft => new(-1, 0),
+        UIPosition.MidRight => new(1, 0),
+        _ => Vector2.Zero,
+    };
+
+    /// <summary>An edge's middle or a corner of the picture, in the camera's world.</summary>
+    public static Vector2 WorldPlace(UIPosition position) => On(CamBounds(), position);
+
+    /// <summary>The same in interface pixels.</summary>
+    public static Vector2 LocalPlace(UIPosition position) => On(FinalCamBounds(), position);
+
+    static Vector2 On(Bounds bounds, UIPosition position) =>
+        new Vector2(bounds.Center.X, bounds.Center.Y) + SideOf(position) * new Vector2(bounds.Extents.X, bounds.Extents.Y);
+
+    public static Vector2 LocalMidBot => LocalPlace(UIPosition.BottomCenter);
+
+    public static Vector2 LocalMidTop => LocalPlace(UIPosition.TopCenter);
+
+    public static Vector2 LocalMidLeft => LocalPlace(UIPosition.MidLeft);
+
+    public static Vector2 LocalMidRight => LocalPlace(UIPosition.MidRight);
+
+    /// <summary>Where the pointer is, in the camera's world; never outside the picture.</summary>
+    public static Vector2 MousePosWorld
+    {
+        get
+        {
+            var part = Vector2.Clamp(Input.Pointer / new Vector2(Screen.Width, Screen.Height), Vector2.Zero, Vector2.One);
+            var place = camera.ViewportToWorld(part);
+            return new Vector2(place.X, place.Y);
+        }
+    }
+
+    /// <summary>The same in interface pixels.</summary>
+    public static Vector2 MousePosLocal
+    {
+        get
+        {
+            var place = Main_T.InverseTransformPoint(new Vector3(MousePosWorld, 0));
+            return new Vector2(place.X, place.Y);
+        }
+    }
+
+    /// <summary>From a place of the game's world to the place of the interface that lies over it.</summary>
+    public static Vector3 WorldToUI(Vector3 pos) => camera.ViewportToWorld(Game.mainCamera.WorldToViewport(pos)) with { Z = 0 };
+}

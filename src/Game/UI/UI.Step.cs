@@ -1,0 +1,135 @@
+namespace Emberway;
+
+/// <summary>What the screen manager does in a step: at most one view opens, then those that are open are ticked.</summary>
+public static partial class UI
+{
+    public static UIBase? activeScreen;
+    public static UIBase? activeSubscreen;
+    public static UIBase? activePopup;
+
+    /// <summary>The screen that was open when the last one was asked for.</summary>
+    public static UIBase? previousScreen;
+
+    /// <summary>Things of the world answer taps.</summary>
+    public static bool sceneStuffCanBeClicked = true;
+
+    // What others ask many times a step.
+    public static bool hasActiveScreen;
+    public static bool hasActiveSubScreen;
+    public static bool hasActivePopup;
+    public static bool activePopupOrSubscreen;
+
+    public static bool isShowingDebug;
+
+    public static void Tick(float dt)
+    {
+        OpenNext();
+        hasActiveScreen = activeScreen.Exists();
+        hasActiveSubScreen = activeSubscreen.Exists();
+        hasActivePopup = activePopup.Exists();
+        activePopupOrSubscreen = hasActiveSubScreen || hasActivePopup || isShowingDebug;
+        if (hasActiveScreen && StillActive(ref activeScreen))
+        {
+            activeScreen!.Tick(dt);
+            activeScreen.SetFocus(!activePopupOrSubscreen);
+            sceneStuffCanBeClicked = activeScreen.SceneCanBeClicked() && !activePopupOrSubscreen;
+        }
+        if (hasActiveSubScreen && StillActive(ref activeSubscreen))
+        {
+            activeSubscreen!.Tick(dt);
+            activeSubscreen.SetFocus(!hasActivePopup);
+        }
+        if (hasActivePopup && StillActive(ref activePopup))
+        {
+            activePopup!.Tick(dt);
+            activePopup.SetFocus(true);
+        }
+        labelOverlay?.Tick(dt);
+    }
+
+    /// <summary>Popups first, then sub-screens, then screens. Asking whether one can open may start closing what stands in its place.</summary>
+    static void OpenNext()
+    {
+        if (Next(PopupRequests) && CanShowPopup())
+            HandleUIExecution(PopupRequests.Dequeue());
+        else if (Next(SubScreenRequests) && CanShowSubScreen())
+            HandleUIExecution(SubScreenRequests.Dequeue());
+        else if (Next(ScreenRequests) && CanShowScreen())
+            HandleUIExecution(ScreenRequests.Dequeue());
+    }
+
+    /// <summary>Whether somebody waits. A request for a view that doesn't exist is dropped before it closes another one.</summary>
+    static bool Next(Queue<UIRequest> requests)
+    {
+        while (requests.TryPeek(out var request))
+        {
+            if (FindTemplate(request.type, request.subType) is not null)
+                return true;
+            requests.Dequeue();
+        }
+        return false;
+    }
+
+    /// <summary>An open popup is never closed for another: they wait their turn.</summary>
+    static bool CanShowPopup() => !activePopup.Exists();
+
+    static bool CanShowSubScreen() => GenericStateCheck(activeSubscreen);
+
+    static bool CanShowScreen()
+    {
+        previousScreen = activeScreen;
+        return GenericStateCheck(activeScreen);
+    }
+
+    static bool GenericStateCheck(UIBase? view)
+    {
+        if (!view.Exists())
+            return true;
+        if (view.state == UIBase.State.Active)
+            view.Close();
+        if (view.state != UIBase.State.NotActive)
+            return false;
+        view.Object.SetActive(false);
+        return true;
+    }
+
+    /// <summary>A view that has closed leaves its place.</summary>
+    static bool StillActive(ref UIBase? slot)
+    {
+        if (slot!.state != UIBase.State.NotActive)
+            return true;
+        slot.hasFocus = false;
+        slot.Object.SetActive(false);
+        slot = null;
+        return false;
+    }
+
+    static void HandleUIExecution(UIRequest request)
+    {
+        var view = GetView(request.type, request.subType)!;
+        var order = 0;
+        switch (request.type)
+        {
+            case UIType.Screen:
+                HandOverEvents(view);
+                activeScreen = view;
+                order = currentSettings!.screenSortOrder;
+                break;
+            case UIType.SubScreen:
+                activeSubscreen = view;
+                order = currentSettings!.subScreenSortOrder;
+                break;
+            case UIType.Popup:
+                activePopup = view;
+                order = currentSettings!.popupSortOrder;
+                break;
+        }
+        view.Object.SetActive(true);
+        view.SetContent(request);
+        view.Init();
+        view.Open();
+        view.panel.SortingOrder = order;
+        view.SetAlternateSortOrder();
+        view.SetTopAndBottomAnchors();
+    }
+}

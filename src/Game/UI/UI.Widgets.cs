@@ -1,0 +1,74 @@
+namespace Emberway;
+
+/// <summary>Sizes, anchors, tabs and lists.</summary>
+public static partial class UI
+{
+    /// <summary>As large as the picture and a little more, so that nothing shows at the edges.</summary>
+    public static void SetMaxDimensions(UIWidget? widget, int padding = 10) =>
+        widget.OrNone()?.SetSize((int)cachedSize.X + padding, (int)cachedSize.Y + padding);
+
+    public static void SetMaxHeight(UIWidget widget, int padding) => widget.SetSize(widget.Width, (int)cachedSize.Y + padding);
+
+    /// <summary>A new group that holds on to an edge or a corner of the target.</summary>
+    /// <param name="updateAnchorsOnUpdate">On every step, not only when it is switched on.</param>
+    public static UIWidget GetAnchoredWidget(UIPosition position, Transform target, bool updateAnchorsOnUpdate)
+    {
+        var widget = new SceneObject(position.ToString(), target).Add<UIWidget>();
+        if (position == UIPosition.Center)
+            return widget;
+        widget.Anchors = updateAnchorsOnUpdate ? UIAnchorUpdate.Step : UIAnchorUpdate.Enable;
+        SetWidgetAnchors(position, widget, target);
+        return widget;
+    }
+
+    /// <summary>All four edges hold on to one place of the target; the centre has none.</summary>
+    public static void SetWidgetAnchors(UIPosition position, UIWidget widget, Transform target)
+    {
+        if (position is < UIPosition.BottomRight or >= UIPosition.Center)
+            return;
+        var place = (SideOf(position) + Vector2.One) / 2;
+        var aside = position is UIPosition.BottomLeft or UIPosition.BottomCenter or UIPosition.MidLeft ? 1 : 0;
+        var above = aside == 1 || position == UIPosition.MidRight ? 1 : 0;
+        widget.SetAnchors(target, new(place.X, -aside), new(place.Y, -above), new(place.X, aside), new(place.Y, above));
+    }
+
+    public static void SetTabSelected(bool selected, UISprite tabSprite) => tabSprite.Sprite = selected ? "tab_selected" : "tab";
+
+    /// <summary>The icon of the chosen tab stands a little higher, and moves.</summary>
+    public static void SetTabSelected(bool selected, UISprite tabSprite, Transform tabIcon, TweenPosition tween)
+    {
+        SetTabSelected(selected, tabSprite);
+        tabIcon.LocalPosition = new Vector3(0, selected ? 12 : 10, 0);
+        tween.ResetToBeginning();
+        tween.Enabled = selected;
+    }
+
+    public static int GetSlotPageIndex(int slotIndex, int rowsPerPage, int slotsPerRow) => slotIndex / (rowsPerPage * slotsPerRow);
+
+    /// <summary>Dragging the item scrolls the view.</summary>
+    public static UIDragScrollView MakeSVItem(SceneObject item, UIScrollView scrollView)
+    {
+        var drag = item.GetOrAdd<UIDragScrollView>();
+        drag.ScrollView = scrollView;
+        return drag;
+    }
+
+    /// <summary>Brings a child of the list to the middle, once.</summary>
+    public static void OneShotCenterOn(SceneObject parent, Transform target, Action? onFinished = null)
+    {
+        var centering = parent.GetOrAdd<UICenterOnChild>();
+        centering.Finished += () =>
+        {
+            parent.Remove(centering);
+            onFinished?.Invoke();
+        };
+        centering.CenterOn(target);
+    }
+
+    public static void SetLevelLabel(OrvLabel label, int curLevel, int maxLevel)
+    {
+        var maxed = curLevel >= maxLevel;
+        label.label.Text = maxed ? Game.TEXT("ui_common_maxed") : Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{curLevel}/{maxLevel}");
+        label.SetColorAndStroke(maxed ? UILabelColorType.Yellow : UILabelColorType.White, UILabelStrokeType.None);
+    }
+}

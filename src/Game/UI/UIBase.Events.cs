@@ -1,0 +1,61 @@
+namespace Emberway;
+
+/// <summary>Banners that drop in at the top of the view, one after another.</summary>
+public abstract partial class UIBase
+{
+    const float EVENT_POSITION = 80;
+
+    readonly Queue<CmpEventContent> cmpEvents = [];
+    Transform eventParent = null!;
+
+    protected CmpEvent? cmpEvent;
+    protected bool showingCmpEvent;
+    protected float eventBodyTransparency = 88 / 255f;
+
+    void FindEventParent()
+    {
+        var place = subType == UISubType.ScreenGame && type == UIType.Screen ? Object.Find("Main/C") : Object.Find("C");
+        eventParent = place?.Transform ?? Transform;
+    }
+
+    public void QueueEvent(string title, string body, UIAnimationType iconAnim, float showTime, Action? onFinishedShowing = null) =>
+        QueueEvent(new CmpEventContent { title = title, body = body, animType = iconAnim, showTime = showTime, OnDoneShowingEvent = onFinishedShowing });
+
+    public void QueueEvent(CmpEventContent content)
+    {
+        content.finishedCallback += ShowEvent;
+        content.bodyTransparency = eventBodyTransparency;
+        cmpEvents.Enqueue(content);
+    }
+
+    /// <summary>Shows the next one, or puts the banner away when there is none.</summary>
+    public void ShowEvent()
+    {
+        showingCmpEvent = cmpEvents.TryDequeue(out var content);
+        if (!showingCmpEvent)
+        {
+            cmpEvent?.gameObject.SetActive(false);
+            return;
+        }
+        // Masteries are told over everything else.
+        if (content!.animType == UIAnimationType.MonsterMasteryScore && UI.labelOverlay is { } overlay)
+            SpawnEvent(overlay.Transform);
+        else if (cmpEvent is null)
+            SpawnEvent(eventParent);
+        if (cmpEvent is null)
+        {
+            content.finishedCallback?.Invoke();
+            return;
+        }
+        cmpEvent.gameObject.SetActive(true);
+        cmpEvent.Show(content);
+    }
+
+    void SpawnEvent(Transform parent)
+    {
+        cmpEvent?.Destroy();
+        cmpEvent = CmpEvent.Spawn(parent);
+        if (cmpEvent is not null)
+            cmpEvent.transform.LocalPosition = new Vector3(0, EVENT_POSITION, 0);
+    }
+}

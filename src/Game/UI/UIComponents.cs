@@ -1,0 +1,54 @@
+namespace Emberway;
+
+/// <summary>Templates and pools of the interface's reusable parts.</summary>
+public static partial class UIComponents
+{
+    public static SceneObject? GetTemplateOfName(string name)
+    {
+        var path = "UI/Components/" + name;
+        var template = Resources.Load<SceneObject>(path);
+        if (template is null)
+            Log.Error($"There is no part {path}");
+        return template;
+    }
+
+    /// <summary>Fills the fields that are called like parts of the object, and says which parts are missing.</summary>
+    public static void Bind(object owner, SceneObject item)
+    {
+        var missing = InstaFinderUtils.BindAll(owner, item);
+        if (missing.Count > 0)
+            Log.Error($"{item.Name} lacks {string.Join(", ", missing)}");
+    }
+
+    /// <summary>A waiting one of that name, or a new one; none without a template.</summary>
+    public static SceneObject? ObjFromTemplate(string name, Transform parent) =>
+        GetTemplateOfName(name) is { } template ? ObjectPooling.Spawn(template, name, parent.Position, 0, parent) : null;
+
+    public static T? ObjFromTemplate<T>(string name, Transform? parent) where T : OrvCmp, new()
+    {
+        if (GetTemplateOfName(name) is not { } template || ObjectPooling.Spawn<T>(name, template) is not { } made)
+            return null;
+        if (parent is not null)
+            made.transform.SetParent(parent, false);
+        return made;
+    }
+
+    /// <summary>Hands all of them back.</summary>
+    public static void CleanupOrvCmpList<T>(List<T>? list) where T : OrvCmp
+    {
+        if (list is null)
+            return;
+        foreach (var part in list)
+            part.Destroy();
+        list.Clear();
+    }
+
+    /// <summary>Puts an icon and a price beside each other, centred together.</summary>
+    public static void CenterCurrencyIconAndPriceLabel(UISprite currencyIcon, UILabel priceLabel)
+    {
+        var (price, icon) = ((int)priceLabel.PrintedSize.X, currencyIcon.Width);
+        var iconX = icon / 2 - (icon + price) / 2 - 1;
+        currencyIcon.Transform.LocalPosition = currencyIcon.Transform.LocalPosition with { X = iconX };
+        priceLabel.Transform.LocalPosition = priceLabel.Transform.LocalPosition with { X = price / 2 + icon / 2 + iconX + 1 };
+    }
+}

@@ -1,0 +1,43 @@
+using System.Diagnostics;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+public sealed class StartTests
+{
+    [Fact]
+    public void The_game_comes_from_its_first_picture_to_the_hub()
+    {
+        using var game = new TestGame(untilIdle: false);
+        game.Until(() => ScreenLoad.instance.Exists());
+        Assert.Equal(GameState.Loading, Game.state);
+        var bar = TestGame.Find("ScreenLoad/BarFill").Get<UISprite>()!;
+        var seen = new List<float>();
+        while (Game.state == GameState.Loading)
+        {
+            seen.Add(bar.FillAmount);
+            game.Steps();
+        }
+        Assert.True(seen.Distinct().Count() > 8, "the bar must be seen to move");
+        Assert.Equal(seen.Order(), seen);
+        game.Until(() => UI.IsInScreenGame() && UI.activeScreen!.state == UIBase.State.Active);
+        Assert.False(ScreenLoad.instance!.Object.ActiveSelf);
+        Assert.True(File.Exists(Path.Combine(game.Folder, "settings.dat")), "the language found at the first start must be kept");
+    }
+
+    [Fact]
+    public void It_can_start_again_in_one_process_and_leaves_nothing_behind()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            using var game = new TestGame();
+            game.Seconds(3);
+        }
+        // What is learnt about types and stays true, and what counts upwards for ever.
+        string[] kept = ["ValueSetter.known", "BoundFields.known", "Messages.tables", "SceneThing.lastId", "ComponentTypes.byName", "UIWidget.<Builds>k__BackingField"];
+        var fresh = StaticState.Fresh();
+        var left = StaticState.Now().Where(now => !kept.Contains(now.Key) && !now.Key.StartsWith("DefManager.") && fresh[now.Key] != now.Value).Select(now => $"{now.Key}: {now.Value}, not {fresh[now.Key]}");
+        Assert.True(!left.Any(), string.Join("\n", left));
+    }
+}
