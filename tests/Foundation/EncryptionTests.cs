@@ -84,4 +84,35 @@ public sealed class EncryptionTests : FoundationTest
         File.Delete(Path.Combine(folder, "save.dat"));
         Assert.NotEqual(encrypted, "text".EncryptString());
     }
+
+    public sealed class Note
+    {
+        public string text = "";
+        public int[] numbers = [];
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Records_go_to_xml_and_back(bool encrypted)
+    {
+        var path = Path.Combine(folder, "note.xml");
+        Assert.Equal("", Utils.XML.LoadXMLAs<Note>(path, encrypted)!.text);
+        Utils.XML.SaveXMLAs(new Note { text = "Schöne <Grüße>", numbers = [1, 2] }, path, encrypted);
+        Assert.Equal(!encrypted, File.ReadAllText(path).Contains("<Note"));
+        for (var reads = 0; reads < 2; reads++)
+            Assert.Equal(("Schöne <Grüße>", 2), (Utils.XML.LoadXMLAs<Note>(path, encrypted)!.text, Utils.XML.LoadXMLAs<Note>(path, encrypted)!.numbers[1]));
+        Assert.Null(Utils.XML.LoadXMLAs<EncryptionTests.Other>(path, encrypted));
+    }
+
+    public sealed class Other;
+
+    [Fact]
+    public void A_copied_record_shares_nothing_with_the_first()
+    {
+        var flash = new OrvSprite.HighlightArgs { color = Color.Red, time = 2, curve = Curve.Linear() };
+        var copy = Utils.Objects.DeepCopyViaJson(flash);
+        flash.curve.Keys[0] = default;
+        Assert.Equal((Color.Red, 2, 0.5f), (copy.color, copy.time, copy.curve!.Evaluate(0.5f)));
+    }
 }

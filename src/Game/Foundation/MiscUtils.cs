@@ -96,4 +96,11 @@ public static class MiscUtils
         foreach (var transform in it.GetAllInChildren<Transform>())
             transform.LocalPosition = transform.LocalPosition.Round();
     }
+
+    /// <summary>Moves every widget on the object and below it forward by that much, or to that depth.</summary>
+    public static void SetDepthRecursive(Component it, int value, bool increment)
+    {
+        foreach (var widget in it.Object.GetAllInChildren<UIWidget>())
+            widget.Depth = increment ? widget.Depth + value : value;
+    }
 }

@@ -12,6 +12,8 @@ public static class SpriteSheetCache
         return sheet;
     }
 
+    public static SpriteSheet GetSpriteSheetForGearDef(GearDef def) => GetSpriteSheet($"Sprites/Gear/{def.type}/{def.id}_alpha8");
+
     public static SpriteSheet GetCharacterSpriteSheet() => GetSpriteSheet("Sprites/character/base_alpha8");
 
     public static void Reset() => _spriteSheets.Clear();

@@ -36,4 +36,12 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
         for (var i = 0; i < count; i++)
             speedModifiers.Add(curve.Evaluate(i / (count - 1f)));
     }
+
+    public void DrawUsingLineRenderer(LineRenderer renderer, int iterations)
+    {
+        var line = new Vector3[iterations];
+        for (var i = 0; i < iterations; i++)
+            line[i] = Evaluate(i / (iterations - 1f));
+        renderer.SetPoints(line);
+    }
 }

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public static class OV_SpriteExtension
+{
+    /// <summary>The sprite's part of its texture: size, then place, each from 0 to 1.</summary>
+    public static Vector4 GetUVVec4(this Sprite sprite)
+    {
+        var (source, width, height) = (sprite.Source, (float)sprite.Texture.Width, (float)sprite.Texture.Height);
+        return new Vector4(source.Width / width, source.Height / height, source.X / width, source.Y / height);
+    }
+}
