@@ -1,24 +1,121 @@
 namespace Emberway;
 
-/// <summary>The hero's numbers.</summary>
+/// <summary>The hero's numbers, and where they come from.</summary>
 public sealed partial class Player
 {
-    public CharacterClassInst? _classInst;
+    public const float DEFAULT_CRITICAL_DAMAGE = 1.25f;
 
     /// <summary>A refresh puts a new set in its place: don't keep it.</summary>
     public Attributes attributes = new();
 
-    public CharacterClassInst? ClassInst => _classInst;
+    /// <summary>What he wore at the last refresh.</summary>
+    public List<GearInstance> equippedGear = [];
+
+    public readonly BattleAbility?[] _abilities = new BattleAbility?[4];
+
+    readonly List<RawAttributeBonus> runBonuses = [];
+    List<RawAttributeBonus> derived = [];
 
     public override Attributes GetAttributes() => attributes;
 
-    public override float GetAttributeValue(Attrib attribute) => attributes.GetAttributeValue(attribute);
+    /// <summary>
+    /// Adds up everything anew. Health and ability points stay as they are, as far as the new maxima allow, and so does
+    /// what his status effects, his abilities and his super form are giving him.
+    /// </summary>
+    public Attributes RefreshAttributes()
+    {
+        var (health, points) = (GetCurrentHP(), GetCurrentAP());
+        equippedGear = _classInst?.GetEquippedGear() ?? [];
+        attributes = Build(equippedGear, out derived);
+        CarryOver(attributes, health, points);
+        RefreshRatios();
+        return attributes;
+    }
 
-    public bool HasAttribVal(Attrib attribute) => GetAttributeValue(attribute) > 0;
+    /// <summary>The same sum with that piece in the place of the one he wears.</summary>
+    public Attributes GetPlayerAttributesWithOtherGear(GearInstance other)
+    {
+        if (_classInst is null)
+            return new Attributes();
+        var type = other.GetEquipSlotType();
+        var worn = _classInst.GetGearSlots().Select(slot => slot.slotType == type && slot.slotIndex == 0 ? other : CharacterClassInst.GetGearForDefId(slot.defId));
+        var set = Build([.. worn.OfType<GearInstance>()], out _);
+        CarryOver(set, GetCurrentHP(), GetCurrentAP());
+        return set;
+    }
 
-    public int GetLevel() => _classInst is null ? 1 : ClampedPowerLevelVal(_classInst.level);
+    static void CarryOver(Attributes set, float health, float points)
+    {
+        set.SetBaseValue(Attrib.CurrentHealth, MathF.Min(health, set.GetAttributeValue(Attrib.Health)));
+        set.SetBaseValue(Attrib.CurrentAP, MathF.Min(points, set.GetAttributeValue(Attrib.AbilityPoints)));
+    }
 
-    /// <summary>Some places allow the hero no more than a certain level.</summary>
-    public int ClampedPowerLevelVal(int level) =>
-        GetFirstStatusEffectOfType(StatusEffectType.PowerLevel) is { } limit ? Math.Min(level, limit.level) : level;
+    Attributes Build(List<GearInstance> gear, out List<RawAttributeBonus> derivedValues)
+    {
+        var set = new Attributes();
+        derivedValues = [];
+        if (_classInst is null)
+            return set;
+        SetDefaultAttributeValues(set);
+        _classInst.ApplyClassAttributes(set, GetLevel());
+        foreach (var piece in gear)
+        {
+            piece.RefreshAttribs();
+            piece.ApplyAttributes(set);
+        }
+        _classInst.ApplySkillAttributeModifiers(set);
+        _classInst.ApplyGenericMilestoneAttributeModifiers(set);
+        _classInst.ApplyRelicAttributeModifiers(set);
+        _classInst.ApplyAbilityEnchantmentAttributeModifiers(set);
+        _classInst.ApplyPerkAttributeModifiers(set);
+        ApplyRunningEffects(set);
+        Derive(set, derivedValues);
+        SetAttackAndDpsValues(set, gear.Find(piece => piece.GetEquipSlotType() == EquipSlotType.Weapon));
+        return set;
+    }
+
+    public static void SetDefaultAttributeValues(Attributes set)
+    {
+        set.SetBaseValue(Attrib.CriticalDamage, DEFAULT_CRITICAL_DAMAGE);
+        set.SetBaseValue(Attrib.SuperChargeRate, Game.Def.superAbilityDefs.chargeRate);
+        set.SetBaseValue(Attrib.SuperDepleateRate, Game.Def.superAbilityDefs.depleteRate);
+    }
+
+    void ApplyRunningEffects(Attributes set)
+    {
+        foreach (var effect in GetAllStatusEffects().Values.SelectMany(ofType => ofType))
+            effect.AddAttributeModifiers(set);
+        foreach (var ability in _abilities)
+        {
+            if (ability is { isActive: true })
+                ability.ApplyActiveAttributeModifiers(set);
+        }
+        foreach (var bonus in runBonuses)
+            set.AddRawBonus(bonus);
+        set.SetBaseValue(Attrib.EvaluatedElementalExlusivityBonus, ElementalExclusivity(set));
+    }
+
+    /// <summary>For what a super form gives while it lasts: unlike a bonus on the set, it outlives a refresh.</summary>
+    public void AddRunBonus(RawAttributeBonus bonus)
+    {
+        runBonuses.Add(bonus);
+        attributes.AddRawBonus(bonus);
+    }
+
+    public void RemoveRunBonus(RawAttributeBonus bonus)
+    {
+        runBonuses.Remove(bonus);
+        attributes.RemoveRawBonus(bonus);
+    }
+
+    /// <summary>The reward for using nothing but fire, ice and lightning.</summary>
+    public void CheckElementalExclusivity() =>
+        attributes.SetBaseValue(Attrib.EvaluatedElementalExlusivityBonus, ElementalExclusivity(attributes));
+
+    float ElementalExclusivity(Attributes set)
+    {
+        var elemental = _classInst?.GetEquipSlotsOfType(EquipSlotType.Ability).All(slot =>
+            DefManager.GetAbilityDef((int)slot.defId) is not { } ability || ability.element is DamageElement.Fire or DamageElement.Ice or DamageElement.Lightning);
+        return elemental == true ? set.GetAttributeValue(Attrib.ElementalExclusivityBonus) : 0;
+    }
 }

@@ -3,8 +3,33 @@ namespace Emberway;
 /// <summary>Health and ability points: the current values are attributes too, in the base value of their own.</summary>
 public sealed partial class Player
 {
+    const float LOW_RATIO = 0.35f;
+    const float CRITICAL_RATIO = 0.25f;
+
     public float _hpRatio;
     public float _apRatio;
+    public bool _invincible;
+
+    /// <summary>Blows are worked out and shown, but take nothing.</summary>
+    public bool DebugNoDamage { get; set; }
+
+    public bool isLowHealth => _hpRatio <= LOW_RATIO;
+
+    public bool isLowAP => _apRatio <= LOW_RATIO;
+
+    public bool isCriticalHealth => _hpRatio <= CRITICAL_RATIO;
+
+    public bool isCriticalAP => _apRatio <= CRITICAL_RATIO;
+
+    public bool isFullHealth => _hpRatio >= 1;
+
+    public bool isFullAP => _apRatio >= 1;
+
+    public bool Invincible
+    {
+        get => _invincible || HasStatusEffect(StatusEffectType.Invulnverable);
+        set => _invincible = value;
+    }
 
     public override float GetMaxHP() => GetAttributeValue(Attrib.Health);
 
@@ -14,23 +39,51 @@ public sealed partial class Player
 
     public float GetCurrentAP() => GetAttributeValue(Attrib.CurrentAP);
 
-    public void ModifyAP(float amount, bool playGainEffect, bool showNegativeDmgNumber, bool showNumber)
+    public float GetHPRatio() => _hpRatio;
+
+    public float GetAPRatio() => _apRatio;
+
+    public bool IsAlive() => GetCurrentHP() > 0 || Invincible;
+
+    public bool IsDeadOrDying() => state is PlayerState.Dying or PlayerState.Dead or PlayerState.DeadWait;
+
+    public bool CanGainXP() => !IsDeadOrDying();
+
+    public void SetCurrentHP(float health)
     {
-        attributes.SetBaseValue(Attrib.CurrentAP, Math.Clamp(GetCurrentAP() + amount, 0, GetMaxAP()));
+        attributes.SetBaseValue(Attrib.CurrentHealth, Math.Clamp(health, 0, MathF.Max(0, GetMaxHP())));
+        _hpRatio = Ratio(GetCurrentHP(), GetMaxHP());
+    }
+
+    public void SetCurrentAP(float points)
+    {
+        attributes.SetBaseValue(Attrib.CurrentAP, Math.Clamp(points, 0, MathF.Max(0, GetMaxAP())));
         _apRatio = Ratio(GetCurrentAP(), GetMaxAP());
     }
 
-    public void ClampCurrentHp() => MaxCurValueClamp(Attrib.CurrentHealth, Attrib.Health, ref _hpRatio);
-
-    public void ClampCurrentAp() => MaxCurValueClamp(Attrib.CurrentAP, Attrib.AbilityPoints, ref _apRatio);
-
-    void MaxCurValueClamp(Attrib current, Attrib maximum, ref float ratio)
+    public void RefreshRatios()
     {
-        var most = GetAttributeValue(maximum);
-        attributes.SetBaseValue(current, MathF.Min(GetAttributeValue(current), most));
-        ratio = Ratio(GetAttributeValue(current), most);
+        _hpRatio = Ratio(GetCurrentHP(), GetMaxHP());
+        _apRatio = Ratio(GetCurrentAP(), GetMaxAP());
     }
 
     /// <summary>A maximum of 0 is an empty bar.</summary>
     static float Ratio(float current, float maximum) => maximum > 0 ? current / maximum : 0;
+
+    public void ClampCurrentHp() => SetCurrentHP(GetCurrentHP());
+
+    public void ClampCurrentAp() => SetCurrentAP(GetCurrentAP());
+
+    public void ResetHP() => SetCurrentHP(GetMaxHP());
+
+    public void ResetAP() => SetCurrentAP(GetMaxAP());
+
+    /// <summary>For a new run. From floor to floor of a raid he keeps what he has left.</summary>
+    public void ResetHPAndAP(bool nextRaidFloor = false)
+    {
+        if (nextRaidFloor)
+            return;
+        ResetHP();
+        ResetAP();
+    }
 }

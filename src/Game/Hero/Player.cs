@@ -3,9 +3,17 @@ namespace Emberway;
 /// <summary>The hero in the world.</summary>
 public sealed partial class Player : Actor
 {
+    public PlayerState state;
+
+    public event Action? OnNoiseMade;
+
     public bool InOutpost { get; set; }
 
-    public bool IsAlive() => GetCurrentHP() > 0;
+    public void MadeNoise() => OnNoiseMade?.Invoke();
 
-    protected override void OnCreate() => InitializeStatusEffects();
+    protected override void OnCreate()
+    {
+        InitializeStatusEffects();
+        OnStatusEffectsChanged += _ => RefreshDerivedValues();
+    }
 }

@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public partial class PlayerPerkDef
+{
+    public string Icon => $"player_perk_icon_{id}";
+
+    public string LocalizedName => Game.TEXT($"player_perk_name_{id}");
+
+    public string LocalizedUnlockDesc => Game.TEXT($"player_perk_unlock_desc_{id}");
+
+    public string LocalizedDesc => Game.TEXT($"player_perk_desc_{id}");
+}

@@ -1,0 +1,74 @@
+namespace Emberway;
+
+/// <summary>Getting health and ability points, and losing the latter.</summary>
+public sealed partial class Player
+{
+    static readonly Vector3 _hpLabelOffset = new(0, 0.1f, 0);
+    static readonly Vector3 _apLabelOffset = new(0, -0.4f, 0);
+
+    /// <summary>After a revive his health fills up by itself; what he is given meanwhile raises the mark it fills up to.</summary>
+    public bool inRefillLife;
+
+    float _brillianceMantleTimer;
+
+    partial void ShowHeal();
+
+    partial void ShowPointsGain();
+
+    partial void ShowElixir();
+
+    partial void AddToDestinationHealth(float moreHealth);
+
+    partial void CastBrillianceMantle();
+
+    bool CanBeHealed => GetCurrentHP() > 0 && state is not (PlayerState.Dying or PlayerState.Dead);
+
+    public override void HealHP(float amount, bool playEffect)
+    {
+        if (!CanBeHealed)
+            return;
+        var heal = MathF.Max(Game.Def.minimumDamageAmount, MathF.Round(amount));
+        heal += heal * MathF.Max(0, GetAttributeValue(Attrib.BonusHealingPercent)) / 100;
+        if (inRefillLife)
+            AddToDestinationHealth(heal);
+        else
+            SetCurrentHP(GetCurrentHP() + heal);
+        if (playEffect)
+            ShowHeal();
+        Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, heal, DamageFontType.HealHP);
+        MadeNoise();
+    }
+
+    /// <summary>The number shown is what was asked for, not what found room.</summary>
+    public void ModifyAP(float amount, bool playGainEffect, bool showNegativeDmgNumber, bool showNumber)
+    {
+        var wasLow = isLowAP;
+        SetCurrentAP(GetCurrentAP() + amount);
+        if (amount > 0 && playGainEffect)
+            ShowPointsGain();
+        if (amount > 0 && showNumber)
+            Game.CreateDamageLabel(LabelPlace + _apLabelOffset, amount, DamageFontType.HealAP);
+        if (amount < 0 && showNumber && showNegativeDmgNumber)
+            Game.CreateDamageLabel(LabelPlace, amount, DamageFontType.HealAP);
+        if (!wasLow && isLowAP && HasAttribVal(Attrib.BrillianceMantle) && _brillianceMantleTimer <= 0)
+        {
+            _brillianceMantleTimer = Game.Def.gearPerkTimers.brillianceMantleCooldown;
+            CastBrillianceMantle();
+        }
+    }
+
+    public void ElixirModifyHPAP(float hp, float ap, bool playGainEffect)
+    {
+        if (!CanBeHealed)
+            return;
+        SetCurrentHP(GetCurrentHP() + hp);
+        SetCurrentAP(GetCurrentAP() + ap);
+        if (playGainEffect)
+            ShowElixir();
+        Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, hp, DamageFontType.HealHP);
+        Game.CreateDamageLabel(LabelPlace + _apLabelOffset, ap, DamageFontType.HealAP);
+        MadeNoise();
+    }
+
+    Vector3 LabelPlace => Transform.Position;
+}

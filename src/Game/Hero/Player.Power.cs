@@ -1,0 +1,100 @@
+namespace Emberway;
+
+/// <summary>How hard and how fast he strikes, before a victim comes into it.</summary>
+public sealed partial class Player
+{
+    const float LeastAttackTime = 0.05f;
+    const float HalfHealth = 0.5f;
+
+    public GearInstance? WeaponInst => _classInst?.GetWeapon();
+
+    /// <summary>Seconds of a plain swing; 0 without a weapon.</summary>
+    public static float GetAttackTime(Attributes ret, GearInstance? weaponInst) =>
+        weaponInst is null ? 0 : Hastened(ret, DefManager.GetGlobalGearValues().GetWeaponSubtypeStats(weaponInst.GearDef.subtype)?.attackRate ?? 0);
+
+    /// <summary>Seconds of a swing of a chain whose clip is meant to last that long.</summary>
+    public static float GetAttackChainTime(Attributes ret, float baseAnimTime) => Hastened(ret, baseAnimTime);
+
+    static float Hastened(Attributes set, float time)
+    {
+        var dexterity = MathF.Min(set.GetAttributeValue(Attrib.Dexterity), Game.Def.dexMaxAttributeAmount);
+        var decrease = set.GetAttributeValue(Attrib.AttackTimeDecrease) + dexterity * Game.Def.dexAttackSpeedFactor;
+        if (Game.player.Exists() && Game.player.isCriticalHealth)
+            decrease *= 1 + set.GetAttributeValue(Attrib.PPNotDeadYetATKSpeedIncrease) / 100;
+        return MathF.Max(time * (1 - decrease / 100), MathF.Max(DefManager.GetMinimumAttackTime(), LeastAttackTime));
+    }
+
+    /// <summary>What menus compare weapons by, worked out from the set itself and not from what he wears now.</summary>
+    public void SetAttackAndDpsValues(Attributes ret, GearInstance? weaponInst)
+    {
+        var time = GetAttackTime(ret, weaponInst);
+        ret.SetBaseValue(Attrib.AttackSpeed, time);
+        ret.SetBaseValue(Attrib.DPS, time > 0 ? GetATK(ret, weaponInst) / time : 0);
+    }
+
+    public float GetATK() => GetATK(attributes, WeaponInst);
+
+    float GetATK(Attributes set, GearInstance? weapon) => GetDamage(set, weapon, this) * (1 + set.GetAttributeValue(Attrib.DamageMod) / 100);
+
+    public float GetMATK() => GetMATK(WeaponInst?.GearDef.subtype switch
+    {
+        GearSubtype.Staff => Attrib.StaffMATKIncrease,
+        GearSubtype.Dagger => Attrib.DaggerATKIncrease,
+        _ => Attrib.None,
+    });
+
+    public float GetWeaponMATK() => GetMATK(WeaponInst?.GearDef.subtype == GearSubtype.Staff ? Attrib.StaffMATKIncrease : Attrib.None);
+
+    float GetMATK(Attrib ofWeapon)
+    {
+        var bonus = ofWeapon == Attrib.None ? 0 : GetAttributeValue(ofWeapon);
+        return (1 + GetAttributeValue(Attrib.DamageMod) / 100) * (GetAttributeValue(Attrib.MagicDamage) + bonus);
+    }
+
+    /// <summary>A weapon's damage in somebody's hands.</summary>
+    public static float GetDamage(Attributes attribute, GearInstance? weapon, Player? player)
+    {
+        var flat = Value(Attrib.Damage) + Value(Attrib.CurrentAP) * Value(Attrib.ApToAttackIncrease) + Value(Attrib.BonusDamage);
+        flat += weapon?.GearDef.subtype switch
+        {
+            GearSubtype.Sword => Value(Attrib.SwordATKIncrease),
+            GearSubtype.Dagger => Value(Attrib.DaggerATKIncrease),
+            _ => 0,
+        };
+        var percent = GetWeaponMasteryMultiplier(attribute, weapon?.GearDef);
+        if (player.Exists())
+        {
+            if (player._hpRatio > HalfHealth)
+                flat += Value(Attrib.PendulumATK);
+            if (player.isFullHealth)
+                percent += Value(Attrib.CrestStrikeBonusAttackDmg);
+            if (player.isCriticalHealth)
+                percent += Value(Attrib.PPToTheDeathCriticalHPATKIncrease);
+            percent += GetStatusEffectValueOnActor(player, StatusEffectType.Ragnarok, Attrib.Damage);
+        }
+        return (1 + percent / 100) * flat * (1 - Value(Attrib.WeakenedDamagePercent) / 100);
+
+        float Value(Attrib name) => attribute.GetAttributeValue(name);
+    }
+
+    /// <summary>Percent that he has learnt to get out of that kind of weapon.</summary>
+    public static float GetWeaponMasteryMultiplier(Attributes attributes, GearDef? weaponDef) => weaponDef?.subtype switch
+    {
+        GearSubtype.Sword => attributes.GetAttributeValue(Attrib.SwordMeleeDamageIncrease),
+        GearSubtype.Staff => attributes.GetAttributeValue(Attrib.StaffMeleeDamageIncrease),
+        GearSubtype.Axe => attributes.GetAttributeValue(Attrib.AxeMeleeDamageIncrease),
+        GearSubtype.Dagger => attributes.GetAttributeValue(Attrib.DaggerMeleeDamageIncrease),
+        GearSubtype.Spear => attributes.GetAttributeValue(Attrib.SpearMeleeDamageIncrease),
+        GearSubtype.Rod => attributes.GetAttributeValue(Attrib.RodMeleeDamageIncrease),
+        _ => 0,
+    };
+
+    /// <summary>The sum over all effects of that type that somebody carries.</summary>
+    public static float GetStatusEffectValueOnActor(Actor actor, StatusEffectType type, Attrib attrib)
+    {
+        var sum = 0f;
+        foreach (var effect in actor.GetStatusEffectsOfType(type))
+            sum += effect.GetAttributeValue(attrib);
+        return sum;
+    }
+}

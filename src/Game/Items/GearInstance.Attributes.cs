@@ -1,0 +1,34 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+public partial class GearInstance
+{
+    [JsonIgnore] public Attributes? attributes;
+
+    /// <summary>For each attribute, how strong the effects are that it sets off: shares of the piece's level.</summary>
+    [JsonIgnore] public Dictionary<Attrib, List<float>> gearPerkAttributeModifiers = [];
+
+    /// <summary>What the piece is worth lies in its definition alone; level, rarity and roll only set its price.</summary>
+    public void RefreshAttribs()
+    {
+        attributes = new Attributes();
+        attributes.SetBaseValue(Attrib.Damage, GearDef.atk);
+        attributes.SetBaseValue(Attrib.MagicDamage, GearDef.matk);
+        attributes.SetBaseValue(Attrib.Defense, GearDef.def);
+        attributes.SetBaseValue(Attrib.MagicDefense, GearDef.mdef);
+        foreach (var entry in GearDef.attribs.Where(entry => entry.attribute != Attrib.None))
+            attributes.AddToAttribute(entry.attribute, entry.value);
+    }
+
+    public void ApplyAttributes(Attributes otherAttributes)
+    {
+        if (attributes is null)
+            RefreshAttribs();
+        for (var attribute = (Attrib)0; attribute < Attrib.Count; attribute++)
+        {
+            if (attributes!.GetAttributeValue(attribute) is var value && value != 0)
+                otherAttributes.AddToAttribute(attribute, value);
+        }
+    }
+}
