@@ -47,7 +47,7 @@ public abstract class ProfileTest : IDisposable
         return Data;
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         CipherSettings.Forget();
         ProfileState.Reset();

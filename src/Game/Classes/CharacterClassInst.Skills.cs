@@ -38,5 +38,35 @@ public sealed partial class CharacterClassInst
     }
 
     void CreateAndAddSkillInst(int defId, bool isNew) =>
-        _skillInstances.Add(defId, new SkillInst { classDefId = (int)classDefId, skillDefId = defId, isNew = isNew });
+        AddSkillInstance(new SkillInst { classDefId = (int)classDefId, skillDefId = defId, isNew = isNew });
+
+    public void InitializeSkills()
+    {
+        _skillInstances = [];
+        foreach (var skill in skills)
+            AddSkillInstance(skill);
+    }
+
+    /// <summary>A second one of a skill is passed over.</summary>
+    public void AddSkillInstance(SkillInst inst)
+    {
+        if (_skillInstances.TryAdd(inst.skillDefId, inst))
+            inst.Initialize();
+    }
+
+    public SkillInst? GetSkillInstance(int skillDefId) => _skillInstances.GetValueOrDefault(skillDefId);
+
+    public List<SkillInst> GetAllSkillInstances() => [.. _skillInstances.Values];
+
+    public bool HasNewSkills() => _skillInstances.Values.Any(skill => skill.isNew);
+
+    /// <summary>The points that lie in all the skills, given ones included.</summary>
+    public int GetAllSkillPoints() => _skillInstances.Values.Sum(skill => skill.level * (skill.skillDef?.costPerLevel ?? 0));
+
+    public void ResetSkills(IEnumerable<SkillInst> newSkills)
+    {
+        _skillInstances = [];
+        foreach (var skill in newSkills)
+            AddSkillInstance(skill);
+    }
 }

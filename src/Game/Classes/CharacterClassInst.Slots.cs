@@ -17,10 +17,13 @@ public sealed partial class CharacterClassInst
             CreateEquipSlots(type, EquipSlot.GetMaxEquipSlotCountForType(type));
         gearSlots = [.. gearTypes.SelectMany(type => slots[type])];
         foreach (var saved in equipSlots)
-        {
-            if (slots.TryGetValue(saved.slotType, out var ofType) && saved.slotIndex >= 0 && saved.slotIndex < ofType.Length)
-                ofType[saved.slotIndex].defId = saved.defId;
-        }
+            StoreInSlot(saved);
+    }
+
+    void StoreInSlot(EquipSlot given)
+    {
+        if (slots.TryGetValue(given.slotType, out var ofType) && given.slotIndex >= 0 && given.slotIndex < ofType.Length)
+            ofType[given.slotIndex].defId = given.defId;
     }
 
     public void CreateEquipSlots(EquipSlotType type, int count) =>
@@ -55,6 +58,32 @@ public sealed partial class CharacterClassInst
     public List<GearInstance> GetEquippedGear() => [.. gearSlots.Select(slot => GetGearForDefId(slot.defId)).OfType<GearInstance>()];
 
     public ToolInst? GetEquippedTool() => PlayerManager.GetToolInst((int)GetInstanceIdForSlot(EquipSlotType.Tool, 0));
+
+    /// <summary>The index of the slot that holds the thing, or -1.</summary>
+    public int GetEquipSlotIndex(IInventoryItem item) =>
+        Array.FindIndex(GetEquipSlotsOfType(item.GetEquipSlotType()), slot => slot.defId == item.GetEquipInstanceId());
+
+    public IInventoryItem? GetInventoryItemForEquipSlot(EquipSlotType type, int index)
+    {
+        var id = GetInstanceIdForSlot(type, index);
+        return type switch
+        {
+            EquipSlotType.Item => PlayerManager.GetItemInstance((int)id),
+            EquipSlotType.Ability => GetAbilityInstance((int)id) is null ? null : GetAbilityInventoryItem((int)id),
+            EquipSlotType.Tool => PlayerManager.GetToolInst((int)id),
+            _ => GetGearForDefId(id),
+        };
+    }
+
+    /// <summary>A stack that is used up leaves the inventory and its slot.</summary>
+    public void DeleteItemsWithZeroQuantity()
+    {
+        foreach (var slot in GetEquipSlotsOfType(EquipSlotType.Item))
+        {
+            if (PlayerManager.GetItemInstance((int)slot.defId) is { count: 0 } item)
+                PlayerManager.DeleteItem(item);
+        }
+    }
 
     public static bool CanEquipGearSubtype(GearSubtype subtype) => true;
 
@@ -123,5 +152,13 @@ public sealed partial class CharacterClassInst
         EquipSlotType.Ability => Math.Min(STARTING_ABILITY_SLOTS + PlayerManager.HeroValue(Attrib.AddAbilitySlot), EquipSlot.MAX_ABILITY_SLOTS),
         >= EquipSlotType.Weapon and <= EquipSlotType.Tool => 1,
         _ => -1,
+    };
+
+    /// <summary>Slots that menus show as still locked.</summary>
+    public static int GetNumberOfLockedSlots(EquipSlotType type) => type switch
+    {
+        EquipSlotType.Item => EquipSlot.MAX_ITEM_SLOTS - STARTING_ITEM_SLOTS - PlayerManager.HeroValue(Attrib.AddItemSlot),
+        EquipSlotType.Ability => EquipSlot.MAX_ABILITY_SLOTS - STARTING_ABILITY_SLOTS - PlayerManager.HeroValue(Attrib.AddAbilitySlot),
+        _ => 0,
     };
 }

@@ -9,12 +9,9 @@ public sealed partial class CharacterClassInst
     [JsonIgnore] public Dictionary<int, AbilityInst> abilityInstances = [];
     [JsonIgnore] public Dictionary<int, RelicInst> relicInstances = [];
 
-    /// <summary>Abilities that the content has switched off for now. They wait in the save.</summary>
-    List<AbilityInst> disabledAbilities = [];
-
     public void Initialize()
     {
-        level = Math.Max(1, level);
+        level = Math.Clamp(level, 1, DefManager.MaxLevel);
         InitializeAbilities();
         InitializeEquipSlots();
         InitializeSkills();
@@ -27,33 +24,4 @@ public sealed partial class CharacterClassInst
         abilities = [.. abilityInstances.Values, .. disabledAbilities];
         relics = [.. relicInstances.Values];
     }
-
-    public void InitializeAbilities()
-    {
-        abilityInstances = [];
-        disabledAbilities = [.. abilities.Where(ability => DefManager.IsAbilityDisabled(ability.abilityDefId))];
-        foreach (var ability in abilities.Except(disabledAbilities))
-        {
-            if (abilityInstances.TryAdd(ability.abilityDefId, ability))
-                ability.Initialize(this);
-        }
-        relicInstances = [];
-        foreach (var relic in relics)
-            relicInstances.TryAdd(relic.defId, relic);
-    }
-
-    public void InitializeSkills()
-    {
-        _skillInstances = [];
-        foreach (var skill in skills)
-            _skillInstances.TryAdd(skill.skillDefId, skill);
-    }
-
-    public SkillInst? GetSkillInstance(int skillDefId) => _skillInstances.GetValueOrDefault(skillDefId);
-
-    public AbilityInst? GetAbilityInstance(int defId) => abilityInstances.GetValueOrDefault(defId);
-
-    public RelicInst? GetRelicInstance(int defId) => relicInstances.GetValueOrDefault(defId);
-
-    public bool HasNewSkills() => _skillInstances.Values.Any(skill => skill.isNew);
 }

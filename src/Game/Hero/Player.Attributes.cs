@@ -11,24 +11,25 @@ public sealed partial class Player
     /// <summary>What he wore at the last refresh.</summary>
     public List<GearInstance> equippedGear = [];
 
-    public readonly BattleAbility?[] _abilities = new BattleAbility?[4];
-
     readonly List<RawAttributeBonus> runBonuses = [];
     List<RawAttributeBonus> derived = [];
 
     public override Attributes GetAttributes() => attributes;
 
     /// <summary>
-    /// Adds up everything anew. Health and ability points stay as they are, as far as the new maxima allow, and so does
+    /// Adds up everything anew, a new hero's life included. Health and ability points stay as they are, as far as the new maxima allow, and so does
     /// what his status effects, his abilities and his super form are giving him.
     /// </summary>
     public Attributes RefreshAttributes()
     {
+        var isNew = GetMaxHP() == 0;
         var (health, points) = (GetCurrentHP(), GetCurrentAP());
         equippedGear = _classInst?.GetEquippedGear() ?? [];
         attributes = Build(equippedGear, out derived);
         CarryOver(attributes, health, points);
         RefreshRatios();
+        if (isNew)
+            ResetHPAndAP();
         return attributes;
     }
 

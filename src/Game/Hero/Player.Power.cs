@@ -32,6 +32,9 @@ public sealed partial class Player
         ret.SetBaseValue(Attrib.DPS, time > 0 ? GetATK(ret, weaponInst) / time : 0);
     }
 
+    /// <summary>His damage a second if he held that weapon.</summary>
+    public float GetDPSWith(GearInstance weapon) => GetPlayerAttributesWithOtherGear(weapon).GetAttributeValue(Attrib.DPS);
+
     public float GetATK() => GetATK(attributes, WeaponInst);
 
     float GetATK(Attributes set, GearInstance? weapon) => GetDamage(set, weapon, this) * (1 + set.GetAttributeValue(Attrib.DamageMod) / 100);

@@ -94,5 +94,7 @@ public static partial class PlayerManager
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;
         OnItemEquipped = null;
+        OnAbilityLearnt = null;
+        OnRelicFound = null;
     }
 }

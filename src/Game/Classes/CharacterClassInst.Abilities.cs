@@ -1,0 +1,58 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>The abilities that the class has learnt.</summary>
+public sealed partial class CharacterClassInst
+{
+    /// <summary>How menus see each ability, learnt or not.</summary>
+    [JsonIgnore] public Dictionary<int, AbilityInventoryItem> _abilityInventoryItems = [];
+
+    /// <summary>Abilities that the content has switched off for now. They wait in the save.</summary>
+    List<AbilityInst> disabledAbilities = [];
+
+    public void InitializeAbilities()
+    {
+        abilityInstances = [];
+        disabledAbilities = [.. abilities.Where(ability => DefManager.IsAbilityDisabled(ability.abilityDefId))];
+        foreach (var ability in abilities.Except(disabledAbilities))
+            AddAbilityInst(ability, false);
+        relicInstances = [];
+        foreach (var relic in relics)
+            relicInstances.TryAdd(relic.defId, relic);
+        _abilityInventoryItems = DefManager.GetAllAbilityDefs().ToDictionary(def => def.id, def => new AbilityInventoryItem(def));
+    }
+
+    /// <summary>One that is known already stays as it is.</summary>
+    public void AddAbilityInst(AbilityInst ability, bool showNewThing)
+    {
+        if (!abilityInstances.TryAdd(ability.abilityDefId, ability))
+            return;
+        ability.Initialize(this);
+        if (showNewThing && ability.def is not null)
+            PlayerManager.Announce(ability);
+    }
+
+    /// <summary>Learns those that exist, are new to the class and fit its level.</summary>
+    public bool TryAddingAbilities(IReadOnlyCollection<int> ids, bool showEffect)
+    {
+        var learnt = DefManager.GetAllAbilityDefs().FindAll(def => ids.Contains(def.id) && !abilityInstances.ContainsKey(def.id) && def.playerReqLevel <= level);
+        foreach (var def in learnt)
+            AddAbilityInst(new AbilityInst { classDefId = classDefId, abilityDefId = def.id, level = 1, isNew = true }, showEffect);
+        if (learnt.Count > 0)
+            PlayerManager.SavePlayerData(false);
+        return learnt.Count > 0;
+    }
+
+    public AbilityInst? GetAbilityInstance(int defId) => abilityInstances.GetValueOrDefault(defId);
+
+    public List<AbilityInst> GetAllAbilityInstances() => [.. abilityInstances.Values];
+
+    public bool HasNewAbilities() => abilityInstances.Values.Any(ability => ability.isNew);
+
+    public bool HasNewEnchantmentUnlocks() => abilityInstances.Values.Any(ability => ability.HasNewUnlockedEnchantments());
+
+    public AbilityInventoryItem? GetAbilityInventoryItem(int defId) => _abilityInventoryItems.GetValueOrDefault(defId);
+
+    public List<AbilityInventoryItem> GetAllAbilityInventoryItems() => [.. _abilityInventoryItems.Values];
+}

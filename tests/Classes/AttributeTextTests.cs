@@ -1,0 +1,29 @@
+namespace Emberway.Tests.Classes;
+
+public sealed class AttributeTextTests
+{
+    [Theory]
+    [InlineData(Attrib.Strength, 12.4f, false, "12")]
+    [InlineData(Attrib.Strength, -5, true, "-5")]
+    [InlineData(Attrib.Strength, 0, true, "0")]
+    [InlineData(Attrib.DamageMod, 12.5f, true, "+12.5%")]
+    [InlineData(Attrib.CriticalDamage, 1.25f, false, "125%")]
+    [InlineData(Attrib.INTtoMATK, 0.255f, false, "25.50%")]
+    [InlineData(Attrib.INTtoMATK, 0.25f, false, "25%")]
+    [InlineData(Attrib.PotionCooldown, 30, false, "30s")]
+    [InlineData(Attrib.StatusEffectIncrease, 12.5f, false, "12.5s")]
+    [InlineData(Attrib.Enchant_LightningHands, 2, false, "2s")]
+    [InlineData(Attrib.Luck, 3, true, "+3")]
+    [InlineData(Attrib.AbilityCooldownDecrease, 10, false, "10%")]
+    public void Every_number_is_written_as_what_it_is(Attrib attribute, float value, bool plus, string text) =>
+        Assert.Equal(text, AttribAdditions.GetAttribValueString(attribute, value, null, false, plus));
+
+    [Fact]
+    public void Colours_stand_around_the_text()
+    {
+        Assert.Equal("[00FF00]12[-]", AttribAdditions.GetAttribValueString(Attrib.Strength, 12, null, true, false));
+        Assert.Equal("15", AttribAdditions.GetAttribValueString(Attrib.None, 0.15f, new(AttribAdditions.Type.FlatOneD), false, false));
+        Assert.Equal(("[00FF00]1,500[-]", "[FF0000]1,000[-]", "7"), (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7)));
+        Assert.Equal(120, AttribAdditions.addons.Count);
+    }
+}

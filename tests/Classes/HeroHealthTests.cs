@@ -1,0 +1,76 @@
+namespace Emberway.Tests.Classes;
+
+public sealed class HeroHealthTests : HeroTest
+{
+    readonly List<string> numbers = [];
+
+    public HeroHealthTests()
+    {
+        Game.DamageLabelCreated += Note;
+        With((Attrib.Health, 100), (Attrib.AbilityPoints, 100), (Attrib.BrillianceMantle, 1));
+        hero.SetCurrentHP(50);
+    }
+
+    public override void Dispose()
+    {
+        Game.DamageLabelCreated -= Note;
+        base.Dispose();
+    }
+
+    void Note(System.Numerics.Vector3 place, string text, DamageFontType font) => numbers.Add(text);
+
+    [Theory]
+    [InlineData(0.4f, 51, "+1")]
+    [InlineData(2.5f, 52, "+2")]
+    [InlineData(3.5f, 54, "+4")]
+    [InlineData(80, 100, "+80")]
+    public void Healing_counts_whole_points(float amount, float after, string shown)
+    {
+        hero.HealHP(amount, true);
+        Assert.Equal((after, shown), (hero.GetCurrentHP(), Assert.Single(numbers)));
+    }
+
+    [Fact]
+    public void The_dead_are_not_healed()
+    {
+        hero.SetCurrentHP(0);
+        hero.HealHP(10, true);
+        hero.ElixirModifyHPAP(10, 10, true);
+        Assert.Equal(0, hero.GetCurrentHP());
+        Assert.Empty(numbers);
+        Assert.False(hero.IsAlive());
+        hero.Invincible = true;
+        Assert.True(hero.IsAlive());
+    }
+
+    [Fact]
+    public void Points_stay_between_nothing_and_all()
+    {
+        hero.ModifyAP(-97, false, false, true);
+        hero.ModifyAP(-5, false, true, true);
+        Assert.Equal(0, hero.GetCurrentAP());
+        hero.ModifyAP(500, false, false, true);
+        Assert.Equal(1, hero.GetAPRatio());
+        Assert.Equal(["-5", "+500"], numbers);
+    }
+
+    [Theory]
+    [InlineData(25, true, true, false)]
+    [InlineData(35, true, false, false)]
+    [InlineData(100, false, false, true)]
+    public void Bounds_belong_to_the_worse_side(float health, bool low, bool critical, bool full)
+    {
+        hero.SetCurrentHP(health);
+        Assert.Equal((low, critical, full), (hero.isLowHealth, hero.isCriticalHealth, hero.isFullHealth));
+    }
+
+    [Fact]
+    public void A_lost_bonus_takes_no_more_than_its_share()
+    {
+        Define(StatusEffectType.Life, (Attrib.Health, 50));
+        hero.AddStatusEffect(new StatusEffect(StatusEffectType.Life, null, 1));
+        hero.SetCurrentHP(140);
+        hero.RemoveAllStatusEffects();
+        Assert.Equal((100f, 1f), (hero.GetCurrentHP(), hero.GetHPRatio()));
+    }
+}
