@@ -32,7 +32,7 @@ public static partial class HeroMoves
             Raise(10, 0.05f), At(5, Run(0.2f)));
         yield return Once("poison_tipped",
             At(6, Blade(0.9f) with { Head = V(16, -12, 0) }), At(6, Blade(0.5f) with { Head = V(16, -12, 0) }), At(6, Blade(0.1f) with { Head = V(16, -12, 0) }),
-            Cut(2, Swing(-10, 40, 60, 10, 20)), At(8, Swing(-20, 70, 100, -20, 10)), At(4, Run(0.2f)));
+            At(3, Swing(-10, 40, 30, 20, 60)), At(9, Swing(-20, 70, 100, -10, 10)), At(4, Run(0.2f)));
         yield return Once("rearm",
             At(5, Stand(0) with { Chest = V(-4, -20, 0), RightHand = Aim(20, 60, 0.9f), Grip = Aim(0, 80) }),
             At(4, Stand(0) with { Chest = V(6, -30, 0), RightHand = Aim(80, 20, 0.9f), Grip = Aim(120, 60) }),

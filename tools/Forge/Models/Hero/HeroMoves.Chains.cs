@@ -36,7 +36,7 @@ public static partial class HeroMoves
             Lunge(-8)[1] with { Again = true },
             .. Lunge(-8, 4)[2..],
         ]);
-        yield return Once("chain_staff_forwardtwirl", Twirl(t => Aim(10, 150 - 360 * t), 0));
+        yield return Once("chain_staff_forwardtwirl", Twirl(t => V(Wave(t), Wave(t, 0.25f), 0.15f), 0));
         yield return Once("chain_staff_overheadtwirl", Twirl(t => Aim(90 - 360 * t, 5), 85));
         yield return Once("chain_staff_orbit", Spin(2, 3, 12));
 
@@ -69,10 +69,10 @@ public static partial class HeroMoves
     // The weapon wheels about its middle in his hands.
     private static Beat[] Twirl(Func<float, System.Numerics.Vector3> blade, float up)
     {
-        var hold = Stand(0) with { Chest = V(10, 0, 0), RightHand = up > 45 ? V(0.2f, 1.3f, 0.1f) : Aim(62, 15, 1.1f), LeftHand = up > 45 ? V(0.2f, 1.1f, 0.1f) : V(0.6f, -0.3f, -0.3f), Hips = V(0, -0.12f, 0) };
+        var hold = Stand(0) with { Chest = V(10, 0, 0), RightHand = up > 45 ? V(0.2f, 1.3f, 0.1f) : V(0.05f, 0.85f, 0.9f), LeftHand = up > 45 ? V(0.2f, 1.1f, 0.1f) : V(0.1f, 0.6f, 0.9f), Hips = V(0, -0.12f, 0) };
         return
         [
-            At(4, hold with { Grip = blade(-0.1f), Chest = V(2, -20, 0) }),
+            At(4, hold with { Grip = blade(-0.3f), Chest = V(2, -20, 0) }),
             .. Enumerable.Range(0, 8).Select(i => Cut(2, hold with { Grip = blade(i / 4f), Hips = V(0, -0.12f + 0.05f * Wave(i / 8f), 0) }) with
             {
                 WeaponOn = i % 4 == 0 ? "EnableCollision" : null,

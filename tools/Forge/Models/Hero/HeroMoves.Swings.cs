@@ -102,7 +102,7 @@ public static partial class HeroMoves
         yield return Once("weapon_special", [
             At(6, Swing(-50, 110, 140, 30, 40, 0.9f, 0) with { Hips = V(0, -0.3f, -0.1f), LeftHand = V(0, 0.1f, 0.9f) }),
             .. Spin(1, 2)[1..5],
-            .. Lunge()[1..],
+            .. Lunge(),
         ]) with
         { Wind = 0.5f };
         yield return Once("eviscerate_attack_1", [.. Forehand().Select(beat => beat.Faster(3))]) with { Wind = 0.9f };

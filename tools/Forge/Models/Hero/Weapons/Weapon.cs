@@ -32,8 +32,13 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
     public override Picture Icon() => Camera.Fit(IconSize, 0, 0, s => Forge(s.At(Vector3.Zero, Turn(0, 0, -45))));
 
     /// <summary>Whether the blade went along itself instead of across.</summary>
-    public static bool IsThrust(HeroFrame frame) =>
-        Vector3.Dot(new Hero(frame with { Pose = frame.From.First }).Rig.Grip, new Hero(frame).Rig.Grip) > 0.8f;
+    public static bool IsThrust(HeroFrame frame)
+    {
+        var now = new Hero(frame).Rig.Grip;
+        return Near(frame.From.First) && Near(frame.From.Last);
+
+        bool Near(Pose pose) => Vector3.Dot(new Hero(frame with { Pose = pose }).Rig.Grip, now) > 0.8f;
+    }
 
     private void Streak(Solids s, Hero hero)
     {
