@@ -9,7 +9,7 @@ public static class ContactSheet
 
     public static void Write(IEnumerable<Work> works, string path)
     {
-        var strips = works.SelectMany(work => work.Show(Workshop.MakeOne(work))).ToList();
+        var strips = works.SelectMany(Show).ToList();
         if (strips.Count == 0)
             throw new ForgeException("there is nothing to show");
         var letters = BdfFont.Read(Project.File("content/fonts/Galmuri7.bdf")).ToDictionary(glyph => glyph.Code);
@@ -26,6 +26,14 @@ public static class ContactSheet
         big.Paint((x, y) => picture[(int)x / Zoom, (int)y / Zoom]);
         File.WriteAllBytes(path, Png.Colour(big));
     }
+
+    // One layer of the hero says little alone.
+    private static IEnumerable<Strip> Show(Work work) => work switch
+    {
+        HeroLayer layer => [HeroShow.With(layer)],
+        HeroClips => HeroShow.Clips(),
+        _ => work.Show(Workshop.MakeOne(work)),
+    };
 
     private static Picture Label(string text, Dictionary<int, Glyph> letters)
     {

@@ -35,6 +35,8 @@ public sealed partial class Sources
     public string Fingerprint(Work work)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        // Works that use each other rest on the same files, and still differ.
+        hash.AppendData(Encoding.UTF8.GetBytes(work.Name));
         foreach (var source in Closure([work.GetType(), .. work.Uses]))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(source.Path));
@@ -52,12 +54,16 @@ public sealed partial class Sources
     {
         var bytes = File.ReadAllBytes(Path.Combine(folder, file));
         var text = Encoding.UTF8.GetString(bytes);
-        var words = Word().EnumerateMatches(text);
+        var code = Prose().Replace(text, "").Replace("Emberway.Forge.", "");
         var seen = new HashSet<string>();
-        foreach (var match in words)
-            seen.Add(text.Substring(match.Index, match.Length));
+        foreach (var match in Word().EnumerateMatches(code))
+        {
+            // A member may be called like somebody's class; only an extension method is found by such a name.
+            var isMember = match.Index > 0 && code[match.Index - 1] == '.';
+            seen.Add((isMember ? "." : "") + code.Substring(match.Index, match.Length));
+        }
         var source = new Source(file, SHA256.HashData(bytes), seen);
-        var names = Extension().Matches(text).Select(match => match.Groups[1].Value).Append(Stem(file)).Distinct();
+        var names = Extension().Matches(text).Select(match => "." + match.Groups[1].Value).Append(Stem(file)).Distinct();
         foreach (var name in names)
         {
             if (!byName.TryGetValue(name, out var list))
@@ -101,9 +107,13 @@ public sealed partial class Sources
     // Partial classes are spread over Name.Concern.cs.
     private static string Stem(string file) => Path.GetFileName(file).Split('.')[0];
 
+    // Comments and plain texts name things without needing them.
+    [GeneratedRegex("""//[^\n]*|(?<![$"])"(?:\\.|[^"\\\n])*"(?!")""")]
+    private static partial Regex Prose();
+
     [GeneratedRegex(@"[A-Za-z_]\w*")]
     private static partial Regex Word();
 
-    [GeneratedRegex(@"(\w+)(?:<[^>()]*>)?\(this ")]
+    [GeneratedRegex(@"public static [^\n=;(]*?(\w+)(?:<[^>()]*>)?\(this ")]
     private static partial Regex Extension();
 }

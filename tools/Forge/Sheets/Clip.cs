@@ -50,9 +50,9 @@ public sealed class Clip(string name, bool loop)
         return this;
     }
 
-    public Clip Sound(int frame, int sound)
+    public Clip Plays(int frame, int sound)
     {
-        this[frame].Sound = sound;
+        this[frame].SoundEffect = sound;
         return this;
     }
 

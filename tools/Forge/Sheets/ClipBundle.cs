@@ -64,8 +64,8 @@ public sealed class ClipBundle(string path)
             json.WriteNumber("sortOrderOffset", frame.SortOrder);
         Write(json, "enterData", frame.Enter);
         Write(json, "exitData", frame.Exit);
-        if (frame.Sound != 0)
-            json.WriteNumber("soundEffect", frame.Sound);
+        if (frame.SoundEffect != 0)
+            json.WriteNumber("soundEffect", frame.SoundEffect);
         if (frame.Shake != 0)
             json.WriteNumber("camShakeType", frame.Shake);
         Write(json, "colliderOffset", frame.CircleAt);

@@ -29,7 +29,7 @@ public sealed class ClipFrame
 
     public string? Exit { get; set; }
 
-    public int Sound { get; set; }
+    public int SoundEffect { get; set; }
 
     public int Shake { get; set; }
 

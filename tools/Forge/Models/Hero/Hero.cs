@@ -12,7 +12,7 @@ public sealed class Hero
     public const int PivotY = 84;
 
     /// <summary>The ground under his feet lies a little above his position, where the game puts his shadow.</summary>
-    private const float Ground = 0.125f;
+    private const float GroundHeight = 0.125f;
 
     private readonly Rig late;
 
@@ -35,7 +35,7 @@ public sealed class Hero
     public Vector3 Back => V(0, 0, -1).Turned(Rig.ChestTurn);
 
     /// <summary>The space in which his body is built, turned as the frame asks.</summary>
-    public static Solids Place(HeroFrame frame) => new Solids(frame.Turn).At(V(0, Ground / MathF.Cos(38 * MathF.PI / 180), 0));
+    public static Solids Place(HeroFrame frame) => new Solids(frame.Turn).At(V(0, GroundHeight / MathF.Cos(38 * MathF.PI / 180), 0));
 
     public static Picture Draw(HeroFrame frame, Action<Solids, Hero> build)
     {

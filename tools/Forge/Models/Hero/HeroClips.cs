@@ -19,8 +19,6 @@ public sealed class HeroClips : Work
         weapon.Write(outputs);
     }
 
-    public override IEnumerable<Strip> Show(Outputs outputs) => HeroShow.Clips();
-
     private static Clip Convert(HeroClip source, bool weapon)
     {
         var clip = new Clip(source.Name, source.Loops);

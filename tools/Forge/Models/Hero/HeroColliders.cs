@@ -19,14 +19,14 @@ public sealed class HeroColliders : Work
             json.WriteNumber("weaponType", (int)kind);
             json.WriteStartArray("animations");
             foreach (var clip in HeroMoves.Clips.Where(clip => clip.Beats.Any(beat => beat.Cuts && !beat.Unarmed)))
-                Write(json, clip, kind.Length());
+                Write(json, clip, kind.BladeLength());
             json.WriteEndArray();
             json.WriteEndObject();
         }
         json.WriteEndArray();
         json.WriteStartArray("abilityColliders");
         foreach (var clip in HeroMoves.Clips.Where(clip => clip.Name is "gut_shot" or "pierce_strike"))
-            Write(json, clip, WeaponKind.Sword.Length());
+            Write(json, clip, WeaponKind.Sword.BladeLength());
         json.WriteEndArray();
         json.WriteStartArray("superAbilityColliders");
         WriteSuper(json, 1, "ANIM_ATTACK");

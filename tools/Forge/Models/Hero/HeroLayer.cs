@@ -27,6 +27,4 @@ public abstract class HeroLayer : Work
         if (OwnsPalette)
             palette.Write(outputs);
     }
-
-    public override IEnumerable<Strip> Show(Outputs outputs) => [HeroShow.With(this)];
 }

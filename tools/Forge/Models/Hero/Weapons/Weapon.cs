@@ -25,7 +25,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         if (hero.Frame.From.Strength > 0 && IsThrust(hero.Frame))
             Streak(s, hero);
         else if (hero.Frame.From.Strength > 0)
-            s.Trail(Edge, hero.Frame.From.Strength, Trail(hero.Frame, kind.Length()));
+            s.Trail(Edge, hero.Frame.From.Strength, Trail(hero.Frame, kind.BladeLength()));
         Forge(s.At(hand, turn));
     }
 
@@ -43,7 +43,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
     private void Streak(Solids s, Hero hero)
     {
         var (hand, along) = (hero.Rig.RightArm.End, hero.Rig.Grip);
-        var (strength, tip) = (hero.Frame.From.Strength, kind.Length());
+        var (strength, tip) = (hero.Frame.From.Strength, kind.BladeLength());
         s.Cone(hand + along * tip * 0.5f, hand + along * (tip + 0.4f * strength), 0.11f * strength, 0.01f, Edge).Glow(4);
         hand += s.Viewer * 0.1f;
         s.Cone(hand + along * tip * 0.7f, hand + along * (tip + 0.36f * strength), 0.065f * strength, 0.01f, Edge).Glow(5);

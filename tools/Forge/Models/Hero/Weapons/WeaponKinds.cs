@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 public static class WeaponKinds
 {
     /// <summary>From the grip to the point, in units.</summary>
-    public static float Length(this WeaponKind kind) => kind switch
+    public static float BladeLength(this WeaponKind kind) => kind switch
     {
         WeaponKind.Sword => 0.56f,
         WeaponKind.Staff => 0.62f,
