@@ -6,7 +6,7 @@ using System.Text.Json.Serialization.Metadata;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Records as JSON: public fields by their names, enums as numbers, missing keys keep what the constructor set, unknown keys
+/// Records as JSON: public fields by their names, enums as numbers (names are read too), missing keys keep what the constructor set, unknown keys
 /// are passed over. Absent texts are written as "", absent lists as []. A field that holds an asset names its path; an asset that
 /// is wanted in one place only may stand there in full.
 /// </summary>
@@ -25,7 +25,7 @@ public static class Json
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FieldsOnly } },
-        Converters = { new VectorConverter<Vector2>(2, n => new(n[0], n[1]), v => [v.X, v.Y]), new VectorConverter<Vector3>(2, n => new(n[0], n[1], n.Length > 2 ? n[2] : 0), v => [v.X, v.Y, v.Z]), new VectorConverter<Vector4>(4, n => new(n[0], n[1], n[2], n[3]), v => [v.X, v.Y, v.Z, v.W]), new ColorConverter(), new CurveConverter() },
+        Converters = { new VectorConverter<Vector2>(2, n => new(n[0], n[1]), v => [v.X, v.Y]), new VectorConverter<Vector3>(2, n => new(n[0], n[1], n.Length > 2 ? n[2] : 0), v => [v.X, v.Y, v.Z]), new VectorConverter<Vector4>(4, n => new(n[0], n[1], n[2], n[3]), v => [v.X, v.Y, v.Z, v.W]), new ColorConverter(), new CurveConverter(), new EnumConverter() },
     };
 
     /// <exception cref="ContentException">The text is no such record; says where and why.</exception>

@@ -17,6 +17,7 @@ public sealed partial class GameDef
     SummonSequenceData? _summonSequenceData;
     DamageNumberData? _damageNumberData;
     ProjectileDefs? _projectileDefs;
+    SwitchDefs? _switchDefs;
     SpecialAttackDefs? _specialAttackDefs;
     ComboAttackDefs? _comboAttackDefs;
     AttackChainDefs? _attackChainDefs;
@@ -26,17 +27,23 @@ public sealed partial class GameDef
     MonsterMasteryKillDef? _monsterMasteryDef;
     EmberprintDefs? _emberprintDefs;
     MerchantDefs? _merchantDefs;
+    TrunkDefs? _trunkDefs;
     UICmpPrefabs? _uiCmpPrefabs;
     GenEffectSpinnerDefs? _genEffectSpinnerDefs;
     BossHelperDefs? _bossHelperDefs;
     GearPerkTimers? _gearPerkTimers;
     CharDefs? _charDefs;
+    AreaSignDefs? _areaSignDefs;
     CutSceneData? _cutSceneData;
     RewardingData? _rewardData;
+    WarpPortalDefs? _warpPortalDefs;
+    VellTownDef? _vellTownDef;
     CreditsData? _creditsData;
+    TriggerDefs? _triggerDefs;
     ArcheryDefs? _archeryDefs;
     FishingBehaviorData? _fishingBehavior;
     ChooseChestVisualDefs? _chooseChestVisualDefs;
+    GameModeChoiceSignDefs? _gameModeChoiceSignDefs;
     MinecartMadnessDefs? _minecartMadnessDefs;
     LocalNotificationDefs? _localNotificationDefs;
     UIOrvAnimClips? _uiOrvAnimClips;
@@ -74,6 +81,8 @@ public sealed partial class GameDef
 
     public ProjectileDefs projectileDefs => LazyLoadDef(ref _projectileDefs, "ProjectileDefs");
 
+    public SwitchDefs switchDefs => LazyLoadDef(ref _switchDefs, "SwitchDefs");
+
     public SpecialAttackDefs specialAttackDefs => LazyLoadDef(ref _specialAttackDefs, "SpecialAttackDefs");
 
     public ComboAttackDefs comboAttackDefs => LazyLoadDef(ref _comboAttackDefs, "ComboAttackDefs");
@@ -92,6 +101,8 @@ public sealed partial class GameDef
 
     public MerchantDefs merchantDefs => LazyLoadDef(ref _merchantDefs, "MerchantDefs");
 
+    public TrunkDefs trunkDefs => LazyLoadDef(ref _trunkDefs, "TrunkDefs");
+
     public UICmpPrefabs uiCmpPrefabs => LazyLoadDef(ref _uiCmpPrefabs, "UICmpPrefabs");
 
     public GenEffectSpinnerDefs genEffectSpinnerDefs => LazyLoadDef(ref _genEffectSpinnerDefs, "GenEffectSpinnerDefs");
@@ -102,17 +113,27 @@ public sealed partial class GameDef
 
     public CharDefs charDefs => LazyLoadDef(ref _charDefs, "CharDefs");
 
+    public AreaSignDefs areaSignDefs => LazyLoadDef(ref _areaSignDefs, "AreaSignDefs");
+
     public CutSceneData cutSceneData => LazyLoadDef(ref _cutSceneData, "CutSceneData");
 
     public RewardingData rewardData => LazyLoadDef(ref _rewardData, "RewardingData");
 
+    public WarpPortalDefs warpPortalDefs => LazyLoadDef(ref _warpPortalDefs, "WarpPortalDefs");
+
+    public VellTownDef vellTownDef => LazyLoadDef(ref _vellTownDef, "VellTownDef");
+
     public CreditsData creditsData => LazyLoadDef(ref _creditsData, "CreditsData");
+
+    public TriggerDefs triggerDefs => LazyLoadDef(ref _triggerDefs, "TriggerDefs");
 
     public ArcheryDefs archeryDefs => LazyLoadDef(ref _archeryDefs, "ArcheryDefs");
 
     public FishingBehaviorData fishingBehavior => LazyLoadDef(ref _fishingBehavior, "FishingBehaviorData");
 
     public ChooseChestVisualDefs chooseChestVisualDefs => LazyLoadDef(ref _chooseChestVisualDefs, "ChooseChestVisualDefs");
+
+    public GameModeChoiceSignDefs gameModeChoiceSignDefs => LazyLoadDef(ref _gameModeChoiceSignDefs, "GameModeChoiceSignDefs");
 
     public MinecartMadnessDefs minecartMadnessDefs => LazyLoadDef(ref _minecartMadnessDefs, "MinecartMadnessDefs");
 

@@ -1,0 +1,35 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Emberway.Engine;
+
+/// <summary>Enums are written as numbers, which outlive a renaming. People may write the names.</summary>
+sealed class EnumConverter : JsonConverterFactory
+{
+    public override bool CanConvert(Type type) => type.IsEnum;
+
+    public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
+        (JsonConverter)Activator.CreateInstance(typeof(Typed<>).MakeGenericType(type))!;
+
+    sealed class Typed<T> : JsonConverter<T> where T : struct, Enum
+    {
+        static readonly bool unsigned = Enum.GetUnderlyingType(typeof(T)) == typeof(ulong);
+
+        public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            if (reader.TokenType == JsonTokenType.String)
+                return Parse(reader.GetString()!);
+            return unsigned ? (T)Enum.ToObject(typeof(T), reader.GetUInt64()) : (T)Enum.ToObject(typeof(T), reader.GetInt64());
+        }
+
+        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteRawValue(Number(value));
+
+        public override T ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Parse(reader.GetString()!);
+
+        public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WritePropertyName(Number(value));
+
+        static T Parse(string text) => Enum.TryParse<T>(text, out var value) ? value : throw new JsonException($"there is no {typeof(T).Name} \"{text}\"");
+
+        static string Number(T value) => value.ToString("D");
+    }
+}

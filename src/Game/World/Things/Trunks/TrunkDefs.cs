@@ -1,0 +1,19 @@
+namespace Emberway;
+
+/// <summary>The chests that carry loot home.</summary>
+public sealed partial class TrunkDefs : OrvData
+{
+    /// <summary>The template that all of them are made from.</summary>
+    public string trunkTemplate = "";
+
+    public float trunkOpenDistance = 5;
+    public float trunkFillTime = 4;
+    public float trunkOrbSpeed = 10;
+    public Vector2 throwOrbOffset;
+    public Curve trunkOrbCurve = Curve.Linear();
+    public TrunkDef[] data = [];
+
+    public static Dictionary<TrunkType, TrunkDef> defs = [];
+
+    protected override void OnEnable() => defs = data.FirstBy(def => def.type);
+}
