@@ -47,6 +47,7 @@ public sealed class MotionExhibit : Exhibit
         var goblin = Utils.GameObjects.Create("Goblin", [typeof(SpriteRenderer), typeof(PaletteRenderer), typeof(OrvAnimator)],
             Utils.GameObjects.Create("Place", null, true), false).Object;
         goblin.Transform.Parent!.Position = new Vector3(1.6f * (place % 3 - 1), 3.2f - 2 * (place / 3), 0);
+        ActorShadows.GetShadow(ActorShadowType.ShadowMedium, Vector3.Zero, goblin.Transform.Parent);
         var animator = goblin.Get<OrvAnimator>()!;
         animator.ClipFolder = "Animations/monsters/goblin";
         animator.PlayAnimationName("walk");

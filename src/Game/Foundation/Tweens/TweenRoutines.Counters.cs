@@ -53,4 +53,8 @@ public static partial class TweenRoutines
             sprite.SetActive(false);
         finishAction?.Invoke();
     }
+
+    /// <summary>Swells to the second size and ends on the first, on the controller.</summary>
+    public static void Pop(UISprite sprite, Vector2 start, Vector2 end) =>
+        Game.StartCR(SizeChange(sprite, start, end, UI.Style.bulgeSpeed, Game.Def.curves.buttonBulge, finishAction: () => sprite.Size = start));
 }

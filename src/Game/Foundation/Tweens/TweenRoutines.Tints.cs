@@ -43,4 +43,11 @@ public static partial class TweenRoutines
             yield return null;
         }
     }
+
+    /// <summary>Marks a text that has just changed: white for a moment, and a little jump.</summary>
+    public static void FlashNPopText(OrvLabel label, float swapTime = 0.2f, float popTime = 0.1f)
+    {
+        label.StyleSwap(swapTime, label.newStyle with { color = UILabelColorType.White, stroke = UILabelStrokeType.White });
+        Pop(label.Transform, popTime);
+    }
 }

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Foundation;
+
+/// <summary>Flashes, shadows and rows of widgets.</summary>
+public sealed class EffectTests : FoundationTest
+{
+    readonly List<string> seen = [];
+
+    public EffectTests()
+    {
+        EngineAssets.Register();
+        EngineAssets.AddGameFolders();
+    }
+
+    public override void Dispose()
+    {
+        Game.ForgetContent();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_flash_grows_to_its_peak_and_a_new_one_takes_its_place()
+    {
+        var renderer = new SceneObject().Add<SpriteRenderer>();
+        var widget = new SceneObject("Widget", new SceneObject("Panel").Add<UIPanel>().Transform).Add<UISprite>();
+        var sprite = new OrvSprite();
+        sprite.Init(renderer);
+        sprite.Init(widget);
+        sprite.Highlight(Color.Red, 2, 0.5f, null, () => seen.Add("first"));
+        Steps(10);
+        sprite.Highlight(Color.Blue, 2, 0.5f, null, () => seen.Add("second"), 0.5f);
+        sprite.Apply();
+        Assert.Equal((Color.Red, 11 / 15f), (renderer.Look.Highlight, MathF.Round(renderer.Look.HighlightAmount, 5)), new Near());
+        Steps(59);
+        sprite.Apply();
+        Assert.Equal((Color.Blue, 2), (renderer.Look.Highlight, renderer.Look.HighlightAmount), new Near());
+        Assert.Equal((Color.Blue, 2), (widget.Look.Highlight, widget.Look.HighlightAmount), new Near());
+        Assert.Empty(seen);
+        Steps(1);
+        sprite.Apply();
+        Assert.Equal((Color.White, 0), (renderer.Look.Highlight, renderer.Look.HighlightAmount), new Near());
+        Assert.Equal(["second"], seen);
+    }
+
+    sealed class Near : IEqualityComparer<(Color Color, float Amount)>
+    {
+        public bool Equals((Color Color, float Amount) a, (Color Color, float Amount) b) => a.Color == b.Color && MathF.Abs(a.Amount - b.Amount) < 1e-3f;
+
+        public int GetHashCode((Color Color, float Amount) pair) => 0;
+    }
+
+    [Fact]
+    public void Shadows_are_lent_and_lent_again()
+    {
+        var actor = new SceneObject("Actor").Transform;
+        actor.Position = new Vector3(5, 5, 0);
+        var shadow = ActorShadows.GetShadow(ActorShadowType.ShadowMedium, new Vector3(0, -1, 0), actor);
+        Assert.Equal((new Vector3(5, 4, 0), true), (shadow.Transform.Position, shadow.Get<SpriteRenderer>()!.Sprite is not null));
+        ActorShadows.ReturnShadow(shadow, ActorShadowType.ShadowMedium);
+        Assert.NotSame(shadow, ActorShadows.GetShadow(ActorShadowType.ShadowSmall, Vector3.Zero));
+        Assert.Same(shadow, ActorShadows.GetShadow(ActorShadowType.ShadowMedium, Vector3.Zero));
+    }
+
+    [Fact]
+    public void Rows_of_widgets_fade_only_where_they_are_seen()
+    {
+        var panel = new SceneObject("Panel").Add<UIPanel>().Transform;
+        var pips = Enumerable.Range(0, 4).Select(_ => new SceneObject("Pip", panel).Add<UISprite>()).ToArray();
+        pips.SetActive(false);
+        Assert.Null(pips.FadeActive(0, 1, 0.1f));
+        pips.SetActive(2, true);
+        Assert.NotNull(pips.FadeActive(0, 0.5f, 0.1f));
+        Steps(10);
+        Assert.Equal([0.5f, 0.5f, 1, 1], pips.Select(pip => pip.Alpha));
+        pips.SetActive(10, true);
+        Assert.All(pips, pip => Assert.True(pip.IsActive()));
+        MiscUtils.SetDepthRecursive(panel, 5, true);
+        Assert.Equal(5, pips[3].Depth);
+    }
+
+    [Fact]
+    public void A_widget_that_pops_ends_in_its_own_size()
+    {
+        var widget = new SceneObject("Clock", new SceneObject("Panel").Add<UIPanel>().Transform).Add<UISprite>();
+        Utils.TweenRoutines.Pop(widget, new(18, 18), new(24, 24));
+        var largest = 0;
+        for (var i = 0; i < 60; i++)
+        {
+            largest = Math.Max(largest, widget.Width);
+            Steps(1);
+        }
+        Assert.InRange(largest, 23, 24);
+        Assert.Equal(18, widget.Height);
+    }
+
+    [Fact]
+    public void The_readout_counts_lent_lists()
+    {
+        TilemapCache.Init();
+        Assert.EndsWith(" (0/192)", ScreenLabelOverlay.TilemapCacheSize);
+        var list = TilemapCache.GetIndexList();
+        list.AddRange([1, 2, 3]);
+        TilemapCache.UpdateMemoryUsageUI();
+        Assert.Equal("12B (1/192)", ScreenLabelOverlay.TilemapCacheSize);
+        TilemapCache.RestoreIndexList(ref list!);
+        Assert.Null(list);
+    }
+}
