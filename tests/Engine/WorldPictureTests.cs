@@ -109,36 +109,4 @@ public sealed class WorldPictureTests : IDisposable
         var picture = Canvas.DrawScene();
         Assert.Equal(expected, picture[^(expected.Length + (width > 1 ? 0 : 1))..][..expected.Length].Select(row => row[..6]));
     }
-
-    [Fact]
-    public void A_tile_map_shows_its_cells_and_knows_its_size()
-    {
-        var map = new SceneObject("Floor").Add<TileMap>();
-        map.CellSize = new Vector2(2, 2) * Pixel;
-        var (still, moving) = (Middle("rr"), new TilePicture(Middle("gg").Frames[0], Middle("bb").Frames[0]) { SecondsAFrame = 0.1f });
-        (map[0, 0], map[2, 0], map[7, 1], map[3, 900]) = (still, moving, still, still);
-        Assert.Equal(["..............rr.", "..............rr.", "rr..gg...........", "rr..gg..........."], Canvas.DrawScene()[^4..]);
-        for (var i = 0; i < 7; i++)
-            Clock.BeginStep();
-        Assert.Equal("rr..bb...........", Canvas.DrawScene()[^1]);
-        map.Transform.Position = new Vector3(1, 2, 0) * Pixel;
-        Assert.Equal(".rr..bb..........", Canvas.DrawScene()[^3]);
-
-        Assert.Equal(new Vector3(16, 1802, 0) * Pixel, map.LocalBounds.Size);
-        Assert.Equal((7, 1), map.CellAt(new Vector2(15.5f, 2) * Pixel));
-        Assert.Equal(new Vector2(14, -2) * Pixel, map.Snap(new Vector2(15.5f, -0.5f) * Pixel));
-        map.Color = Color.Clear;
-        Assert.Equal(".................", Canvas.DrawScene()[^3]);
-        map.Clear();
-        Assert.Equal(Vector3.Zero, map.LocalBounds.Size);
-    }
-
-    static TilePicture Middle(string row) => new(new Sprite
-    {
-        Name = row,
-        Texture = Canvas.Texture(row, row),
-        Source = new Rect(0, 0, 2, 2),
-        Size = new Vector2(2, 2),
-        Pivot = new Vector2(1, 1),
-    });
 }

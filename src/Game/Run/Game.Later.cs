@@ -24,12 +24,6 @@ public sealed partial class Game
 
     static partial void UpdateLootDroplets(float dt);
 
-    static partial void UpdateBreakables(float dt);
-
-    static partial void UpdateObstacles(float dt);
-
-    static partial void UpdatePickups(float dt);
-
     static partial void UpdateSwitches(float dt);
 
     static partial void UpdateMerchants(float dt);
@@ -44,8 +38,6 @@ public sealed partial class Game
 
     static partial void UpdateEnemyBars();
 
-    static partial void UpdateProps();
-
     static partial void UpdateAreaSigns(float dt);
 
     static partial void UpdateGameModeChoiceSigns(float dt);
@@ -53,6 +45,4 @@ public sealed partial class Game
     static partial void UpdateWarpPortals(float dt);
 
     static partial void UpdateMapTriggers(float dt);
-
-    static partial void UpdateGenEffects(float dt);
 }

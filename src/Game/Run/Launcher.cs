@@ -28,6 +28,7 @@ public static class Launcher
         Scene.Clear();
         UI.Reset();
         Game.Reset();
+        WorldState.Reset();
         DefManager.Reset();
         OrvMetrics.metricTables = [];
         BenchIt.Reset();

@@ -20,6 +20,7 @@ public abstract class OrvData : IJsonOnDeserialized
     {
         Resources.Register(OrvAnimationClip.Load);
         Resources.Register(OrvAnimationClip.ClipFile.Load);
+        LevelFiles.Register();
         foreach (var type in typeof(OrvData).Assembly.GetTypes())
         {
             if (type.IsSubclassOf(typeof(OrvData)) && !type.IsAbstract && !Resources.CanLoad(type))

@@ -39,7 +39,9 @@ public sealed partial class OrvAnimator : Component
 
     public event Action<OrvAnimationClip, OrvAnimationFrame, int>? onEnterFrame;
     public event Action<OrvAnimationClip, OrvAnimationFrame, int>? onExitFrame;
-    public event Action? onFinished;
+
+    /// <summary>Players of clips put in what comes next, or take it out again.</summary>
+    public Action? onFinished;
 
     /// <summary>The same moment, with the clip's name and key.</summary>
     public event Action<string, string>? onFinishedPlayingClip;

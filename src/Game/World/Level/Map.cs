@@ -1,7 +1,174 @@
 namespace Emberway;
 
-/// <summary>The road that the hero runs up.</summary>
+/// <summary>The level that streams by: always the section the camera shows and the one above it.</summary>
 public static partial class Map
 {
-    public static void Tick(float dt) { }
+    public static MapNodeDef? currentMapNode;
+    public static MapNodeDef? nextMapNode;
+    public static MapSection? currentSection;
+    public static MapSection? nextSection;
+    public static IZone? currentZone;
+    public static IArea? currentZoneArea;
+    public static MapAreaDef? currentArea;
+    public static MapEnvironmentDef? currentEnvironment;
+    public static SpawnLogic? monsterSpawning;
+    public static WaveType latestWaveType;
+    public static CameraTransition currentInTransition;
+    public static MapNodeType_NOT_USED currentMapNodeType;
+
+    /// <summary>The camera still has to make its way into the following section.</summary>
+    public static bool camTransitionPhase1;
+
+    /// <summary>The next section to be placed is the environment's last.</summary>
+    public static bool spawnInEnd;
+
+    public static bool hasBossWave;
+
+    public static MapNodesDef? CurrentMap
+    {
+        get => Game.Def.AdventureMap;
+        set => Game.Def.AdventureMap = value!;
+    }
+
+    /// <summary>The area of the run's start parameters.</summary>
+    public static MapAreaDef? CurrentArea => Game.currentStartGameParams?.area;
+
+    public static MapAreaDef? NextArea => null;
+
+    public static MapAreaType? GetCurrentAreaType() => currentMapNode is null ? null : CurrentArea?.areaType;
+
+    public static MonsterDef? GetRandomMonsterDef() => null;
+
+    /// <summary>The section at that height.</summary>
+    public static MapSection? GetCurrentSection(Vector3 worldPos) =>
+        currentSection.Exists() && worldPos.Y < currentSection.Max.Y ? currentSection : nextSection.OrNone();
+
+    public static void SetMap(MapNodesDef map, StartGameParams gameParams)
+    {
+        camTransitionPhase1 = false;
+        currentInTransition = CameraTransition.None;
+        currentMapNodeType = MapNodeType_NOT_USED.Normal;
+        CurrentMap = map;
+        Cleanup();
+        ChooseArea(gameParams);
+        currentEnvironment = currentArea!.environmentDef!;
+        currentEnvironment.Init();
+        spawnInEnd = false;
+
+        currentSection = SpawnSection(currentEnvironment.start!);
+        currentSection.SetCurrentPath(MapPathType.Straight);
+        currentSection.SetPosition(CameraController.worldBounds.Center.X, CameraController.Min.Y);
+        currentSection.InitNodeData(currentEnvironment.start!);
+        currentMapNode = currentSection.currentNode;
+
+        monsterSpawning = new SpawnLogic();
+        monsterSpawning.Init(AI_DefManager.wavesData.waves, currentZoneArea!.GetAreaWaves());
+        monsterSpawning.OnEnterNewWave += MonsterSpawning_OnEnterNewWave;
+        hasBossWave = monsterSpawning.hasBossWave;
+
+        SpawnInOrderNextSection(-1);
+        Game.currentStats!.areaStats = new AreaStats(currentArea, currentZoneArea);
+        ResetProgress();
+    }
+
+    static void ChooseArea(StartGameParams gameParams)
+    {
+        currentZone = gameParams.zone;
+        if (gameParams.type is StartGameType.NOT_USED_1 or StartGameType.MapMode)
+        {
+            currentZoneArea = gameParams.zoneArea;
+        }
+        else if (gameParams.type == StartGameType.Raid)
+        {
+            MapRaids.currentFloor++;
+            currentZoneArea = currentZone?.GetCurrentIArea();
+        }
+        else
+        {
+            return;
+        }
+        currentArea = currentZoneArea?.GetMapAreaDef();
+    }
+
+    public static void Tick(float dt)
+    {
+        if (Game.state is GameState.Playing or GameState.Cutscene or GameState.CreditsRoll or GameState.ViewingTownNode)
+        {
+            if (!currentSection.Exists())
+                return;
+            // Without a successor the road simply stands: the camera is never shown an empty world.
+            if (currentSection.Max.Y < CameraController.Min.Y && nextSection.Exists())
+                RetireCurrentSection();
+            else if (currentInTransition != CameraTransition.None)
+                StepCameraTransition();
+        }
+        currentSection.OrNone()?.Tick(dt);
+        nextSection.OrNone()?.Tick(dt);
+        if (Game.player.Exists() && Game.player.IsAlive())
+            TickRun(dt);
+    }
+
+    static void TickRun(float dt)
+    {
+        var distance = Game.currentStats!.distance;
+        // A pause must not pile up a whole wave above the screen.
+        if (Game.NotPaused())
+            monsterSpawning?.Tick(distance, dt);
+        UpdateProgress(distance);
+    }
+
+    static void RetireCurrentSection()
+    {
+        DespawnSection(currentSection);
+        currentSection = nextSection;
+        currentMapNode = nextMapNode;
+        nextSection = null;
+        nextMapNode = null;
+        SpawnInOrderNextSection(currentMapNode!.id);
+    }
+
+    public static void Cleanup()
+    {
+        DespawnSection(currentSection);
+        DespawnSection(nextSection);
+        currentSection = null;
+        nextSection = null;
+    }
+
+    public static void Reset()
+    {
+        currentSection = nextSection = null;
+        currentMapNode = nextMapNode = null;
+        currentZone = null;
+        currentZoneArea = null;
+        currentArea = null;
+        currentEnvironment = null;
+        monsterSpawning = null;
+        spawnInEnd = camTransitionPhase1 = false;
+        currentInTransition = CameraTransition.None;
+        latestWaveType = WaveType.NORMAL;
+    }
+
+    public static void DespawnSection(MapSection? section)
+    {
+        if (!section.Exists())
+            return;
+        section.CleanupTilemaps();
+        if (Game.player.Exists() && Game.player.onSection == section)
+            Game.player.onSection = null;
+        section.Object.Destroy();
+    }
+
+    static void MonsterSpawning_OnEnterNewWave(WaveType type, Wave wave)
+    {
+        latestWaveType = type;
+        if (type is WaveType.END_OF_LEVEL or WaveType.BOSS)
+            spawnInEnd = true;
+        var player = Game.player;
+        if (!spawnInEnd || !player.Exists() || player.onSection != currentSection || player.PlayerDistanceLeftOnSection() <= Game.Def.mapNodeSafeLoadDist)
+            return;
+        if (currentEnvironment?.end is { } end)
+            ReplaceNextSection(end, currentSection!.currentPath!.type);
+        spawnInEnd = false;
+    }
 }

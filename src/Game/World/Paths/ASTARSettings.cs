@@ -23,7 +23,8 @@ public sealed class ASTARSettings : OrvData
 
     public float nodeRadius => nodeDiameter / 2;
 
-    /// <summary>Called once the asset is loaded.</summary>
+    protected override void OnEnable() => FitToMachine(Environment.ProcessorCount);
+
     public void FitToMachine(int processors)
     {
         if (processors > 1)

@@ -5,4 +5,6 @@ public partial class SpawnableGenEffect
     public GenEffectType type;
     public Vector2 positionOffset;
     public bool attachToPlayer;
+
+    public SpawnableGenEffect CloneIt() => (SpawnableGenEffect)MemberwiseClone();
 }

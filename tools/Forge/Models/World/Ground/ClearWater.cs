@@ -14,9 +14,9 @@ public sealed class ClearWater : Ground
     {
         var time = (float)frame / Frames;
         var sway = 3 * Sin((y / (float)Size * 6 + time) * Tau);
-        var depth = Noise.At(x, y, 6);
+        var depth = Noise.At(x, y, 5) * 0.6f + Noise.At(x, y, 14) * 0.4f;
         var ripple = Noise.At(x + sway, y * 2 + time * Size / 8, 16);
-        var tone = depth < 0.5f ? 2 : 3;
+        var tone = depth < 0.42f ? 2 : 3;
         if (ripple is > 0.60f and < 0.66f)
             tone = 4;
         return Brook[Glint(x, y, time) ? 5 : tone];

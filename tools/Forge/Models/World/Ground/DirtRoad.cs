@@ -5,14 +5,14 @@ namespace Emberway.Forge;
 /// <summary>A trodden road: worn light in patches, with pebbles and small holes.</summary>
 public sealed class DirtRoad : Ground
 {
-    protected override int Seed => 23;
+    protected override int Seed => 26;
 
     protected override int Thickness => 2;
 
     protected override Ink Floor(int x, int y, float rim, int frame)
     {
-        var worn = Noise.At(x, y, 7) * 0.65f + Noise.At(x, y, 22) * 0.35f;
-        var tone = worn < 0.33f ? 2 : worn < 0.68f ? 3 : 4;
+        var worn = Noise.At(x, y, 8) * 0.68f + Noise.At(x, y, 25) * 0.32f;
+        var tone = worn < 0.28f ? 2 : worn < 0.7f ? 3 : 4;
         if (rim < 0.3f)
             tone = 2;
         return Earth[Pebble(x, y) ?? tone];

@@ -9,7 +9,7 @@ public sealed class Flagstones : Ground
 
     protected override int Seed => 41;
 
-    protected override float Ragged => 0.24f;
+    protected override float Ragged => 0.4f;
 
     protected override Ink Floor(int x, int y, float rim, int frame)
     {

@@ -21,7 +21,7 @@ public abstract class Ground : Work
     protected virtual int Frames => 1;
 
     /// <summary>How far its border wanders, as a part of a tile.</summary>
-    protected virtual float Ragged => 0.34f;
+    protected virtual float Ragged => 0.62f;
 
     /// <summary>How many pixels of its side are seen where it ends towards the viewer.</summary>
     protected virtual int Thickness => 3;
@@ -34,15 +34,10 @@ public abstract class Ground : Work
 
     private string Id => string.Concat(Name.Select((letter, i) => char.IsUpper(letter) && i > 0 ? "_" + letter : letter.ToString())).ToLowerInvariant();
 
-    /// <summary>Rows after the first colour the ground for other moods.</summary>
-    protected virtual void Moods(Palette palette)
-    {
-    }
-
     public override void Make(Outputs outputs)
     {
         var palette = new Palette(Id);
-        Moods(palette);
+        Moods.AddTo(palette);
         var sheet = new Sheet($"Sprites/world/ground/{Id}", palette);
         for (var frame = 0; frame < Frames; frame++)
         {
@@ -88,7 +83,7 @@ public abstract class Ground : Work
         var v = 1 - (y % TileSize + 0.5f - above) / TileSize;
         var low = (corners & 1) * (1 - u) + (corners >> 1 & 1) * u;
         var high = (corners >> 2 & 1) * (1 - u) + (corners >> 3 & 1) * u;
-        var wander = Noise.At(x, y - above, 18) * 0.65f + Noise.At(x, y - above, 42) * 0.35f - 0.5f;
+        var wander = Noise.At(x, y - above, 10) * 0.5f + Noise.At(x, y - above, 23) * 0.3f + Noise.At(x, y - above, 46) * 0.2f - 0.5f;
         return low + (high - low) * Math.Clamp(v, 0, 1) - 0.5f + wander * Ragged;
     }
 

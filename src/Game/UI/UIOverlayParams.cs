@@ -1,0 +1,19 @@
+namespace Emberway;
+
+/// <summary>A tint over the whole screen with a line of text, and how long each of its steps takes.</summary>
+public sealed class UIOverlayParams
+{
+    public string textToken = "";
+    public Color tintColor = Color.Black;
+    public float fadeAmount = 1;
+    public float fadeInTime = 0.3f;
+    public float fadeInDelay;
+    public float fadeOutTime = 0.3f;
+    public float fadeOutDelay;
+    public float textFadeInDelay;
+    public float textFadeInTime = 0.3f;
+    public float textFadeOutTime = 0.3f;
+    public float holdShowingTime = 2;
+    public Curve? fadeInCurve;
+    public Curve? fadeOutCurve;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+/// <summary>What fills the air of a section: petals, fireflies, dust.</summary>
+public sealed class EnviroAtmosphere : OrvData
+{
+    public List<AtmosphereLayerDef> layers = [];
+}

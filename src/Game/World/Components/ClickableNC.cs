@@ -1,0 +1,4 @@
+namespace Emberway;
+
+/// <summary>Someone or something that answers a tap.</summary>
+public sealed partial class ClickableNC : NodeComponent;

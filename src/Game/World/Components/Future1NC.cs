@@ -1,0 +1,4 @@
+namespace Emberway;
+
+/// <summary>Kept free: old content may hold some.</summary>
+public sealed class Future1NC : NodeComponent;

@@ -1,0 +1,86 @@
+namespace Emberway;
+
+/// <summary>A way into a side mode. Once it has been found, a sign offers it; until then running down its path finds it.</summary>
+public sealed class GameModeChoiceNC : NodeComponent
+{
+    public GameModeChoice gameMode;
+    public GameModeChoiceSignType signType;
+    public MapPathType choicePathType;
+    public MapPathType continuePathType;
+    public DungeonId dungeonId;
+    public int miniGameId;
+    public string dialogDef = "";
+    public int fishingNookId;
+
+    public bool hasDiscovered;
+    public bool disabledSplitPathChoice;
+
+    public override void Reset() => disabledSplitPathChoice = false;
+
+    public override bool CanSpawn()
+    {
+        var can = GenericCanSpawn();
+        hasDiscovered = HaveDiscovered();
+        if (visualMapSection.OrNone()?.currentNode is not { } node)
+            return can;
+        node.nodeType = hasDiscovered ? MapNodeType_NOT_USED.GameModeChoice : MapNodeType_NOT_USED.Normal;
+        if (hasDiscovered && !disabledSplitPathChoice)
+        {
+            disabledSplitPathChoice = true;
+            foreach (var choice in node.pathTriggers)
+                choice.state = State.Dead;
+        }
+        return can;
+    }
+
+    public bool HaveDiscovered() => gameMode switch
+    {
+        GameModeChoice.MiniGame => PlayerManager.minigameData.HasDiscoveredMinigame(miniGameId),
+        GameModeChoice.Dungeon => PlayerManager.dungeonData.HasDiscoveredDungeon((int)dungeonId),
+        _ => false,
+    };
+
+    public override SceneObject? Spawn()
+    {
+        var sign = Game.CreateGameModeChoiceSign(this, WorldPos);
+        Game.currentStats!.currentMiniGameDef = null;
+        if (sign?.GetInChildren<SpriteRenderer>(true) is { } renderer)
+            renderer.Color = hasDiscovered ? Color.White : Color.White.WithAlpha(0);
+        return sign;
+    }
+
+    public override void Tick(float dt)
+    {
+        var player = Game.player;
+        if (hasDiscovered || !player.Exists() || player.Position.Y <= WorldPos.Y)
+            return;
+        state = State.Dead;
+        if (player.onSection.OrNone()?.currentPath?.type == choicePathType)
+            DiscoverTheGameMode();
+    }
+
+    public void DiscoverTheGameMode()
+    {
+        Game.nodeToWarpBackTo = Map.CurrentMap?.GetMapNode(mapNodeId);
+        if (gameMode != GameModeChoice.MiniGame)
+            return;
+        if (DefManager.GetMiniGameDef(miniGameId) is not { } def)
+        {
+            Game.SkipCurrentDungeon(AreaId);
+            return;
+        }
+        PlayerManager.DiscoverMinigame(miniGameId, succeeded =>
+        {
+            if (succeeded)
+                Game.currentStats!.currentMiniGameDef = def;
+        });
+    }
+
+    /// <summary>The player has picked the side mode on the sign.</summary>
+    public void MadeEnterGameModeChoice()
+    {
+        Game.nodeToWarpBackTo = Map.CurrentMap?.GetMapNode(mapNodeId);
+        if (gameMode == GameModeChoice.MiniGame)
+            Game.currentStats!.currentMiniGameDef = DefManager.GetMiniGameDef(miniGameId);
+    }
+}

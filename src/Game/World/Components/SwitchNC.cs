@@ -1,0 +1,8 @@
+namespace Emberway;
+
+/// <summary>A plate that the hero steps on.</summary>
+public sealed partial class SwitchNC : NodeComponent
+{
+    public bool correctChoice;
+    public bool wrongChoice;
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+/// <summary>Something that a battle tool sets off.</summary>
+public sealed partial class TriggerNC : NodeComponent
+{
+    public bool triggered;
+}

@@ -1,0 +1,4 @@
+namespace Emberway;
+
+/// <summary>A step of the tutorial.</summary>
+public sealed partial class TutorialActionNC : NodeComponent;

@@ -1,0 +1,42 @@
+namespace Emberway;
+
+/// <summary>Sections that the camera doesn't follow the hero into: he walks off the top, then the picture moves on.</summary>
+public static partial class Map
+{
+    const float TopMargin = 0.1f;
+    const float ArrivedDistance = 0.3f;
+
+    static void StepCameraTransition()
+    {
+        if (currentInTransition != CameraTransition.WalkOffPanUp || !camTransitionPhase1)
+            return;
+        if (CameraController.state == CameraState.FollowPlayer && currentSection!.Max.Y < CameraController.Max.Y + TopMargin)
+        {
+            CameraController.state = CameraState.StayStill;
+            return;
+        }
+        if (Game.player.Exists() && Game.player.PlayerDistanceLeftOnSection() <= ArrivedDistance && nextSection.Exists())
+            PanIntoNextSection(nextSection);
+    }
+
+    static void PanIntoNextSection(MapSection section)
+    {
+        Game.SetGameState(GameState.Paused);
+        section.SpawnAll();
+        CameraController.PanBottomTo(new Vector3(section.GetEntryPointWorldPos(LanePosition.CenterLane), 0), () => ArriveOn(section));
+    }
+
+    static void ArriveOn(MapSection section)
+    {
+        Game.SetGameState(GameState.Playing);
+        camTransitionPhase1 = false;
+        currentInTransition = CameraTransition.None;
+        var player = Game.player!;
+        player.onSection = section;
+        player.distanceOnSection = 0;
+        if (section.currentNode!.nodeType == MapNodeType_NOT_USED.Outpost)
+            player.EnterOutpost();
+        else
+            CameraController.state = CameraState.FollowPlayer;
+    }
+}

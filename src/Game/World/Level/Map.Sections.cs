@@ -1,0 +1,94 @@
+namespace Emberway;
+
+/// <summary>Which section comes next, and how it is put on top of the road.</summary>
+public static partial class Map
+{
+    static MapSection SpawnSection(MapNodeDef node) =>
+        Scene.Instantiate(node.GetMapSection() ?? throw new InvalidOperationException($"{node} has no section at \"{node.mapSectionPath}\""));
+
+    static void SpawnInOrderNextSection(int excludedId)
+    {
+        var node = currentEnvironment!.GetLoopingSection(excludedId);
+        if (spawnInEnd)
+        {
+            spawnInEnd = false;
+            node = currentEnvironment.end;
+        }
+        if (node is null)
+            return;
+        SetNextSection(node, MapPathType.Straight);
+        if (node.nodeType == MapNodeType_NOT_USED.WorldEnd)
+            Game.currentStats!.loopCount++;
+    }
+
+    static void ReplaceNextSection(MapNodeDef node, MapPathType startPathType)
+    {
+        DespawnSection(nextSection);
+        SetNextSection(node, startPathType);
+    }
+
+    static void SetNextSection(MapNodeDef node, MapPathType startPathType)
+    {
+        var section = SpawnSection(node);
+        section.SetCurrentPath(startPathType);
+        var x = currentSection!.GetExitPointWorldPos(LanePosition.CenterLane).X - section.GetEntryPointLocalPos(LanePosition.CenterLane).X - section.Min.X;
+        section.MoveTo(new Vector3(x, currentSection.Max.Y, 0));
+        nextSection = section;
+        section.InitNodeData(node);
+        nextMapNode = section.currentNode;
+        MasterGrid.MasterGridUpdate(currentSection, section);
+        currentInTransition = node.inCamTransition;
+        currentMapNodeType = node.nodeType;
+        if (currentInTransition != CameraTransition.None)
+            camTransitionPhase1 = true;
+    }
+
+    /// <summary>The hero has chosen an area: its node comes next.</summary>
+    public static bool SwapInNewNextNode(MapNodeDef? newNextNode)
+    {
+        if (newNextNode is null)
+            return false;
+        ReplaceNextSection(newNextNode, currentSection!.currentPath!.type);
+        return true;
+    }
+
+    /// <summary>The hero has taken a path: the node that it leads to comes next. A node with one way on offers no choice.</summary>
+    public static bool SwapInNodeSectionOfType(MapPathType fromPath)
+    {
+        if (currentMapNode is null || currentMapNode.nextLinks.Count <= 1 || CurrentMap?.GetNextNode(currentMapNode, fromPath, out var link) is not { } node)
+            return false;
+        ReplaceNextSection(node, link!.toNodePathType);
+        return true;
+    }
+
+    /// <summary>The first conditional successor whose conditions all hold.</summary>
+    public static bool ConditionalNodeSwapCheck(out MapNodeDef? node, out NodeLink? link)
+    {
+        link = currentMapNode?.conditionalNodes.Find(entry => ConditionManager.MeetsAllConditions(Game.player, entry.conditions))?.nodeLink;
+        node = link is null ? null : CurrentMap?.GetMapNode(link.toNodeId);
+        return node is not null;
+    }
+
+    /// <summary>
+    /// A place on a lane. The three lanes advance in step: a side lane only gives the x, and during a change it is blended.
+    /// </summary>
+    public static void PlayerPathPosition(MapSection? section, LanePosition lane, LanePosition targetLane, float distance, float laneTransitionProgress, out Vector3 worldPos, out float progress)
+    {
+        worldPos = Vector3.Zero;
+        progress = 0;
+        if (!section.Exists() || section.currentPath is not { } path)
+            return;
+        path.GetLaneSpline(lane).EvaluateDist(distance, out var local, out progress);
+        worldPos = section.Transform.TransformPoint(local);
+        if (lane != LanePosition.CenterLane || targetLane != LanePosition.CenterLane)
+            worldPos.Y = PointOf(LanePosition.CenterLane).Y;
+        if (targetLane != lane)
+            worldPos.X = float.Lerp(worldPos.X, PointOf(targetLane).X, laneTransitionProgress);
+
+        Vector3 PointOf(LanePosition which)
+        {
+            path.GetLaneSpline(which).EvaluateDist(distance, out var point, out _);
+            return section.Transform.TransformPoint(point);
+        }
+    }
+}

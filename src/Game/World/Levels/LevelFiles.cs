@@ -1,0 +1,30 @@
+namespace Emberway;
+
+/// <summary>The level's texts among the resources: "levels/meadow/brook#1" is that section in its second mood.</summary>
+public static class LevelFiles
+{
+    public const string Folder = "levels";
+
+    const string LegendFile = Folder + "/legend.txt";
+    const string MapFile = Folder + "/map.txt";
+
+    static Legend? legend;
+
+    public static Legend Legend => legend ??= Legend.Read(LegendFile, Text(LegendFile));
+
+    public static void Register()
+    {
+        legend = null;
+        Resources.Register(LoadSection);
+        Resources.Register(_ => MapReader.Read(MapFile, Text(MapFile)));
+    }
+
+    static SectionPlan? LoadSection(string path)
+    {
+        var parts = path.Split('#');
+        var file = parts[0] + ".txt";
+        return Resources.ReadText(file) is { } text ? SectionReader.Read(path, file, text, Legend, parts.Length > 1 ? int.Parse(parts[1]) : 0) : null;
+    }
+
+    static string Text(string file) => Resources.ReadText(file) ?? throw new ContentException(file, 0, "the file is missing");
+}

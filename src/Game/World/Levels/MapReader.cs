@@ -1,0 +1,145 @@
+namespace Emberway;
+
+/// <summary>Reads the adventure map: which sections an area streams, its difficulties and waves, and the zones that hold the areas.</summary>
+public sealed class MapReader
+{
+    /// <summary>Ids of components begin with that of their node.</summary>
+    const int IdsANode = 1000;
+
+    readonly List<MapNodeDef> nodes = [];
+    readonly List<MapAreaDef> areas = [];
+    readonly List<MapEnvironmentDef> environments = [];
+    readonly List<MapZoneDef> zones = [];
+
+    public static MapNodesDef Read(string file, string text)
+    {
+        var reader = new MapReader();
+        var root = Outline.Read(file, text);
+        foreach (var line in root.All("area"))
+            reader.ReadArea(line);
+        foreach (var line in root.All("zone"))
+            reader.ReadZone(line);
+        var map = new MapNodesDef
+        {
+            startingAreaId = root.Find("begin") is { } begin ? begin.Int(begin.Value) : 0,
+            mapZoneDefs = [.. reader.zones],
+            mapAreaDefs = [.. reader.areas],
+            mapEnvironmentDefs = [.. reader.environments],
+            mapNodeDefs = [.. reader.nodes],
+        };
+        map.BuildLookups();
+        return map;
+    }
+
+    void ReadArea(Outline line)
+    {
+        var area = new MapAreaDef { id = line.Int(line.Value) };
+        var environment = new MapEnvironmentDef { id = area.id };
+        var place = new Place(area, line.Find("folder")?.Value ?? throw line.Fault("an area names the folder of its sections"), line.Find("mood")?.Value ?? "0", line.Find("air")?.Value);
+        foreach (var value in line.Below)
+        {
+            switch (value.Key)
+            {
+                case "folder" or "mood" or "air": break;
+                case "start": environment.start = MakeNode(value, place); break;
+                case "end": environment.end = MakeNode(value, place); break;
+                case "loop": environment.loop.Add(new MapNodeLoopSection { def = MakeNode(value, place), weight = value.Words is [_, var weight] ? value.Int(weight) : 1 }); break;
+                default: OutlineFields.Set(area, value); break;
+            }
+        }
+        area.environmentDef = environment;
+        areas.Add(area);
+        environments.Add(environment);
+    }
+
+    sealed record Place(MapAreaDef Area, string Folder, string Mood, string? Air);
+
+    /// <summary>Areas may share sections; each makes nodes of its own from them.</summary>
+    MapNodeDef MakeNode(Outline line, Place place)
+    {
+        var name = line.Words[0];
+        var path = $"{LevelFiles.Folder}/{(name.Contains('/') ? name : $"{place.Folder}/{name}")}#{place.Mood}";
+        var plan = Resources.Load<SectionPlan>(path) ?? throw line.Fault($"there is no section \"{path}\"");
+        var node = plan.Node.CloneForSection();
+        node.id = place.Area.id * 100 + nodes.Count(other => other.areaId == place.Area.id);
+        node.areaId = place.Area.id;
+        node.mapSectionPath = path;
+        if (place.Air is not null)
+            node.enviroAtmosphere ??= Resources.Load<EnviroAtmosphere>(place.Air) ?? throw line.Fault($"there is no air \"{place.Air}\"");
+        NumberComponents(node);
+        nodes.Add(node);
+        return node;
+    }
+
+    static void NumberComponents(MapNodeDef node)
+    {
+        var taken = node.allComponents.Select(component => component.globalId).ToHashSet();
+        var free = IdsANode / 2;
+        foreach (var component in node.allComponents)
+        {
+            if (component.globalId == 0)
+            {
+                while (taken.Contains(free))
+                    free++;
+                component.globalId = free++;
+            }
+            component.globalId = Global(node, component.globalId);
+            component.mapNodeId = node.id;
+            foreach (var condition in component.activationConditions.Where(condition => AsksComponent(condition.type)))
+                condition.requiredValue = (int)Global(node, condition.requiredValue);
+            if (component is BreakableNC breakable)
+                breakable.onBreakCmpsToDisable = breakable.onBreakCmpsToDisable.ConvertAll(id => (int)Global(node, id));
+        }
+    }
+
+    /// <summary>Small ids mean components of the same section.</summary>
+    static long Global(MapNodeDef node, long id) => id < IdsANode ? (long)node.id * IdsANode + id : id;
+
+    static bool AsksComponent(ConditionType type) => type is ConditionType.ActiveComponentId or ConditionType.NotActiveComponentId
+        or ConditionType.BreakableBrokeId or ConditionType.SwitchCorrectId or ConditionType.SwitchWrongId
+        or ConditionType.CmpOfIdSpawned or ConditionType.CmpOfIdNotSpawned or ConditionType.TriggerSetOffId;
+
+    void ReadZone(Outline line)
+    {
+        var zone = new MapZoneDef { id = line.Int(line.Value) };
+        foreach (var value in line.Below)
+        {
+            if (value.Key == "area")
+                zone.areas.Add(ReadZoneArea(value, zone.id));
+            else
+                OutlineFields.Set(zone, value);
+        }
+        zones.Add(zone);
+    }
+
+    MapZoneArea ReadZoneArea(Outline line, int zoneId)
+    {
+        var id = line.Int(line.Value);
+        var area = new MapZoneArea { id = id, mapZoneId = zoneId, def = areas.Find(def => def.id == id) ?? throw line.Fault($"there is no area {id}") };
+        foreach (var value in line.Below)
+        {
+            if (value.Key == "wave")
+                area.areaWaves.Add(ReadWave(value, id));
+            else if (value.Key == "difficulty")
+                area.difficulties.Add(ReadDifficulty(value));
+            else
+                OutlineFields.Set(area, value);
+        }
+        return area;
+    }
+
+    /// <summary>"wave 12 at 150"</summary>
+    static AreaWave ReadWave(Outline line, int areaId)
+    {
+        if (line.Words is not [var id, "at", var distance, .. var rest])
+            throw line.Fault("write \"wave 12 at 150\", and a spawn rate if need be");
+        return new AreaWave { areaId = areaId, waveId = line.Int(id), distance = line.Float(distance), spawnRateOverride = rest is [var rate] ? line.Float(rate) : -1, enabled = true };
+    }
+
+    static AreaDifficulty ReadDifficulty(Outline line)
+    {
+        var difficulty = new AreaDifficulty { difficulty = line.Enum<MapModeDifficulty>(line.Value) };
+        OutlineFields.Fill(difficulty, line);
+        return difficulty;
+    }
+}

@@ -1,0 +1,120 @@
+namespace Emberway;
+
+/// <summary>One way in which a section's letters are turned into pictures: which tree, which flower, which tile of the ground.</summary>
+public sealed class SectionDress
+{
+    readonly SectionPlan plan;
+    readonly int number;
+    readonly bool[,] blocked;
+
+    public SectionDress(SectionPlan plan, int number)
+    {
+        this.plan = plan;
+        this.number = number;
+        blocked = new bool[plan.Columns, plan.Rows];
+        Floor = FloorPainter.Paint(plan);
+        Objects = new TileLayer(plan.Columns, plan.Rows);
+        Over = new TileLayer(plan.Columns, plan.Rows);
+        Ceiling = new TileLayer(plan.Columns, plan.Rows);
+        for (var row = 0; row < plan.Rows; row++)
+        {
+            for (var column = 0; column < plan.Columns; column++)
+                Dress(column, row);
+        }
+        Walls.AddRange(Boxes.Merge(blocked, TileMap.CellSize));
+    }
+
+    public TileLayer Floor { get; }
+
+    public TileLayer Objects { get; }
+
+    public TileLayer Over { get; }
+
+    public TileLayer Ceiling { get; }
+
+    public List<StandingPiece> Standing { get; } = [];
+
+    public List<Rect> Walls { get; } = [];
+
+    void Dress(int column, int row)
+    {
+        var letter = plan[column, row];
+        blocked[column, row] = letter.Ground.blocked;
+        if (letter.On.Length > 0)
+            Put(letter.On[(int)(Chance(column, row, 1) * letter.On.Length)], column, row);
+        else if (letter.Component is null && IsWithin(letter.Ground, column, row))
+            Scatter(letter.Ground, column, row);
+    }
+
+    /// <summary>The same for the same section, tile and dress.</summary>
+    float Chance(int column, int row, int question)
+    {
+        var hash = (uint)(plan.Node.id * 7919 + column * 374761393 + row * 668265263 + question * 69069 + number * 1013904223);
+        hash = (hash ^ hash >> 13) * 1274126177u;
+        hash = (hash ^ hash >> 15) * 2246822519u;
+        return ((hash ^ hash >> 16) & 0xffff) / 65536f;
+    }
+
+    bool IsWithin(GroundDef ground, int column, int row)
+    {
+        for (var x = Math.Max(column - 1, 0); x <= Math.Min(column + 1, plan.Columns - 1); x++)
+        {
+            for (var y = Math.Max(row - 1, 0); y <= Math.Min(row + 1, plan.Rows - 1); y++)
+            {
+                if (plan[x, y].Ground != ground)
+                    return false;
+            }
+        }
+        return true;
+    }
+
+    void Scatter(GroundDef ground, int column, int row)
+    {
+        var chance = Chance(column, row, 2);
+        foreach (var entry in ground.scatter)
+        {
+            chance -= entry.part;
+            if (chance >= 0)
+                continue;
+            Put(LevelFiles.Legend.FindScenery(entry.scenery, new Outline("levels/legend.txt", 0, "scatter")), column, row);
+            return;
+        }
+    }
+
+    void Put(SceneryDef def, int column, int row)
+    {
+        if (def.Sprites.Length == 0)
+            throw new ContentException("levels/legend.txt", 0, $"\"{def.name}\" has no sprites that begin with \"{def.sprites}\" on {def.sheet}");
+        var sprite = def.Sprites[(int)(Chance(column, row, 3) * def.Sprites.Length)];
+        var astray = new Vector2(Chance(column, row, 4) - 0.5f, Chance(column, row, 5) - 0.5f) * def.astray * 2;
+        var place = (new Vector2(column, row) + new Vector2(0.5f)) * TileMap.CellSize + Snap(astray);
+        if (def.layer == SceneryLayer.Standing)
+        {
+            Standing.Add(new StandingPiece(sprite, SceneryDef.ShadowOf(sprite), place, def.flips && Chance(column, row, 6) < 0.5f));
+            Block(place, def.blocks);
+            return;
+        }
+        var layer = def.layer switch
+        {
+            SceneryLayer.Over => Over,
+            SceneryLayer.Ceiling => Ceiling,
+            _ => Objects,
+        };
+        layer[column, row] = def.Tile;
+        layer.PicturesOf(row).Add(TilePicture.Of(sprite, place));
+    }
+
+    static Vector2 Snap(Vector2 place) => new(MathF.Round(place.X * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit, MathF.Round(place.Y * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit);
+
+    void Block(Vector2 place, Vector2 size)
+    {
+        if (size == Vector2.Zero)
+            return;
+        var box = Rect.FromCenter(place, size);
+        for (var column = 0; column < plan.Columns; column++)
+        {
+            for (var row = 0; row < plan.Rows; row++)
+                blocked[column, row] |= box.Contains((new Vector2(column, row) + new Vector2(0.5f)) * TileMap.CellSize);
+        }
+    }
+}

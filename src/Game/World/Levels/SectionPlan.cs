@@ -1,0 +1,98 @@
+namespace Emberway;
+
+/// <summary>
+/// A section as it was drawn: rows of letters, the lanes and what stands there. It makes the section's template and its node.
+/// </summary>
+public sealed partial class SectionPlan
+{
+    /// <summary>Every placed copy wears one of these, so that a section that comes again has other flowers and trees.</summary>
+    const int Dresses = 3;
+
+    readonly Legend.Letter[,] cells;
+    readonly SectionDress?[] dresses = new SectionDress?[Dresses];
+    MapSection? template;
+    int placed;
+
+    public SectionPlan(string path, Legend.Letter[,] cells, MapNodeDef node, List<MapPath> paths)
+    {
+        Path = path;
+        this.cells = cells;
+        Node = node;
+        Paths = paths;
+    }
+
+    public string Path { get; }
+
+    public int Columns => cells.GetLength(0);
+
+    public int Rows => cells.GetLength(1);
+
+    public Vector2 Size => new Vector2(Columns, Rows) * TileMap.CellSize;
+
+    public MapNodeDef Node { get; }
+
+    public List<MapPath> Paths { get; }
+
+    public int Mood { get; init; }
+
+    /// <summary>What placed sections are copied from.</summary>
+    public MapSection Template => template ??= MakeTemplate();
+
+    public Legend.Letter this[int column, int row] => cells[column, row];
+
+    /// <summary>The grounds of a row from left to right, by which sections fit on each other.</summary>
+    public string GroundRow(int row) => string.Concat(Enumerable.Range(0, Columns).Select(column => cells[column, row].Ground.letter));
+
+    MapSection MakeTemplate()
+    {
+        var name = Path[(Path.LastIndexOf('/') + 1)..];
+        var xml = $"""
+            <Object name="{name}">
+              <MapSection plan="{Path}" />
+              <Object name="floor"><TileMap sortingLayer="TilemapBottom" /></Object>
+              <Object name="object"><TileMap sortingLayer="TilemapBottom" sortingOrder="1" /></Object>
+              <Object name="over"><TileMap sortingLayer="TilemapOver" /></Object>
+              <Object name="ceiling"><TileMap sortingLayer="TilemapOver" sortingOrder="1" /></Object>
+              <Object name="walls" layer="{WorldLayers.Walls}" />
+            </Object>
+            """;
+        return Engine.Template.Parse(Path, xml).Prototype.Get<MapSection>()!;
+    }
+
+    /// <summary>Puts tiles, walls and scenery onto a new copy of the template.</summary>
+    public void Furnish(MapSection section)
+    {
+        var number = placed++ % Dresses;
+        var dress = dresses[number] ??= new SectionDress(this, number);
+        section.totalDistance = Length;
+        section.paths = [.. Paths];
+        Fill(section, "floor", dress.Floor);
+        Fill(section, "object", dress.Objects);
+        Fill(section, "over", dress.Over);
+        if (dress.Ceiling.IsEmpty)
+            section.Object.Find("ceiling")!.DestroyNow();
+        else
+            Fill(section, "ceiling", dress.Ceiling);
+        foreach (var piece in dress.Standing)
+            section.Put(piece, Mood);
+        var walls = section.Object.Find("walls")!;
+        foreach (var box in dress.Walls)
+        {
+            var wall = walls.Add<BoxCollider2D>();
+            wall.Offset = box.Center;
+            wall.Size = box.Size;
+        }
+    }
+
+    void Fill(MapSection section, string map, TileLayer layer) => section.Object.Find(map)!.Get<TileMap>()!.Fill(layer, Mood);
+
+    /// <summary>The length of the centre lane, which is what the hero runs.</summary>
+    float Length
+    {
+        get
+        {
+            Paths[0].GetLaneSpline(LanePosition.CenterLane).EvaluateDistFromProgress(1, out var distance);
+            return distance;
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Emberway;
+
+public sealed class MapAreaDef : OrvData
+{
+    public const int VELL_TOWN_ID = 22;
+    public const int FORGOTTEN_CAVES_ID = 8;
+
+    const int MostSkulls = 5;
+
+    public int id;
+    public MapAreaType areaType;
+    public int nodeCount;
+
+    /// <summary>The recommended level of the hero.</summary>
+    public int difficultyLevel;
+
+    public MusicType music;
+    public MapEnvironmentDef? environmentDef;
+    public int startingNodeId;
+    public List<int> loopingIds = [];
+    public int endingNodeId;
+    public float mainPathDistance;
+    public Color visualColor = Color.Green;
+
+    /// <summary>Seconds that a good run takes, for the grade.</summary>
+    public float idealTime;
+
+    public int goldReward;
+    public bool usedInMapMode;
+    public string animClipPath = "";
+
+    public string Name => AreasExtensions.Name(id);
+
+    public string Desc => LocalizationManager.GetText($"area_desc_{id}");
+
+    public string AssetName => $"Area_{id}";
+
+    public int GetSkullDifficulty(int playerLevel) => Math.Clamp((difficultyLevel - playerLevel) / Game.Def.skullsPerPlayerLvl, 0, MostSkulls);
+}

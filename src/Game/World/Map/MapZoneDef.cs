@@ -1,0 +1,32 @@
+namespace Emberway;
+
+public sealed class MapZoneDef : OrvData, IZone
+{
+    public int id;
+
+    /// <summary>In order: an area's number is its place here plus 1.</summary>
+    public List<MapZoneArea> areas = [];
+
+    public Color color = Color.White;
+    public Vector2 localPos;
+
+    /// <summary>Set by the battle tab from the following zone.</summary>
+    public bool nextZoneLocked;
+
+    public string Name => LocalizationManager.GetText($"zone_name_{id}");
+
+    public string Desc => LocalizationManager.GetText($"zone_desc_{id}");
+
+    /// <summary>The sprite's name comes from the text tables.</summary>
+    public string Icon => LocalizationManager.GetText($"zone_icon_{id}");
+
+    public string AssetName => $"Zone_{id}";
+
+    public bool Locked => false;
+
+    public object GetSceneObject() => this;
+
+    public int GetId() => id;
+
+    public IArea? GetCurrentIArea() => areas.RandElement();
+}

@@ -1,0 +1,123 @@
+namespace Emberway;
+
+/// <summary>One grid over both sections of the level, for whoever must find his way around things.</summary>
+public static class MasterGrid
+{
+    public static MapSection? currentMapSection;
+    public static MapSection? nextMapSection;
+    public static float AStarNodeRadius;
+    public static float AStarNodeDiameter;
+    public static Node[,] grid = new Node[0, 0];
+    public static Vector3 bottomLeft;
+    public static int finalGridWidth;
+    public static int finalGridHeight;
+
+    public static int MaxSize => finalGridWidth * finalGridHeight;
+
+    public static void MasterGridUpdate(MapSection currentSection, MapSection nextSection)
+    {
+        currentMapSection = currentSection;
+        nextMapSection = nextSection;
+        var settings = Game.Def.astarSettings;
+        AStarNodeRadius = settings.nodeRadius;
+        AStarNodeDiameter = settings.nodeDiameter;
+        var left = MathF.Min(currentSection.Min.X, nextSection.Min.X);
+        var right = MathF.Max(currentSection.Max.X, nextSection.Max.X);
+        bottomLeft = new Vector3(left, currentSection.Min.Y, 0);
+        var height = currentSection.TilemapWorldBounds.Size.Y + nextSection.TilemapWorldBounds.Size.Y;
+        finalGridWidth = (int)MathF.Round((right - left) / AStarNodeDiameter);
+        finalGridHeight = (int)MathF.Round(height / AStarNodeDiameter);
+        Fill(AStarNodeRadius + settings.nodePadding, settings.unwalkableMask);
+        GridBlock.MarkAll();
+    }
+
+    static void Fill(float reach, int mask)
+    {
+        grid = new Node[finalGridWidth, finalGridHeight];
+        for (var x = 0; x < finalGridWidth; x++)
+        {
+            for (var y = 0; y < finalGridHeight; y++)
+            {
+                var center = bottomLeft + CellOffset(x, y);
+                var walled = Physics.AnyInCircle(new Vector2(center.X, center.Y), reach, mask);
+                grid[x, y] = new Node(center, x, y) { walled = walled, walkable = !walled };
+            }
+        }
+    }
+
+    static Vector3 CellOffset(int x, int y) => new(x * AStarNodeDiameter + AStarNodeRadius, y * AStarNodeDiameter + AStarNodeRadius, 0);
+
+    public static void ClearMapSections()
+    {
+        currentMapSection = null;
+        nextMapSection = null;
+    }
+
+    public static void Reset()
+    {
+        ClearMapSections();
+        grid = new Node[0, 0];
+        finalGridWidth = 0;
+        finalGridHeight = 0;
+    }
+
+    /// <summary>Places outside the grid give its nearest edge. There is a node as soon as there is a grid.</summary>
+    public static Node? NodeFromWorldPoint(Vector3 worldPos)
+    {
+        if (MaxSize == 0)
+            return null;
+        var column = (int)((worldPos.X - bottomLeft.X) / AStarNodeDiameter);
+        var row = (int)((worldPos.Y - bottomLeft.Y) / AStarNodeDiameter);
+        return grid[Math.Clamp(column, 0, finalGridWidth - 1), Math.Clamp(row, 0, finalGridHeight - 1)];
+    }
+
+    /// <summary>Appends the nodes under a box, row by row; one that is met twice is appended twice.</summary>
+    public static void NodesFromWorldPoint(Vector3 center, Vector2 size, List<Node> nodes)
+    {
+        if (MaxSize == 0)
+            return;
+        var columns = 2 * Math.Max(1, (int)MathF.Round(size.X / AStarNodeDiameter));
+        var rows = 2 * Math.Max(1, (int)MathF.Round(size.Y / AStarNodeDiameter));
+        var cell = new Vector2(size.X / columns, size.Y / rows);
+        for (var row = 0; row < rows; row++)
+        {
+            for (var column = 0; column < columns; column++)
+            {
+                var offset = new Vector3((column + 0.5f) * cell.X - size.X / 2, (row + 0.5f) * cell.Y - size.Y / 2, 0);
+                nodes.Add(NodeFromWorldPoint(center + offset)!);
+            }
+        }
+    }
+
+    /// <summary>Where the nodes around a point stand, column by column. Outside the grid its edge nodes repeat.</summary>
+    public static List<Vector3> NodePositionsInBlock(Vector3 center, int size, Func<Node, bool>? test = null)
+    {
+        var positions = new List<Vector3>();
+        var half = size / 2;
+        for (var column = -half; column <= half && MaxSize > 0; column++)
+        {
+            for (var row = -half; row <= half; row++)
+            {
+                var node = NodeFromWorldPoint(center + new Vector3(column, row, 0) * AStarNodeDiameter)!;
+                if (test is null || test(node))
+                    positions.Add(node.worldPosition);
+            }
+        }
+        return positions;
+    }
+
+    public static void GetNeighbors(Node node, List<Node> nodeList)
+    {
+        nodeList.Clear();
+        for (var x = Math.Max(node.gridX - 1, 0); x <= Math.Min(node.gridX + 1, finalGridWidth - 1); x++)
+        {
+            for (var y = Math.Max(node.gridY - 1, 0); y <= Math.Min(node.gridY + 1, finalGridHeight - 1); y++)
+            {
+                if (x != node.gridX || y != node.gridY)
+                    nodeList.Add(grid[x, y]);
+            }
+        }
+    }
+
+    public static Vector3 GetNodeWorldPos(Node node) => bottomLeft + CellOffset(node.gridX, node.gridY);
+}

@@ -1,0 +1,54 @@
+namespace Emberway;
+
+/// <summary>Runs ahead of the hero along his lane, over the end of his section if need be.</summary>
+public sealed class PathFollower
+{
+    const float Lead = 0.3f;
+    const float ArrivedDistance = 0.001f;
+
+    public Player? playerSource;
+    public readonly List<Vector2> pathWayPoints = [];
+    public int curWaypointIndex;
+    public Vector2 curWayPoint;
+    public Vector2 currentDirection;
+    public Vector2 currentPosition;
+    public float speed;
+
+    public void Init(Player player, float dist, int segments, float speed)
+    {
+        playerSource = player;
+        this.speed = speed;
+        pathWayPoints.Clear();
+        var section = player.onSection;
+        var distance = player.distanceOnSection + Lead;
+        for (var i = 0; i < segments; i++)
+        {
+            Map.PlayerPathPosition(section, player.currentLane, player.currentLane, distance, 0, out var point, out var progress);
+            pathWayPoints.Add(new Vector2(point.X, point.Y));
+            section = Map.GetCurrentSection(point);
+            distance = progress >= 1 ? 0 : distance + dist / segments;
+        }
+        curWaypointIndex = 0;
+        curWayPoint = currentPosition = pathWayPoints[0];
+    }
+
+    public void Tick(float dt)
+    {
+        if (curWaypointIndex >= pathWayPoints.Count - 1)
+        {
+            MoveInCurrentDirection(dt);
+            return;
+        }
+        if (Vector2.Distance(currentPosition, curWayPoint) <= ArrivedDistance)
+        {
+            curWayPoint = pathWayPoints[++curWaypointIndex];
+            currentDirection = Toward(curWayPoint);
+        }
+        var step = speed * dt;
+        currentPosition = Vector2.Distance(currentPosition, curWayPoint) <= step ? curWayPoint : currentPosition + Toward(curWayPoint) * step;
+    }
+
+    public void MoveInCurrentDirection(float dt) => currentPosition += currentDirection * dt * speed;
+
+    Vector2 Toward(Vector2 point) => point == currentPosition ? Vector2.Zero : Vector2.Normalize(point - currentPosition);
+}

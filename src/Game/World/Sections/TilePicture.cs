@@ -1,0 +1,31 @@
+namespace Emberway;
+
+/// <summary>One piece of a tile map as it is drawn: a rectangle of a texture at a place of the section.</summary>
+/// <param name="Frames">Moving grounds have several rectangles, shown in turn.</param>
+/// <param name="Place">In the section's own units.</param>
+public readonly record struct TilePicture(Texture Texture, Palette? Palette, Rect[] Frames, Rect Place)
+{
+    const float Unit = 1 / Sprite.PixelsPerUnit;
+
+    /// <summary>A whole sprite, its pivot on the place.</summary>
+    public static TilePicture Of(Sprite sprite, Vector2 place)
+    {
+        var corner = new Vector2(sprite.Trim.X - sprite.Pivot.X, sprite.Pivot.Y - sprite.Trim.Y - sprite.Source.Height) * Unit;
+        return new TilePicture(sprite.Texture, sprite.Palette, [sprite.Source], new Rect(place.X + corner.X, place.Y + corner.Y, sprite.Source.Width * Unit, sprite.Source.Height * Unit));
+    }
+
+    /// <summary>A part of the same size out of each sprite's frame, its lower left corner on the place. Nothing where it is empty.</summary>
+    public static TilePicture? Part(Sprite[] sprites, Rect part, Vector2 place)
+    {
+        var first = sprites[0];
+        // Sheets are trimmed, so a part may reach out of what is left of its frame.
+        var min = Vector2.Max(part.Min, first.Trim);
+        var max = Vector2.Min(part.Max, first.Trim + first.Source.Size);
+        if (min.X >= max.X || min.Y >= max.Y)
+            return null;
+        var size = max - min;
+        var frames = sprites.Select(sprite => new Rect(sprite.Source.X + min.X - sprite.Trim.X, sprite.Source.Y + min.Y - sprite.Trim.Y, size.X, size.Y));
+        var corner = new Vector2(min.X - part.X, part.Top - max.Y) * Unit;
+        return new TilePicture(first.Texture, first.Palette, [.. frames], new Rect(place.X + corner.X, place.Y + corner.Y, size.X * Unit, size.Y * Unit));
+    }
+}

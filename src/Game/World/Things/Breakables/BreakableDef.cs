@@ -1,0 +1,52 @@
+namespace Emberway;
+
+public sealed class BreakableDef
+{
+    public BreakableType type;
+
+    /// <summary>What comes out of it.</summary>
+    public Spawnables? spawnables;
+
+    public float colliderRadius = 0.5f;
+    public Vector2 colliderOffset;
+    public float health = 1;
+
+    public bool clickable = true;
+    public bool slashable = true;
+    public bool projectilesCanHit;
+
+    public bool stopsPlayer;
+    public bool unWalkable;
+    public bool makeAstarUnwalkable;
+    public Vector2 unWalkableSize;
+    public Vector2 unWalkableOffset;
+
+    /// <summary>The part of his top speed that the hero loses inside the blocking box.</summary>
+    public float speedModifier;
+
+    public Vector2 positionOffset;
+
+    /// <summary>Where the step of a session secret shows.</summary>
+    public Vector2 sessUIOffset;
+
+    public WorldSortingLayers sortingLayer;
+    public WorldSortingLayers deathSortingLayer;
+    public float sortingYOffset;
+
+    /// <summary>From whole to ruined, for kinds without a clip of being hurt.</summary>
+    public Sprite[] lifeCycle = [];
+
+    public Palette? normalPalette;
+    public int palleteVariation;
+    public Palette? deathPalette;
+    public int deathPaletteVariation;
+
+    public OrvAnimationClip? idleClip;
+    public OrvAnimationClip? damageClip;
+    public OrvAnimationClip? deathClip;
+
+    public SoundFXType deathSoundEffect;
+    public SoundFXType onUseSoundEffect;
+    public OrvSprite.HighlightArgs? onDamageHighlight;
+    public ParticleTrail? idleTrail;
+}

@@ -1,0 +1,95 @@
+namespace Emberway;
+
+public sealed partial class Obstacle
+{
+    bool _notifiedPlayerOfHole;
+    bool _notifiedPlayerOfCollision;
+
+    void ResetNotices()
+    {
+        _notifiedPlayerOfHole = false;
+        _notifiedPlayerOfCollision = false;
+    }
+
+    public bool ClickedInObstacle() => Game.ClickingWithinRadius(Position + curDef!.clickOffset, curDef.clickRadius);
+
+    void TakeHits(ObstacleDef def)
+    {
+        if (def.clickable && !dead && ClickedInObstacle())
+            TakeDamage();
+        if (def.slashable && !dead && Game.HitWithPlayerWeapon(Transform.Position, def.clickRadius, lastSlashId, out var swing))
+        {
+            lastSlashId = swing;
+            Game.player!.CountHit();
+            TakeDamage();
+        }
+        if (!def.projectilesCanHit || dead)
+            return;
+        foreach (var projectile in Game.ActivePlayerProjectilesHit(Transform.Position, def.clickRadius))
+        {
+            if (projectile.ObjectCollisionCheck(this, Position))
+                TakeDamage();
+        }
+    }
+
+    /// <summary>The hero hears once that he has run into it or over it, and only with his feet on the ground.</summary>
+    void TellHero(ObstacleDef def)
+    {
+        var player = Game.player;
+        if (!player.Exists() || !player.OnGround)
+            return;
+        if (def.hole && !_notifiedPlayerOfHole && attackBounds.Contains(new Vector3(player.Position, 0)))
+        {
+            _notifiedPlayerOfHole = true;
+            player.FallInHole(attackBounds);
+        }
+        else if (!def.hole && !_notifiedPlayerOfCollision && player.ColliderBounds.Intersects(attackBounds))
+        {
+            _notifiedPlayerOfCollision = true;
+            player.HitObstacle(this);
+        }
+    }
+
+    /// <summary>One hit, worth 1.</summary>
+    public void TakeDamage()
+    {
+        if (curHeath <= 0)
+            return;
+        var def = curDef!;
+        curHeath--;
+        if (def.damageClip is not null && curHeath > 0)
+            PlayThen(Damaged, PlayIdleAnim, true, _flippedOnX);
+        Audio.PlaySound(def.onTakeDamageSFX);
+        if (def.onDamageHighlight is { time: > 0 })
+            _orvSprite.Highlight(def.onDamageHighlight);
+        onTakeDamage?.Invoke(this);
+        if (curHeath > 0)
+            return;
+        Die();
+        onDeath?.Invoke(this);
+    }
+
+    /// <summary>Happens once a life, whoever asks for it.</summary>
+    [Message]
+    public void Die()
+    {
+        if (dying)
+            return;
+        dying = true;
+        var def = curDef!;
+        DeathCleanup();
+        Audio.PlaySound(def.onDeathSFX);
+        if (def.fadeOutDeathTime > 0)
+            Routines.Start(Utils.TweenRoutines.Fade(Renderer_SpriteRenderer, 1, 0, def.fadeOutDeathTime, finishedAction: () => dead = true), Object);
+        if (def.deathClip is null)
+            return;
+        Renderer_OrvAnimator.onFinished = def.destroyOnDeath ? Vanish : null;
+        Renderer_OrvAnimator.PlayAnimationName(Death, false, 1, _flippedOnX);
+    }
+
+    void Vanish()
+    {
+        Renderer_OrvAnimator.onFinished = null;
+        dead = true;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Emberway;
+
+/// <summary>What obstacles, pickups, breakables and their like have in common: a pooled object with one animated sprite.</summary>
+public abstract class WorldThing : Component
+{
+    protected SpriteRenderer Renderer_SpriteRenderer = null!;
+    protected PaletteRenderer Renderer_PaletteRenderer = null!;
+    protected OrvAnimator Renderer_OrvAnimator = null!;
+    protected Transform Renderer_T = null!;
+
+    /// <summary>It takes no more part and goes back to its pool.</summary>
+    public abstract bool IsGone { get; }
+
+    public Vector2 Position
+    {
+        get => new(Transform.Position.X, Transform.Position.Y);
+        set => Transform.Position = new Vector3(value, Transform.Position.Z);
+    }
+
+    public abstract void Tick(float dt);
+
+    public virtual void DeathCleanup() { }
+
+    protected void Bind()
+    {
+        if (Renderer_T is null)
+            InstaFinderUtils.BindAll(this, Object);
+    }
+
+    /// <summary>Takes off everything that an earlier life has left on the sprite, and puts the new clips in.</summary>
+    protected void Dress(string[] keys, OrvAnimationClip?[] clips, Palette? palette, int variation)
+    {
+        Renderer_SpriteRenderer.Sprite = null;
+        Renderer_SpriteRenderer.Color = Color.White;
+        Renderer_OrvAnimator.onFinished = null;
+        Renderer_OrvAnimator.Stop();
+        Renderer_OrvAnimator.ClearClips();
+        Renderer_OrvAnimator.AddClipsIfNotNull(keys, clips);
+        Renderer_PaletteRenderer.SetPalette(palette, variation);
+    }
+
+    /// <summary>Plays a clip, then does what has to follow, once.</summary>
+    protected void PlayThen(string key, Action next, bool force = false, bool flipX = false)
+    {
+        Renderer_OrvAnimator.onFinished = next;
+        Renderer_OrvAnimator.PlayAnimationName(key, force, 1, flipX);
+    }
+
+    protected void SortByHeight(float offset) => Game.SetSortOrderDepending(Renderer_SpriteRenderer, Transform, offset);
+
+    protected bool IsBelowScreen(float margin) => Transform.Position.Y < CameraController.Min.Y - margin;
+}
