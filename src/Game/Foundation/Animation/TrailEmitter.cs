@@ -7,10 +7,13 @@ public sealed partial class TrailEmitter : Component
     float _emitterTimer;
     float _emitDelayTime;
     bool _emit = true;
+    Transform? uiParent;
 
-    public void Init(ParticleTrail data)
+    /// <param name="parent">Where a trail of the interface lies; its camera when none is given.</param>
+    public void Init(ParticleTrail data, Transform? parent = null)
     {
         trailData = data;
+        uiParent = data.isUITrail && parent is null ? UI.camera.Transform : parent;
         _emitterTimer = data.emitRate;
         _emitDelayTime = data.emitDelay;
     }
@@ -47,10 +50,22 @@ public sealed partial class TrailEmitter : Component
         if (!_emit && !force)
             return;
         if (!trailData.isUITrail)
-            EmitInWorld(PointOnLine(Transform.Position.Vec2()), trailData.particleTypes.RandElement(), trailData.useParticleVariant ? trailData.particlePalletVariation : -1);
+            DispenseInWorld();
+        else if (trailData.uiParticleTypes.Length > 0)
+            EmitInInterface(uiParent!, PointOnLine(Transform.Parent?.LocalPosition.Vec2() ?? Vector2.Zero));
+    }
+
+    void DispenseInWorld()
+    {
+        if (trailData.particleTypes.Count == 0)
+            return;
+        var variation = trailData.useParticleVariant ? trailData.particlePalletVariation : -1;
+        EmitInWorld(PointOnLine(Transform.Position.Vec2()), trailData.particleTypes.RandElement(), variation);
     }
 
     partial void EmitInWorld(Vector2 place, GenEffectType type, int paletteVariation);
+
+    partial void EmitInInterface(Transform parent, Vector2 place);
 
     /// <summary>Anywhere on a line across the way.</summary>
     Vector2 PointOnLine(Vector2 center) => center + trailData.emitPosition + Transform.Right * (trailData.emitWidth * Rng.Range(-1f, 1f));
