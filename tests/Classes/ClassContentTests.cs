@@ -1,0 +1,75 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Classes;
+
+/// <summary>The four classes as the content makes them.</summary>
+public sealed class ClassContentTests : IDisposable
+{
+    static readonly Attrib[] needed = [Attrib.Health, Attrib.AbilityPoints, Attrib.AbilityPointRegen, Attrib.Speed, Attrib.Acceleration, Attrib.CriticalRate, Attrib.CriticalDamage, Attrib.UnlockedSuper, Attrib.Damage, Attrib.DPS];
+
+    readonly string folder = Directory.CreateTempSubdirectory("emberway").FullName;
+
+    public ClassContentTests()
+    {
+        GameContent.Open();
+        Game.UseSaveLocation(folder);
+        DefManager.LoadAllDefs(true);
+        PlatformManager.saveData = Game.LoadPlatformData();
+        PlayerManager.SetData(PlatformManager.saveData.playerData);
+    }
+
+    public void Dispose()
+    {
+        CipherSettings.Forget();
+        ProfileState.Reset();
+        DefManager.Reset();
+        Game.player = null!;
+        Game.ForgetContent();
+        EngineState.Reset();
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData(CharacterClass.Adventurer)]
+    [InlineData(CharacterClass.Warrior)]
+    [InlineData(CharacterClass.Mage)]
+    [InlineData(CharacterClass.Rogue)]
+    public void Every_class_can_run_strike_and_change(CharacterClass characterClass)
+    {
+        var hero = Game.player = new SceneObject("Player").Add<Player>();
+        var inst = new CharacterClassInst { classDefId = characterClass, level = 1 };
+        PlayerManager.AddClassInstance(inst);
+        hero._classInst = inst = PlayerManager.GetClassInstance(characterClass)!;
+        inst.Equip(EquipSlotType.Weapon, 0, PlayerManager.GetAllGear().First(gear => gear.GearDef.type == GearType.Weapon).gearDefId);
+        var before = 0f;
+        foreach (var level in (int[])[1, 30, 99])
+        {
+            inst.level = level;
+            inst.TryAddingNewSkills();
+            hero.RefreshAttributes();
+            Assert.All(needed, attribute => Assert.True(hero.GetAttributeValue(attribute) > 0, $"{characterClass} {level}: {attribute}"));
+            Assert.True(hero.GetATK() + hero.GetMATK() > before);
+            before = hero.GetATK() + hero.GetMATK();
+        }
+        Assert.Equal(inst.GetAllSkillInstances().Count, inst.GetAllSkillInstances().Count(skill => skill.validAgainstDef));
+    }
+
+    [Fact]
+    public void Texts_name_numbers_that_say_something()
+    {
+        foreach (var skill in DefManager._skillDefs.Values)
+        {
+            var text = skill.LocalizedDesc;
+            Assert.False(text.Contains('{') || text.Contains("]0[") || text.Contains("]0%") || text.StartsWith("skill_"), $"{skill.niceName}: {text}");
+        }
+        foreach (var ability in DefManager.GetAllAbilityDefs())
+            Assert.False(ability.LocalizedDescription.Contains('{') || ability.LocalizedDescription.Contains("]0["), $"{ability.niceName}: {ability.LocalizedDescription}");
+    }
+
+    [Fact]
+    public void Every_status_effect_has_its_record()
+    {
+        for (var type = StatusEffectType.Burn; type < StatusEffectType.Count; type++)
+            Assert.True(DefManager.GetStatusEffect(type) is { } def && (def.duration > 0 || def.indefiniteDuration), type.ToString());
+    }
+}
