@@ -62,5 +62,18 @@ public sealed class GameWindow : IDisposable
         return new Vector2(place.X * width - Viewport.X, Window.GetRenderHeight() - place.Y * height - Viewport.Y);
     }
 
+    /// <summary>Runs the game until the window is closed or the question after each frame is answered with no.</summary>
+    public void Run(GameHost host, Func<bool> goOn)
+    {
+        var open = true;
+        Input.CloseRequested += () => open = false;
+        for (var before = Clock.RealTime; open && goOn();)
+        {
+            var now = Clock.RealTime;
+            host.Frame(now - before);
+            before = now;
+        }
+    }
+
     public void Dispose() => Window.CloseWindow();
 }

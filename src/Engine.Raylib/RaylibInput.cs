@@ -5,9 +5,13 @@ using Window = Raylib_cs.Raylib;
 namespace Emberway.Engine.Raylib;
 
 /// <summary>Mouse, keys and the window's own events, in the order in which a step needs them.</summary>
-public sealed class RaylibInput(GameWindow window) : IInputDevice
+public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
 {
     readonly HashSet<Key> held = [];
+    readonly ClickCounter clicks = ClickCounter.Create();
+
+    /// <summary>Presses that must have arrived by now, and those that were passed on.</summary>
+    int made, told;
     Vector2 pointer;
     bool focused = true;
 
@@ -35,13 +39,30 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice
         var place = window.ToPicture(Window.GetMousePosition());
         if (place != pointer)
             events.Add(new InputEvent(InputKind.PointerMoved, pointer = place));
-        if (Window.IsMouseButtonPressed(MouseButton.Left))
-            events.Add(new InputEvent(InputKind.PointerPressed, place));
-        if (Window.IsMouseButtonReleased(MouseButton.Left))
-            events.Add(new InputEvent(InputKind.PointerReleased, place));
+        CollectClicks(events, place);
         var wheel = Window.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero)
             events.Add(new InputEvent(InputKind.Scrolled, wheel));
+    }
+
+    void CollectClicks(List<InputEvent> events, Vector2 place)
+    {
+        if (Window.IsMouseButtonReleased(MouseButton.Left))
+            events.Add(new InputEvent(InputKind.PointerReleased, place));
+        // Clicks beside the picture's window are nobody's business here.
+        if (!focused || !Window.IsCursorOnScreen())
+            told = made;
+        if (Window.IsMouseButtonPressed(MouseButton.Left))
+        {
+            events.Add(new InputEvent(InputKind.PointerPressed, place));
+            told++;
+        }
+        for (; told < made && !Window.IsMouseButtonDown(MouseButton.Left); told++)
+        {
+            events.Add(new InputEvent(InputKind.PointerPressed, place));
+            events.Add(new InputEvent(InputKind.PointerReleased, place));
+        }
+        made = clicks.Read();
     }
 
     void CollectKeys(List<InputEvent> events)
@@ -64,4 +85,6 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice
             held.Remove(key);
         }
     }
+
+    public void Dispose() => clicks.Dispose();
 }

@@ -56,14 +56,16 @@ static class Canvas
     {
         var list = new DrawList();
         fill(list);
-        return Letters(Shoot(scale, () => graphics!.Draw(list, new Rect(shift.X, shift.Y, 17, 30), null, Color.Clear)));
+        return Letters(Shoot(17 * scale, 30 * scale, () => graphics!.Draw(list, new Rect(shift.X, shift.Y, 17, 30), null, Color.Clear)));
     });
 
-    public static string[] DrawScene() => Run(() => Letters(Shoot(1, () => Picture.Draw(graphics!))));
+    public static string[] DrawScene() => Run(() => Letters(Shoot(17, 30, () => Picture.Draw(graphics!))));
 
-    public static Pixels Shoot(int scale, Action draw)
+    public static Pixels ShootScene(int width, int height) => Run(() => Shoot(width, height, () => Picture.Draw(graphics!)));
+
+    static Pixels Shoot(int width, int height, Action draw)
     {
-        graphics!.UseCanvas(17 * scale, 30 * scale);
+        graphics!.UseCanvas(width, height);
         graphics.BeginFrame();
         draw();
         var picture = graphics.ReadScreen();

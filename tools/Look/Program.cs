@@ -25,6 +25,11 @@ try
         Gallery.List(request.Name);
         return 0;
     }
+    if (request.File == "")
+    {
+        Studio.Open(request);
+        return 0;
+    }
     var picture = Studio.Take(request);
     Png.Write(request.File, picture);
     Console.WriteLine($"{request.File}: {picture.Width} x {picture.Height}, {watch.ElapsedMilliseconds} ms");

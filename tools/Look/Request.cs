@@ -7,11 +7,13 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
 {
     public const string Help = """
         Look list [WORD]                 everything that can be looked at, or what has the word in its name
+        Look open KIND NAME [MORE...]    in a window, to be clicked
         Look KIND NAME [MORE...] out.png
             sheet    Sprites/monsters/goblin       every sprite with its index and name
             palette  Palettes/goblin               every row with its colours
             clip     Animations/character/Run      its frames side by side; MORE are the sheets worn, back to front, and a palette row
             template UI/Popups/X                   built and shown as in the game
+            demonstration all                      what the engine can do
         Options: -x4 pixels a pixel; -at 1.5 seconds to wait; -shots 6 pictures side by side, a tenth of a second apart
         """;
 
@@ -35,6 +37,8 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
         }
         if (words is ["list", ..])
             return new Request("list", words.ElementAtOrDefault(1) ?? "", [], "", scale, moment, shots);
+        if (words is ["open", var kind, var name, ..])
+            return new Request(kind, name, words[3..], "", scale, moment, shots);
         return words.Count >= 3 && words[^1].EndsWith(".png") ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) : null;
     }
 }

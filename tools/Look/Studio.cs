@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Emberway.Engine;
 using Emberway.Engine.Raylib;
 
@@ -31,6 +32,31 @@ static class Studio
             shots.Add(Shoot(graphics));
         }
         return SideBySide(shots);
+    }
+
+    /// <summary>Shows it in a real window, where it can be clicked, and tells at the end how evenly it ran.</summary>
+    public static void Open(Request request)
+    {
+        VirtualScreen.StartIfNeeded();
+        using var window = new GameWindow("Look");
+        using var graphics = new RaylibGraphics(window);
+        using var sound = RaylibSound.Open();
+        if (sound is not null)
+            SoundSource.Device = sound.Mixer;
+        var (exhibit, name) = Gallery.Find(request.Kind, request.Name);
+        exhibit.Show(name, request.More);
+
+        var times = new List<double>();
+        var watch = Stopwatch.StartNew();
+        using var input = new RaylibInput(window);
+        window.Run(new GameHost(new Stage(exhibit), graphics, input), () =>
+        {
+            times.Add(watch.Elapsed.TotalMilliseconds);
+            watch.Restart();
+            return true;
+        });
+        times.Sort();
+        Console.WriteLine($"{times.Count} frames, half of them within {times[times.Count / 2]:0.0} ms, all but one in a hundred within {times[times.Count * 99 / 100]:0.0} ms");
     }
 
     static Pixels Shoot(RaylibGraphics graphics)
