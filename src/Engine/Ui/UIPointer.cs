@@ -225,8 +225,9 @@ public static partial class UIPointer
     internal static void Reset()
     {
         (Pressed, Dragged, Hovered, Selected, Floor, lastClicked) = (null, null, null, null, null, null);
-        (held, IsOnInterface) = (false, false);
-        last = default;
+        (held, farFromPress, longPressed, clickCancelled, inside, IsOnInterface) = (false, false, false, false, false, false);
+        (pressedTime, lastClickTime) = (0, 0);
+        (last, pressedAt, TotalDrag, LocalPosition, Position) = (default, default, default, default, default);
         blockers.Clear();
         UICamera.Reset();
     }

@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Emberway.Tests.Views;
+
+/// <summary>A view that takes ten steps to come and to go, holds the run still, closes on Escape, and remembers what happened to it.</summary>
+public sealed class PlainView : UIBase
+{
+    public const int Steps = 10;
+
+    public List<string> Happened { get; } = [];
+
+    public UIRequest? Request { get; private set; }
+
+    public override void SetContent(UIRequest request)
+    {
+        Request = request;
+        HoldRun();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (BackPressed())
+            Close();
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        Happened.Add("cleaned");
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        Happened.Add("comes");
+        for (var i = 0; i < Steps; i++)
+            yield return null;
+        Happened.Add("is there");
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        Happened.Add("goes");
+        for (var i = 0; i < Steps; i++)
+            yield return null;
+    }
+}
