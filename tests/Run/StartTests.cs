@@ -27,6 +27,31 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Bad_content_is_named_on_the_loading_screen()
+    {
+        using var game = new TestGame(untilIdle: false);
+        Game.Def.CameraController = "World/Nowhere";
+        game.Until(() => ScreenLoad.instance.Exists() && ScreenLoad.instance.Object.Find("Fault")!.ActiveSelf);
+        Assert.Contains("World/Nowhere.xml", TestGame.Find("ScreenLoad/FaultText").Get<UILabel>()!.Text);
+        Assert.Contains(game.Complaints, line => line.Contains("World/Nowhere.xml"));
+        game.Seconds(1);
+        Assert.Equal(GameState.Loading, Game.state);
+    }
+
+    [Fact]
+    public void A_language_that_the_game_does_not_speak_lets_the_player_choose()
+    {
+        using var game = new TestGame(untilIdle: false, language: "eo");
+        game.Until(() => ScreenLoad.instance.Exists() && ScreenLoad.instance.Object.GetAllInChildren<Transform>(false).Any(part => part.Name == "OkayButton"));
+        game.Seconds(5);
+        Assert.Equal(GameState.Loading, Game.state);
+        game.Tap("ScrollGrid/BG");
+        game.Tap("OkayButton");
+        game.Until(() => Game.loadComplete);
+        Assert.True(Game.gameSettings.initialLanguageSet);
+    }
+
+    [Fact]
     public void It_can_start_again_in_one_process_and_leaves_nothing_behind()
     {
         for (var i = 0; i < 2; i++)

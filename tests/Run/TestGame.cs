@@ -17,9 +17,10 @@ public sealed class TestGame : IDisposable
 
     /// <param name="folder">An earlier game's, to go on with its player; none begins a new one.</param>
     /// <param name="untilIdle">Without it the start is left to the test.</param>
-    public TestGame(string? folder = null, bool untilIdle = true)
+    /// <param name="language">What the player's system speaks.</param>
+    public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB")
     {
-        CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo("en-GB");
+        CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
         ownFolder = folder is null;
         this.folder = folder ?? Directory.CreateTempSubdirectory("emberway-").FullName;
         Log.Written += Note;

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>Turning to another window, coming back, and the process that ends without a word.</summary>
+public sealed class LeavingTests
+{
+    [Fact]
+    public void Turning_away_saves_and_holds_a_run_until_the_next_touch()
+    {
+        using var game = new TestGame();
+        PlatformManager.saveData!.finishedTutorial = true;
+        game.Until(() => !UI.IsShowingPopup() && UI.PopupRequests.Count == 0);
+        var save = Game.GetSaveFileLocation();
+        File.Delete(save);
+        game.Focus(false);
+        Assert.True(File.Exists(save));
+        Assert.Equal(GameState.Idle, Game.state);
+
+        game.Focus(true);
+        Game.SetGameState(GameState.Playing);
+        game.Focus(false);
+        Assert.True(Game.IsPaused());
+        game.Focus(true);
+        game.Seconds(1);
+        Assert.True(Game.IsPaused(), "looking at it is not enough");
+        game.Tap("CmpPaused/Window");
+        Assert.Equal(GameState.Playing, Game.state);
+    }
+
+    [Fact]
+    public void What_was_saved_outlives_a_killed_process()
+    {
+        using var game = new TestGame();
+        PlatformManager.saveData!.finishedTutorial = true;
+        PlayerManager.ModifyGold(250, false);
+        PlayerManager.SavePlayerData(false);
+        var gold = PlayerManager.Gold;
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.Equal((250, true), (gold, gold == PlayerManager.Gold));
+        Assert.False(Game.FIRST_SESSION);
+    }
+}

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Views;
+
+/// <summary>Buttons, labels and reusable parts.</summary>
+public sealed class WrapperTests : ViewTest
+{
+    readonly UIBase view;
+
+    public WrapperTests()
+    {
+        UI.ShowPopup(PopupA);
+        game.Until(() => UI.IsPopupActive(PopupA) && !UI.TransitionInProgress());
+        view = UI.activePopup!;
+    }
+
+    OrvButton MakeButton()
+    {
+        var item = new SceneObject("Press", view.Transform);
+        var sprite = item.Add<UISprite>();
+        sprite.Sprite = "button_small_green";
+        sprite.SetSize(60, 18);
+        sprite.Depth = 5;
+        item.Add<BoxCollider2D>();
+        return item.Add<OrvButton>();
+    }
+
+    OrvLabel MakeLabel()
+    {
+        var item = new SceneObject("Text", view.Transform);
+        item.Add<UILabel>();
+        return item.Add<OrvLabel>();
+    }
+
+    [Fact]
+    public void A_button_gives_way_under_the_finger_acts_when_it_is_let_go_and_bulges()
+    {
+        var (button, clicks) = (MakeButton(), 0);
+        button.clickCallback = () => clicks++;
+        button.bulgeOnClick = true;
+        game.Press("Press");
+        Assert.Equal(0.95f, button.Transform.LocalScale.X, 3);
+        game.Seconds(0.5f);
+        Assert.InRange(button.holdTime, 0.48f, 0.54f);
+        game.Release();
+        Assert.Equal((1, 0f, 1f), (clicks, button.holdTime, button.Transform.LocalScale.X));
+        game.Steps(4);
+        Assert.True(button.sprite!.Width > 60);
+        game.Seconds(0.5f);
+        Assert.Equal(new Vector2(60, 18), button.sprite.Size);
+    }
+
+    [Fact]
+    public void A_button_that_the_finger_leaves_or_that_is_switched_off_does_nothing_and_is_never_stuck()
+    {
+        var (button, clicks) = (MakeButton(), 0);
+        button.clickCallback = () => clicks++;
+        game.Press("Press");
+        game.Move(new Vector2(0, 60));
+        Assert.Equal((false, 1f), (button.holdingDown, button.Transform.LocalScale.X));
+        game.Release();
+
+        game.Press("Press");
+        button.EnableButton(false);
+        Assert.Equal("button_small_grey", button.sprite!.Sprite);
+        game.Release();
+        game.Tap("Press");
+        Assert.Equal((0, false, 1f), (clicks, button.holdingDown, button.Transform.LocalScale.X));
+
+        button.SetButtonColor(ButtonColorType.Red);
+        button.EnableButton(true);
+        Assert.Equal("button_small_red", button.sprite.Sprite);
+        game.Tap("Press");
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_label_keeps_its_own_look_through_flashes()
+    {
+        var label = MakeLabel();
+        label.NewStyle = new UILabelStyle(UILabelFontType.OrvFont_10, UILabelColorType.Green, UILabelSizeType.Medium_10, UILabelStrokeType.Black);
+        var own = label.label.Color;
+        var flash = new UILabelStyle(UILabelFontType.OrvFont_10, UILabelColorType.Red, UILabelSizeType.Medium_10, UILabelStrokeType.White);
+        label.StyleSwap(0.2f, flash);
+        game.Seconds(0.1f);
+        label.StyleSwap(0.2f, flash);
+        Assert.NotEqual(own, label.label.Color);
+        game.Seconds(0.3f);
+        Assert.Equal(own, label.label.Color);
+
+        label.StyleSwap(0.2f, flash);
+        label.Object.SetActive(false);
+        label.Object.SetActive(true);
+        Assert.Equal(own, label.label.Color);
+        Assert.Null(Hidden(label).StyleSwap(1, flash));
+    }
+
+    static OrvLabel Hidden(OrvLabel label)
+    {
+        label.Object.SetActive(false);
+        return label;
+    }
+
+    [Fact]
+    public void A_new_language_reaches_texts_by_token_also_where_they_are_hidden()
+    {
+        Write("texts/German.csv", "token;text\nui_common_paused;Angehalten\n");
+        var (shown, hidden, built) = (MakeLabel(), MakeLabel(), MakeLabel());
+        foreach (var label in new[] { shown, hidden })
+            (label.usesLocalization, label.Token) = (true, "ui_common_paused");
+        hidden.Object.SetActive(false);
+        built.label.Text = "7 of 9";
+        LocalizationManager.ChangeLanguage(LocalizedLanguage.German);
+        hidden.Object.SetActive(true);
+        Assert.NotEqual("Paused", shown.label.Text);
+        Assert.Equal((shown.label.Text, "7 of 9"), (hidden.label.Text, built.label.Text));
+    }
+
+    [Fact]
+    public void Places_and_ways()
+    {
+        Assert.Equal(new Vector2(170, 300), UI.FinalSize());
+        Assert.Equal(new Vector3(1, 5, 7), (UI.ToPositionY(5) with { OffsetX = 3 }).From(new Vector3(1, 2, 7)));
+        Assert.Equal(new Vector3(4, 2, 7), UI.ToOffset(3, 0).From(new Vector3(1, 2, 7)));
+        Assert.Equal((0, 1), (UI.GetSlotPageIndex(14, 3, 5), UI.GetSlotPageIndex(15, 3, 5)));
+        // A view waits just outside the edge it comes from.
+        Assert.Equal(new Vector2(0, -170), UIBase.GetTransPosition(UIPosition.BottomCenter, Bounds.FromSize(Vector3.Zero, new Vector3(100, 40, 0))));
+        Assert.Equal(Vector2.Zero, UIBase.GetTransPosition(UIPosition.Center, default));
+        var corner = UI.GetAnchoredWidget(UIPosition.TopRight, UI.uiRoot.Transform, false);
+        Assert.Equal(new Vector3(85, 150, 0), corner.Transform.LocalPosition);
+    }
+}
