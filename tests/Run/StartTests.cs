@@ -62,7 +62,7 @@ public sealed class StartTests
         // What is learnt about types and stays true, what counts upwards for ever, and what only serves while something is drawn.
         string[] kept = ["ValueSetter.known", "BoundFields.known", "Messages.tables", "SceneThing.lastId", "ComponentTypes.byName", "UIWidget.<Builds>k__BackingField", "UILabel.colors", "UILabel.markedAlpha", "Picture.cameras"];
         var fresh = StaticState.Fresh();
-        var left = StaticState.Now().Where(now => !kept.Contains(now.Key) && !now.Key.StartsWith("DefManager.") && fresh[now.Key] != now.Value).Select(now => $"{now.Key}: {now.Value}, not {fresh[now.Key]}");
+        var left = StaticState.Now().Where(now => !kept.Contains(now.Key) && fresh[now.Key] != now.Value).Select(now => $"{now.Key}: {now.Value}, not {fresh[now.Key]}");
         Assert.True(!left.Any(), string.Join("\n", left));
     }
 }

@@ -38,7 +38,7 @@ static class StaticState
 
     static string Describe(object? value) => value switch
     {
-        null => "none",
+        null or ICollection { Count: 0 } => "none",
         string or bool or Enum => value.ToString()!,
         ICollection many => $"{many.Count} elements",
         _ when value.GetType().IsPrimitive => FormattableString.Invariant($"{value}"),

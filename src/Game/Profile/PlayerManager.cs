@@ -89,7 +89,11 @@ public static partial class PlayerManager
     {
         initialized = processingRequest = false;
         installed = null;
-        (_classInstances, _registerUnixTimestamp, _gearInventoryRows) = ([], 0, 0);
+        (_playerId, _registerUnixTimestamp, _gold, _gems, _gearInventoryRows, _currentClass) = (0, 0, 0, 0, 0, default);
+        (_classInstances, _gearInstances, _itemInstances, _toolInstances) = ([], [], [], []);
+        (_playerPerkInstances, _chestsByInstId, _newGearData) = ([], [], []);
+        (disabledClasses, disabledItems, disabledTools, disabledPerks) = ([], [], [], []);
+        _favouriteData = new FavouriteData();
         hero = null;
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;

@@ -21,7 +21,7 @@ public static class Launcher
         Stop();
     }
 
-    /// <summary>As when the process is killed: nothing is saved. Every static thing is back at its beginning, except definitions: each start reads them anew.</summary>
+    /// <summary>As when the process is killed: nothing is saved. Every static thing is back at its beginning.</summary>
     public static void Stop()
     {
         Routines.Reset();

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Emberway;
 
 /// <summary>
@@ -53,14 +55,15 @@ public static partial class DefManager
     /// <summary>Forgets everything, for a new start in one process.</summary>
     public static void Reset()
     {
-        loadedDefs = false;
+        foreach (var field in typeof(DefManager).GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+        {
+            if (!field.IsInitOnly && !field.IsLiteral)
+                field.SetValue(null, field.FieldType.IsAssignableTo(typeof(ICollection)) && !field.FieldType.IsArray ? Activator.CreateInstance(field.FieldType) : null);
+        }
+        _monsterXpRewardConfig = new MonsterXpRewardConfig();
         Game.defsByFilename = null;
         positiveStatusEffectTypes.Clear();
         negativeStatusEffectTypes.Clear();
-        _sortedNews = null;
-        merchantDefs = null!;
-        rushDefFile = null!;
-        _chestDataFile = null!;
         AI_DefManager.Reset();
         OrvDefinition.StaticCleanup();
     }

@@ -11,6 +11,6 @@ public sealed partial class ScreenLoad
         ContentContainer_T.Object.SetActive(false);
         LanguageSelectorContainer_T.Object.SetActive(false);
         Fault_T.Object.SetActive(true);
-        FaultText_UILabel.Text = fault is ContentException ? fault.Message : $"{fault.GetType().Name}: {fault.Message}";
+        FaultText_UILabel.Text = fault is ContentException ? $"{Game.TEXT("ui_load_fault_body")}\n{fault.Message}" : $"{fault.GetType().Name}: {fault.Message}";
     }
 }
