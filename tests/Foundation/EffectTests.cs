@@ -10,8 +10,7 @@ public sealed class EffectTests : FoundationTest
 
     public EffectTests()
     {
-        EngineAssets.Register();
-        EngineAssets.AddGameFolders();
+        GameContent.Open();
     }
 
     public override void Dispose()
@@ -49,6 +48,34 @@ public sealed class EffectTests : FoundationTest
         public bool Equals((Color Color, float Amount) a, (Color Color, float Amount) b) => a.Color == b.Color && MathF.Abs(a.Amount - b.Amount) < 1e-3f;
 
         public int GetHashCode((Color Color, float Amount) pair) => 0;
+    }
+
+    [Fact]
+    public void A_trail_waits_keeps_its_pace_and_may_fall_silent()
+    {
+        var runner = new SceneObject("Runner").Add<TrailEmitter>();
+        runner.Transform.LocalPosition = new Vector3(4, 0, 0);
+        runner.Init(new() { particleTypes = [GenEffectType.Sparkle], emitDelay = 1, emitRate = 0.25f, emitPosition = new(0, 2), emitWidth = 0.5f });
+        Assert.Equal([0, 1, 2], new[] { 1.2f, 0.05f, 0.25f }.Select(TickFor));
+        var places = Game.currentGenEffects.ConvertAll(effect => effect.Transform.Position);
+        Assert.All(places, place => Assert.InRange(place.X, 3.5f, 4.5f));
+        Assert.All(places, place => Assert.Equal(2, place.Y));
+
+        runner.EmitEnabled(false);
+        Assert.Equal(2, TickFor(1));
+        runner.Dispense(true);
+        runner.EmitEnabled(true, true);
+        Assert.Equal([3, 4], new[] { 0.2f, 0.05f }.Select(TickFor));
+        runner.Init(new() { particleTypes = [GenEffectType.Sparkle] });
+        Assert.Equal(4, TickFor(1));
+        Game.ClearGenEffects();
+
+        int TickFor(float seconds)
+        {
+            for (var i = 0; i < MathF.Round(seconds * 100); i++)
+                runner.Tick(0.01f);
+            return Game.currentGenEffects.Count;
+        }
     }
 
     [Fact]

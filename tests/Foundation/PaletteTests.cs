@@ -11,8 +11,7 @@ public sealed class PaletteTests : FoundationTest
 
     public PaletteTests()
     {
-        EngineAssets.Register();
-        EngineAssets.AddGameFolders();
+        GameContent.Open();
         var item = new SceneObject("Renderer");
         renderer = item.Add<SpriteRenderer>();
         wearer = item.Add<PaletteRenderer>();

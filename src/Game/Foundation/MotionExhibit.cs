@@ -7,22 +7,26 @@ public sealed class MotionExhibit : Exhibit
     const float Round = 1.2f;
 
     readonly List<OrvSprite> flashing = [];
+    readonly List<TrailEmitter> trailing = [];
     Action? begin;
     float left;
 
     public override string Kind => "motion";
 
-    public override IEnumerable<string> Names => ["palettes", "flashes", "tweens", "curves", "hero"];
+    public override IEnumerable<string> Names => ["palettes", "flashes", "tweens", "trails", "curves", "hero"];
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
         Game.state = GameState.Playing;
-        new SceneObject("Camera").Add<Camera>().Background = Color.FromBytes(74, 92, 70);
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.Background = Color.FromBytes(74, 92, 70);
+        CameraController.worldBounds = camera.ToWorldBounds();
         begin = name switch
         {
             "palettes" => ShowPalettes(),
             "flashes" => ShowFlashes(),
             "tweens" => ShowTweens(),
+            "trails" => ShowTrails(),
             "hero" => ShowHero(more.Count > 0 ? more[0] : "Run"),
             _ => ShowCurves(),
         };
@@ -34,6 +38,8 @@ public sealed class MotionExhibit : Exhibit
         OrvAnimator.UpdateActiveAnimators(dt);
         Game.UpdatePaletteAnims(dt);
         flashing.ForEach(sprite => sprite.Apply());
+        trailing.ForEach(trail => trail.Tick(dt));
+        Game.UpdateGenEffects(dt);
         left -= dt;
         if (left > 0)
             return;
@@ -103,6 +109,24 @@ public sealed class MotionExhibit : Exhibit
             Game.StartCR(Utils.TweenRoutines.Fade(places[10].GetChild(0).Object.Get<SpriteRenderer>()!, 0, 1, 1));
             Utils.TweenRoutines.Pop(places[11]);
         };
+    }
+
+    /// <summary>Three runners: dust close behind, sparks across the way, and sparks that begin late.</summary>
+    Action ShowTrails()
+    {
+        ParticleTrail[] trails =
+        [
+            new() { particleTypes = [GenEffectType.LargeDust], emitRate = 0.08f },
+            new() { particleTypes = [GenEffectType.Sparkle], emitRate = 0.04f, emitWidth = 0.6f },
+            new() { particleTypes = [GenEffectType.Sparkle, GenEffectType.LargeDust], emitRate = 0.1f, emitDelay = 0.5f },
+        ];
+        var runners = Enumerable.Range(0, trails.Length).Select(i => Goblin(i).Transform.Parent!).ToArray();
+        for (var i = 0; i < trails.Length; i++)
+        {
+            trailing.Add(runners[i].Object.Add<TrailEmitter>());
+            trailing[i].Init(trails[i]);
+        }
+        return () => Array.ForEach(runners, runner => Game.StartCR(Utils.TweenRoutines.Move(runner, runner.Position.SetY(3.5f), runner.Position.SetY(-3.5f), Round)));
     }
 
     /// <summary>Body, armour, hair and weapon in step, each with its own sheet and palette.</summary>

@@ -8,4 +8,8 @@ public static class OV_SpriteExtension
         var (source, width, height) = (sprite.Source, (float)sprite.Texture.Width, (float)sprite.Texture.Height);
         return new Vector4(source.Width / width, source.Height / height, source.X / width, source.Y / height);
     }
+
+    /// <summary>Whether it lies in the controller's view. What has no width yet counts as seen.</summary>
+    public static bool WithinCamBounds(this SpriteRenderer renderer) =>
+        renderer.Bounds.Size.X <= 0 || renderer.Bounds.Intersects(CameraController.worldBounds);
 }
