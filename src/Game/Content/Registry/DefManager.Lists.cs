@@ -5,6 +5,8 @@ public static partial class DefManager
 {
     const int DefaultMaxLevel = 99;
 
+    const int GearSlotsPerRow = 5;
+
     static List<NewsDef>? _sortedNews;
 
     /// <summary>99 until the first legendary reset, from then on what the profile has reached.</summary>
@@ -81,4 +83,10 @@ public static partial class DefManager
         }
         return _sortedNews;
     }
+
+    public static bool NewNews() => GetSortedAvailableNews().Exists(news => !Game.localDataInstance.HasSeenNewsItem(news.id));
+
+    public static int GetMaxGearInventoryRows() => PlayerManager.MaxGearInventorySpace() / GearSlotsPerRow;
+
+    public static int GetNumGearInventoryPages(int rowCount) => (GetMaxGearInventoryRows() + rowCount - 1) / rowCount;
 }

@@ -23,7 +23,10 @@ public static partial class DefManager
     public static int GetGemCostForGoldAmount(long goldAmount) =>
         (int)Math.Clamp(MathF.Round(goldAmount * iapShopData.goldToGemRatio), 1d, int.MaxValue);
 
-    /// <summary>The next wallet and the next bags that the player can buy, the wallet first. Who has none is offered the first.</summary>
+    /// <summary>The next wallet and the next bags that the player can buy, the wallet first.</summary>
+    public static List<IAPShopKeyItemDef> GetIAPExpansions() => GetIAPExpansions(Best(KeyItemCategory.Wallet), Best(KeyItemCategory.InvExpansion));
+
+    /// <summary>Who has none, which is -1, is offered the first.</summary>
     public static List<IAPShopKeyItemDef> GetIAPExpansions(int bestWallet, int bestExpansion) =>
         [.. new[] { NextOffer(KeyItemCategory.Wallet, bestWallet, iapShopData.goldExpansionDefs), NextOffer(KeyItemCategory.InvExpansion, bestExpansion, iapShopData.invExpansionDefs) }
             .OfType<IAPShopKeyItemDef>()];
@@ -41,6 +44,8 @@ public static partial class DefManager
         iapShopData = incomingFile;
         incomingFile.Initialize();
     }
+
+    static int Best(KeyItemCategory category) => PlayerManager.keyItems.BestItemInCategory(category)?.keyItemId ?? -1;
 
     static IAPShopKeyItemDef? NextOffer(KeyItemCategory category, int owned, IAPShopKeyItemDef[] offers)
     {

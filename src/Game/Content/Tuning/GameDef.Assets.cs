@@ -52,6 +52,7 @@ public sealed partial class GameDef
     ElementTable? _elementTable;
     DialogueTreeData? _dialogueTreeData;
     AutoModeDef? _autoModeDef;
+    List<MapRaidDef>? _mapRaidDefs;
 
     public UISettings uiSettings => LazyLoadDef(ref _uiSettings, "UISettings");
 
@@ -150,4 +151,6 @@ public sealed partial class GameDef
     public DialogueTreeData dialogueTreeData => LazyLoadDef(ref _dialogueTreeData, "DialogueTreeData");
 
     public AutoModeDef AutoModeDef => LazyLoadDef(ref _autoModeDef, "AutoModeDef");
+
+    public List<MapRaidDef> MapRaidDefs => LazyLoadAllDefs(ref _mapRaidDefs, "Map/Raids/");
 }

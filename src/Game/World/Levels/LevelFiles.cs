@@ -17,7 +17,12 @@ public static class LevelFiles
         legend = null;
         Resources.Register(LoadSection);
         Resources.Register(_ => MapReader.Read(MapFile, Text(MapFile)));
+        Resources.Register(LoadArea);
     }
+
+    /// <summary>"levels/map#8" is area 8 of the map.</summary>
+    static MapAreaDef? LoadArea(string path) =>
+        path.Split('#') is [_, var id] && Resources.Load<MapNodesDef>("MapNodesDef") is { } map ? map.GetMapArea(int.Parse(id)) : null;
 
     static SectionPlan? LoadSection(string path)
     {

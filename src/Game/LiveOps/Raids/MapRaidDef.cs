@@ -1,0 +1,46 @@
+namespace Emberway;
+
+/// <summary>A raid: a tower of ordinary floors with a boss every few. While live operations run it, their numbers hold.</summary>
+public sealed class MapRaidDef : OrvData, IZone
+{
+    public int id;
+    public float xpMul;
+    public float goldMul;
+    public int energyCost;
+    public float difficultyBase;
+    public float difficultyGrowth;
+    public float difficultyStep;
+    public float difficultyStepGrowth;
+    public int bossFloorSpawn = 5;
+    public List<MapRaidFloor> looping = [];
+    public List<MapRaidFloor> boss = [];
+
+    public int EnergyCost => Running?.raidEntryCost ?? energyCost;
+
+    public string Name => LocalizationManager.GetText(Event?.nameToken ?? $"raid_name_{id}");
+
+    public string Desc => LocalizationManager.GetText(Event?.descToken ?? $"raid_desc_{id}");
+
+    /// <summary>The sprite's name comes from the text tables.</summary>
+    public string Icon => LocalizationManager.GetText($"raid_icon_{id}");
+
+    public string AssetName => $"Raid_{id}";
+
+    static LiveOps.Raid? Latest => PlatformManager.saveData?.playerData.liveOpsInst?.raid;
+
+    static LiveOps.Raid? Running => Latest is { timeSpan.IsActive: true } raid ? raid : null;
+
+    static SpecialEvent? Event => Latest?.specialEvent.FirstOrDefault();
+
+    public object GetSceneObject() => this;
+
+    public int GetId() => id;
+
+    /// <summary>Floor 0, where a raid begins, is a boss floor too.</summary>
+    public IArea? GetCurrentIArea()
+    {
+        var interval = Running?.bossFloorSpawn ?? bossFloorSpawn;
+        var isBoss = interval > 0 && MapRaids.currentFloor % interval == 0;
+        return (isBoss ? boss : looping).RandElement();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Emberway;
+
+public sealed class RaidFloorWave : OrvDefinition, IAreaWave
+{
+    public int raidFloorId;
+    public int waveId;
+
+    /// <summary>Where on the floor the wave begins.</summary>
+    public float distance;
+
+    public float spawnRateOverride = -1;
+
+    public int GetWaveId() => waveId;
+
+    public float GetDistance() => distance;
+
+    public bool GetEnabled() => enabled;
+
+    public float GetSpawnRateOverride() => spawnRateOverride;
+}
