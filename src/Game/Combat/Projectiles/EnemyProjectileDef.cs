@@ -24,7 +24,7 @@ public partial class EnemyProjectileDef
     public GenEffectType playerDestroyedEffect = GenEffectType.None;
     public int playerDestroyedPalVariation = -1;
     public Vector2 playerDestroyedEffectOffset;
-    public Sprite? palletSprite;
+    public Palette? palletSprite;
     public Sprite? shadowSprite;
     public Vector2 shadowOffset;
     public bool disableSpriteRotation;

@@ -26,7 +26,7 @@ public partial class DropletDef
     public int statusLevel;
     public Attrib attribToHeal;
     public float attribHealAmount;
-    public Sprite? palleteSprite;
+    public Palette? palleteSprite;
     public int palleteVariation;
     public WorldSortingLayers sortingLayer;
     public float sortingOrderOffset;

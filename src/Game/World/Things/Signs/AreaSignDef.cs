@@ -4,7 +4,7 @@ public partial class AreaSignDef
 {
     public AreaSignType type;
     public Vector2 positionOffset;
-    public Sprite? normalPalette;
+    public Palette? normalPalette;
     public int palleteVariation;
     public OrvAnimationClip? activeClip;
     public float sortOrderOffset;

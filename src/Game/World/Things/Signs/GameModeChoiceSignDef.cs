@@ -4,7 +4,7 @@ public partial class GameModeChoiceSignDef
 {
     public GameModeChoiceSignType signType;
     public Vector2 positionOffset;
-    public Sprite? normalPalette;
+    public Palette? normalPalette;
     public int palleteVariation;
     public OrvAnimationClip? activeClip;
     public float sortOrderOffset;

@@ -6,7 +6,7 @@ public partial class SwitchDef
     public float stepOnRadius = 0.5f;
     public bool clickable;
     public float sortOrderOffset;
-    public Sprite? normalPalette;
+    public Palette? normalPalette;
     public int palleteVariation;
     public Vector2 sessUIOffset;
     public SwitchClips leftSwitchClips = new();

@@ -9,7 +9,7 @@ public partial class TriggerDef
     public TriggerEnabler enabler;
     public Vector2 sessUIOffset;
     public float sortOrderOffset;
-    public Sprite? normalPalette;
+    public Palette? normalPalette;
     public int palleteVariation;
     public OrvAnimationClip? idleClip;
     public OrvAnimationClip? triggeredClip;

@@ -7,7 +7,7 @@ public partial class TrunkDef
     public float stepOnRadius = 0.5f;
     public bool clickable;
     public float sortOrderOffset;
-    public Sprite? normalPalette;
+    public Palette? normalPalette;
     public int palleteVariation;
     public OrvAnimationClip? idle;
     public OrvAnimationClip? open;
