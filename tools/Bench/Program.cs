@@ -3,4 +3,5 @@ using Emberway.Bench;
 
 GameContent.Open();
 SpriteBench.Run();
+CrowdBench.Run();
 InterfaceBench.Run();

@@ -14,7 +14,7 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
             clip     Animations/character/Run      its frames side by side; MORE are the sheets worn, back to front, and a palette row
             template UI/Popups/X                   built and shown as in the game
             demonstration all                      what the engine can do
-        Options: -x4 pixels a pixel; -at 1.5 seconds to wait; -shots 6 pictures side by side, a tenth of a second apart
+        Options: -x4 pixels a pixel; -at 1.5 seconds to wait, or to stay open; -shots 6 pictures side by side, a tenth of a second apart
         """;
 
     public static Request? Parse(string[] args)

@@ -47,13 +47,13 @@ static class Studio
         exhibit.Show(name, request.More);
 
         var times = new List<double>();
-        var watch = Stopwatch.StartNew();
+        var (watch, start) = (Stopwatch.StartNew(), Clock.RealTime);
         using var input = new RaylibInput(window);
         window.Run(new GameHost(new Stage(exhibit), graphics, input), () =>
         {
             times.Add(watch.Elapsed.TotalMilliseconds);
             watch.Restart();
-            return true;
+            return request.Moment is not { } end || Clock.RealTime - start < end;
         });
         times.Sort();
         Console.WriteLine($"{times.Count} frames, half of them within {times[times.Count / 2]:0.0} ms, all but one in a hundred within {times[times.Count * 99 / 100]:0.0} ms");
