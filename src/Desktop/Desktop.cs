@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Emberway.Engine;
 using Emberway.Engine.Raylib;
 
@@ -15,6 +16,9 @@ static class Desktop
         var host = new GameHost(Launcher.Start(), graphics, new RaylibInput(window));
         var open = true;
         Input.CloseRequested += () => open = false;
+        // Logging out or Ctrl+C must not cost the player anything either.
+        using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         for (var before = Clock.RealTime; open;)
         {
             var now = Clock.RealTime;
@@ -22,5 +26,11 @@ static class Desktop
             before = now;
         }
         Launcher.Quit();
+
+        void Close(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            open = false;
+        }
     }
 }

@@ -135,6 +135,7 @@ public sealed partial class Game
         if (InTutorial)
             UI.ShowPopup(UISubType.PopupStory);
         loadComplete = true;
+        Log.Info(FormattableString.Invariant($"The hub stood open after {Clock.RealTime:0.00} s"));
         LocalNotificationManager.Init();
         StartCR(V3ServerCalls.LoadServerGameDataCR());
         yield return Wait.Seconds(0.2f);

@@ -18,7 +18,7 @@ public sealed class Oaks : Scenery
         }
     }
 
-    private static void Tree(Solids s, int seed, float size, Ramp leaf)
+    internal static void Tree(Solids s, int seed, float size, Ramp leaf)
     {
         var chance = new Chance(seed);
         s = s.At(V(0, 0, 0), null, size);
