@@ -17,6 +17,7 @@ public abstract class HeroTest : Profile.ProfileTest
         DefManager._gearValues.Initialize();
         DefManager._classDefs = new() { [CharacterClass.Adventurer] = classDef };
         DefManager.globalPlayerDataFile = new GlobalPlayerDataFile { gearMilestones = [], abilityMilestones = [] };
+        (DefManager._skillTreeDefs, DefManager._skillDefs, DefManager._abilityDefs) = ([], [], []);
         AI_DefManager.relicsData = new RelicsDataFile();
         Start();
         inst = PlayerManager.CurrentClassInst!;

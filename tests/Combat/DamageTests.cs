@@ -43,4 +43,12 @@ public sealed class DamageTests
         blow.hitEffectVariation = 2;
         Assert.Equal((GenEffectType.DarkHitEffect, 2), (blow.GetHitEffectType(), blow.GetHitEffectPaletteVariation()));
     }
+
+    [Fact]
+    public void Numbers_have_their_sprites()
+    {
+        var numbers = Emberway.Engine.Json.Read<DamageNumberData>("""{ "data": [ { "fontType": 7, "spacing": 5 } ] }""", "test");
+        Assert.Equal(["dmg7_1", "dmg7_dot", null], "1.x".Select(digit => numbers.GetDigitSprite(DamageFontType.Critical, digit)));
+        Assert.Equal(("", 9f, 5f), (numbers.GetDigitSprite(DamageFontType.Normal, '1'), numbers.GetSpacing(DamageFontType.Normal), numbers.GetSpacing(DamageFontType.Critical)));
+    }
 }

@@ -3,12 +3,24 @@ namespace Emberway;
 /// <summary>Who touches whom. Circles that only meet don't overlap.</summary>
 public sealed partial class Game
 {
-    static readonly Collider2D[] genericCollisions = new Collider2D[100];
+    /// <summary>Lent to every query of a step: what doesn't fit is not seen.</summary>
+    public static readonly Collider2D[] genericCollisionHits = new Collider2D[100];
 
     public static bool CircleWithinCircle(Vector2 pos1, Vector2 pos2, float radius1, float radius2) => Shapes.CircleCircle(pos1, radius1, pos2, radius2);
 
+    public static bool PointWithinCircle(Vector3 point, Vector3 circlePosition, float radius) => point.InRadius(circlePosition, radius);
+
     public static bool PlayerOverlapCircle(Vector2 center, float radius) =>
         player.Exists() && CircleWithinCircle(center, player.ColliderCenter, radius, player.ColliderRadius);
+
+    public static bool PlayerWithinBounds(Bounds bounds) => player.Exists() && player.ColliderBounds.Intersects(bounds);
+
+    /// <summary>Spreads as many points as the list holds evenly over a circle, counter-clockwise from the right.</summary>
+    public static void GetCirclePositions(List<Vector3> positions, Vector3 center, float radius, float rotation)
+    {
+        for (var i = 0; i < positions.Count; i++)
+            positions[i] = new Vector3(center.Vec2() + new Vector2(radius, 0).Rotate(360f / positions.Count * i + rotation), 0);
+    }
 
     /// <summary>Each swing strikes a thing once: it hands back the swing's id, and brings it along next time.</summary>
     public static bool HitWithPlayerWeapon(Vector3 position, float radius, int prevHitId, out int hitId)
@@ -16,7 +28,7 @@ public sealed partial class Game
         hitId = prevHitId;
         if (!player.Exists() || !player.weaponEnabled || player.weaponSwingId == prevHitId)
             return false;
-        if (Physics.OverlapCircle(new Vector2(position.X, position.Y), radius, genericCollisions, Physics.AllLayers, "playerWeapon") == 0)
+        if (Physics.OverlapCircle(position.Vec2(), radius, genericCollisionHits, Physics.AllLayers, "playerWeapon") == 0)
             return false;
         hitId = player.weaponSwingId;
         return true;
@@ -24,44 +36,32 @@ public sealed partial class Game
 
     public static List<Projectile> ActivePlayerProjectilesHit(Vector3 position, float radius)
     {
-        var count = Physics.OverlapCircle(new Vector2(position.X, position.Y), radius, genericCollisions, Physics.AllLayers, "playerProjectile");
-        return [.. genericCollisions.Take(count).Select(collider => collider.Object.GetInParents<Projectile>()).OfType<Projectile>()];
+        var count = Physics.OverlapCircle(position.Vec2(), radius, genericCollisionHits, Physics.AllLayers, "playerProjectile");
+        return [.. genericCollisionHits.Take(count).Select(collider => collider.Object.GetInParents<Projectile>()).OfType<Projectile>()];
     }
 
-    /// <summary>Below 0 it breaks them, however strong they are.</summary>
-    public static void DamageBreakablesInRadius(Vector2 position, float radius, int damageAmount)
+    public static bool ClickingWithinBounds(Bounds worldBounds) => ClickingWithinBounds(worldBounds, out _);
+
+    public static bool ClickingWithinBounds(Bounds worldBounds, out Vector2 worldClickPos) => ClickingWithin(mainCamera, worldBounds, out worldClickPos);
+
+    public static bool ClickingWithinUIBounds(Bounds worldBounds) => ClickingWithinUIBounds(worldBounds, out _);
+
+    public static bool ClickingWithinUIBounds(Bounds worldBounds, out Vector2 worldClickPos) => ClickingWithin(UI.camera, worldBounds, out worldClickPos);
+
+    /// <summary>A touch that began this step. The place is that of the last one looked at.</summary>
+    static bool ClickingWithin(Camera? camera, Bounds bounds, out Vector2 place)
     {
-        for (var i = 0; i < currentBreakables.Count; i++)
+        place = Vector2.Zero;
+        if (!camera.Exists())
+            return false;
+        foreach (var touch in Input.Touches)
         {
-            var breakable = currentBreakables[i];
-            if (breakable.state != Breakable.State.Alive || !CircleWithinCircle(breakable.Position, position, breakable.curDef!.colliderRadius, radius))
+            if (touch.Phase != TouchPhase.Began)
                 continue;
-            if (damageAmount < 0)
-                breakable.InstaKill();
-            else
-                breakable.TakeDamage(damageAmount);
+            place = camera.ScreenToWorld(touch.Position).Vec2();
+            if (bounds.Contains(new Vector3(place, 0)))
+                return true;
         }
-    }
-
-    /// <summary>One hit each, whatever its strength; below 0 they are gone at once.</summary>
-    public static void DamageObstaclesInRadius(Vector2 position, float radius, int damageAmount)
-    {
-        for (var i = 0; i < currentObstacles.Count; i++)
-        {
-            var obstacle = currentObstacles[i];
-            if (obstacle.dead || obstacle.hiding || !CircleWithinCircle(obstacle.Position + obstacle.curDef!.clickOffset, position, obstacle.curDef.clickRadius, radius))
-                continue;
-            if (damageAmount < 0)
-                obstacle.dead = true;
-            else
-                obstacle.TakeDamage();
-        }
-    }
-
-    /// <summary>What stands around takes its part too.</summary>
-    public static void DamageMonstersInRadius(Vector2 position, DamageData damage)
-    {
-        DamageBreakablesInRadius(position, damage.maximumRadius, (int)damage.amount);
-        DamageObstaclesInRadius(position, damage.maximumRadius, (int)damage.amount);
+        return false;
     }
 }

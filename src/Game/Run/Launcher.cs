@@ -29,6 +29,7 @@ public static class Launcher
         UI.Reset();
         Game.Reset();
         WorldState.Reset();
+        CombatState.Reset();
         DefManager.Reset();
         OrvMetrics.metricTables = [];
         BenchIt.Reset();

@@ -15,4 +15,6 @@ public sealed partial class Game
     }
 
     public static void CreateBuffLabel(Vector3 worldPos, string text, UIInGameLabelType type) => BuffLabelCreated?.Invoke(worldPos, text, type);
+
+    public static void ForgetLabels() => (DamageLabelCreated, BuffLabelCreated) = (null, null);
 }

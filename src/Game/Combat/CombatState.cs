@@ -1,0 +1,12 @@
+namespace Emberway;
+
+/// <summary>Puts the static things of this folder back to their beginning, for a new start in one process.</summary>
+public static class CombatState
+{
+    public static void Reset()
+    {
+        ActorFactory.currentOnScreenMonsters.Clear();
+        Array.Clear(Game.genericCollisionHits);
+        Game.ForgetLabels();
+    }
+}
