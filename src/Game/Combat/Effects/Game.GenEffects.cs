@@ -1,18 +1,23 @@
 namespace Emberway;
 
+/// <summary>The sprite effects of the run.</summary>
 public sealed partial class Game
 {
-    const float EffectMargin = 3;
+    /// <summary>How far below the picture an effect may fall before it is dropped.</summary>
+    const float EffectMargin = 5;
 
     /// <summary>In the order in which they were made.</summary>
     public static readonly List<GenEffect> currentGenEffects = [];
 
+    /// <summary>
+    /// Shows an effect. What else it shall do is said to it afterwards. It is taken from a pool and goes back by itself: whoever
+    /// wants to end it later keeps it as a <see cref="Living{T}"/>.
+    /// </summary>
     public static GenEffect CreateGenEffect(Vector2 position, GenEffectType type, int paletteVariationOverride = -1, Transform? followTransform = null,
         float speedMultiplier = 1, object? source = null, bool flipOnX = false, bool flipOnY = false)
     {
-        var template = LoadRes<GenEffect>(Def.genericEffectDefs.genEffectTemplate) ?? throw new InvalidOperationException("The sprite effects have no template");
-        var effect = ObjectPooling.Spawn(template, new Vector3(position, 0))!;
-        effect.Init(type, paletteVariationOverride, followTransform, speedMultiplier, flipOnX, flipOnY);
+        var effect = ObjectPooling.Spawn(Def.genericEffectDefs.Template, new Vector3(position, 0))!;
+        effect.Init(type, paletteVariationOverride, followTransform, speedMultiplier, source, flipOnX, flipOnY);
         currentGenEffects.Add(effect);
         return effect;
     }
@@ -22,41 +27,31 @@ public sealed partial class Game
         for (var i = 0; i < currentGenEffects.Count; i++)
         {
             var effect = currentGenEffects[i];
-            effect.Tick(dt);
-            if (!effect.dead && effect.Transform.Position.Y + EffectMargin >= CameraController.Min.Y)
+            if (!effect.dead && effect.Object.ActiveInTree && !IsFarBelowView(effect.SpriteRenderer))
+            {
+                effect.Tick(dt);
                 continue;
-            ObjectPooling.Despawn(effect);
+            }
             currentGenEffects.RemoveAt(i--);
+            Release(effect);
         }
     }
 
+    static bool IsFarBelowView(SpriteRenderer shown) => shown.Sprite is not null && shown.Bounds.Max.Y + EffectMargin < CameraController.Min.Y;
+
+    static void Release(GenEffect effect)
+    {
+        effect.DeathCleanup();
+        ObjectPooling.Despawn(effect);
+    }
+
+    /// <summary>What the last words of some effects call up goes with them.</summary>
     public static void ClearGenEffects()
     {
+        for (var i = currentGenEffects.Count - 1; i >= 0; i--)
+            currentGenEffects[i].DeathCleanup();
         foreach (var effect in currentGenEffects)
             ObjectPooling.Despawn(effect);
         currentGenEffects.Clear();
-    }
-
-    /// <summary>A burst of effects out of a circle.</summary>
-    public static void CreateGenEffectCirclePoof(Vector2 center, GenEffectPoofArgs args)
-    {
-        var count = Rng.Range(args.countMin, args.countMax);
-        for (var i = 0; i < count; i++)
-        {
-            var (sin, cos) = MathF.SinCos(Rng.Range(0, MathF.Tau));
-            var outward = new Vector2(cos, sin);
-            CreateGenEffect(center + args.offset + outward * Rng.Range(args.minRadius, args.maxRadius), args.type, flipOnX: Utils.Random.Bool())
-                .SetVelocity(outward * args.speed, Rng.Range(args.decelMin, args.decelMax));
-        }
-    }
-
-    public static void CreateLargeDustParticles(int count, Vector2 startPos, Vector2 fromPoint, float randomSpawnRadius = 1, float speed = 30, float decel = 0.8f, bool randomizeDecel = true)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            var place = startPos + Rng.InsideUnitCircle * randomSpawnRadius;
-            var away = place == fromPoint ? Vector2.UnitY : Vector2.Normalize(place - fromPoint);
-            CreateGenEffect(place, GenEffectType.LargeDust).SetVelocity(away * speed, randomizeDecel ? Rng.Range(decel / 2, decel) : decel);
-        }
     }
 }

@@ -1,111 +1,109 @@
 namespace Emberway;
 
-/// <summary>A sprite effect of the world: its definition says what it shows and how it ends.</summary>
+/// <summary>
+/// A sprite effect of the world: its definition says what it shows, how it moves and how it ends. All of them share one pool,
+/// so whoever keeps one beyond the present step keeps it as a <see cref="Living{T}"/>.
+/// </summary>
 public sealed partial class GenEffect : Component
 {
-    const string Start = "startAnim";
-    const string Idle = "idleAnim";
-    const string End = "endAnim";
-
-    static readonly string[] keys = [Start, Idle, End];
-
-    Transform Sprite_T = null!;
-    SpriteRenderer Sprite_SpriteRenderer = null!;
     PaletteRenderer Sprite_PaletteRenderer = null!;
+    SpriteRenderer Sprite_SpriteRenderer = null!;
+    SpriteRenderer Shadow_SpriteRenderer = null!;
     OrvAnimator Sprite_OrvAnimator = null!;
+    Transform GenEffect_T = null!;
+    Transform Sprite_T = null!;
+    Transform Shadow_T = null!;
 
+    /// <summary>It has ended: the next update gives it back.</summary>
     public bool dead;
+
+    /// <summary>Its last clip or its fading runs.</summary>
     public bool dying;
+
+    public bool initialized;
+
+    /// <summary>Called once, when the effect is given back.</summary>
+    public Action? finishedCallback;
+
+    /// <summary>Called when a frame of its clip says ACTION.</summary>
+    public Action? onActionOrvAnimationClip;
+
+    /// <summary>Called when the start clip hands over, and again after every round of the idle clip until it is cleared.</summary>
+    public Action? OnStartIdle;
+
+    public Action? onKill;
+    public Vector2 currentOffset;
     public bool flipOnX;
     public bool flipOnY;
+    public bool useCustomSortOrder;
+    public float instSortOrderOffset;
     public bool autoDisposeWhenFinished;
+    public float speedMultiplier = 1;
     public GenEffectDef? currentDef;
-    public Transform? followTransform;
-    public Action? onKill;
+    public readonly OrvSprite orvSpriteMain = new();
+    public readonly BezierPathFollow bezierPathFollow = new();
 
-    float speedMultiplier;
-    float curDeathTime;
-    Vector2 velocity;
-    float deceleration;
+    object? _source;
+    bool _isPlayerBased;
+    Living<Transform> followed;
 
-    protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
+    // Made once, so that an effect costs nothing but its place in the pool.
+    readonly Action killThis;
+    readonly Action die;
+    readonly Action startIdle;
 
-    public void Init(GenEffectType type, int paletteVariationOverride, Transform? followTransform, float speedMultiplier, bool flipOnX, bool flipOnY)
+    public GenEffect()
     {
-        dying = false;
-        onKill = null;
-        velocity = Vector2.Zero;
-        currentDef = Game.Def.genericEffectDefs.genEffectDefs.GetValueOrDefault(type);
-        dead = currentDef is null;
-        if (currentDef is not { } def)
-            return;
-        this.followTransform = followTransform;
-        this.speedMultiplier = speedMultiplier;
-        (this.flipOnX, this.flipOnY) = (flipOnX, flipOnY);
-        autoDisposeWhenFinished = def.autoDisposeWhenFinished;
-        curDeathTime = def.deathTime;
-        Transform.LocalScale = def.scale.X > 0 || def.scale.Y > 0 ? new Vector3(def.scale, 1) : Vector3.One;
-        Sprite_T.LocalPosition = Vector3.Zero;
-        Sprite_SpriteRenderer.Sprite = null;
-        Sprite_SpriteRenderer.Color = Color.White;
-        Sprite_SpriteRenderer.SortingLayer = def.sortingLayer.ToSortingLayer();
-        Sprite_OrvAnimator.Stop();
-        Sprite_OrvAnimator.onFinished = null;
-        Sprite_OrvAnimator.ClearClips();
-        Sprite_OrvAnimator.AddClipsIfNotNull(keys, [def.startClip, def.idleClip, def.endClip]);
-        Sprite_PaletteRenderer.SetPalette(def.palette, paletteVariationOverride >= 0 ? paletteVariationOverride : def.paletteVariation);
-        Audio.PlaySound(def.onStartSound, worldSoundSource: Transform);
-        if (def.startClip is null)
-            PlayIdle();
-        else
-            Play(Start, PlayIdle);
-        Place();
+        killThis = Kill;
+        die = () => dead = true;
+        startIdle = StartIdle;
     }
 
-    void PlayIdle() => Play(Idle, autoDisposeWhenFinished ? () => Kill() : null);
-
-    void Play(string key, Action? next)
+    /// <summary>Whom it goes with. It stays where it is when that one is gone.</summary>
+    public Transform? followTransform
     {
-        Sprite_OrvAnimator.onFinished = next;
-        Sprite_OrvAnimator.PlayAnimationName(key, false, speedMultiplier, flipOnX, flipOnY);
+        get => followed.Value;
+        set => followed = new Living<Transform>(value);
     }
+
+    public SpriteRenderer SpriteRenderer => Sprite_SpriteRenderer;
+
+    public OrvAnimator Animator => Sprite_OrvAnimator;
+
+    protected override void OnCreate()
+    {
+        InstaFinderUtils.BindAll(this, Object);
+        Sprite_OrvAnimator.onEnterFrame += (_, frame, _) => Tell(frame.enterData.stringValue);
+        Sprite_OrvAnimator.onExitFrame += (_, frame, _) => Tell(frame.exitData.stringValue);
+        orvSpriteMain.Init(Sprite_SpriteRenderer);
+    }
+
+    void Tell(string? message)
+    {
+        if (!string.IsNullOrEmpty(message))
+            Object.SendMessage(message);
+    }
+
+    [Message]
+    void ACTION() => onActionOrvAnimationClip?.Invoke();
 
     public void Tick(float dt)
     {
-        if (dead)
+        if (!initialized)
             return;
-        if (Game.DecrementTimer(ref curDeathTime, dt))
+        Age(dt);
+        StepPalette(dt);
+        if (!useCustomSortOrder)
+            Sprite_SpriteRenderer.SortingOrder = Game.GetSortOrderDepending(GenEffect_T, instSortOrderOffset);
+        Move(dt);
+        Touch();
+        EmitTrail(dt);
+        orvSpriteMain.Apply();
+    }
+
+    void Age(float dt)
+    {
+        if (Game.NotPaused() && Game.DecrementTimer(ref curDeathTime, dt) && !dying)
             Kill();
-        // The speed falls by the step, not by the second.
-        velocity *= deceleration;
-        Transform.Position += new Vector3(velocity * dt, 0);
-        Place();
     }
-
-    public void SetVelocity(Vector2 velocity, float deceleration) => (this.velocity, this.deceleration) = (velocity, deceleration);
-
-    void Place()
-    {
-        if (followTransform.Exists())
-            Transform.Position = followTransform.Position + new Vector3(currentDef!.positionOffset, 0);
-        Sprite_SpriteRenderer.SortingOrder = Game.GetSortOrderDepending(Transform) + currentDef!.sortOrderOffset;
-    }
-
-    /// <summary>Ends it as its definition says: by its last clip, by fading, or at once.</summary>
-    public void Kill()
-    {
-        if (dying || dead)
-            return;
-        dying = true;
-        Audio.PlaySound(currentDef!.onDeathSound, worldSoundSource: Transform);
-        onKill?.Invoke();
-        if (currentDef.endClip is not null)
-            Play(End, Die);
-        else if (currentDef is { fadesOut: true, fadeTime: > 0 } && Object.ActiveInTree)
-            Routines.Start(Utils.TweenRoutines.Fade(Sprite_SpriteRenderer, 1, 0, currentDef.fadeTime, currentDef.fadesOutCurve, finishedAction: Die), Object);
-        else
-            Die();
-    }
-
-    void Die() => dead = true;
 }

@@ -1,7 +1,16 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
+/// <summary>What a type of sprite effect shows, and how it moves and ends.</summary>
 public partial class GenEffectDef
 {
+    public const string ANIM_START = "startAnim";
+    public const string ANIM_IDLE = "idleAnim";
+    public const string ANIM_END = "endAnim";
+
+    public static readonly GenEffectType[] rockTypes = [GenEffectType.Rock1, GenEffectType.Rock2, GenEffectType.Rock3, GenEffectType.Rock4];
+
     public GenEffectType type;
     public Vector2 positionOffset;
     public Vector2 scale;
@@ -40,4 +49,31 @@ public partial class GenEffectDef
     public int startAnimVariation;
     public int endAnimVariation = 13;
     public float animPaletteFrameTime = 0.1f;
+
+    [JsonIgnore]
+    public string[] clipAnimationKeys = [];
+
+    [JsonIgnore]
+    public OrvAnimationClip?[] clipAnimations = [];
+
+    public void Prepare()
+    {
+        clipAnimationKeys = [ANIM_START, ANIM_IDLE, ANIM_END];
+        clipAnimations = [startClip, idleClip, endClip];
+    }
+
+    public bool HasDirectionalClips() => Enum.GetValues<GenEffectDirection>().Any(direction => GetDirectionalClip(direction) is not null);
+
+    public OrvAnimationClip? GetDirectionalClip(GenEffectDirection direction) => direction switch
+    {
+        GenEffectDirection.Right => directionalClips.right,
+        GenEffectDirection.TopRight => directionalClips.topRight,
+        GenEffectDirection.Top => directionalClips.top,
+        GenEffectDirection.TopLeft => directionalClips.topLeft,
+        GenEffectDirection.Left => directionalClips.left,
+        GenEffectDirection.BottomLeft => directionalClips.bottomLeft,
+        GenEffectDirection.Bottom => directionalClips.bottom,
+        GenEffectDirection.BottomRight => directionalClips.bottomRight,
+        _ => null,
+    };
 }

@@ -13,5 +13,15 @@ public sealed partial class GenEffectDefs : OrvData
     [JsonIgnore]
     public Dictionary<GenEffectType, GenEffectDef> genEffectDefs = [];
 
-    protected override void OnEnable() => genEffectDefs = data.FirstBy(def => def.type);
+    GenEffect? template;
+
+    public GenEffect Template => template ??= Game.LoadRes<GenEffect>(genEffectTemplate) ?? throw new ContentException(genEffectTemplate + ".xml", 0, "the sprite effects have no template");
+
+    protected override void OnEnable()
+    {
+        data.ForEach(def => def.Prepare());
+        genEffectDefs = data.FirstBy(def => def.type);
+    }
+
+    public GenEffectDef? GetDef(GenEffectType type) => genEffectDefs.GetValueOrDefault(type);
 }

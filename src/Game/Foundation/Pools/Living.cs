@@ -14,4 +14,7 @@ public readonly struct Living<T>(T? thing) where T : Component
     public bool Exists => Value is not null;
 
     public bool Is(T? other) => other is not null && Value == other;
+
+    /// <summary>So that a field of this kind simply takes what the pool gave.</summary>
+    public static implicit operator Living<T>(T? thing) => new(thing);
 }

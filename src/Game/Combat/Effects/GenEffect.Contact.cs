@@ -1,0 +1,28 @@
+namespace Emberway;
+
+/// <summary>An effect that is itself an ailment, for whoever comes too near.</summary>
+public sealed partial class GenEffect
+{
+    StatusEffect? _statusEffect;
+
+    /// <summary>The hero's own reaches every monster around at once; all others wait for him.</summary>
+    void Touch()
+    {
+        if (_statusEffect is null || dying)
+            return;
+        var (place, radius) = (GenEffect_T.Position.Vec2(), currentDef!.colliderRadius);
+        if (_isPlayerBased)
+            Infect(place, radius);
+        else if (Game.PlayerWithinRadius(place, radius))
+            Game.player.AddStatusEffect(_statusEffect);
+        else
+            return;
+        Kill();
+    }
+
+    void Infect(Vector2 place, float radius)
+    {
+        foreach (var monster in ActorFactory.currentOnScreenMonsters.FindAll(monster => Vector2.Distance(monster.Transform.Position.Vec2(), place) <= radius))
+            monster.AddStatusEffect(_statusEffect!);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Emberway;
+
+/// <summary>The ways in which it ends.</summary>
+public sealed partial class GenEffect
+{
+    float curDeathTime;
+
+    public void Kill() => Kill(false);
+
+    /// <summary>Ends as its definition says: by its last clip, by fading, or at once.</summary>
+    /// <param name="fadeOverride">Without the fading.</param>
+    public void Kill(bool fadeOverride)
+    {
+        if (!initialized)
+            return;
+        dying = true;
+        Sprite_OrvAnimator.onFinished = null;
+        Audio.PlaySound(currentDef!.onDeathSound, worldSoundSource: GenEffect_T);
+        onKill?.Invoke();
+        if (currentDef.endClip is not null && Sprite_OrvAnimator.HasClip(GenEffectDef.ANIM_END))
+            PlayAnim(GenEffectDef.ANIM_END, die, speedMultiplier);
+        else if (fadeOverride || !currentDef.fadesOut)
+            dead = true;
+        else
+            FadeKill(currentDef.fadeTime);
+    }
+
+    /// <summary>Kills it without anybody hearing of it. What is gone already, or lives another life, is left in peace.</summary>
+    public static void IfNotNullKill(ref Living<GenEffect> effect)
+    {
+        IfNotNullKill(effect.Value);
+        effect = default;
+    }
+
+    public static void IfNotNullKill(ref GenEffect? effect)
+    {
+        IfNotNullKill(effect);
+        effect = null;
+    }
+
+    public static void IfNotNullKill(GenEffect? effect)
+    {
+        if (!effect.Exists())
+            return;
+        effect.finishedCallback = effect.OnStartIdle = null;
+        effect.Kill();
+    }
+
+    public static void IfNotNullKill(IReadOnlyList<Living<GenEffect>> effects)
+    {
+        for (var i = 0; i < effects.Count; i++)
+            IfNotNullKill(effects[i].Value);
+    }
+
+    public static void IfNotNullKill(IReadOnlyList<GenEffect?> effects)
+    {
+        for (var i = 0; i < effects.Count; i++)
+            IfNotNullKill(effects[i]);
+    }
+
+    public void FadeKill(float fadeTime)
+    {
+        if (Object.ActiveInTree)
+            Fade(1, 0, fadeTime, currentDef?.fadesOutCurve, die);
+    }
+
+    public void UpAndFadeKill(float time, float upAmount, Curve? moveCurve)
+    {
+        if (!Object.ActiveInTree)
+            return;
+        var from = GenEffect_T.LocalPosition;
+        Routines.Start(Utils.TweenRoutines.Move(GenEffect_T, from, from + new Vector3(0, upAmount, 0), time, moveCurve), Object);
+        FadeKill(time);
+    }
+
+    void Fade(float from, float to, float time, Curve? curve, Action? then) =>
+        Routines.Start(Utils.TweenRoutines.Fade(Sprite_SpriteRenderer, from, to, time, curve, finishedAction: then), Object);
+
+    public void PlayDeathAnim()
+    {
+        if (currentDef?.endClip is null)
+            return;
+        Sprite_OrvAnimator.onFinished = null;
+        PlayAnim(GenEffectDef.ANIM_END);
+    }
+
+    /// <summary>Its last word before it is given back; from then on it takes no orders.</summary>
+    public void DeathCleanup()
+    {
+        initialized = false;
+        Sprite_OrvAnimator.onFinished = null;
+        var finished = finishedCallback;
+        finishedCallback = null;
+        finished?.Invoke();
+    }
+}

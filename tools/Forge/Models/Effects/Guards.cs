@@ -1,0 +1,49 @@
+using static System.MathF;
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>The hero's raised guard: a shell of light ahead of him, that he can carry and that bursts.</summary>
+public sealed class Guards : Effect
+{
+    private const int Size = 72;
+
+    protected override void Plan()
+    {
+        Variation((Ice, EffectRamps.Holy));
+        Variation((Ice, Fire));
+        Burst("guard", 5, 2, Size, (s, t) => Shell(s, Ease.Over(Min(1, 0.4f + t * 0.7f)), 0.9f * (1 - t), 0));
+        Endless("guard_loop", 8, 4, Size, (s, t) => Shell(s, 1, 0, t));
+        Burst("guard_disappear", 6, 3, Size, Fade);
+        Burst("guard_break", 9, 3, 104, Break);
+    }
+
+    /// <summary>Thick at its crown, with a gleam that wanders along it.</summary>
+    private static void Shell(Stage s, float grown, float flash, float turn)
+    {
+        var radius = 26 * grown;
+        s.Light((x, y) =>
+        {
+            var far = Sqrt(x * x + (y + 4) * (y + 4));
+            var height = (y + 4) / Max(1, far);
+            if (height < -0.15f)
+                return 0;
+            var rim = Max(0, 1 - Abs(far - radius) / (1.6f + 3.2f * Max(0, height)));
+            var gleam = Cos(Atan2(y + 4, x) - PI * (0.15f + 0.7f * turn)) > 0.96f ? 0.5f : 0;
+            return rim * (0.8f + 0.35f * height + gleam + flash);
+        }).Burn(Ice);
+    }
+
+    private static void Fade(Stage s, float t)
+    {
+        s.Sickle(0, -4, 27 + 8 * t, 7 * (1 - t) + 1, 0, 180, 1.6f - 0.6f * t).Tear(1.5f * t, 6, 3).Burn(Ice);
+        s.Sparks(Ice, t, 4, 7, 24, 36, 4, 6, 10, 170);
+    }
+
+    private static void Break(Stage s, float t)
+    {
+        s.Splinters(Ice, t, 6, 12, 14, 46, 8, 16, -20, 200);
+        s.Ring(0, 0, 14 + 30 * Ease.Out(t), 4 * (1 - t) + 0.8f, 1.3f - 0.4f * t).Tear(1.4f * t, 8, 2);
+        s.Star(0, 6, 10, 34 * (1 - 2 * t), 15 * (1 - 2 * t), 9).Burn(Ice, 2);
+    }
+}

@@ -1,0 +1,35 @@
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>The path of blades and claws through the air. Each has a bright edge and thins from behind.</summary>
+public sealed class Slashes : Effect
+{
+    protected override void Plan()
+    {
+        foreach (var ramp in (ReadOnlySpan<Ramp>)[Fire, Shock, Arcane, Gloom, Holy, Blood])
+            Variation((Ice, ramp));
+        Burst("slash", 6, 2, 88, Slash);
+        Burst("claws", 7, 2, 80, Claws);
+    }
+
+    private static void Slash(Stage s, float t)
+    {
+        var lead = 170 - 170 * Ease.Out(Math.Min(1, t * 1.7f + 0.25f));
+        var tail = 175 - 150 * Ease.In(t);
+        s.Sickle(0, -10, 38, 11 * (1 - t * 0.7f), tail, lead, 1.9f - 0.8f * t, 0.8f).Tear(1.2f * Math.Max(0, t - 0.35f), 6, 2).Burn(Ice, 2);
+    }
+
+    /// <summary>Three cuts at once, each a moment later than the last.</summary>
+    private static void Claws(Stage s, float t)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var age = Math.Clamp(t * 1.3f - i * 0.12f, 0, 1);
+            if (age > 0)
+                s.Cut((i - 1) * 13, (i - 1) * -4, -68, 32 * Ease.Out(Math.Min(1, age * 2)), 4.5f * (1 - age), 1.8f - age);
+        }
+        s.Burn(Ice, 2);
+    }
+}
