@@ -36,7 +36,7 @@ public sealed class ClassContentTests : IDisposable
     [InlineData(CharacterClass.Rogue)]
     public void Every_class_can_run_strike_and_change(CharacterClass characterClass)
     {
-        var hero = Game.player = new SceneObject("Player").Add<Player>();
+        var hero = Game.player = ActorFactory.CreatePlayer();
         var inst = new CharacterClassInst { classDefId = characterClass, level = 1 };
         PlayerManager.AddClassInstance(inst);
         hero._classInst = inst = PlayerManager.GetClassInstance(characterClass)!;

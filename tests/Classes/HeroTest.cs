@@ -11,8 +11,7 @@ public abstract class HeroTest : Profile.ProfileTest
 
     protected HeroTest()
     {
-        EngineAssets.Register();
-        EngineAssets.AddGameFolders();
+        GameContent.Open();
         DefManager._gearValues = new GlobalGearValues { minWeaponAttackTime = 0.1f, weaponStats = [new WeaponBaseStats { subtype = GearSubtype.Sword, attackRate = 1 }] };
         DefManager._gearValues.Initialize();
         DefManager._classDefs = new() { [CharacterClass.Adventurer] = classDef };
@@ -22,7 +21,7 @@ public abstract class HeroTest : Profile.ProfileTest
         Start();
         inst = PlayerManager.CurrentClassInst!;
         inst.level = 5;
-        Game.player = hero = new SceneObject("Player").Add<Player>();
+        Game.player = hero = ActorFactory.CreatePlayer();
         hero._classInst = inst;
     }
 

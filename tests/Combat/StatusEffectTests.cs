@@ -140,7 +140,7 @@ public sealed class StatusEffectTests : IDisposable
     [Fact]
     public void Good_effects_wait_while_the_hero_rests()
     {
-        Game.player = new Player { InOutpost = true };
+        Game.player = new Player { onSection = new MapSection { currentNode = new MapNodeDef { nodeType = MapNodeType_NOT_USED.Outpost } } };
         Define(StatusEffectType.Haste, def => def.isPositive = true);
         Define(StatusEffectType.Slow);
         Give(StatusEffectType.Haste);

@@ -11,7 +11,7 @@ public sealed partial class Game
     public static bool PointWithinCircle(Vector3 point, Vector3 circlePosition, float radius) => point.InRadius(circlePosition, radius);
 
     public static bool PlayerOverlapCircle(Vector2 center, float radius) =>
-        player.Exists() && CircleWithinCircle(center, player.ColliderCenter, radius, player.ColliderRadius);
+        player.Exists() && CircleWithinCircle(center, player.ColliderCenter, radius, player.Radius);
 
     public static bool PlayerWithinBounds(Bounds bounds) => player.Exists() && player.ColliderBounds.Intersects(bounds);
 
@@ -26,7 +26,7 @@ public sealed partial class Game
     public static bool HitWithPlayerWeapon(Vector3 position, float radius, int prevHitId, out int hitId)
     {
         hitId = prevHitId;
-        if (!player.Exists() || !player.weaponEnabled || player.weaponSwingId == prevHitId)
+        if (!player.Exists() || !player.WeaponEnabled || player.weaponSwingId == prevHitId)
             return false;
         if (Physics.OverlapCircle(position.Vec2(), radius, genericCollisionHits, Physics.AllLayers, "playerWeapon") == 0)
             return false;

@@ -1,5 +1,9 @@
+using System.Numerics;
+using Emberway.Engine;
+
 namespace Emberway;
 
+/// <summary>What one kind of ground does under his feet.</summary>
 public partial class FootstepEffect
 {
     public Palette? paletteSprite;
@@ -12,4 +16,22 @@ public partial class FootstepEffect
     public float onEnterYOffset;
     public OrvAnimationClip? idle;
     public OrvAnimationClip? running;
+
+    /// <summary>He wades: the ground is seen around his feet, in the place of his shadow.</summary>
+    public bool CoversFeet => onEnterBG != GenEffectType.None && onEnterFG != GenEffectType.None && idle is not null && running is not null;
+
+    public void AddClips(OrvAnimator? animatorFG)
+    {
+        if (!animatorFG.Exists())
+            return;
+        animatorFG.ClearClips();
+        AddClip(animatorFG, idle);
+        AddClip(animatorFG, running);
+    }
+
+    internal static void AddClip(OrvAnimator animator, OrvAnimationClip? clip)
+    {
+        if (clip is not null)
+            animator.AddClip(clip.Name, clip);
+    }
 }

@@ -18,6 +18,11 @@ public sealed partial class Player
             ability.player = this;
     }
 
+    /// <summary>The weapon's clip has come to the moment of the running ability.</summary>
+    public void EnableAbility() { }
+
+    public void DisableAbility() { }
+
     public void AddCastedNonEquippedAbility(BattleAbility ability)
     {
         ability.player = this;

@@ -1,44 +1,36 @@
+using System.Numerics;
+using Emberway.Engine;
+
 namespace Emberway;
 
-/// <summary>Where he is and what he tells others about himself.</summary>
+/// <summary>Where he is, and how large.</summary>
 public sealed partial class Player
 {
-    const float OnGroundHeight = 0.2f;
+    /// <summary>What he fills of his frames, which leave room for every swing. He stands on the middle of its lower edge.</summary>
+    const float BodySize = 1.125f;
 
-    public float jumpHeight;
+    public Vector2 Position => Transform.Position.Vec2();
 
-    /// <summary>His weapon can strike now, and which swing it is.</summary>
-    public bool weaponEnabled;
-    public int weaponSwingId;
+    public Vector2 CenterPos => Body_T.Position.Vec2().AddY(HalfHeight);
 
-    public Tile? currentStatusEffectTile;
+    public float Height => BodySize;
 
-    public event Action<Bounds>? OnFallInHole;
-    public event Action<Obstacle>? OnCollisionObstacle;
-    public event Action<Pickup>? OnPickupCollected;
-    public event Action<Breakable>? OnCollisionBreakable;
+    public float Width => BodySize;
 
-    public Vector2 Position => new(Transform.Position.X, Transform.Position.Y);
+    public float HalfHeight => BodySize / 2;
 
-    Bounds BodyBounds => Object.GetInChildren<SpriteRenderer>(true)?.Bounds ?? Bounds.FromSize(Transform.Position + new Vector3(0, 0.5f, 0), new Vector3(0.7f, 1, 0));
+    public float HalfWidth => BodySize / 2;
 
-    public Vector2 CenterPos => new(BodyBounds.Center.X, BodyBounds.Center.Y);
+    public Vector2 HeadPos => Position.AddY(Height);
 
-    public Vector2 NeckPos => Position + new Vector2(0, BodyBounds.Extents.Y);
+    public Vector2 NeckPos => Position.AddY(HalfHeight);
 
-    public Vector2 ColliderCenter => Position + (Object.Get<CircleCollider2D>()?.Offset ?? Vector2.Zero);
+    public Vector2 ColliderCenter => Position + Player_CircleCollider2D.Offset;
 
-    public float ColliderRadius => Object.Get<CircleCollider2D>()?.Radius ?? 0.25f;
+    public float Radius => Player_CircleCollider2D.Radius;
 
-    public Bounds ColliderBounds => new(new Vector3(ColliderCenter, 0), new Vector3(ColliderRadius, ColliderRadius, 0));
+    public Bounds ColliderBounds => new(new Vector3(ColliderCenter, 0), new Vector3(Radius, Radius, 0));
 
-    public bool OnGround => jumpHeight <= OnGroundHeight;
-
-    public void FallInHole(Bounds hole) => OnFallInHole?.Invoke(hole);
-
-    public void HitObstacle(Obstacle obstacle) => OnCollisionObstacle?.Invoke(obstacle);
-
-    public void CollectedPickup(Pickup pickup) => OnPickupCollected?.Invoke(pickup);
-
-    public void HitBreakable(Breakable breakable) => OnCollisionBreakable?.Invoke(breakable);
+    /// <summary>A blow doesn't push him out of the picture.</summary>
+    public float KnockBackCutoffY => CameraController.Min.Y + Game.Def.knockBackCutoffY;
 }

@@ -1,19 +1,85 @@
+using System.Numerics;
+using Emberway.Engine;
+
 namespace Emberway;
 
-/// <summary>The hero in the world.</summary>
-public sealed partial class Player : Actor
+/// <summary>The hero in the world. There is one for the whole process; each run sets him anew.</summary>
+public sealed partial class Player : Actor, IProfileHero
 {
+    const string Clips = "character";
+
     public PlayerState state;
-
-    public event Action? OnNoiseMade;
-
-    public bool InOutpost { get; set; }
-
-    public void MadeNoise() => OnNoiseMade?.Invoke();
+    CharacterClass _characterClass;
 
     protected override void OnCreate()
     {
+        InstaFinderUtils.BindAll(this, Object);
         InitializeStatusEffects();
         OnStatusEffectsChanged += _ => RefreshDerivedValues();
+        PrepareBody();
+        PrepareWeaponCollider();
+        PrepareGear();
+        OnFinishLaneSwap += SwappedLaneComplete;
     }
+
+    void PrepareBody()
+    {
+        Body_PaletteRenderer.paletteSprite = Game.Def.paletteRefs.GetPlayerPalette();
+        Body_PaletteRenderer.Init();
+        Body_OrvAnimator.onEnterFrame += OnAnimationEnterFrame;
+        Body_OrvAnimator.onExitFrame += OnAnimationExitFrame;
+        Body_OrvAnimator.ClearClips();
+        OrvAnimator.AppendPlayerAnimations(Body_OrvAnimator, Clips);
+        Body_OrvAnimator.spriteSheet = SpriteSheetCache.GetCharacterSpriteSheet();
+        StandInsteadOfRunning(Body_OrvAnimator.GetClip(ANIM_RUN));
+        StandInsteadOfRunning(AnimationCache.GetClip($"{GearWeapon.Clips}/{ANIM_RUN}"));
+        Body_OrvAnimator.onFinishedPlayingClip += OnFinishedAnimation;
+        Super_OrvAnimator.onFinishedPlayingClip += OnSuperAnimationFinished;
+    }
+
+    void PrepareGear()
+    {
+        Armor_GearArmor.Init();
+        Helmet_GearHelmet.Init();
+        Weapon_GearWeapon.Init();
+        SetGearArray(Armor_GearArmor, Helmet_GearHelmet, Weapon_GearWeapon, out _allGear);
+        Body_OrvAnimator.AddAnimatorsToSyncWith([Helmet_OrvAnimator, Armor_OrvAnimator]);
+    }
+
+    protected override void OnEnable()
+    {
+        UnhighlightTarget();
+        ApplyColorOffset(Vector4.Zero);
+        StopPaletteAnim();
+        SpawnInPerkBuddies();
+    }
+
+    /// <summary>His routines end with him; what they kept must not wait for them.</summary>
+    protected override void OnDisable()
+    {
+        ForgetStop();
+        inRefillLife = false;
+        KillPerkBuddies();
+    }
+
+    public void Init(CharacterClassInst classInst)
+    {
+        SetClassInst(classInst);
+        RefreshAttributes();
+    }
+
+    public void SetClassInst(CharacterClassInst classInst)
+    {
+        _classInst = classInst;
+        _characterClass = classInst.classDefId;
+        RefreshVisual();
+    }
+
+    public CharacterClass GetCharacterClass() => _characterClass;
+
+    public GearInstance? ArmorInst => _classInst?.GetArmor();
+
+    public GearInstance? HelmetInst => _classInst?.GetHelmet();
+
+    void IProfileHero.RefreshAttributes() => RefreshAttributes();
 }

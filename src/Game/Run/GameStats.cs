@@ -6,6 +6,11 @@ public sealed partial class GameStats
     /// <summary>How far the hero has run.</summary>
     public float distance;
 
+    /// <summary>Seconds of running; standing at special places doesn't count.</summary>
+    public float time;
+    /// <summary>Over all floors of a raid.</summary>
+    public float raidDistanceTotal;
+    public float raidDistanceToSync;
     public int goldEarned;
     public int gemsEarned;
     public float xpEarned;

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed partial class Game
+{
+    /// <summary>The hero plays by himself.</summary>
+    public static bool autoModeEnabled;
+}

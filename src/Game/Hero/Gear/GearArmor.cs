@@ -1,0 +1,4 @@
+namespace Emberway;
+
+/// <summary>Chain, leather or cloth.</summary>
+public sealed class GearArmor : Gear;

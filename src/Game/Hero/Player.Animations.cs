@@ -1,0 +1,144 @@
+using System.Collections;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>Playing clips: the body and all he wears move together, and a super form has clips of its own.</summary>
+public sealed partial class Player
+{
+    public const string ANIM_IDLE = "Idle";
+    public const string ANIM_RUN = "Run";
+    public const string ANIM_ATTACK = "Attack";
+    public const string ANIM_ATTACK_2 = "attack_2";
+    public const string ANIM_DEATH = "death";
+    public const string ANIM_DEATH_LAUNCH = "deathLaunch";
+    public const string ANIM_STUNNED = "stunned";
+    public const string ANIM_SLEEP = "sleep";
+    public const string ANIM_GUARD = "guard";
+    public const string ANIM_DODGE = "dodge";
+    public const string ANIM_CHEER = "cheer";
+
+    /// <summary>What a super form does while his own clips are asked for; it knows no others.</summary>
+    static readonly Dictionary<string, string> _regularAnimationToSuperAnimationMap = new()
+    {
+        [ANIM_IDLE] = SuperAnimationRefs.ANIM_IDLE,
+        ["move_lanes"] = SuperAnimationRefs.ANIM_LANE_SWAP_LEFT,
+        ["move_lanes_2"] = SuperAnimationRefs.ANIM_LANE_SWAP_RIGHT,
+        [ANIM_RUN] = SuperAnimationRefs.ANIM_RUN,
+        [ANIM_DODGE] = SuperAnimationRefs.ANIM_DODGE,
+    };
+
+    /// <summary>What he does while he stands.</summary>
+    public string currentIdleAnimName = ANIM_IDLE;
+
+    public string CurrentAnimation => Body_OrvAnimator.CurrentAnimation;
+
+    public bool InIdleAnimation => CurrentAnimation == currentIdleAnimName;
+
+    public bool InRunAnimation => CurrentAnimation == ANIM_RUN;
+
+    public float CurrentRunSpeedAnimationMult => maxPlayerSpeed > 0 ? finalVelocity / maxPlayerSpeed : 0;
+
+    void StandInsteadOfRunning(OrvAnimationClip? run)
+    {
+        if (run is null)
+            return;
+        run.alternateAnimationCheck = () => finalVelocity <= 0;
+        run.alternateAnimation = () => isStunned ? ANIM_STUNNED : isSleeping ? ANIM_SLEEP : currentIdleAnimName;
+    }
+
+    public OrvAnimationClip? PlayAnimation(string anim, bool forcePlay = false, float speedMultiplier = 1)
+    {
+        if (!IsSuperActive())
+            return PlayAnimation(_allGear, Body_OrvAnimator, anim, forcePlay, speedMultiplier, false);
+        return _regularAnimationToSuperAnimationMap.TryGetValue(anim, out var ofSuper) ? PlaySuperAnimation(ofSuper, 1) : null;
+    }
+
+    public static OrvAnimationClip? PlayAnimation(Gear[] allGear, OrvAnimator body, string animation, bool forcePlay, float speedMultiplier, bool ignoreAlt)
+    {
+        body.PlayAnimationName(animation, out var clip, forcePlay, speedMultiplier, ignoreAlternate: ignoreAlt);
+        foreach (var gear in allGear)
+        {
+            if (!gear.IsEmpty())
+                gear.orvAnimator.PlayAnimationName(animation, out _, forcePlay, speedMultiplier, ignoreAlternate: ignoreAlt);
+        }
+        return clip;
+    }
+
+    /// <summary>Shows one frame of a clip and stays there. A layer without the clip keeps what it shows.</summary>
+    public static void SetAnimationFrame(Gear[] allGear, OrvAnimator body, string animation, int frame, bool forcePlay, float speedMultiplier)
+    {
+        Hold(body);
+        foreach (var gear in allGear)
+        {
+            if (!gear.IsEmpty())
+                Hold(gear.orvAnimator);
+        }
+
+        void Hold(OrvAnimator animator)
+        {
+            if (!animator.PlayAnimationName(animation, forcePlay, speedMultiplier))
+                return;
+            animator.Stop();
+            animator.SetFrame(frame);
+        }
+    }
+
+    public void SetAnimationSpeed(float speed)
+    {
+        Body_OrvAnimator.speed = FootEffectFG_OrvAnimator.speed = speed;
+        foreach (var gear in _allGear)
+        {
+            if (!gear.IsEmpty())
+                gear.orvAnimator.speed = speed;
+        }
+    }
+
+    public void ClearQueueAnimation()
+    {
+        Body_OrvAnimator.ClearQueued();
+        foreach (var gear in _allGear)
+        {
+            if (!gear.IsEmpty())
+                gear.orvAnimator.ClearQueued();
+        }
+    }
+
+    void OnAnimationEnterFrame(OrvAnimationClip clip, OrvAnimationFrame frame, int frameIndex) => Say(frame.enterData);
+
+    void OnAnimationExitFrame(OrvAnimationClip clip, OrvAnimationFrame frame, int frameIndex) => Say(frame.exitData);
+
+    void Say(OrvAnimationFrameData data)
+    {
+        if (!string.IsNullOrEmpty(data.stringValue))
+            Object.SendMessage(data.stringValue);
+    }
+
+    /// <summary>Whatever he was doing, he runs on.</summary>
+    void OnFinishedAnimation(string animName, string animationKey)
+    {
+        if (animName is not (ANIM_RUN or ANIM_DEATH or ANIM_DEATH_LAUNCH))
+            PlayAnimation(ANIM_RUN);
+    }
+
+    /// <summary>Only when he has nothing better to do.</summary>
+    public OrvAnimationClip? PlayCheerAnimation() =>
+        IsSuperNotActive() && CurrentAnimation is ANIM_RUN or ANIM_IDLE ? PlayAnimation(ANIM_CHEER) : null;
+
+    public void PlayForwardCheer(float time, Action? onFinished) => PlayAnimForTime(time, "loading_dance", onFinished);
+
+    public Routine PlayAnimForTime(float time, string animationName, Action? onFinished) =>
+        Routines.Start(PlayAnimForTimeCR(time, animationName, onFinished), Object);
+
+    /// <summary>Whatever interrupts the clip, it comes back until the time is over.</summary>
+    public IEnumerator PlayAnimForTimeCR(float time, string animationName, Action? onFinished)
+    {
+        for (var left = time; left > 0; left -= Game.dt)
+        {
+            if (Body_OrvAnimator.CurrentAnimationKey != animationName)
+                PlayAnimation(animationName);
+            yield return Wait.Until(Game.NotPaused);
+        }
+        onFinished?.Invoke();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Emberway;
+
+/// <summary>His end: he stumbles on, falls, lies for a moment, and counts as dead.</summary>
+public sealed partial class Player
+{
+    const float DEATH_WAIT_TIME = 1;
+    /// <summary>By then he lies, whatever his clip is doing.</summary>
+    const float LongestFall = 4;
+
+    float _deathWaitTime;
+    float fallTime;
+
+    public bool IsFinishedDeathAnimation() => state == PlayerState.Dead;
+
+    void CheckForDeath()
+    {
+        if (IsAlive() || BossIsBeaten)
+            return;
+        CleanupSuperAbility();
+        RefreshRatios();
+        ClearQueueAnimation();
+        fallTime = 0;
+        if (Game.InTutorial)
+        {
+            state = PlayerState.TutorialDying;
+            PlayAnimation(ANIM_IDLE, true);
+            return;
+        }
+        state = PlayerState.Dying;
+        Game.StartGameOverTransition();
+        PlayAnimation(ANIM_DEATH, true);
+        Audio.PlayMusic(MusicType.Revive, true, Game.Def.audioData.potentialReviveCrossFadeDuration, false);
+    }
+
+    void TickFall(float dt)
+    {
+        currentAcceleration = DEATH_DECCELERATION;
+        MovePlayer(dt, out _, out finalVelocity);
+        fallTime += dt;
+        if (state == PlayerState.Dying && fallTime > LongestFall)
+            OnDeathEnded();
+    }
+
+    void TickDeathWait(float dt)
+    {
+        _deathWaitTime += dt;
+        if (_deathWaitTime >= DEATH_WAIT_TIME)
+            state = PlayerState.Dead;
+    }
+
+    /// <summary>His clip says that he lies.</summary>
+    [Engine.Message]
+    public void OnDeathEnded()
+    {
+        if (state != PlayerState.Dying)
+            return;
+        state = PlayerState.DeadWait;
+        _deathWaitTime = 0;
+        Game.CreateGenEffect(Position, GenEffectType.PlayerDeathDust);
+        SetShadowLocalY(SHADOW_DEATH_LOCAL_Y);
+        if (Game.FIRST_SESSION)
+            Count(OrvMetrics.PlayerMetrics?.FS_deaths);
+        OnDeath?.Invoke();
+    }
+
+    static void Count(IntMetric? metric) => metric?.Add(1);
+}

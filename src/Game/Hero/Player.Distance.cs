@@ -1,0 +1,61 @@
+namespace Emberway;
+
+/// <summary>What the way he has run brings him, and where a level ends.</summary>
+public sealed partial class Player
+{
+    const float RESTORATION_SKILL_DISTANCE = 25;
+    const float PointsDistance = 25;
+    const float ShieldDistance = 100;
+
+    float apGainEvery25m;
+    float shieldGainEvery100m;
+    float _restorationSkillDistanceTicker;
+    /// <summary>Takes blows in place of his health.</summary>
+    public float currentShield;
+    public float maxShield;
+
+    void CountDistance(float dt, float travelled)
+    {
+        var run = Game.currentStats!;
+        if (!OnSpecialNode)
+        {
+            run.time += dt;
+            if (run.areaStats is { } area)
+                area.time += dt;
+        }
+        run.distance += travelled;
+        if (onSection!.currentNode?.type != MapNodeType.END)
+        {
+            run.raidDistanceTotal += travelled;
+            run.raidDistanceToSync += travelled;
+        }
+        Reward(travelled);
+    }
+
+    void Reward(float travelled)
+    {
+        apGainEvery25m += travelled;
+        if (apGainEvery25m >= PointsDistance)
+        {
+            apGainEvery25m = 0;
+            if (GetAttributeValue(Attrib.ApGainEvery25m) is > 0 and var points)
+                ModifyAP(points, true, false, true);
+        }
+        shieldGainEvery100m += travelled;
+        if (shieldGainEvery100m < ShieldDistance)
+            return;
+        shieldGainEvery100m = 0;
+        if (GetAttributeValue(Attrib.GainShieldEvery100m) is > 0 and var shield)
+            currentShield = maxShield = shield;
+    }
+
+    /// <summary>Unlike the other rewards, this one keeps what is left over.</summary>
+    void Restore(float travelled)
+    {
+        _restorationSkillDistanceTicker += travelled;
+        if (_restorationSkillDistanceTicker < RESTORATION_SKILL_DISTANCE || GetAttributeValue(Attrib.Restoration) is not (> 0 and var points))
+            return;
+        ModifyAP(points, true, false, true);
+        _restorationSkillDistanceTicker -= RESTORATION_SKILL_DISTANCE;
+    }
+}

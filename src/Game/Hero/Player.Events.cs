@@ -1,0 +1,54 @@
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>What others can hear from him.</summary>
+public sealed partial class Player
+{
+    public event Action<MapNodeDef>? OnOutpostArrival;
+    public event Action<bool>? OnOutpostAtCenter;
+    public event Action? OnOutpostLeave;
+    public event Action? OnAreaSplitArrival;
+    public event Action? OnAreaSplitLeave;
+    public event Action? OnWarpZoneArrival;
+    public event Action? OnWarpZoneLeave;
+    public event Action? OnNoiseMade;
+    public event Action? OnFinishLaneSwap;
+    public event Action? OnDeath;
+    public event Action? OnRevive;
+    public event Action<Bounds>? OnFallInHole;
+    public event Action<MapNodeDef?, MapNodeDef?>? OnEnterNewNode;
+    public event Action<Obstacle>? OnCollisionObstacle;
+    public event Action<Pickup>? OnPickupCollected;
+    public event Action<Breakable>? OnCollisionBreakable;
+    public event Action? onPlayerInput;
+
+    /// <summary>Asked when a monster's attack reaches him: whoever answers true has taken it for him.</summary>
+    public event Func<Monster, bool>? OnMonsterAttackAttempt;
+
+    /// <summary>The minecart decides in his place whether he is between two lanes.</summary>
+    public Func<bool>? CustomIsSwitchingLanes;
+
+    public Func<bool>? CustomLaneSwapLeft;
+    public Func<bool>? CustomLaneSwapRight;
+
+    /// <summary>Something that circles him has taken the blow.</summary>
+    public bool CollisionWithProtection(Monster? monster) => monster.Exists() && OnMonsterAttackAttempt?.Invoke(monster) == true;
+
+    public void MadeNoise() => OnNoiseMade?.Invoke();
+
+    public void FallInHole(Bounds hole) => OnFallInHole?.Invoke(hole);
+
+    public void HitObstacle(Obstacle obstacle) => OnCollisionObstacle?.Invoke(obstacle);
+
+    public void CollectedPickup(Pickup pickup) => OnPickupCollected?.Invoke(pickup);
+
+    public void HitBreakable(Breakable breakable) => OnCollisionBreakable?.Invoke(breakable);
+
+    /// <summary>The player has done something: whoever plays in his place starts waiting anew.</summary>
+    public void CausedInput()
+    {
+        if (Game.autoModeEnabled)
+            onPlayerInput?.Invoke();
+    }
+}

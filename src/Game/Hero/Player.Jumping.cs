@@ -1,0 +1,68 @@
+using System.Collections;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>Off the ground: thrown up by a blow, or hopping with the minecart.</summary>
+public sealed partial class Player
+{
+    const float OnGroundHeight = 0.2f;
+
+    public bool airborne;
+    /// <summary>How high his body is; his shadow stays below.</summary>
+    public float jumpHeight;
+    float currentJumpHeightMax;
+    float currentJumpAirTimeMax;
+    float currentJumpAirTime;
+    Routine? hop;
+
+    public bool OnGround => jumpHeight <= OnGroundHeight;
+
+    /// <param name="jumpAmount">From 0, the lowest, to 1.</param>
+    public void Jump(float jumpAmount)
+    {
+        var amount = Math.Clamp(jumpAmount, 0, 1);
+        currentJumpHeightMax = float.Lerp(Game.Def.jumpAirHeightMin, Game.Def.jumpAirHeightMax, amount);
+        currentJumpAirTimeMax = float.Lerp(Game.Def.jumpAirTimeMin, Game.Def.jumpAirTimeMax, amount);
+        currentJumpAirTime = 0;
+        airborne = true;
+    }
+
+    void TickJump(float dt)
+    {
+        if (!airborne)
+            return;
+        currentJumpAirTime += dt;
+        airborne = currentJumpAirTime < currentJumpAirTimeMax;
+        jumpHeight = airborne ? Game.Def.jumpingAnimationCurvePlayer.Evaluate(currentJumpAirTime / currentJumpAirTimeMax) * currentJumpHeightMax : 0;
+        UpdateJumpHeight();
+    }
+
+    /// <summary>Takes the place of a hop that is still under way.</summary>
+    public void Hop(float hopHeight, float hopTime, Curve? alternateCurve = null)
+    {
+        Game.StopCR(ref hop);
+        hop = Routines.Start(HopCR(hopHeight, hopTime, alternateCurve ?? Game.Def.curves.playerHop), Object);
+    }
+
+    IEnumerator HopCR(float hopHeight, float hopTime, Curve curve)
+    {
+        for (var elapsed = 0f; elapsed < hopTime;)
+        {
+            elapsed += Game.dt;
+            jumpHeight = curve.Evaluate(Math.Clamp(elapsed / hopTime, 0, 1)) * hopHeight;
+            UpdateJumpHeight();
+            yield return null;
+        }
+        jumpHeight = 0;
+        UpdateJumpHeight();
+    }
+
+    /// <summary>All that he wears rises with him, but not his weapon.</summary>
+    void UpdateJumpHeight()
+    {
+        Body_T.LocalPosition = Body_T.LocalPosition.SetY(jumpHeight);
+        Armor_T.LocalPosition = Armor_T.LocalPosition.SetY(jumpHeight);
+        Helmet_T.LocalPosition = Helmet_T.LocalPosition.SetY(jumpHeight);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Emberway;
+
+/// <summary>Special places of the road: an outpost, a fork, a portal.</summary>
+public sealed partial class Player
+{
+    public bool InOutpost => NodeType == MapNodeType_NOT_USED.Outpost;
+
+    public bool OnSpecialNode => NodeType != MapNodeType_NOT_USED.Normal;
+
+    MapNodeType_NOT_USED NodeType => onSection.OrNone()?.currentNode?.nodeType ?? MapNodeType_NOT_USED.Normal;
+
+    /// <summary>The area that the run was started in.</summary>
+    public MapAreaDef? currentArea => Game.currentStartGameParams?.area;
+
+    public void SpecialNodeCheck(MapNodeType_NOT_USED newNodeType)
+    {
+        if (newNodeType == MapNodeType_NOT_USED.Normal)
+            return;
+        if (newNodeType == MapNodeType_NOT_USED.Outpost)
+            EnterOutpost();
+        else if (newNodeType == MapNodeType_NOT_USED.AreaSplit)
+            EnterSpecialNode(false, false, OnAreaSplitArrival);
+        else if (newNodeType is MapNodeType_NOT_USED.WarpZone or MapNodeType_NOT_USED.GameModeChoice or MapNodeType_NOT_USED.Minigame)
+            EnterSpecialNode(false, false, OnWarpZoneArrival);
+        if (IsSuperActive())
+            superAbility!.SuperDeactivated();
+    }
+
+    public void EnterOutpost()
+    {
+        reachedOutpostCenter = false;
+        if (onSection.OrNone()?.currentNode is { } node)
+            OnOutpostArrival?.Invoke(node);
+        EnterSpecialNode(true, true, null);
+    }
+
+    void EnterSpecialNode(bool playerCanUseInput, bool camCenterOnPlayer, Action? onArriveEvent)
+    {
+        onArriveEvent?.Invoke();
+        Game.playerCanUseInput = playerCanUseInput;
+        if (camCenterOnPlayer)
+            CameraController.state = CameraState.FollowPlayerCenter;
+        onSection.OrNone()?.SpawnAll();
+    }
+
+    void LeaveSpecialNode(Action? onLeaveEvent, bool playerCanUseInput)
+    {
+        onLeaveEvent?.Invoke();
+        Game.playerCanUseInput = playerCanUseInput;
+    }
+
+    /// <summary>The player has chosen where the fork leads him.</summary>
+    public void MadeNodeChoice(MapNodeDef choice)
+    {
+        ContinueWalking();
+        Map.SwapInNewNextNode(choice);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Emberway;
+
+/// <summary>A new run, or a new place in one.</summary>
+public sealed partial class Player
+{
+    public void Reset()
+    {
+        ResetPlace();
+        ResetFight();
+        ResetTimers();
+        ResetLooks();
+        _characterClass = _classInst?.classDefId ?? CharacterClass.None;
+        RefreshAttributes();
+        UseRunBoost();
+        ResetHPAndAP();
+        // What is running still holds his speed back: let go of it first.
+        currentAcceleration = GetAcceleration();
+        CreateSuperButton(false);
+        CreateBattleTool();
+        UpdateSortOrders();
+        SpawnInPerkBuddies();
+    }
+
+    void ResetPlace()
+    {
+        currentLane = _targetLane = LanePosition.CenterLane;
+        state = PlayerState.Alive;
+        _currentLaneTransitionTime = 0;
+        reachedOutpostCenter = leavingOutpost = laneSwappingDisabled = playFootStepSFX = false;
+        outpostCenteredDelay = Game.Def.outpostCenteredDelay;
+        onSection = Map.currentSection;
+        distanceOnSection = finalVelocity = _sceneStoppingForce = 0;
+        ForgetStop();
+        Transform.Position = Vector3.Zero;
+        apGainEvery25m = shieldGainEvery100m = _restorationSkillDistanceTicker = 0;
+        jumpHeight = currentJumpAirTime = 0;
+        airborne = false;
+        UpdateJumpHeight();
+    }
+
+    void ResetFight()
+    {
+        currentShield = 0;
+        freeRevivesUsed = 0;
+        inReviveSequence = inRefillLife = _invincible = encounteredAndFacingBoss = false;
+        ClearStatusEffects();
+    }
+
+    void ResetLooks()
+    {
+        if (Game.displayPlayer.Exists())
+            Game.displayPlayer.UseInBattle(false);
+        currentIdleAnimName = ANIM_IDLE;
+        ShowRegularCharacter(true);
+        PrepareHighlights();
+        SetAlpha(1);
+        ShowShadow(true);
+        SetShadowLocalY(SHADOW_DEFAULT_LOCAL_Y);
+        SetTrailType(FootStepType.Dust, 0);
+        PlayAnimation(ANIM_RUN);
+        UnhighlightTarget();
+        _flashTimer = 0;
+        ApplyColorOffset(Vector4.Zero);
+        StopPaletteAnim();
+    }
+
+    void UseRunBoost()
+    {
+        if (!PlayerManager.HasPendingRunBoost || Game.currentStartGameParams?.type != StartGameType.MapMode)
+            return;
+        PlayerManager.UsePendingRunBoost();
+        PlayerManager.SavePlayerData(false);
+        AddStatusEffect(new StatusEffect(StatusEffectType.RunBoost, null, 1));
+    }
+}

@@ -1,0 +1,102 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>Getting up again.</summary>
+public sealed partial class Player
+{
+    static readonly DamageData reviveBlow = new() { attackType = AttackType.Other, amount = 20, knockBack = true, knockbackY = 0.3f, minimumRadius = 4, maximumRadius = 4 };
+
+    public int freeRevivesUsed;
+    /// <summary>The player is being asked whether he wants it.</summary>
+    public bool inReviveSequence;
+    float destinationHealth;
+
+    public void PostRevive(float reviveHealth)
+    {
+        SetCurrentHP(Game.Def.minReviveHealth);
+        Routines.Start(RefillLife(MathF.Min(reviveHealth, GetMaxHP())), Object);
+        state = PlayerState.Alive;
+        currentAcceleration = GetAcceleration();
+        if (HasAttribVal(Attrib.PPPhoenixRisingATKBoost))
+            AddStatusEffect(new StatusEffect(StatusEffectType.PhoenixRising, this, GetLevel()));
+        SetShadowLocalY(SHADOW_DEFAULT_LOCAL_Y);
+        PlayAnimation(ANIM_RUN);
+        AddStatusEffect(new StatusEffect(StatusEffectType.Invulnverable, this, GetLevel()));
+        Audio.PlaySound(SoundFXType.BattleGameOverReignite);
+        Game.CreateGenEffect(CenterPos, GenEffectType.TrueVirtue, followTransform: Transform);
+        Game.DamageMonstersInRadius(Position, reviveBlow.Clone());
+        if (Game.FIRST_SESSION)
+            Count(OrvMetrics.PlayerMetrics?.FS_revives);
+        OnRevive?.Invoke();
+        inReviveSequence = false;
+    }
+
+    /// <summary>Healing meanwhile raises the mark, and so lengthens the filling.</summary>
+    IEnumerator RefillLife(float amount)
+    {
+        destinationHealth = amount;
+        var rate = (destinationHealth - GetCurrentHP()) / Game.Def.reviveRefillTime;
+        inRefillLife = rate > 0;
+        while (inRefillLife)
+        {
+            SetCurrentHP(MathF.Min(GetCurrentHP() + rate * Game.dt, destinationHealth));
+            inRefillLife = GetCurrentHP() < destinationHealth;
+            if (inRefillLife)
+                yield return null;
+        }
+    }
+
+    partial void AddToDestinationHealth(float moreHealth) => destinationHealth = Math.Clamp(destinationHealth + moreHealth, 0, GetMaxHP());
+
+    /// <summary>A cherub comes down on a beam of light.</summary>
+    public IEnumerator AngleicReviveCR(float reviveHealth)
+    {
+        Audio.PlaySound(SoundFXType.BattleReviveSequence);
+        var beam = Game.CreateGenEffect(Position, GenEffectType.LifeBeam);
+        yield return Wait.Seconds(0.8f);
+        yield return CherubCR();
+        Game.CreateGenEffect(Position.AddY(1), GenEffectType.CherubEnd);
+        var wings = Game.CreateGenEffect(Position, GenEffectType.Wings);
+        for (var i = 0; i < 5; i++)
+            Later(GenEffectType.EmberOfLightGlint1, new Vector2(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f) + 1), Rng.Range(0.4f, 0.9f));
+        SpawnFeathers(GenEffectType.BlueFeather0, -1.5f);
+        SpawnFeathers(GenEffectType.BlueFeather1, 1.5f);
+        yield return Wait.Seconds(1.2f);
+        beam.Kill();
+        wings.Kill();
+        PostRevive(reviveHealth);
+    }
+
+    IEnumerator CherubCR()
+    {
+        const float height = 4, speed = 2.25f, swayPace = 7, sway = 0.5f, glintPause = 0.25f;
+        var cherub = Game.CreateGenEffect(Position.AddY(height), GenEffectType.Cherub);
+        var (x, goal, sinceGlint) = (Position.X, Position.Y + 1, 0f);
+        for (var time = 0f; cherub.Transform.Position.Y > goal;)
+        {
+            time += Game.dt;
+            cherub.Transform.Position = new Vector3(x + MathF.Sin(time * swayPace) * sway, cherub.Transform.Position.Y - speed * Game.dt, 0);
+            sinceGlint += Game.dt;
+            if (sinceGlint > glintPause)
+            {
+                sinceGlint = 0;
+                Game.CreateGenEffect(cherub.Transform.Position.Vec2() + new Vector2(Rng.Range(-0.25f, 0.25f), Rng.Range(-0.5f, 0) + 1), GenEffectType.EmberOfLightGlint1);
+            }
+            yield return null;
+        }
+        cherub.Kill();
+    }
+
+    void SpawnFeathers(GenEffectType type, float xOffset)
+    {
+        for (var i = 0; i < 3; i++)
+            Later(type, new Vector2(xOffset + Rng.Range(-0.5f, 0.5f), Rng.Range(0, 1.5f)), Rng.Range(0.6f, 1f));
+    }
+
+    /// <summary>At his place of that moment.</summary>
+    void Later(GenEffectType type, Vector2 offset, float delay) =>
+        Routines.After(delay, () => Game.CreateGenEffect(Position + offset, type), null, RoutineScope.Run);
+}

@@ -1,0 +1,163 @@
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>Running up the road by himself: how fast, how far, and from section to section.</summary>
+public sealed partial class Player
+{
+    const float TUTORIAL_ACCELERATION = 2;
+    const float DEATH_DECCELERATION = -4;
+    const float OutpostReached = 0.9f;
+
+    /// <summary>His speed with nothing in the way, refreshed at each step: the camera follows by it.</summary>
+    public static float maxPlayerSpeed;
+
+    public MapSection? onSection;
+    public float distanceOnSection;
+    public float walkVelocity;
+    /// <summary>How fast he really is at this step.</summary>
+    public float finalVelocity;
+    public float currentAcceleration = 1;
+    /// <summary>The player has told him to leave the outpost.</summary>
+    public bool leavingOutpost;
+    public bool reachedOutpostCenter;
+    public float outpostCenteredDelay;
+
+    public float GetAcceleration() => Game.InTutorial ? TUTORIAL_ACCELERATION : GetAttributeValue(Attrib.Acceleration);
+
+    public float PlayerDistanceLeftOnSection() => onSection.Exists() ? Math.Clamp(onSection.totalDistance - distanceOnSection, 0, onSection.totalDistance) : 0;
+
+    void WalkOnPath(float dt)
+    {
+        MovePlayer(dt, out var travelled, out finalVelocity);
+        StirUpGround(travelled);
+        if (Body_OrvAnimator.CurrentAnimationKey != ANIM_RUN)
+            return;
+        // The clip of that name stands while he stands: ask for it again, so that he changes at once.
+        PlayAnimation(ANIM_RUN);
+        if (InRunAnimation)
+            SetAnimationSpeed(CurrentRunSpeedAnimationMult);
+    }
+
+    public void MovePlayer(float dt, out float traveledDist, out float finalVelocity)
+    {
+        traveledDist = finalVelocity = 0;
+        if (!onSection.Exists())
+            return;
+        walkVelocity = Math.Clamp(walkVelocity + currentAcceleration * dt, 0, TopSpeed(dt));
+        finalVelocity = encounteredAndFacingBoss ? 0 : walkVelocity;
+        traveledDist = finalVelocity * dt;
+        distanceOnSection += traveledDist;
+        if (Game.state != GameState.CreditsRoll)
+        {
+            if (!Game.InTutorial)
+                CountDistance(dt, traveledDist);
+            Restore(traveledDist);
+        }
+        if (Advance(dt) >= 1)
+            EnterNextSection();
+    }
+
+    /// <summary>What slows him takes a part of his full speed, but boosts count on what is left.</summary>
+    float TopSpeed(float dt)
+    {
+        var speed = maxPlayerSpeed;
+        var atOutpost = OutpostStop(dt);
+        onSection!.GetTilesFromWorldPos(Transform.Position, out var ground, out _, out _, out _);
+        var held = atOutpost + _sceneStoppingForce + Game.BreakableSpeedModifier(NeckPos) + Game.ObstacleSpeedModifier(NeckPos);
+        var monsters = GetMonsterModifier(dt);
+        if (GetAttributeValue(Attrib.IgnoreEnemySlowdown) is > 0 and var ignored)
+            monsters *= ignored;
+        var tile = atOutpost > 0 ? 0 : MapSection.GetSpeedModifierFromTile(ground);
+        return MathF.Max(0, speed - (held + monsters + tile) * speed) * (1 + SpeedBonus() / 100);
+    }
+
+    float SpeedBonus()
+    {
+        var bonus = GetAttributeValue(Attrib.MoveSpeedModifier) + GetAttributeValue(Attrib.PPEnduranceRunnerSpeedIncrease);
+        if (IsSuperFullyCharged())
+            bonus += GetAttributeValue(Attrib.MoveSpeedIncreaseWhenSuperIsFullyCharged);
+        if (Game.currentStartGameParams?.type == StartGameType.Raid)
+            bonus += GetAttributeValue(Attrib.CandyCane);
+        return bonus;
+    }
+
+    /// <summary>0 lets him run, 1 holds him on the stop line.</summary>
+    float OutpostStop(float dt)
+    {
+        if (leavingOutpost || !InOutpost)
+            return 0;
+        outpostCenteredDelay -= dt;
+        var stop = 1 - Math.Clamp((onSection!.currentOutpostYStop - Transform.Position.Y) / Game.Def.outpostStoppingDist, 0, 1);
+        if (stop <= OutpostReached)
+            return stop;
+        if (OnOutpostAtCenter is not null && !reachedOutpostCenter && outpostCenteredDelay < 0)
+        {
+            OnOutpostAtCenter(true);
+            reachedOutpostCenter = true;
+        }
+        return 1;
+    }
+
+    /// <summary>Puts him where his distance is, and tells how much of the section lies behind him. A dying hero is never moved back.</summary>
+    float Advance(float dt)
+    {
+        var change = ChangeLane(dt);
+        PlayerPositionOnPath(currentLane, _targetLane, out var progress, out var place, change);
+        if (IsAlive() || place.Y > Transform.Position.Y)
+            Transform.Position = place;
+        return progress;
+    }
+
+    public void PlayerPositionOnPath(LanePosition lane, LanePosition targetLane, out float progress, out System.Numerics.Vector3 newWorldPos, float laneTransitionProgress = 0) =>
+        Map.PlayerPathPosition(onSection, lane, targetLane, distanceOnSection, laneTransitionProgress, out newWorldPos, out progress);
+
+    public void SnapToPath()
+    {
+        PlayerPositionOnPath(currentLane, _targetLane, out _, out var place);
+        Transform.Position = place;
+    }
+
+    void EnterNextSection()
+    {
+        // The level puts the next section up when the camera has left the last one; until then he waits at the end.
+        var next = Map.nextSection;
+        if (!next.Exists() || next == onSection)
+            return;
+        if (Game.state == GameState.CreditsRoll)
+        {
+            (onSection, distanceOnSection) = (next, 0);
+            return;
+        }
+        var before = onSection!.currentNode;
+        OnEnterNewNode?.Invoke(before, next.currentNode);
+        var node = next.currentNode;
+        if (node?.nodeType == MapNodeType_NOT_USED.FishingNook)
+            KillPerkBuddies();
+        (onSection, distanceOnSection) = (next, 0);
+        ChangeNode(before?.nodeType ?? MapNodeType_NOT_USED.Normal, node?.nodeType ?? MapNodeType_NOT_USED.Normal);
+        if (node is not null && node.music != MusicType.NONE)
+            Audio.PlayMusic(node.music, true);
+    }
+
+    void ChangeNode(MapNodeType_NOT_USED from, MapNodeType_NOT_USED to)
+    {
+        SpecialNodeCheck(to);
+        if (from == MapNodeType_NOT_USED.Normal || to != MapNodeType_NOT_USED.Normal)
+            return;
+        CameraController.state = CameraState.FollowPlayer;
+        switch (from)
+        {
+            case MapNodeType_NOT_USED.Outpost:
+                LeaveSpecialNode(OnOutpostLeave, true);
+                leavingOutpost = false;
+                break;
+            case MapNodeType_NOT_USED.AreaSplit:
+                LeaveSpecialNode(OnAreaSplitLeave, true);
+                break;
+            case MapNodeType_NOT_USED.WarpZone or MapNodeType_NOT_USED.GameModeChoice:
+                LeaveSpecialNode(OnWarpZoneLeave, true);
+                break;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Emberway;
+
+/// <summary>His super form.</summary>
+public sealed partial class Player
+{
+    public BattleSuperAbility? superAbility;
+
+    /// <summary>None until his class has learnt to change.</summary>
+    public BattleSuperAbility? GetSuperAbilityForClass(CharacterClass characterClass) =>
+        GetAttributeValue(Attrib.UnlockedSuper) > 0 ? BattleSuperAbility.Create(characterClass, this) : null;
+
+    /// <summary>A new form takes over the charge of the old one. One that begins full lacks a point, so that the next gain is seen to complete it.</summary>
+    public void CreateSuperButton(bool fullCharge)
+    {
+        var charge = fullCharge ? float.MaxValue : superAbility?.CurrentCharge ?? 0;
+        superAbility = GetSuperAbilityForClass(_characterClass);
+        if (superAbility is null)
+            return;
+        superAbility.CurrentCharge = charge;
+        if (superAbility.ChargeRatio == 1)
+            superAbility.CurrentCharge--;
+    }
+
+    public void ActivateSuper() => superAbility?.Activate();
+
+    public bool CanUseSuper() => superAbility?.CanUse() ?? false;
+
+    public void ModSuper(float amount) => superAbility?.ModifySuper(amount);
+
+    public float GetSuperChargePercent() => superAbility?.GetChargePercent() ?? 0;
+
+    public string GetSuperIconName() => superAbility?.GetIconName() ?? "";
+
+    public bool IsSuperActive() => superAbility?.IsActive() ?? false;
+
+    public bool IsAdventurerSuperActive() => _characterClass == CharacterClass.Adventurer && IsSuperActive();
+
+    public bool IsSuperNotActive() => superAbility?.IsNotActive() ?? true;
+
+    public bool IsSuperInIntroState() => superAbility?.IsInIntroState() ?? false;
+
+    public bool IsSuperFullyCharged() => GetSuperChargePercent() >= 1;
+
+    public void SuperHandleTouch(Vector3 worldPosition)
+    {
+        if (superAbility is not null && !superAbility.IsAttacking() && !superAbility.IsInIntroState())
+            superAbility.HandleTouch(worldPosition);
+    }
+
+    public void CleanupSuperAbility()
+    {
+        if (!IsSuperNotActive())
+            superAbility!.SuperDeactivated();
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>What he runs on and under.</summary>
+public sealed partial class Player
+{
+    Tile? currentGroundTile;
+    Tile? currentObjectTile;
+    Tile? currentCeilingTile;
+    Tile? currentOverTile;
+    Vector2 tileCell;
+
+    /// <summary>The last one that did something to him.</summary>
+    public Tile? currentStatusEffectTile;
+
+    void UpdateCurrentTiles()
+    {
+        if (!onSection.Exists())
+            return;
+        var (before, wasUnder) = (tileCell, currentCeilingTile);
+        tileCell = CellBelow();
+        onSection.GetTilesFromWorldPos(Transform.Position, out currentGroundTile, out currentObjectTile, out currentCeilingTile, out currentOverTile);
+        // A tile does what it does to whoever comes onto it, not to him at every step on it.
+        if (tileCell != before)
+            MapSection.GetStatusEffectFromTile(currentObjectTile, this);
+        ShowGround();
+        if (wasUnder is null != currentCeilingTile is null)
+            onSection.FadeCeiling(currentCeilingTile is null);
+    }
+
+    Vector2 CellBelow()
+    {
+        var local = onSection!.Transform.InverseTransformPoint(Transform.Position).Vec2() / TileMap.CellSize;
+        return new Vector2(MathF.Floor(local.X), MathF.Floor(local.Y));
+    }
+
+    void ShowGround()
+    {
+        if (IsSuperActive())
+        {
+            FootEffectFG_T.Object.SetActive(false);
+            return;
+        }
+        MapSection.SetCurrentFootEffectFromTile(currentGroundTile, this);
+        if (!FootEffectFG_T.Object.ActiveSelf || footStepEffect is not { idle: { } idle, running: { } running })
+            return;
+        FootEffectFG_OrvAnimator.PlayAnimationName(finalVelocity <= 0 ? idle.Name : running.Name);
+    }
+}

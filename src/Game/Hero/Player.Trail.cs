@@ -1,0 +1,49 @@
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>What he leaves behind on the ground, and what the ground does around his feet.</summary>
+public sealed partial class Player
+{
+    public FootStepType footStepType;
+    int footStepVariant;
+    FootstepEffect? footStepEffect;
+    bool leftFoot;
+    float curSmokePuffDist;
+    float nextSpawnDist;
+    public bool playFootStepSFX = true;
+
+    /// <summary>Nothing happens when the ground is of the same kind as before.</summary>
+    public void SetTrailType(FootStepType newType, int footStepPaletteVariant)
+    {
+        if (newType == footStepType)
+            return;
+        footStepType = newType;
+        footStepVariant = footStepPaletteVariant;
+        footStepEffect = Game.Def.playerEffectsDef.GetEffect(newType);
+        footStepEffect.AddClips(FootEffectFG_OrvAnimator);
+        FootEffectFG_PaletteRenderer.SetPalette(footStepEffect.paletteSprite, footStepPaletteVariant);
+        var covers = footStepEffect.CoversFeet;
+        ShowShadow(!covers);
+        FootEffectFG_T.Object.SetActive(covers);
+        FootEffectBG_T.Object.SetActive(false);
+        if (!covers)
+            return;
+        FootEffectFG_OrvAnimator.PlayAnimationName(footStepEffect.running!.Name);
+        var place = Position.AddY(footStepEffect.onEnterYOffset);
+        Game.CreateGenEffect(place, footStepEffect.onEnterBG, footStepPaletteVariant);
+        Game.CreateGenEffect(place, footStepEffect.onEnterFG, footStepPaletteVariant);
+    }
+
+    void StirUpGround(float travelled)
+    {
+        if (footStepType == FootStepType.None)
+            return;
+        curSmokePuffDist += travelled;
+        if (curSmokePuffDist < nextSpawnDist)
+            return;
+        curSmokePuffDist = 0;
+        leftFoot = !leftFoot;
+        nextSpawnDist = FXManager.SpawnFXRunSmoke(Transform.Position, leftFoot, playFootStepSFX, footStepType, footStepVariant);
+    }
+}
