@@ -5,31 +5,31 @@ using Emberway.Engine;
 namespace Emberway.Tests.Run;
 
 /// <summary>
-/// The real game without a window, from its start to the hub, with a data folder of its own. Steps run as fast as they can.
-/// Presses reach whatever a player would hit there.
+/// The real game without a window, from its start to the hub, with a data folder of its own. Steps run as fast as they can, and
+/// the clocks follow them. Taps reach whatever a player would hit there.
 /// </summary>
 public sealed class TestGame : IDisposable
 {
-    readonly GameLoop loop;
-    readonly string folder;
+    readonly ScriptedGame play;
     readonly bool ownFolder;
     bool stopped;
 
     /// <param name="folder">An earlier game's, to go on with its player; none begins a new one.</param>
     /// <param name="untilIdle">Without it the start is left to the test.</param>
     /// <param name="language">What the player's system speaks.</param>
-    public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB")
+    /// <param name="now">The time of the player's clock; 1 May 2024, noon, unless it matters.</param>
+    public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB", DateTime? now = null)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
         ownFolder = folder is null;
-        this.folder = folder ?? Directory.CreateTempSubdirectory("emberway-").FullName;
+        Folder = folder ?? Directory.CreateTempSubdirectory("emberway-").FullName;
         Log.Written += Note;
-        loop = new GameLoop(Launcher.Start(this.folder));
+        play = new ScriptedGame(Launcher.Start(Folder), now);
         if (untilIdle)
             Until(() => Game.loadComplete);
     }
 
-    public string Folder => folder;
+    public string Folder { get; }
 
     /// <summary>Warnings and errors so far.</summary>
     public List<string> Complaints { get; } = [];
@@ -40,63 +40,41 @@ public sealed class TestGame : IDisposable
             Complaints.Add(message);
     }
 
-    public void Steps(int count = 1)
-    {
-        for (var i = 0; i < count; i++)
-            loop.Step();
-    }
+    public void Steps(int count = 1) => play.Step(count);
 
-    public void Seconds(float seconds) => Steps((int)MathF.Round(seconds / Clock.StepLength));
+    public void Seconds(float seconds) => play.Wait(seconds);
 
     /// <summary>Steps until it holds; fails when that takes longer than the seconds of the game's time.</summary>
-    public void Until(Func<bool> holds, float seconds = 10)
-    {
-        for (var left = seconds / Clock.StepLength; !holds(); left--)
-        {
-            Assert.True(left > 0, $"Nothing came of it in {seconds} s. The game said: {string.Join(" | ", Complaints)}");
-            loop.Step();
-        }
-    }
+    public void Until(Func<bool> holds, float seconds = 10) =>
+        Assert.True(play.WaitUntil(holds, seconds), $"Nothing came of it in {seconds} s. The game said: {string.Join(" | ", Complaints)}");
 
-    /// <summary>Presses and lets go in the middle of a widget, by name or by a path of names such as "PopupConfirm/Yes".</summary>
-    public void Tap(string widget) => TapAt(PlaceOf(widget));
+    /// <summary>Taps the middle of a widget, by name or by a path of names such as "PopupConfirm/Yes".</summary>
+    public void Tap(string widget) => play.Tap(Find(widget));
 
-    public void TapWorld(Vector2 place) => TapAt(Game.mainCamera.WorldToScreen(new Vector3(place, 0)));
+    public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 
-    void TapAt(Vector2 pixel)
-    {
-        Point(InputKind.PointerPressed, pixel);
-        Point(InputKind.PointerReleased, pixel);
-    }
+    public void Press(string widget) => play.Press(ToPicture(UI.camera, Find(widget).Transform.Position));
 
-    public void Press(string widget) => Point(InputKind.PointerPressed, PlaceOf(widget));
-
-    public void PressWorld(Vector2 place) => Point(InputKind.PointerPressed, Game.mainCamera.WorldToScreen(new Vector3(place, 0)));
+    public void PressWorld(Vector2 place) => play.Press(ToInterface(place));
 
     /// <summary>Moves the finger by interface pixels.</summary>
-    public void Move(Vector2 by) => Point(InputKind.PointerMoved, Input.Pointer + by * Screen.Height / UI.cachedSize.Y);
+    public void Move(Vector2 by) => play.Move(UIPointer.LocalPosition + by);
 
-    public void Release() => Point(InputKind.PointerReleased, Input.Pointer);
+    public void Release() => play.Release(UIPointer.LocalPosition);
 
-    void Point(InputKind kind, Vector2 pixel)
-    {
-        Input.Feed(new InputEvent(kind, pixel));
-        Steps();
-    }
+    public void Tap(Key key) => play.Tap(key);
 
-    public void Hit(Key key)
-    {
-        Input.Feed(new InputEvent(InputKind.KeyPressed, Key: key));
-        Steps();
-        Input.Feed(new InputEvent(InputKind.KeyReleased, Key: key));
-        Steps();
-    }
+    public void Type(string text) => play.Type(text);
 
     public void Focus(bool gained)
     {
         Input.Feed(new InputEvent(gained ? InputKind.FocusGained : InputKind.FocusLost));
         Steps();
     }
+
+    static Vector2 ToInterface(Vector2 place) => ToPicture(Game.mainCamera, new Vector3(place, 0));
+
+    static Vector2 ToPicture(Camera camera, Vector3 place) => (camera.WorldToViewport(place) - new Vector2(0.5f)) * UI.cachedSize;
 
     /// <summary>The widget that the player sees under that name.</summary>
     public static SceneObject Find(string widget)
@@ -107,13 +85,6 @@ public sealed class TestGame : IDisposable
             found = found?.GetAllInChildren<Transform>(false).FirstOrDefault(child => child.Name == name)?.Object;
         Assert.True(found is not null, $"There is no {widget} to be seen");
         return found!;
-    }
-
-    static Vector2 PlaceOf(string widget)
-    {
-        var found = Find(widget);
-        var place = found.Get<UIWidget>() is { } shown ? shown.Corners.Center : found.Transform.Position;
-        return UI.camera.WorldToScreen(place);
     }
 
     /// <summary>Ends the game as if the process had been killed, and keeps its folder for the next one.</summary>
@@ -128,7 +99,7 @@ public sealed class TestGame : IDisposable
     {
         if (!stopped)
             Kill();
-        if (ownFolder && Directory.Exists(folder))
-            Directory.Delete(folder, true);
+        if (ownFolder && Directory.Exists(Folder))
+            Directory.Delete(Folder, true);
     }
 }

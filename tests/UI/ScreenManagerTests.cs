@@ -83,10 +83,10 @@ public sealed class ScreenManagerTests : ViewTest
         ShowSubScreen(SubScreen);
         ShowPopup(PopupA);
         game.Steps(2 * Open);
-        game.Hit(Key.Escape);
+        game.Tap(Key.Escape);
         game.Steps(2 * Open);
         Assert.True(!IsShowingPopup() && IsShowingSubscreen());
-        game.Hit(Key.Escape);
+        game.Tap(Key.Escape);
         game.Steps(2 * Open);
         Assert.False(IsShowingSubscreen());
     }

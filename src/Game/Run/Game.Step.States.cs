@@ -79,7 +79,8 @@ public sealed partial class Game
     {
         OrvAnimator.UpdateActiveAnimators(dt);
         CutSceneManager.Tick(dt);
-        player.Tick(dt);
+        if (player.onSection.Exists())
+            player.Tick(dt);
         UpdateLootDroplets(dt);
         UpdateBattleEffects(dt);
         UpdateProps();
