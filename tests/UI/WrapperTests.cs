@@ -118,6 +118,30 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
+    public void Elements_come_one_after_another_and_one_that_is_taken_away_fades_from_where_it_is()
+    {
+        var shown = new List<int>();
+        var row = Enumerable.Range(0, 4).Select(i => new UIElement(new SceneObject("Row", view.Transform).Add<UIWidget>(), showWait: i == 1 ? 0.4f : 0.1f, onShowAction: () => shown.Add(i), canShow: () => i != 2)).ToList();
+        row.InstaHide();
+        var revealing = Game.StartCR(row.Show());
+        Assert.Equal([0], shown);
+        game.Seconds(0.2f);
+        Assert.Equal([0, 1], shown);
+        game.Seconds(0.45f);
+        Assert.Equal([0, 1, 3], shown);
+        game.Seconds(0.15f);
+        Assert.False(revealing.Running);
+
+        row[0].fadeInTime = row[0].fadeOutTime = 0.5f;
+        Game.StartCR(row[0].Show());
+        game.Seconds(0.25f);
+        Game.StartCR(row[0].Hide());
+        Assert.InRange(row[0].widget.Alpha, 0.4f, 0.6f);
+        game.Seconds(0.6f);
+        Assert.False(row[0].widget.Object.ActiveSelf);
+    }
+
+    [Fact]
     public void Places_and_ways()
     {
         Assert.Equal(new Vector2(170, 300), UI.FinalSize());

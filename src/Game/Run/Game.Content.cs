@@ -16,6 +16,11 @@ public sealed partial class Game
 
     public static string TEXT(string? token) => LocalizationManager.GetText(token);
 
+    public static string[] TEXT(params IReadOnlyList<string> tokens) => [.. tokens.Select(token => TEXT(token))];
+
+    /// <summary>Numbered texts: "prefix_0", "prefix_1" ...</summary>
+    public static string[] TEXTNS(string prefix, int count) => [.. Enumerable.Range(0, count).Select(index => TEXT($"{prefix}_{index}"))];
+
     /// <summary>The next question reads everything anew.</summary>
     public static void ForgetContent()
     {

@@ -1,0 +1,105 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// A widget that a view reveals and takes away again: it fades and pops, sounds, and says how long the next one has to wait.
+/// Whatever it was doing ends when it is shown or hidden anew.
+/// </summary>
+public sealed class UIElement
+{
+    readonly List<Routine> crs = [];
+
+    public Transform transform;
+    public UIWidget widget;
+
+    /// <summary>Flashes the widget; there only when it has a flash.</summary>
+    public OrvSprite? orvSprite;
+
+    public OrvSprite.HighlightArgs? onShow;
+    public OrvSprite.HighlightArgs? onHide;
+
+    /// <summary>When it says no, neither showing nor hiding does anything.</summary>
+    public Func<bool>? canShow;
+
+    public Action? onShowAction;
+    public Action? onFullyShown;
+    public float showWait;
+    public float hideWait;
+    public float fadeInTime;
+    public float fadeOutTime = 0.1f;
+    public float popTime = 0.2f;
+
+    /// <summary>How much larger it is when a pop begins.</summary>
+    public float popAmount = 0.2f;
+    public bool popIn = true;
+    public bool popOut;
+
+    /// <summary>Come and go with it.</summary>
+    public List<UIElement> syncedElements = [];
+
+    public UIElement(UIWidget widget, OrvSprite.HighlightArgs? onShow = null, OrvSprite.HighlightArgs? onHide = null, float showWait = 0, float hideWait = 0.01f, Action? onShowAction = null, Func<bool>? canShow = null)
+    {
+        this.widget = widget;
+        transform = widget.Transform;
+        (this.onShow, this.onHide) = (onShow, onHide);
+        (this.showWait, this.hideWait) = (showWait, hideWait);
+        (this.onShowAction, this.canShow) = (onShowAction, canShow);
+        if (onShow is null && onHide is null)
+            return;
+        orvSprite = new OrvSprite();
+        orvSprite.Init(widget);
+    }
+
+    public IEnumerator Show(SoundFXType sound = SoundFXType.None)
+    {
+        if (canShow?.Invoke() == false)
+            yield break;
+        widget.Object.SetActive(true);
+        Game.StopCRs(crs);
+        foreach (var synced in syncedElements)
+            crs.Add(Game.StartCR(synced.Show(sound)));
+        crs.Add(Game.StartCR(TweenRoutines.Fade(widget, 0, 1, fadeInTime, onFinished: () => Audio.PlaySound(sound))));
+        if (popIn)
+            Pop();
+        Flash(onShow);
+        onShowAction?.Invoke();
+        yield return Wait.Seconds(showWait);
+        onFullyShown?.Invoke();
+    }
+
+    /// <summary>Goes from whatever alpha it has.</summary>
+    public IEnumerator Hide()
+    {
+        if (canShow?.Invoke() == false)
+            yield break;
+        Game.StopCRs(crs);
+        foreach (var synced in syncedElements)
+            crs.Add(Game.StartCR(synced.Hide()));
+        crs.Add(Game.StartCR(TweenRoutines.Fade(widget, widget.Alpha, 0, fadeOutTime, onFinished: () => widget.Object.SetActive(false))));
+        if (popOut)
+            Pop();
+        Flash(onHide);
+        yield return Wait.Seconds(hideWait);
+    }
+
+    /// <summary>At once, and ready to be shown: its object stays switched on.</summary>
+    public void InstaHide()
+    {
+        widget.Alpha = 0;
+        foreach (var synced in syncedElements)
+            synced.InstaHide();
+    }
+
+    void Pop()
+    {
+        if (TweenRoutines.Pop(transform, popTime, popAmount) is { } pop)
+            crs.Add(pop);
+    }
+
+    void Flash(OrvSprite.HighlightArgs? args)
+    {
+        if (args is not null && orvSprite is not null)
+            crs.Add(orvSprite.Highlight(args));
+    }
+}
