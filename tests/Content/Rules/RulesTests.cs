@@ -1,0 +1,34 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Content.Rules;
+
+public sealed class RulesTests : IClassFixture<WholeContent>
+{
+    readonly WholeContent content;
+
+    public RulesTests(WholeContent content) => this.content = content;
+
+    public static TheoryData<string> Names => [.. Rules.Keys.Order()];
+
+    static Dictionary<string, Rule> Rules { get; } = typeof(Rule).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Rule)))
+        .ToDictionary(type => type.Name, type => (Rule)Activator.CreateInstance(type)!);
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void All_content_keeps(string rule)
+    {
+        var broken = Faults(rule).Where(fault => !NotYet.Excuses(fault)).ToList();
+
+        Assert.True(broken.Count == 0, $"{rule} is broken {broken.Count} times:\n{string.Join('\n', broken)}");
+    }
+
+    [Fact]
+    public void Nothing_is_excused_that_is_done()
+    {
+        var done = NotYet.Done([.. Rules.Keys.SelectMany(Faults)]).ToList();
+
+        Assert.True(done.Count == 0, $"Cross these out in {nameof(NotYet)}:\n{string.Join('\n', done)}");
+    }
+
+    List<string> Faults(string rule) => [.. Rules[rule].Broken(content).Distinct()];
+}

@@ -1,0 +1,105 @@
+using System.Collections;
+using System.Reflection;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Content.Rules;
+
+/// <summary>The game's real content, all of it, loaded once.</summary>
+public sealed class WholeContent : IDisposable
+{
+    static readonly Assembly Game = typeof(GameDef).Assembly;
+
+    readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
+
+    public WholeContent()
+    {
+        Log.Written += Remember;
+        GameContent.Open();
+        DefManager.LoadAllDefs(true);
+        foreach (var table in new[] { typeof(DefManager), typeof(AI_DefManager) }.SelectMany(registry => registry.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)))
+            Collect(table.GetValue(null), table.Name.TrimStart('_'));
+        Collect(Emberway.Game.Def, "GameDef");
+        foreach (var table in typeof(GameDef).GetProperties().Where(property => property.PropertyType.IsSubclassOf(typeof(OrvData))))
+            Collect(Read(table), table.Name);
+        foreach (var monster in Emberway.Game.Def.MonsterDefs.monsterDefs)
+            Collect(Resources.Load<MonsterAnimations>($"MonsterAnims/MonsterAnim_{monster.id}"), $"MonsterAnim_{monster.id}");
+        Texts = [.. LocalizationManager.GetAllText(LocalizedLanguage.English).Keys];
+    }
+
+    /// <summary>What the loading complained about.</summary>
+    public List<string> Complaints { get; } = [];
+
+    /// <summary>Every record there is, with the way that led to it.</summary>
+    public List<(string Place, object Record)> Records { get; } = [];
+
+    public HashSet<string> Texts { get; }
+
+    public IEnumerable<(string Place, T Record)> All<T>() => Records.Where(entry => entry.Record is T).Select(entry => (entry.Place, (T)entry.Record));
+
+    /// <summary>Every single value of a field of that type, alone or in a list.</summary>
+    public IEnumerable<(string Place, string Field, T Value)> Values<T>()
+    {
+        foreach (var (place, record) in Records)
+        {
+            foreach (var field in Fields(record.GetType()))
+            {
+                foreach (var value in ValuesOf<T>(field, record))
+                    yield return (place, field.Name, value);
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Remember;
+        Emberway.Game.ForgetContent();
+        EngineState.Reset();
+    }
+
+    static IEnumerable<T> ValuesOf<T>(FieldInfo field, object record)
+    {
+        if (field.FieldType == typeof(T))
+            return field.GetValue(record) is T single ? [single] : [];
+        return field.FieldType == typeof(T[]) || field.FieldType == typeof(List<T>) ? (IEnumerable<T>?)field.GetValue(record) ?? [] : [];
+    }
+
+    /// <summary>A broken file must not hide what is wrong with the others.</summary>
+    object? Read(PropertyInfo table)
+    {
+        try
+        {
+            return table.GetValue(Emberway.Game.Def);
+        }
+        catch (TargetInvocationException fault) when (fault.InnerException is ContentException)
+        {
+            Complaints.Add(fault.InnerException.Message);
+            return null;
+        }
+    }
+
+    static IEnumerable<FieldInfo> Fields(Type type) => type.GetFields(BindingFlags.Instance | BindingFlags.Public);
+
+    void Remember(LogLevel level, string message)
+    {
+        if (level >= LogLevel.Warning)
+            Complaints.Add(message);
+    }
+
+    void Collect(object? thing, string place)
+    {
+        if (thing is IEnumerable list and not string)
+        {
+            foreach (var entry in thing is IDictionary table ? table.Values : list)
+                Collect(entry, place);
+            return;
+        }
+        if (thing is null || thing.GetType().IsValueType || thing.GetType().Assembly != Game || thing is Delegate || !seen.Add(thing))
+            return;
+        var name = IdOf(thing) is { } id ? $"{place}[{id}]" : place;
+        Records.Add((name, thing));
+        foreach (var field in Fields(thing.GetType()))
+            Collect(field.GetValue(thing), $"{name}.{field.Name}");
+    }
+
+    static object? IdOf(object record) => Fields(record.GetType()).FirstOrDefault(field => field.Name is "id" or "type" or "typeId" && (field.FieldType == typeof(int) || field.FieldType.IsEnum))?.GetValue(record);
+}
