@@ -57,7 +57,6 @@ public static class NotYet
         "World/EnemyProjectile",
         "World/Merchant",
         "World/Projectile",
-        "levels/map.txt",
         "path: AreaSignDefs",
         "path: GameModeChoiceSignDefs",
         "path: SwitchDefs",
@@ -65,7 +64,6 @@ public static class NotYet
         "path: TrunkDefs",
         "path: VellTownDef",
         "path: WarpPortalDefs",
-        "path: WorldMapDef",
     ];
 
     public static bool Excuses(string fault) => Array.Exists(Excused, fault.Contains);
