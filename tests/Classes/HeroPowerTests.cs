@@ -27,6 +27,15 @@ public sealed class HeroPowerTests : HeroTest
     }
 
     [Theory]
+    [InlineData(DamageElement.Physical, 20)]
+    [InlineData(DamageElement.Ice, 50)]
+    public void A_weapon_is_judged_by_the_attack_it_uses(DamageElement element, float perSecond)
+    {
+        With((Attrib.Damage, 10), (Attrib.MagicDamage, 40));
+        Assert.Equal(perSecond, hero.GetDPSWith(Own(new GearDef { id = 900, type = GearType.Weapon, atk = 10, matk = 10, attackElement = element })), 3);
+    }
+
+    [Theory]
     [InlineData(10, 10, 3)]
     [InlineData(15, 10, 27.54f)]
     [InlineData(20, 10, 50)]

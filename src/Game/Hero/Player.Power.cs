@@ -29,7 +29,8 @@ public sealed partial class Player
     {
         var time = GetAttackTime(ret, weaponInst);
         ret.SetBaseValue(Attrib.AttackSpeed, time);
-        ret.SetBaseValue(Attrib.DPS, time > 0 ? GetATK(ret, weaponInst) / time : 0);
+        if (weaponInst is not null)
+            ret.SetBaseValue(Attrib.DPS, (UsesMagicDamage(weaponInst.GearDef.attackElement) ? GetMATK(ret, weaponInst) : GetATK(ret, weaponInst)) / time);
     }
 
     /// <summary>His damage a second if he held that weapon.</summary>
@@ -39,20 +40,25 @@ public sealed partial class Player
 
     float GetATK(Attributes set, GearInstance? weapon) => GetDamage(set, weapon, this) * (1 + set.GetAttributeValue(Attrib.DamageMod) / 100);
 
-    public float GetMATK() => GetMATK(WeaponInst?.GearDef.subtype switch
+    public float GetMATK() => GetMATK(attributes, WeaponInst);
+
+    static float GetMATK(Attributes set, GearInstance? weapon) => GetMATK(set, weapon?.GearDef.subtype switch
     {
         GearSubtype.Staff => Attrib.StaffMATKIncrease,
         GearSubtype.Dagger => Attrib.DaggerATKIncrease,
         _ => Attrib.None,
     });
 
-    public float GetWeaponMATK() => GetMATK(WeaponInst?.GearDef.subtype == GearSubtype.Staff ? Attrib.StaffMATKIncrease : Attrib.None);
+    public float GetWeaponMATK() => GetMATK(attributes, WeaponInst?.GearDef.subtype == GearSubtype.Staff ? Attrib.StaffMATKIncrease : Attrib.None);
 
-    float GetMATK(Attrib ofWeapon)
+    static float GetMATK(Attributes set, Attrib ofWeapon)
     {
-        var bonus = ofWeapon == Attrib.None ? 0 : GetAttributeValue(ofWeapon);
-        return (1 + GetAttributeValue(Attrib.DamageMod) / 100) * (GetAttributeValue(Attrib.MagicDamage) + bonus);
+        var bonus = ofWeapon == Attrib.None ? 0 : set.GetAttributeValue(ofWeapon);
+        return (1 + set.GetAttributeValue(Attrib.DamageMod) / 100) * (set.GetAttributeValue(Attrib.MagicDamage) + bonus);
     }
+
+    /// <summary>Steel, poison and wounds strike with the one attack, every other element with the other.</summary>
+    public static bool UsesMagicDamage(DamageElement attackElement) => attackElement is not (DamageElement.Physical or DamageElement.Poison or DamageElement.Bleed);
 
     /// <summary>A weapon's damage in somebody's hands.</summary>
     public static float GetDamage(Attributes attribute, GearInstance? weapon, Player? player)
