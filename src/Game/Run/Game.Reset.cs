@@ -15,6 +15,7 @@ public sealed partial class Game
         (cameraController, mainCamera, displayPlayer) = (null!, null!, null!);
         ScreenLoad.instance = loading = null!;
         CmpTopInfo.instance = null;
+        (Player.maxPlayerSpeed, CameraController.speedMod) = (0, 1);
         lootTableData = new LootTableData();
         (emberBonuses, bonusEvents) = (null!, null!);
         ForgetContent();

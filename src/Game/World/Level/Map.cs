@@ -104,7 +104,7 @@ public static partial class Map
         }
         currentSection.OrNone()?.Tick(dt);
         nextSection.OrNone()?.Tick(dt);
-        if (Game.player.Exists() && Game.player.IsAlive())
+        if (currentSection.Exists() && Game.player.Exists() && Game.player.IsAlive())
             TickRun(dt);
     }
 

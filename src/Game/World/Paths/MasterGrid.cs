@@ -57,6 +57,7 @@ public static class MasterGrid
     {
         ClearMapSections();
         grid = new Node[0, 0];
+        AStarNodeRadius = AStarNodeDiameter = 0;
         finalGridWidth = 0;
         finalGridHeight = 0;
     }
