@@ -1,7 +1,116 @@
 namespace Emberway;
 
-/// <summary>Makes monsters and keeps those that live.</summary>
+/// <summary>Makes the actors of a run, and knows every monster that lives.</summary>
 public static partial class ActorFactory
 {
-    public static void UpdateActiveMonstersOnScreen() { }
+    const int MonsterLayer = 9;
+    const float DropInSpread = 3;
+    const float DropInPace = 0.2f;
+
+    static readonly Stack<Monster> monsterStack = [];
+    static readonly Dictionary<int, Monster> activeMonsters = [];
+    static readonly Dictionary<(int, BossDef), BossHandler> loadedBosses = [];
+
+    /// <summary>In the order in which they came.</summary>
+    public static readonly List<Monster> activeMonsterList = [];
+
+    /// <param name="alternateStateDef">Takes the place of the definition's own.</param>
+    /// <param name="useActiveMonsterList">Without it the monster is only to be looked at: nobody ticks it, and it is never pooled.</param>
+    /// <param name="alternatePalette">-1 keeps the definition's.</param>
+    public static Monster? CreateMonster(MonsterDef def, int level, int spawnedAreaId, Vector3 worldPos, MonsterStateDef? alternateStateDef = null,
+        bool useActiveMonsterList = true, bool disableRewards = false, int alternatePalette = -1, bool canBeElite = true)
+    {
+        if (ScreenDebug.disableMonsterSpawning && Game.state == GameState.Playing)
+            return null;
+        var monster = useActiveMonsterList ? Register(GetActiveMonster($"Monster_{def.id}")) : new SceneObject($"Monster_{def.id}").Add<Monster>();
+        if (Game.currentStats is { } run)
+        {
+            run.sessionStats.monstersSpawned++;
+            if (run.areaStats is { } area)
+                area.totalSpawned++;
+        }
+        monster.Object.SetActive(true);
+        monster.Object.Layer = MonsterLayer;
+        monster.Transform.Position = worldPos;
+        monster.SetMonsterAndLevel(def, level, spawnedAreaId, alternateStateDef, alternatePalette, canBeElite);
+        monster.disableRewards = disableRewards;
+        return monster;
+    }
+
+    static Monster Register(Monster monster)
+    {
+        activeMonsterList.Add(monster);
+        activeMonsters.Add(monster.instanceId, monster);
+        return monster;
+    }
+
+    static Monster GetActiveMonster(string name)
+    {
+        while (monsterStack.TryPop(out var waiting))
+        {
+            if (!waiting.Exists())
+                continue;
+            waiting.Object.Name = name;
+            return waiting;
+        }
+        return new SceneObject(name).Add<Monster>();
+    }
+
+    /// <summary>Lets them drop in from the top of the screen, one after the other.</summary>
+    public static IEnumerator CreateMonsters(int monsterId, int count, int level, int spawnedAreaId, bool canBeElite)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var place = CameraController.worldBounds.TopCenter().ModX(Rng.Range(-DropInSpread, DropInSpread));
+            if (Game.Def.MonsterDefs.GetDefOfId(monsterId) is { } def)
+                CreateMonster(def, level, spawnedAreaId, place, canBeElite: canBeElite);
+            yield return new WaitUntil(DropInPace, Game.NotPaused);
+        }
+    }
+
+    public static Monster? GetMonsterByInstanceID(int id) => activeMonsters.GetValueOrDefault(id);
+
+    public static void DespawnMonster(Monster monster, int indexInActiveMonsterList)
+    {
+        monster.Cleanup();
+        monster.DestroyHPBar();
+        monster.DestroyStatusEffectBar();
+        monster.Object.SetActive(false);
+        monster.Object.EndLife();
+        activeMonsters.Remove(monster.instanceId);
+        activeMonsterList.RemoveAt(indexInActiveMonsterList);
+        monsterStack.Push(monster);
+    }
+
+    /// <summary>A boss's handler is made once and kept for the next fight with him.</summary>
+    public static BossHandler? GetBossFromDef(int id, BossDef bossDef, Transform parent)
+    {
+        if (!loadedBosses.TryGetValue((id, bossDef), out var handler) || !handler.Exists())
+        {
+            if (Game.LoadRes<SceneObject>(bossDef.bossHandler) is not { } template || Scene.Instantiate(template).Get<BossHandler>() is not { } made)
+            {
+                Log.Error($"There is no handler {bossDef.bossHandler} for the boss {id}");
+                return null;
+            }
+            loadedBosses[(id, bossDef)] = handler = made;
+        }
+        handler.Awake();
+        handler.Transform.SetParent(parent);
+        handler.Transform.LocalPosition = Vector3.Zero;
+        handler.Object.SetActive(true);
+        return handler;
+    }
+
+    public static void KilledBoss(BossHandler? handler) => handler.SetActive(false);
+
+    public static void Reset()
+    {
+        monsterStack.Clear();
+        activeMonsters.Clear();
+        activeMonsterList.Clear();
+        loadedBosses.Clear();
+        currentOnScreenMonsters.Clear();
+        currentMonsterSummonSequences.Clear();
+        Monster.ResetCounters();
+    }
 }

@@ -56,8 +56,13 @@ public partial class MonsterDef
     public float accuracyGrowth;
     public StatusEffectType meleeAttack1StatusEffect = StatusEffectType.None;
     public float statusEffect1Chance = 100;
+
+    /// <summary>The effect's level as a share of the monster's; at least 1.</summary>
+    public float statusEffect1LevelMod;
+
     public StatusEffectType meleeAttack2StatusEffect = StatusEffectType.None;
     public float statusEffect2Chance = 100;
+    public float statusEffect2LevelMod;
     public Palette? paletteSprite;
     public int paletteVariation;
     public MonsterOffsets offsets = new();

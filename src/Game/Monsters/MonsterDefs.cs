@@ -30,5 +30,12 @@ public sealed partial class MonsterDefs : OrvData
     [JsonIgnore]
     public Dictionary<int, MonsterDef> monsterDefDic = [];
 
-    protected override void OnEnable() => monsterDefDic = monsterDefs.FirstBy(def => def.id);
+    protected override void OnEnable()
+    {
+        foreach (var def in monsterDefs)
+            def.Init();
+        monsterDefDic = monsterDefs.FirstBy(def => def.id);
+    }
+
+    public MonsterDef? GetDefOfId(int id) => monsterDefDic.GetValueOrDefault(id);
 }

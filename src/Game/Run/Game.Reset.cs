@@ -11,7 +11,7 @@ public sealed partial class Game
         onScreenSizeChange = null;
         (state, focus) = (GameState.Loading, GameFocus.MainMenu);
         (loadComplete, startFault) = (false, null);
-        (currentStats, currentStartGameParams, nodeToWarpBackTo) = (null, null, null);
+        (currentStats, currentStartGameParams, nodeToWarpBackTo, currentBoss) = (null, null, null, null);
         (cameraController, mainCamera, displayPlayer) = (null!, null!, null!);
         ScreenLoad.instance = loading = null!;
         CmpTopInfo.instance = null;

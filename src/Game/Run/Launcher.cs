@@ -30,6 +30,7 @@ public static class Launcher
         Game.Reset();
         WorldState.Reset();
         CombatState.Reset();
+        ActorFactory.Reset();
         DefManager.Reset();
         OrvMetrics.metricTables = [];
         BenchIt.Reset();

@@ -7,4 +7,13 @@ public sealed partial class Game
 
     public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, EnemyProjectileType type, Component? monster, DamageData? damage, bool requireTarget, int paletteVariation) =>
         EnemyProjectileMaker?.Invoke(position, type, damage, requireTarget, paletteVariation);
+
+    /// <summary>The monster's own, with what it deals.</summary>
+    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster)
+    {
+        var ranged = monster.monsterDef.rangedData;
+        return ranged.projectileType == EnemyProjectileType.None
+            ? null
+            : CreateEnemyProjectile(position + ranged.spawnOffset, ranged.projectileType, monster, monster.GetRangedDamage(), true, -1);
+    }
 }

@@ -33,4 +33,17 @@ public sealed partial class Game
         var pieces = Enumerable.Range(0, count).Select(_ => new Item { type = LootItemTypes.pebble0 + Rng.Range(0, 4) });
         LootBurst?.Invoke([.. pieces], position, -1);
     }
+
+    /// <summary>Pieces that only decorate the ground, one of every variant.</summary>
+    public static void CreateDropletsAllVariants(Vector3 position, LootItemTypes type, int areaId, float randomOffset, Transform? parent) =>
+        CreateDropletsVariantRange(position, type, areaId, 0, 0, randomOffset);
+
+    public static void CreateGoldDroplet(Vector3 position, int areaId, int gold) =>
+        LootBurst?.Invoke([new Item { type = LootItemTypes.goldDroplet, specificCount = gold }], position, areaId);
+
+    /// <summary>Raised for every kill by the hero's hand, so that its loot can be rolled.</summary>
+    public static event Action<Player, Monster, DamageData, int>? MonsterLooted;
+
+    public static void TryLootDrop(Player player, Monster monster, DamageData damageCausingDeath, int areaId) =>
+        MonsterLooted?.Invoke(player, monster, damageCausingDeath, areaId);
 }

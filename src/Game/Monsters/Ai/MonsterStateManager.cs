@@ -1,0 +1,166 @@
+namespace Emberway;
+
+/// <summary>
+/// Drives a monster by its list of states: the first whose conditions hold is the one it is in, and there the first decision whose
+/// conditions hold is carried out. From one state to the next it waits for whatever clip the monster is playing.
+/// </summary>
+public sealed partial class MonsterStateManager
+{
+    readonly List<MonsterStateTree> oneShotStateTrees = [];
+
+    Monster curMonster = null!;
+    List<MonsterStateTree> curStateTrees = [];
+    MonsterStateTree? curStateTree;
+    MonsterDecisions? curDecisions;
+    MonsterDecision? curDecision;
+    StateManagerState state;
+
+    /// <summary>The state whose bonuses the monster has now.</summary>
+    MonsterStateTree? applied;
+
+    public MonsterStateDef? curStateDef { get; private set; }
+
+    public MonsterStateTree? CurrentState => curStateTree;
+
+    public void Init(Monster monster, MonsterStateDef? monsterStateDef)
+    {
+        TakeBonusesOff();
+        StopListening();
+        curMonster = monster;
+        curStateDef = monsterStateDef;
+        if (monsterStateDef is null)
+        {
+            monster.InstaKill();
+            return;
+        }
+        (curStateTree, curDecisions, curDecision, state) = (null, null, null, StateManagerState.None);
+        curStateTrees = monsterStateDef.monsterStates;
+        monster.DoingAction = false;
+        monster.OnDeath -= OnMonsterDeath;
+        monster.OnDeath += OnMonsterDeath;
+        oneShotStateTrees.Clear();
+        Tick(0, false);
+        if (monster.targetPlayer.Exists() && curStateTrees.Exists(WaitsForNoise))
+            monster.targetPlayer.OnNoiseMade += PlayerMadeNoise;
+    }
+
+    static bool WaitsForNoise(MonsterStateTree tree) => tree.enterCondition.type == MonsterStateConditionType.PlayerMadeNoise;
+
+    public void StopListening()
+    {
+        if (curMonster?.targetPlayer is { } hero && hero.Exists())
+            hero.OnNoiseMade -= PlayerMadeNoise;
+    }
+
+    public void Tick(float dt, bool isAITick)
+    {
+        if (isAITick && !curMonster.DoingAction)
+            curDecision = null;
+        switch (state)
+        {
+            case StateManagerState.EndTransition when !curMonster.DoingAction:
+                StartState(dt);
+                break;
+            case StateManagerState.StartTransition when !curMonster.DoingAction:
+                state = StateManagerState.None;
+                break;
+            case StateManagerState.None:
+                SetCurrentState(dt, isAITick);
+                break;
+        }
+    }
+
+    void SetCurrentState(float dt, bool isAITick)
+    {
+        var next = EvaluateCurrentState();
+        if (next is null)
+            return;
+        if (next == curStateTree)
+        {
+            MakeDecision(dt, isAITick);
+            return;
+        }
+        var before = curStateTree;
+        if (before is { oneShotState: true })
+            oneShotStateTrees.Add(before);
+        if (before is not null)
+            EndState(dt);
+        curStateTree = next;
+        curDecisions = next.monsterDecisions;
+        if (before is null)
+            StartState(dt);
+    }
+
+    MonsterStateTree? EvaluateCurrentState()
+    {
+        foreach (var tree in curStateTrees)
+        {
+            if (!oneShotStateTrees.Contains(tree) && ConditionPass(tree.enterCondition) && ConditionsPass(tree.additionalEnterConditions))
+                return tree;
+        }
+        return null;
+    }
+
+    void StartState(float dt)
+    {
+        state = StateManagerState.StartTransition;
+        PutBonusesOn(curStateTree!);
+        if (curStateTree!.enterStateAction != MonsterStateAction.None)
+            curMonster.DoAction(curStateTree.enterStateAction, dt, false);
+    }
+
+    void EndState(float dt)
+    {
+        curDecision = null;
+        state = StateManagerState.EndTransition;
+        TakeBonusesOff();
+        if (curStateTree!.exitStateAction != MonsterStateAction.None)
+            curMonster.DoAction(curStateTree.exitStateAction, dt, false);
+    }
+
+    void MakeDecision(float dt, bool isAITick)
+    {
+        curDecision ??= curDecisions?.monsterDecisions.Find(decision => ConditionsPass(decision.conditions));
+        if (curDecision is not null)
+            curMonster.DoAction(curDecision.action, dt, isAITick);
+    }
+
+    void PutBonusesOn(MonsterStateTree tree)
+    {
+        TakeBonusesOff();
+        applied = tree;
+        var attributes = curMonster.GetAttributes();
+        foreach (var bonus in tree.rawAttribBonuses ?? [])
+            attributes.AddRawBonus(bonus);
+        foreach (var bonus in tree.finalAttribBonuses ?? [])
+            attributes.AddFinalBonus(bonus);
+    }
+
+    /// <summary>However a state ends, its bonuses end with it.</summary>
+    void TakeBonusesOff()
+    {
+        if (applied is not { } tree)
+            return;
+        applied = null;
+        var attributes = curMonster.GetAttributes();
+        foreach (var bonus in tree.rawAttribBonuses ?? [])
+            attributes.RemoveRawBonus(bonus);
+        foreach (var bonus in tree.finalAttribBonuses ?? [])
+            attributes.RemoveFinalBonus(bonus);
+    }
+
+    void OnMonsterDeath(Monster monster) => TakeBonusesOff();
+
+    /// <summary>Breaks into whatever it was doing. It stays there until another state wants it.</summary>
+    void PlayerMadeNoise()
+    {
+        if (!curMonster.IsAlive())
+            return;
+        foreach (var tree in curStateTrees.FindAll(WaitsForNoise))
+        {
+            StopListening();
+            curStateTree = tree;
+            StartState(Game.dt);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace Emberway;
+
+/// <summary>Status effects on it, and healing.</summary>
+public sealed partial class Monster
+{
+    GenEffect? _stunEffect;
+    GenEffect? _chronoMasterEffect;
+
+    public override bool AddStatusEffect(StatusEffect statusEffect)
+    {
+        var type = statusEffect.type;
+        if (IsBoss && type is StatusEffectType.Frost or StatusEffectType.Fear or StatusEffectType.Stun)
+            return false;
+        if (type == StatusEffectType.Stun)
+            ShowStars(statusEffect.totalDuration);
+        var isNew = !HasStatusEffect(type);
+        // One effect may be handed to many: each changes only his own.
+        statusEffect = statusEffect.Unbound();
+        if (!base.AddStatusEffect(statusEffect))
+            return false;
+        if (type == StatusEffectType.ChronoMaster)
+            StopTime(statusEffect);
+        if (statusEffect.def.isPositive)
+            return true;
+        if (statusEffect.source is Player hero)
+            statusEffect.ModifyTime(hero.GetAttributeValue(Attrib.StatusEffectIncrease));
+        if (isNew)
+            Game.CreateBuffLabel(HPBarPosition, Game.TEXT($"ui_status_effect_{(int)type}"), UIInGameLabelType.Resist);
+        return true;
+    }
+
+    void ShowStars(float seconds)
+    {
+        if (_stunEffect.Exists())
+            return;
+        var stars = _stunEffect = Game.CreateGenEffect(HeadPos.Vec2(), GenEffectType.StunEffect);
+        stars.SetParentAndOffset(Transform, HeadPos);
+        var shown = new Living<GenEffect>(stars);
+        Routines.After(seconds, () =>
+        {
+            if (shown.Value is { dead: false } still)
+                still.Kill();
+            if (_stunEffect == stars)
+                _stunEffect = null;
+        }, null, RoutineScope.Run);
+    }
+
+    void StopTime(StatusEffect statusEffect)
+    {
+        CleanupChronoMasterEffect();
+        _chronoMasterEffect = Game.CreateGenEffect(Position.Vec2(), GenEffectType.ChronoMaster, followTransform: headTransform);
+        statusEffect.OnRemoval = CleanupChronoMasterEffect;
+    }
+
+    void CleanupChronoMasterEffect() => GenEffect.IfNotNullKill(ref _chronoMasterEffect);
+
+    public override void PlayStatusEffectPaletteAnim(StatusEffect statusEffect)
+    {
+        var tints = Game.Def.animPaletteDefs;
+        if (statusEffect.type == StatusEffectType.Frost)
+            PlayPaletteAnim(tints.iceAnim, statusEffect.currentDuration);
+        else if (statusEffect.type == StatusEffectType.Invulnverable)
+            PlayPaletteAnim(tints.yellowAnim, statusEffect.currentDuration);
+    }
+
+    /// <summary>The number shown is what was asked for, not what found room.</summary>
+    public override void HealHP(float amount, bool playEffect)
+    {
+        SetBase(Attrib.CurrentHealth, MathF.Min(CurHP + amount, MaxHP));
+        if (playEffect)
+            PlayPaletteAnim(Game.Def.animPaletteDefs.greenAnim, 1);
+        Game.CreateDamageLabel(HeadPos, amount, DamageFontType.HealHP);
+    }
+}

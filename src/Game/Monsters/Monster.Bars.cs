@@ -1,0 +1,51 @@
+namespace Emberway;
+
+/// <summary>The bars that the HUD hangs over it.</summary>
+public sealed partial class Monster
+{
+    public CmpHpBar? hpBar;
+    public CmpEnemyStatusEffectBar? statusEffectBar;
+
+    static Transform? HudRoot => ScreenHUD.instance.OrNone()?.Transform;
+
+    /// <summary>What is alive never shows 0.</summary>
+    int ShownHP => CurHP switch { <= 0 => 0, <= 1 => 1, _ => (int)CurHP };
+
+    void TickBars(float dt)
+    {
+        hpBar?.SetProperties(CurrentHPRatio, ShownHP);
+        statusEffectBar?.Tick(dt);
+    }
+
+    void ShowHPBar()
+    {
+        hpBar = CmpHpBar.Spawn(HudRoot, this);
+        hpBar?.SetType(monsterDef);
+        hpBar?.SetProperties(CurrentHPRatio, ShownHP);
+    }
+
+    void StatusEffectsChanged(Actor actor)
+    {
+        if (Game.state != GameState.Playing || statusEffectBar is not null || CmpEnemyStatusEffectBar.Spawn(HudRoot, this) is not { } bar)
+            return;
+        statusEffectBar = bar;
+        OnStatusEffectsChanged += bar.OnStatusEffectsChanged;
+        bar.OnStatusEffectsChanged(actor);
+    }
+
+    public void DestroyHPBar()
+    {
+        hpBar?.Destroy();
+        hpBar = null;
+    }
+
+    public void DestroyStatusEffectBar()
+    {
+        OnStatusEffectsChanged -= StatusEffectsChanged;
+        if (statusEffectBar is null)
+            return;
+        OnStatusEffectsChanged -= statusEffectBar.OnStatusEffectsChanged;
+        statusEffectBar.Destroy();
+        statusEffectBar = null;
+    }
+}

@@ -1,0 +1,188 @@
+namespace Emberway;
+
+/// <summary>What becomes of a blow that it takes.</summary>
+public sealed partial class Monster
+{
+    const float DAMAGE_FLASH_TIME = 0.1f;
+    const float DEATH_FLASH_TIME = 0.2f;
+
+    static readonly Vector4 DAMAGE_FLASH_COLOR = new(0.5f, 0, 0, 0);
+    static readonly Vector4 DEATH_FLASH_COLOR = new(1, 1, 1, 0);
+
+    /// <summary>Its end is being played; until then nobody else can end it.</summary>
+    public bool isPlayingInstantKOEffect;
+
+    public bool diedFromCrit;
+    public bool diedFromOneShot;
+
+    DamageData? _damageCausingDeath;
+    float _damageFlashTime;
+    float _deathFlashTime;
+    bool _holdFrameForDamage;
+
+    void ForgetBlows()
+    {
+        isPlayingInstantKOEffect = diedFromCrit = diedFromOneShot = _hasDied = false;
+        _damageCausingDeath = null;
+        _damageFlashTime = _deathFlashTime = 0;
+        _holdFrameForDamage = false;
+        _meleeStatusEffect1 = _meleeStatusEffect2 = null;
+        GenEffect.IfNotNullKill(ref _stunEffect);
+        CleanupChronoMasterEffect();
+    }
+
+    /// <summary>False when it was refused, blocked or parried, and when it took nothing.</summary>
+    public override bool TakeDamage(DamageData damageData, Action? onBlocked)
+    {
+        if (CurHP <= 0 || isPlayingInstantKOEffect || IsBoss && !CanBossBeHit())
+            return false;
+        var hero = (damageData.source as Player).OrNone();
+        if (IsBoss)
+            SoftenForBoss(damageData);
+        if (TryBlock(damageData))
+        {
+            onBlocked?.Invoke();
+            if (damageData.fromPlayerWeapon)
+                OnBlockedPlayerAttack?.Invoke();
+            return false;
+        }
+        if (bossHandler.Exists() && (bossHandler.TryParry(damageData) || bossHandler.Invincible))
+            return false;
+        FrightenByRavens(damageData, hero);
+        PassOnToChained(damageData);
+        var damage = WorkOutDamage(damageData, hero);
+        var skin = LetSkinAbsorb(ref damage);
+        damage *= hero is null ? 1 : LiveDamageFactor;
+        Suffer(damageData, damage, hero);
+        if (damage > 0 && hero is not null)
+            AnswerHero(damageData, damage, hero);
+        OnTakeDamage?.Invoke(damageData);
+        return damage > 0 || skin > 0;
+    }
+
+    /// <summary>Not while the hero lies on the ground.</summary>
+    static bool CanBossBeHit() => ScreenHUD.instance is not { showingReviveUI: true } && Game.player.Exists() && Game.player.GetCurrentHP() > 0;
+
+    void SoftenForBoss(DamageData damageData)
+    {
+        if (damageData.abilitySource is BattleAbility_8)
+            damageData.amount *= Game.Def.boss_FirePillarDamageReduction;
+        if (damageData.fromStatusEffect)
+            damageData.amount = MathF.Min(damageData.amount, MaxHP * Game.Def.bossMaxStatusHPDrainPercent);
+    }
+
+    void FrightenByRavens(DamageData damageData, Player? hero)
+    {
+        if (damageData.abilitySource is BattleAbility_5 && hero is not null && Utils.Random.PassesRandomRoll(hero.GetAttributeValue(Attrib.Enchant_Fear) * 100))
+            AddStatusEffect(new StatusEffect(StatusEffectType.Fear, damageData.source, 1));
+    }
+
+    /// <summary>Everybody on the same chain takes the blow too, and the chain is gone.</summary>
+    void PassOnToChained(DamageData damageData)
+    {
+        if (damageData.amount <= 0 || !HasStatusEffect(StatusEffectType.ChainDamage))
+            return;
+        RemoveStatusEffectType(StatusEffectType.ChainDamage);
+        var copy = damageData.Clone();
+        copy.canBeDodged = copy.canBeBlocked = copy.damageCanBeReturned = copy.instantKill = copy.playInstantKOEffect = false;
+        foreach (var other in ActorFactory.activeMonsterList.FindAll(other => other != this && other.IsAlive() && other.HasStatusEffect(StatusEffectType.ChainDamage)))
+        {
+            other.RemoveStatusEffectType(StatusEffectType.ChainDamage);
+            other.TakeDamage(copy, null);
+        }
+    }
+
+    float WorkOutDamage(DamageData damageData, Player? hero)
+    {
+        var modifier = GetOverallDamageModifier(damageData, hero);
+        var defense = (1 + GetAttributeValue(Attrib.DefenceMod) / 100) * GetAttributeValue(Attrib.Defense) - ValueOf(hero, Attrib.PierceDEF);
+        var magicDefense = (1 + GetAttributeValue(Attrib.MagicDefenceMod) / 100) * GetAttributeValue(Attrib.MagicDefense) - ValueOf(hero, Attrib.PierceMDEF);
+        if (damageData.isWeaponSpecial)
+            damageData.amount += ValueOf(Game.player.OrNone(), Attrib.PowerSpecialIncrease);
+        damageData.absoluteFinalModificationCallback?.Invoke(this, damageData);
+        var damage = DamageCalculation(damageData, defense, magicDefense, modifier);
+        if (hero is not null)
+            damage *= 1 - DefManager.GetMonsterDamageReduction(level - hero.GetLevel());
+        if (damageData.toolInst is not null)
+            damage *= 1 + ValueOf(Game.player.OrNone(), Attrib.ToolDamageIncrease) / 100;
+        return damage > 0 ? MathF.Max(Game.Def.minimumDamageAmount, MathF.Round(damage)) : 0;
+    }
+
+    static float ValueOf(Player? hero, Attrib attribute) => hero?.GetAttributeValue(attribute) ?? 0;
+
+    float GetOverallDamageModifier(DamageData damageData, Player? hero)
+    {
+        var modifier = Game.Def.elementTable.GetFinalDamageModifier(damageData.damageElement, monsterDef.element);
+        if (hero is not null)
+        {
+            modifier += hero.GetDamageTypeModifer(damageData.damageElement) / 100;
+            modifier += MathF.Max(0, hero.GetAttributeValue(Attrib.SoulStackDamageMod)) * hero.SoulStacks / 100;
+            modifier += MathF.Max(0, hero.GetAttributeValue(Attrib.HarvestorStackDamageMod)) * hero.HarvesterStacks / 100;
+        }
+        modifier += Game.player.OrNone()?.GetFirstStatusEffectOfType(StatusEffectType.PotionPowerIncrease)?.GetAttributeValue(Attrib.PotionPowerIncrease) ?? 0;
+        return modifier + GetReceiveDamageTypePercentModifiers(damageData) / 100;
+    }
+
+    /// <summary>Gives what is left of the skin.</summary>
+    float LetSkinAbsorb(ref float damage)
+    {
+        if (GetFirstStatusEffectOfType(StatusEffectType.SnakeSkin) is not { } skin || skin.GetAttributeValue(Attrib.SnakeSkin) is not (> 0 and var strength))
+            return 0;
+        orvSprite.Highlight(Game.Def.onQuickShowHighlight);
+        var left = strength - damage;
+        damage = MathF.Max(0, -left);
+        if (left > 0)
+            skin.SetAttributeValue(Attrib.SnakeSkin, left);
+        else
+            RemoveStatusEffectType(StatusEffectType.SnakeSkin);
+        return left;
+    }
+
+    void Suffer(DamageData damageData, float damage, Player? hero)
+    {
+        var before = CurHP;
+        diedFromOneShot = before - damage <= 0 && before >= MaxHP;
+        var after = monsterDef.immortal ? before : damageData.instantKill || damage > before ? 0 : before - damage;
+        if (Game.currentStats is { } run)
+            run.damageDealt += damage;
+        SetBase(Attrib.CurrentHealth, after);
+        ShowHit(damageData);
+        if (damage > 0 && !monsterDef.immortal)
+            Game.CreateDamageLabel(HPBarPosition, damage, damageData.GetInGameLabelType());
+        if (!monsterDef.immortal && !IsBoss && after > 0 && CurHP < MaxHP && hpBar is null)
+            ShowHPBar();
+        if (!IsBoss)
+            AddDamageForce(new Vector2(damageData.knockbackX, damageData.knockbackY), true);
+        Audio.PlaySound(after <= 0 ? BeKilled(damageData, hero) : BeHurt(damageData), worldSoundSource: Transform);
+    }
+
+    void ShowHit(DamageData damageData) =>
+        Game.PlayHitEffectOnActor(damageData, Transform.Position, new Vector3(Offsets.hitEffectOffset, 0), Offsets.hitEffectRadius, this);
+
+    void AnswerHero(DamageData damageData, float damage, Player hero)
+    {
+        if (damageData.attackType == AttackType.Melee)
+            Game.player.OrNone()?.OnMonsterTakeMeleeDamage(damage);
+        if (Utils.Random.PassesRandomRoll(hero.GetAttributeValue(Attrib.BrackenChance)))
+            AddStatusEffect(new StatusEffect(StatusEffectType.Muddle, hero, hero.WeaponInst?.level ?? 1));
+        if (curOnDamageSpeedBoost <= 0 && monsterDef.moveSpeedOnDmgBonus > 0)
+            curOnDamageSpeedBoost = monsterDef.moveSpeedOnDmgBonus;
+    }
+
+    SoundFXType BeHurt(DamageData damageData)
+    {
+        ApplyColorOffset(DAMAGE_FLASH_COLOR);
+        _damageFlashTime = DAMAGE_FLASH_TIME;
+        _holdFrameForDamage = !IsBoss && (_holdFrameForDamage || damageData.shouldPauseFrame);
+        if (damageData.damageElement == DamageElement.Physical && damageData.isCriticalHit)
+        {
+            ApplyColorOffset(DEATH_FLASH_COLOR);
+            diedFromCrit = true;
+        }
+        if (damageData.fromDot)
+            return SoundFXType.None;
+        if (damageData.damageElement != DamageElement.Physical)
+            return SoundFXType.BattleEnemyHitMagical;
+        return damageData.isCriticalHit ? SoundFXType.BattleEnemyHitPhysicalCritical : SoundFXType.BattleEnemyHitPhysical;
+    }
+}

@@ -1,0 +1,133 @@
+namespace Emberway;
+
+/// <summary>The blow that ends it.</summary>
+public sealed partial class Monster
+{
+    static int _ftueGruntCount;
+
+    /// <summary>One of the three that the tutorial counts.</summary>
+    bool _ftueGrunt;
+
+    /// <summary>Ends it at once, without a show and without a killer.</summary>
+    public void InstaKill() => TakeDamage(new DamageData { instantKill = true, playDeathAnimation = false }, null);
+
+    SoundFXType BeKilled(DamageData damageData, Player? hero)
+    {
+        GenEffect.IfNotNullKill(ref _stunEffect);
+        _damageCausingDeath = damageData;
+        isPlayingInstantKOEffect = damageData is { instantKill: true, playInstantKOEffect: true };
+        if (hero is not null)
+            BurstIntoLight(damageData, hero);
+        if (hero is not null && hero == Game.player)
+            Count(damageData, hero);
+        if (!IsBoss)
+            StartDying(damageData);
+        if (_ftueGrunt)
+            _ftueGruntCount++;
+        return SoundOfEnd(hero);
+    }
+
+    void BurstIntoLight(DamageData damageData, Player hero)
+    {
+        if (damageData.damageElement != DamageElement.Light)
+            return;
+        var place = Position.Vec2();
+        if (hero.GetAttributeValue(Attrib.Purifier) is > 0 and var radius)
+        {
+            var burn = new StatusEffect(StatusEffectType.Burn, this, hero.ClampedPowerLevelVal(hero.WeaponInst?.level ?? 1));
+            ActorFactory.AddStatusEffectToMonstersInRange(burn, place, radius);
+            Game.CreateGenEffect(place, GenEffectType.FireballHitLarge);
+        }
+        if (hero.GetAttributeValue(Attrib.LightFireDamage) is not (> 0 and var damage))
+            return;
+        Game.CreateGenEffect(place, GenEffectType.LargeExplosion);
+        var reach = hero.GetAttributeValue(Attrib.LightFireRadius);
+        Game.DamageMonstersInRadius(place, new DamageData { amount = damage, damageElement = DamageElement.Light, minimumRadius = reach, maximumRadius = reach });
+    }
+
+    void Count(DamageData damageData, Player hero)
+    {
+        PlayerManager.HandleMonsterDeath(monsterDef, isElite);
+        EvaluateAchievementsOnDeath(damageData);
+        if (hero.isCriticalHealth)
+            PlayerStatManager.IncrementStat(PlayerStat.DefeatEnemiesAtCriticalHp, 1);
+        if (hero.IsSuperActive())
+            PlayerStatManager.IncrementStat(PlayerStat.DefeatEnemiesWhileSuperActive, 1);
+    }
+
+    void StartDying(DamageData damageData)
+    {
+        if (damageData.playInstantKOEffect)
+        {
+            // The effect may outlast the run, and this object be somebody else by then.
+            var self = new Living<Monster>(this);
+            Game.CreateGenEffect(HeadPos.Vec2(), GenEffectType.InstantKO).finishedCallback = () => self.Value?.InstantKoEffectFinished();
+            _holdFrameForDamage = true;
+        }
+        GoToDyingState();
+        ApplyColorOffset(DEATH_FLASH_COLOR);
+        _deathFlashTime = DEATH_FLASH_TIME;
+    }
+
+    void InstantKoEffectFinished() => Died();
+
+    SoundFXType SoundOfEnd(Player? hero)
+    {
+        if (isElite)
+        {
+            if (ValueOf(hero, Attrib.EliteKillCooldownReduction) is > 0 and var reduction)
+                Game.player.OrNone()?.ReduceAbilityCooldowns(reduction);
+            return SoundFXType.BattleEnemyKillRare;
+        }
+        return monsterDef.rarity switch
+        {
+            MonsterRarity.Elite => SoundFXType.BattleEnemyKillElite,
+            MonsterRarity.Rare => SoundFXType.BattleEnemyKillRare,
+            _ => SoundFXType.BattleEnemyKillBasic,
+        };
+    }
+
+    static void EvaluateAchievementsOnDeathOf(Achieve? achieve)
+    {
+        if (achieve is { } reached)
+            PlayerManager.playerAchievements.ModProgress(reached, 1);
+    }
+
+    void EvaluateAchievementsOnDeath(DamageData damage)
+    {
+        if (Game.player.IsSuperActive())
+            EvaluateAchievementsOnDeathOf(Achieve.Omnipotent);
+        EvaluateAchievementsOnDeathOf(Achieve.BountyHunter);
+        if (IsBoss)
+            EvaluateAchievementsOnDeathOf(Achieve.Hero);
+        EvaluateAchievementsOnDeathOf(ToolSpecificOnDeathChecks(damage));
+        EvaluateAchievementsOnDeathOf(MonsterTypeSpecificOnDeathChecks());
+        EvaluateAchievementsOnDeathOf(MonsterSpecificChecks());
+    }
+
+    static Achieve? ToolSpecificOnDeathChecks(DamageData damage) => damage.toolInst?.toolDefId switch
+    {
+        0 => Achieve.HerosBestFriend,
+        1 => Achieve.Sharpshooter,
+        2 => Achieve.KnowledgeisPower,
+        4 => Achieve.HelpfromBeyond,
+        5 => Achieve.MegatonSlam,
+        _ => null,
+    };
+
+    Achieve? MonsterTypeSpecificOnDeathChecks() => monsterDef.type switch
+    {
+        MonsterType.Goblin => Achieve.FamiliarFaces,
+        MonsterType.Avian => Achieve.PigeonPlucking,
+        MonsterType.Undead => Achieve.CurseCleanser,
+        MonsterType.Kobold => Achieve.StealThis,
+        _ => null,
+    };
+
+    Achieve? MonsterSpecificChecks() => monsterDef.id switch
+    {
+        70 => Achieve.TheEnd,
+        71 => Achieve.ChampionofLight,
+        _ => null,
+    };
+}

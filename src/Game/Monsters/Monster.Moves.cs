@@ -1,0 +1,63 @@
+namespace Emberway;
+
+/// <summary>What single kinds can do on a frame of their clips. The dead do nothing any more.</summary>
+public sealed partial class Monster
+{
+    [Message]
+    public void ShamanHeal()
+    {
+        if (CurHP > 0)
+            ActorFactory.RandomActiveMonsterOnScreen(IsPatient)?.HealHP(GetAbilityValue(0), true);
+    }
+
+    /// <summary>It goes off, whether it reaches the hero or not.</summary>
+    [Message]
+    public void Kamikaze()
+    {
+        if (CurHP <= 0)
+            return;
+        if (StrikesHero())
+            targetPlayer!.TakeDamage(GetDamage(), null);
+        TakeDamage(new DamageData { instantKill = true }, null);
+    }
+
+    [Message]
+    public void ShamanBurst()
+    {
+        if (CurHP <= 0)
+            return;
+        Game.CreateGenEffect(AttackPos.Vec2(), GenEffectType.ShamanMagicBurst);
+        if (StrikesHero())
+            targetPlayer!.TakeDamage(GetDamage(), null);
+    }
+
+    /// <summary>Only shows that something is coming.</summary>
+    [Message]
+    public void SuperiorPsion()
+    {
+        if (CurHP <= 0)
+            return;
+        var place = AttackPos.Vec2().AddY(-PsionDrop);
+        Game.CreateGenEffect(place, GenEffectType.Rearm_BG, 1, null, PsionSpeed);
+        Game.CreateGenEffect(place, GenEffectType.Rearm_FG, 1, null, PsionSpeed);
+    }
+
+    [Message]
+    public void RangedBuddyAttack()
+    {
+        if (CurHP <= 0)
+            return;
+        foreach (var buddy in buddies)
+        {
+            if (buddy.IsAlive())
+                buddy.Attack(MonsterAttackType.Ranged);
+        }
+    }
+
+    [Message]
+    public void ProjectileShoot()
+    {
+        if (CurHP > 0)
+            Game.CreateEnemyProjectile(Transform.Position.Vec2(), this);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Emberway;
+
+/// <summary>Where its parts are. The definition's offsets count from the object; the monster itself stands on its origin.</summary>
+public sealed partial class Monster
+{
+    MonsterOffsets Offsets => monsterDef.offsets;
+
+    public Vector3 Position
+    {
+        get => Off(Offsets.originOffset);
+        set => Transform.Position = new Vector3(value.X - Offsets.originOffset.X, value.Y - Offsets.originOffset.Y, 0);
+    }
+
+    public Vector3 HPBarPosition => Off(Offsets.hpBarOffset);
+
+    public Vector3 HeadPos => Off(Offsets.headOffset);
+
+    public float EngageZoneY => HeadPos.Y + monsterDef.engageZoneYOffset;
+
+    public Vector3 BodyPos => circleCollider.Bounds.Center;
+
+    public Vector3 ColliderCirclePosition => Off(Offsets.colliderOffset);
+
+    /// <summary>The middle of the circle that its blow strikes.</summary>
+    public Vector3 AttackPos => Off(_currentAttackOffset);
+
+    public float Height => Offsets.bodySize.Y;
+
+    public float HalfHeight => Height / 2;
+
+    public float Width => Offsets.bodySize.X;
+
+    Vector3 Off(Vector2 offset) => new(Transform.Position.Vec2() + offset, 0);
+
+    public bool CollidedWithMonster(Vector2 worldPos, float radius) =>
+        Game.CircleWithinCircle(ColliderCirclePosition.Vec2(), worldPos, circleCollider.Radius, radius) || hitCircles.CheckCollision(worldPos, radius);
+}

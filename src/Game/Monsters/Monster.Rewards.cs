@@ -1,0 +1,93 @@
+namespace Emberway;
+
+/// <summary>What it pays.</summary>
+public sealed partial class Monster
+{
+    /// <summary>Where it all bursts out.</summary>
+    Vector3 RewardPoint => hitEffectTransform.Position;
+
+    /// <summary>None for traps, effects and whatever else kills without a hand.</summary>
+    Player? KillingHero => (_damageCausingDeath?.source as Player).OrNone();
+
+    bool IsLastOfBoss => monsterDef.bossDef is not null;
+
+    void Pay()
+    {
+        var hero = KillingHero;
+        if (HasStatusEffect(StatusEffectType.MageMark))
+            targetPlayer.OrNone()?.ModifyAP(GetAttributeValue(Attrib.MageMarkApGain), true, false, true);
+        CountKill();
+        var tier = DefManager.GetMonsterValuesForTier(monsterDef.tier) ?? new MonsterTierValues();
+        if (hero is not null)
+            hero.gearDropTicker = Math.Clamp(hero.gearDropTicker + GearDropIncrease(tier, hero), 0, 100);
+        PayGold(tier, hero);
+        PlayerManager.AddXp(DefManager.GetMonsterXpReward(monsterDef.tier, level) * XpFactor(), true);
+        if (hero is null)
+            return;
+        if (hero == Game.player && _damageCausingDeath!.fromPlayerWeapon && hero.WeaponInst is { } weapon)
+            PlayerManager.IncreaseUsageCount(UsageType.Weapons, weapon.gearDefId, 1);
+        Game.TryLootDrop(hero, this, _damageCausingDeath!, spawnedAreaId);
+    }
+
+    static void CountKill()
+    {
+        if (Game.currentStats is not { } run)
+            return;
+        run.kills++;
+        run.sessionStats.monstersKilled++;
+        if (run.areaStats is { } area)
+            area.kills++;
+    }
+
+    /// <summary>Every kill brings the next piece of gear nearer, and for beginners much nearer.</summary>
+    float GearDropIncrease(MonsterTierValues tier, Player hero)
+    {
+        var increase = tier.lootDropInc;
+        var (end, luck) = ((float)Game.Def.lootIncreaseEndLevel, Game.Def.luckData);
+        if (hero.GetLevel() < end)
+            increase *= 1 + Game.Def.lootIncreasePercent * ((end - hero.GetLevel() + 1) / end) / 100;
+        var percent = monsterDef.type switch
+        {
+            MonsterType.Undead => hero.GetAttributeValue(Attrib.UndeadDropMoreLootIncrease),
+            MonsterType.Goblin => hero.GetAttributeValue(Attrib.GoblinDropMoreLootIncrease),
+            _ => 0,
+        };
+        percent += hero.CalculateLuckFactor(luck.luckLootIncrease, luck.luckLootCap) + hero.GetAttributeValue(Attrib.PPFlawlessVictoryLootIncrease)
+            + hero.GetAttributeValue(Attrib.GearDropRate) + hero.GetAttributeValue(Attrib.MoreLoot);
+        return increase * (1 + percent / 100) * (1 + DefManager.GetMonsterLootIncrementModifier(level - hero.GetLevel()));
+    }
+
+    void PayGold(MonsterTierValues tier, Player? hero)
+    {
+        var gold = DefManager.GetMonsterGoldReward(monsterDef.tier, level);
+        if (hero is not null)
+            gold = Rounded((1 + hero.GetAttributeValue(Attrib.GoldDropIncrease) / 100) * gold);
+        gold = Rounded(GoldFactor() * gold);
+        var droplets = Math.Min(gold, tier.goldDroplets);
+        for (var i = 0; i < droplets; i++)
+            Game.CreateGoldDroplet(RewardPoint, spawnedAreaId, gold / droplets);
+    }
+
+    /// <summary>What the server has told about these days.</summary>
+    static LiveOps? Live => PlatformManager.saveData?.playerData.liveOpsInst;
+
+    /// <summary>A factor of 0 changes nothing.</summary>
+    static float LiveDamageFactor => Live?.globalSettings is { playerDamageMult: > 0 and var factor } ? factor : 1;
+
+    static int Rounded(float amount) => (int)MathF.Round(amount);
+
+    float GoldFactor()
+    {
+        var factor = Doubled(BonusEventType.DoubleGoldGlobal, BonusEventType.DoubleGoldMonsters, BonusEventType.DoubleGoldBosses);
+        return isElite ? factor + EliteValues.Gold_Multiplier + HeroValue(Attrib.EliteGoldIncrease) / 100 : factor;
+    }
+
+    float XpFactor()
+    {
+        var factor = Doubled(BonusEventType.DoubleXPGlobal, BonusEventType.DoubleXPMonster, BonusEventType.DoubleXPBosses);
+        return isElite ? factor + EliteValues.XP_Multiplier + HeroValue(Attrib.EliteXPIncrease) / 100 : factor;
+    }
+
+    float Doubled(BonusEventType always, BonusEventType forMonsters, BonusEventType forBosses) =>
+        Game.bonusEvents is { } events && (events.BonusEventActive(always) || events.BonusEventActive(IsLastOfBoss ? forBosses : forMonsters)) ? 2 : 1;
+}

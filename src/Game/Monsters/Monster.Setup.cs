@@ -1,0 +1,149 @@
+namespace Emberway;
+
+/// <summary>The beginning of a life.</summary>
+public sealed partial class Monster
+{
+    /// <summary>The object already stands where the monster is to stand.</summary>
+    /// <param name="alternatePalette">-1 keeps the definition's row.</param>
+    public void SetMonsterAndLevel(MonsterDef def, int level, int spawnedAreaId, MonsterStateDef? alternateStateDef, int alternatePalette, bool canBeElite)
+    {
+        Forget();
+        monsterDef = def;
+        this.level = level;
+        this.spawnedAreaId = spawnedAreaId;
+        monsterId = currentMonsterId++;
+        targetPlayer = Game.player.OrNone();
+        currentAIType = def.aiType;
+        innocent = def.InnocentUntilAwaken;
+        (_currentAttackRadius, _currentAttackOffset) = (Offsets.attackRadius, Offsets.attackCircleOffset);
+        wanderBounds = Bounds.FromSize(Transform.Position, new Vector3(def.wanderBox, 0));
+        curRandSpeedOffset = Rng.Range(0, def.moveSpeedRandOffset);
+        _ftueGrunt = Game.InTutorial && def.id == MonsterDefs.LIL_GOB_ID;
+        Position = Transform.Position;
+        anims = def.GetAnims();
+        Dress(alternatePalette);
+        SetAttributes();
+        PlaceParts();
+        _currentState = MonsterState.Alive;
+        OnStatusEffectsChanged += StatusEffectsChanged;
+        SpawnBuddies();
+        if (IsBoss)
+            Enter();
+        if (def.aiType == MonsterAIType.StateDriven)
+            stateManager.Init(this, alternateStateDef ?? def.monsterStateDef);
+        StartTrail();
+        if (HeroValue(Attrib.AlwaysShowHPBars) > 0)
+            ShowHPBar();
+        if (def.idleLoopSound != SoundFXType.None)
+            Audio.PlaySound(def.idleLoopSound, loopCondition: LoopSoundCondition, worldSoundSource: Transform);
+        ResetRangedAttackTimer(true);
+        RollElite(canBeElite);
+    }
+
+    /// <summary>Takes off everything that an earlier life has left.</summary>
+    void Forget()
+    {
+        DoingAction = false;
+        OnStatusEffectsChanged -= StatusEffectsChanged;
+        ClearStatusEffects();
+        ForgetListeners();
+        ForgetFight();
+        ForgetMovement();
+        ForgetBlows();
+        ForgetSequences();
+        orvAnimator.onFinished = null;
+        orvAnimator.Stop();
+        orvAnimator.ClearQueued();
+        orvAnimator.ClearClips();
+        Transform.LocalScale = Vector3.One;
+        spriteRenderer.Color = Color.White;
+        spriteRenderer.Sprite = null;
+        spriteRenderer.Look = default;
+        paletteRenderer.StopPaletteAnim();
+        orvSprite.Init(spriteRenderer);
+    }
+
+    void ForgetListeners()
+    {
+        OnDeath = null;
+        OnTakeDamage = null;
+        OnBlockedPlayerAttack = null;
+        OnPathSuccess = null;
+        OnStartedPath = OnFinishedPath = null;
+        startedAction = endedAction = null;
+    }
+
+    void ForgetFight()
+    {
+        bossHandler = null;
+        anims = null;
+        master = null;
+        buddies.Clear();
+        currentBuddyOffset = Vector2.Zero;
+        currentAbility = null;
+        currentAbilityIndex = 0;
+        _meleeAttackTimer = _wanderTimer = _abilityAttackTimer = _rangedAttackTimer = 0;
+        _isInAttackBounds = _willDoDamageToPlayer = _canMeleeAttack = _canRangedAttack = false;
+        _currentMeleeAttackIndex = 0;
+        lastStateAction = MonsterStateAction.None;
+        specialCooldown = summonCooldown = 0;
+        isElite = disableRewards = invisible = appearing = positionContrained = inSolarFlare = inShadowSoldierTarget = false;
+        hitCircles = new HitCircles();
+        currentSection = null;
+        curAIupdateTime = 0;
+        (engageMentZoneActive, applyingPlayerSlow) = (false, false);
+        currentNormalSlow = currentTickSlow = currentMaxSlow = currentEngagementSlow = 0;
+        (currentGroundTile, currentObjectTile, currentCeilingTile, currentOverTile) = (null, null, null, null);
+    }
+
+    /// <summary>A boss gets his clips from his handler, and may be drawn by him altogether.</summary>
+    void Dress(int alternatePalette)
+    {
+        if (IsBoss)
+        {
+            TakeHandler();
+            return;
+        }
+        spriteRenderer.Enabled = true;
+        SetPaletteRenderer(alternatePalette);
+        anims?.SetMonsterAnimationClips(orvAnimator);
+    }
+
+    void TakeHandler()
+    {
+        var beatenBefore = monsterDef.alternateBossDef is not null && PlayerManager.monsterMastery.HasKilledMonster(monsterDef.id);
+        if ((beatenBefore ? monsterDef.alternateBossDef : monsterDef.bossDef) is not { } bossDef)
+        {
+            Log.Error($"The boss {monsterDef.id} has no definition of its own");
+            return;
+        }
+        spriteRenderer.Enabled = monsterDef.bossDef?.usesOrvAnimator == true;
+        if (spriteRenderer.Enabled)
+            SetPaletteRenderer(-1);
+        bossHandler = ActorFactory.GetBossFromDef(monsterDef.id, bossDef, Transform);
+        bossHandler?.Init(this, monsterDef, bossDef);
+    }
+
+    void SetPaletteRenderer(int alternatePalette) =>
+        paletteRenderer.SetPalette(monsterDef.paletteSprite, alternatePalette == -1 ? monsterDef.paletteVariation : alternatePalette);
+
+    void PlaceParts()
+    {
+        ColliderUtils.Set(circleCollider, Offsets.colliderRadius, Offsets.colliderOffset);
+        hitEffectTransform.LocalPosition = new Vector3(Offsets.hitEffectOffset, 0);
+        originTransform.LocalPosition = new Vector3(Offsets.originOffset, 0);
+        headTransform.LocalPosition = new Vector3(Offsets.headOffset, 0);
+    }
+
+    /// <summary>A boss makes an entrance.</summary>
+    void Enter()
+    {
+        appearing = orvAnimator.HasClip(MonsterAnimations.APPEAR) && TryPlayAnimation(MonsterAnimations.APPEAR);
+        if (!appearing)
+            TryPlayAnimation(MonsterAnimations.IDLE);
+        if (innocent && targetPlayer.Exists())
+            targetPlayer.OnNoiseMade += PlayerMadeNoise;
+    }
+
+    bool LoopSoundCondition(float runningTime) => _currentState == MonsterState.Alive && this.Exists() && Object.ActiveInTree;
+}

@@ -1,0 +1,163 @@
+namespace Emberway;
+
+/// <summary>A step of its life.</summary>
+public sealed partial class Monster
+{
+    float _dt;
+    float curAIupdateTime;
+    float _meleeAttackTimer;
+    float _wanderTimer;
+    float _abilityAttackTimer;
+    float _rangedAttackTimer;
+    float _curTrailEmitTime;
+    float _curTrailEmitDelayTime;
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        orvSprite.Apply();
+        _dt = dt;
+        StepSequence();
+        if (appearing)
+            return;
+        wanderBounds.Center = WanderCenter();
+        TickBars(dt);
+        Game.SetSortOrderDepending(spriteRenderer, Transform, Offsets.originOffset.Y);
+        orvAnimator.holdFrame = IsFrozen();
+        if (_currentState == MonsterState.Dying)
+            TickDying(dt);
+        else if (_currentState == MonsterState.Alive && !MustStandStill())
+            TickAlive(dt);
+        else if (_currentState == MonsterState.Alive)
+            ChillForTheMeanWhile();
+    }
+
+    bool MustStandStill() =>
+        targetPlayer.Exists() && targetPlayer.OnSpecialNode || !IsBoss && (!targetPlayer.Exists() || !targetPlayer.IsAlive() || Game.state == GameState.Quitting);
+
+    bool IsFrozen() => CurHP > 0
+        && (_holdFrameForDamage && !orvAnimator.CurrentAnimationKey.Contains("attack", StringComparison.Ordinal)
+            || HasStatusEffect(StatusEffectType.Stun) || HasStatusEffect(StatusEffectType.Sleep) || HasStatusEffect(StatusEffectType.ChronoMaster) || inSolarFlare);
+
+    void TickAlive(float dt)
+    {
+        hitCircles.UpdatePositions();
+        summonCooldown -= dt;
+        specialCooldown -= dt;
+        TickCatchUpSpeed(dt);
+        var moveSpeed = GetMoveSpeed(dt);
+        UpdateEngageZone(dt);
+        Behave(dt, moveSpeed);
+        // What it has just done may have ended it.
+        if (_currentState != MonsterState.Alive)
+            return;
+        TickFlash(dt);
+        CountDown(ref _wanderTimer, dt);
+        CountDown(ref _meleeAttackTimer, dt);
+        CountDown(ref _rangedAttackTimer, dt);
+        CountDown(ref _abilityAttackTimer, dt);
+        if (CurAP < MaxAP)
+            SetBase(Attrib.CurrentAP, MathF.Min(CurAP + GetAttributeValue(Attrib.AbilityPointRegen) * dt, MaxAP));
+        Move();
+        TickTrail(dt);
+        currentSection = Map.GetCurrentSection(Transform.Position);
+    }
+
+    void Behave(float dt, float moveSpeed)
+    {
+        if (bossHandler.Exists())
+        {
+            bossHandler.Tick(dt);
+            return;
+        }
+        if (!targetPlayer.Exists() || !targetPlayer.IsAlive())
+            return;
+        curAIupdateTime += dt;
+        var isAiTick = curAIupdateTime > Game.Def.monsterPathing.aiUpdateTime;
+        if (isAiTick)
+            curAIupdateTime = 0;
+        HandleAI(dt, moveSpeed, isAiTick);
+    }
+
+    static void CountDown(ref float timer, float dt)
+    {
+        if (timer > 0)
+            timer -= dt;
+    }
+
+    void TickFlash(float dt)
+    {
+        if (_damageFlashTime <= 0)
+            return;
+        _damageFlashTime -= dt;
+        if (_damageFlashTime > 0)
+            return;
+        _damageFlashTime = 0;
+        ApplyColorOffset(Vector4.Zero);
+        _holdFrameForDamage = false;
+    }
+
+    void TickDying(float dt)
+    {
+        if (isPlayingInstantKOEffect)
+            return;
+        if (_deathFlashTime > 0)
+        {
+            _deathFlashTime -= dt;
+            if (_deathFlashTime > 0)
+                return;
+            _deathFlashTime = 0;
+            ApplyColorOffset(Vector4.Zero);
+        }
+        Died();
+    }
+
+    /// <summary>Nobody to fight: it stands and waits.</summary>
+    void ChillForTheMeanWhile()
+    {
+        if (orvAnimator.CurrentAnimationKey is not (MonsterAnimations.IDLE or MonsterAnimations.MELEEATTACK or MonsterAnimations.RANGEATTACK))
+        {
+            DoingAction = false;
+            TryPlayAnimation(MonsterAnimations.IDLE);
+        }
+        currentEngagementSlow = 0;
+        engageMentZoneActive = false;
+        ApplyColorOffset(Vector4.Zero);
+    }
+
+    void StartTrail()
+    {
+        if (monsterDef.trailData is { useTrail: true } trail)
+            (_curTrailEmitTime, _curTrailEmitDelayTime) = (trail.emitRate, trail.emitDelay);
+    }
+
+    void TickTrail(float dt)
+    {
+        if (monsterDef.trailData is not { useTrail: true, particleTypes.Count: > 0 } trail)
+            return;
+        if (_curTrailEmitDelayTime > 0)
+        {
+            _curTrailEmitDelayTime -= dt;
+            if (_curTrailEmitDelayTime < 0)
+                _curTrailEmitTime -= _curTrailEmitDelayTime;
+            return;
+        }
+        _curTrailEmitTime -= dt;
+        if (_curTrailEmitTime > 0)
+            return;
+        Game.CreateGenEffect(Transform.Position.AddOffset(trail.emitPosition), trail.particleTypes.RandElement());
+        _curTrailEmitTime += trail.emitRate;
+    }
+
+    void ResetRangedAttackTimer(bool wasSpawned)
+    {
+        if (anims is null)
+            return;
+        var rate = monsterDef.rangedData.rangedAttackRate;
+        if (monsterDef.rangedData.randomizeAttackRate)
+            rate = Rng.Range(rate / 2, rate);
+        _rangedAttackTimer = wasSpawned ? 0 : Hastened(rate);
+    }
+
+    float Hastened(float seconds) => (1 - GetAttributeValue(Attrib.AttackTimeDecrease) / 100) * seconds;
+}
