@@ -11,7 +11,7 @@ public sealed partial class Game
         ActorFactory.CreateMonster(def, level, spawnAreaId, worldPosition, alternateStateDef, useActiveMonsterList, disableRewards, alternatePalette);
 
     /// <summary>Ticks them all and takes the dead away, once their end has been seen.</summary>
-    static void UpdateMonsters(float dt)
+    public static void UpdateMonsters(float dt)
     {
         var monsters = ActorFactory.activeMonsterList;
         for (var i = 0; i < monsters.Count; i++)

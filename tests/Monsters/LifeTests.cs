@@ -1,0 +1,96 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Monsters;
+
+public sealed class LifeTests : MonsterTest
+{
+    [Fact]
+    public void A_new_monster_has_nothing_left_of_the_one_before()
+    {
+        DefManager._statusEffects[StatusEffectType.Slow] = new() { type = StatusEffectType.Slow, duration = 50, applyAttributesToTarget = true, attributes = [new() { attribute = Attrib.Damage, baseValue = 5 }] };
+        Monster.forceElite = true;
+        var first = Make(Kind(def => def.offsets.originOffset = new(0, 1)), 3);
+        Monster.forceElite = false;
+        var strangers = 0;
+        first.OnBlockedPlayerAttack += () => strangers++;
+        first.OnPathSuccess += _ => strangers++;
+        first.OnDeath += _ => strangers++;
+        first.AddStatusEffect(new StatusEffect(StatusEffectType.Slow, null, 1));
+        first.GetAttributes().AddRawBonus(new RawAttributeBonus(Attrib.Damage, 99, 0, false));
+        first.inShadowSoldierTarget = first.positionContrained = first.inSolarFlare = first.invisible = true;
+        (first.applyingPlayerSlow, first.currentNormalSlow, first.currentTickSlow, first.currentMaxSlow) = (true, 1, 1, 1);
+        first.AddForce(Vector2.One, 5, Vector2.Zero);
+        first.AddDamageForce(Vector2.One, false);
+        var seen = new Living<Monster>(first);
+        Game.DespawnRemainingMonsters();
+
+        var second = Make(Kind(def => def.id = 901));
+        Steps();
+
+        Assert.Same(first, second);
+        Assert.False(seen.Exists);
+        Assert.Equal(10, second.GetAttributeValue(Attrib.Damage));
+        Assert.Equal(100, second.CurHP);
+        Assert.False(second.isElite || second.inShadowSoldierTarget || second.positionContrained || second.inSolarFlare || second.invisible || second.applyingPlayerSlow);
+        Assert.Equal(0, second.currentNormalSlow + second.currentTickSlow + second.currentMaxSlow);
+        Assert.Equal((Vector3.One, 0.5f), (second.Transform.LocalScale, second.circleCollider.Radius));
+        Assert.Equal(new Vector3(0, 4, 0), second.Position);
+        Assert.False(second.HasStatusEffect(StatusEffectType.Slow));
+        second.OnPathFound([], false);
+        second.InstaKill();
+        Seconds(0.3f);
+        Assert.Equal(0, strangers);
+    }
+
+    [Fact]
+    public void Elites_are_rare_strong_and_large()
+    {
+        DefManager.monsterGlobalDataFile.eliteValues.spawnChance = 100;
+        DefManager.monsterGlobalDataFile.eliteValues.spawnDelayCount = 3;
+        var def = Kind();
+        Assert.Equal([false, true, false, false, true], new[] { 1, 2, 2, 2, 2 }.Select(level => Make(def, level).isElite));
+        var elite = ActorFactory.activeMonsterList[1];
+        Assert.Equal((220, 220, 0.75f), (elite.MaxHP, elite.CurHP, elite.circleCollider.Radius));
+        Assert.Equal(1.5f, elite.Transform.LocalScale.X);
+    }
+
+    [Fact]
+    public void It_falls_lies_there_flickers_and_goes_back_to_the_pool()
+    {
+        var monster = Make(Kind(null, "deathFallback"));
+        var deaths = 0;
+        monster.OnDeath += _ => deaths++;
+        monster.TakeDamage(Blow(500, hero), null);
+        Assert.Equal(MonsterState.Dying, monster.CurrentState);
+        Seconds(0.25f);
+        Assert.Equal(MonsterState.Dead, monster.CurrentState);
+        Assert.Equal("deathFallback", monster.orvAnimator.CurrentAnimationKey);
+        Assert.Equal(1, deaths);
+        Seconds(1);
+        Assert.Contains(monster, ActorFactory.activeMonsterList);
+        Seconds(3);
+        Assert.Empty(ActorFactory.activeMonsterList);
+        Assert.False(monster.Object.ActiveSelf);
+    }
+
+    /// <summary>A boss's handler or an effect that outlives the run may say once more that it has died.</summary>
+    [Fact]
+    public void It_pays_once_a_life_and_only_when_it_should()
+    {
+        var gold = 0;
+        Game.LootBurst += Collect;
+        var monster = Make(Kind());
+        monster.TakeDamage(Blow(500), null);
+        monster.Died();
+        monster.Died();
+        Assert.Equal((1, 6), (Game.currentStats!.kills, gold));
+        var poor = ActorFactory.CreateMonster(Kind(), 1, -1, Vector3.Zero, disableRewards: true)!;
+        poor.InstaKill();
+        Seconds(0.5f);
+        Game.LootBurst -= Collect;
+        Assert.Equal((1, 6), (Game.currentStats.kills, gold));
+
+        void Collect(Item[] items, Vector3 place, int area) => gold += items.Where(item => item.type == LootItemTypes.goldDroplet).Sum(item => item.specificCount);
+    }
+}
