@@ -6,8 +6,6 @@ namespace Emberway.Tests.Monsters;
 /// <summary>A hero with a hundred health at the origin, and monsters whose clips last half a second.</summary>
 public abstract class MonsterTest : World.WorldTest
 {
-    protected const float Step = Clock.StepLength;
-
     protected readonly Player hero;
 
     protected MonsterTest()
