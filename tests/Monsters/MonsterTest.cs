@@ -13,8 +13,7 @@ public abstract class MonsterTest : World.WorldTest
         DefManager.monsterGlobalDataFile = new MonstersGlobalDataFile { eliteValues = new() { spawnChance = 0, HP_Multiplier = 2, sizeMod = 1.5f } };
         DefManager._monsterTierRewards = Enum.GetValues<MonsterTier>().ToDictionary(tier => tier, tier => new MonsterTierValues { tier = tier, baseXp = 5, goldChance = 100, baseGold = 7, goldDroplets = 3 });
         (DefManager._monsterPositiveLevelModifiers, DefManager._monsterNegativeLevelModifiers) = ([], []);
-        Game.player = hero = new SceneObject("Player").Add<Player>();
-        hero.Object.Tag = "player";
+        Game.player = hero = ActorFactory.CreatePlayer();
         hero.attributes.SetBaseValue(Attrib.Health, 100);
         hero.ResetHP();
     }
@@ -54,12 +53,12 @@ public abstract class MonsterTest : World.WorldTest
         {
             Clock.BeginStep();
             ActorFactory.UpdateActiveMonstersOnScreen();
-            OrvAnimator.UpdateActiveAnimators(Step);
-            Game.UpdateMonsters(Step);
-            Game.UpdateGenEffects(Step);
-            Routines.Advance(Step);
+            OrvAnimator.UpdateActiveAnimators(Clock.StepLength);
+            Game.UpdateMonsters(Clock.StepLength);
+            Game.UpdateGenEffects(Clock.StepLength);
+            Routines.Advance(Clock.StepLength);
         }
     }
 
-    protected static void Seconds(float seconds) => Steps((int)MathF.Round(seconds / Step));
+    protected static void Seconds(float seconds) => Steps((int)MathF.Round(seconds / Clock.StepLength));
 }

@@ -3,8 +3,8 @@ namespace Emberway;
 /// <summary>Status effects on it, and healing.</summary>
 public sealed partial class Monster
 {
-    GenEffect? _stunEffect;
-    GenEffect? _chronoMasterEffect;
+    Living<GenEffect> _stunEffect;
+    Living<GenEffect> _chronoMasterEffect;
 
     public override bool AddStatusEffect(StatusEffect statusEffect)
     {
@@ -31,18 +31,13 @@ public sealed partial class Monster
 
     void ShowStars(float seconds)
     {
-        if (_stunEffect.Exists())
+        if (_stunEffect.Exists)
             return;
-        var stars = _stunEffect = Game.CreateGenEffect(HeadPos.Vec2(), GenEffectType.StunEffect);
+        var stars = Game.CreateGenEffect(HeadPos.Vec2(), GenEffectType.StunEffect);
         stars.SetParentAndOffset(Transform, HeadPos);
-        var shown = new Living<GenEffect>(stars);
-        Routines.After(seconds, () =>
-        {
-            if (shown.Value is { dead: false } still)
-                still.Kill();
-            if (_stunEffect == stars)
-                _stunEffect = null;
-        }, null, RoutineScope.Run);
+        _stunEffect = stars;
+        var shown = _stunEffect;
+        Routines.After(seconds, () => GenEffect.IfNotNullKill(ref shown), null, RoutineScope.Run);
     }
 
     void StopTime(StatusEffect statusEffect)

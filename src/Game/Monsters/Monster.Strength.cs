@@ -50,6 +50,6 @@ public sealed partial class Monster
     {
         if (!targetPlayer.Exists() || targetPlayer.IsSuperActive() && !targetPlayer.CanTakeDamageWhileInSuper())
             return false;
-        return WillDealDamage(new Vector3(targetPlayer.ColliderCenter, 0), targetPlayer.ColliderRadius);
+        return WillDealDamage(new Vector3(targetPlayer.ColliderCenter, 0), targetPlayer.Radius);
     }
 }

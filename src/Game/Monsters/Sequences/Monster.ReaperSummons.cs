@@ -13,8 +13,8 @@ public sealed partial class Monster
         readonly Living<Monster>[] helpers;
         readonly Monster[] all;
         readonly Vector2[] places;
-        readonly List<GenEffect> flames = [];
-        GenEffect? circle;
+        readonly List<Living<GenEffect>> flames = [];
+        Living<GenEffect> circle;
         bool movingToSummonPos = true;
         int asked;
         float called;
@@ -56,7 +56,8 @@ public sealed partial class Monster
                 return true;
             if (called < SummonDelay)
             {
-                circle ??= Summoner.Carry(GenEffectType.SummonCircle, new Vector2(0, data.circleYOffset));
+                if (called == 0)
+                    circle = Summoner.Carry(GenEffectType.SummonCircle, new Vector2(0, data.circleYOffset));
                 called += dt;
                 if (called >= SummonDelay)
                     Summon();

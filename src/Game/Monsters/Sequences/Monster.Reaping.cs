@@ -10,8 +10,8 @@ public sealed partial class Monster
         readonly Monster reaper;
         readonly List<Living<Monster>> victims;
         readonly List<Living<Monster>> marked = [];
-        readonly List<GenEffect> flames = [];
-        GenEffect? vortex;
+        readonly List<Living<GenEffect>> flames = [];
+        Living<GenEffect> vortex;
         bool atLocation;
         bool startVortex;
         bool consumeTimerOn;
@@ -51,7 +51,8 @@ public sealed partial class Monster
         void OpenVortex()
         {
             startVortex = false;
-            var opening = vortex = Game.CreateGenEffect(reaper.Position.Vec2(), GenEffectType.ReaperVortex, followTransform: reaper.Transform);
+            var opening = Game.CreateGenEffect(reaper.Position.Vec2(), GenEffectType.ReaperVortex, followTransform: reaper.Transform);
+            vortex = opening;
             opening.OnStartIdle = () =>
             {
                 opening.OnStartIdle = null;
@@ -63,7 +64,7 @@ public sealed partial class Monster
         }
 
         /// <summary>The victim stands and burns.</summary>
-        GenEffect Mark(Monster victim)
+        Living<GenEffect> Mark(Monster victim)
         {
             victim.currentAIType = MonsterAIType.None;
             victim.StopPathing();
@@ -112,7 +113,7 @@ public sealed partial class Monster
     }
 
     /// <summary>An effect that stays with it.</summary>
-    GenEffect Carry(GenEffectType type, Vector2 offset)
+    Living<GenEffect> Carry(GenEffectType type, Vector2 offset)
     {
         var place = Transform.Position + new Vector3(offset, 0);
         var effect = Game.CreateGenEffect(place.Vec2(), type);
