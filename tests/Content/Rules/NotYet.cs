@@ -27,7 +27,6 @@ public static class NotYet
         "there is no icon gear_icon_4",
         "Animations/effects/charge/",
         "Animations/effects/projectiles/",
-        "Animations/effects/steps/",
         "Animations/fishing/",
         "Animations/minigames/minecart/",
         "Animations/monsters/boar/",

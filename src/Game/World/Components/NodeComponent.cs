@@ -34,6 +34,7 @@ public abstract class NodeComponent : INodeComponent
 
     /// <summary>Whoever asks his conditions right now.</summary>
     static NodeComponent? asking;
+    bool beingAsked;
 
     public int AreaId => Map.CurrentMap?.GetMapNode(mapNodeId)?.areaId ?? 0;
 
@@ -70,19 +71,22 @@ public abstract class NodeComponent : INodeComponent
     public bool GenericCanSpawn() =>
         state != State.Dead && visualMapSection.Exists() && WorldPos.Y - SpawnAhead < CameraController.Max.Y && MeetsConditionalCheck();
 
+    /// <summary>Components that wait for one another wait for ever.</summary>
     public bool MeetsConditionalCheck()
     {
         if (activationConditions.Count == 0)
             return true;
+        if (beingAsked)
+            return false;
         var before = asking;
-        asking = this;
+        (asking, beingAsked) = (this, true);
         try
         {
             return ConditionManager.MeetsAllConditions(Game.player, activationConditions);
         }
         finally
         {
-            asking = before;
+            (asking, beingAsked) = (before, false);
         }
     }
 

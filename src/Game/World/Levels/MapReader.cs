@@ -35,12 +35,12 @@ public sealed class MapReader
     {
         var area = new MapAreaDef { id = line.Int(line.Value) };
         var environment = new MapEnvironmentDef { id = area.id };
-        var place = new Place(area, line.Find("folder")?.Value ?? throw line.Fault("an area names the folder of its sections"), line.Find("mood")?.Value ?? "0", line.Find("air")?.Value);
+        var place = new Place(area, line.Find("folder")?.Value ?? throw line.Fault("an area names the folder of its sections"), line.Find("mood")?.Value ?? "0", line.Find("air")?.Value, line.Find("place"));
         foreach (var value in line.Below)
         {
             switch (value.Key)
             {
-                case "folder" or "mood" or "air": break;
+                case "folder" or "mood" or "air" or "place": break;
                 case "start": environment.start = MakeNode(value, place); break;
                 case "end": environment.end = MakeNode(value, place); break;
                 case "loop": environment.loop.Add(new MapNodeLoopSection { def = MakeNode(value, place), weight = value.Words is [_, var weight] ? value.Int(weight) : 1 }); break;
@@ -52,7 +52,7 @@ public sealed class MapReader
         environments.Add(environment);
     }
 
-    sealed record Place(MapAreaDef Area, string Folder, string Mood, string? Air);
+    sealed record Place(MapAreaDef Area, string Folder, string Mood, string? Air, Outline? OnMap);
 
     /// <summary>Areas may share sections; each makes nodes of its own from them.</summary>
     MapNodeDef MakeNode(Outline line, Place place)
@@ -64,6 +64,8 @@ public sealed class MapReader
         node.id = place.Area.id * 100 + nodes.Count(other => other.areaId == place.Area.id);
         node.areaId = place.Area.id;
         node.mapSectionPath = path;
+        if (place.OnMap is { Words: [var x, var y] } at)
+            node.uiMapPos = new Vector2(at.Float(x), at.Float(y));
         if (place.Air is not null)
             node.enviroAtmosphere ??= Resources.Load<EnviroAtmosphere>(place.Air) ?? throw line.Fault($"there is no air \"{place.Air}\"");
         NumberComponents(node);

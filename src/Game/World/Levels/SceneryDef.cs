@@ -16,6 +16,9 @@ public sealed class SceneryDef
     /// <summary>The size of the ground that nobody can walk on.</summary>
     public Vector2 blocks;
 
+    /// <summary>The width in the middle of it that stays open, as under an arch.</summary>
+    public float opening;
+
     /// <summary>How far it may stand from the middle of its tile, so that rows don't look planted.</summary>
     public float astray;
 

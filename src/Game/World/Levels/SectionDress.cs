@@ -91,7 +91,7 @@ public sealed class SectionDress
         if (def.layer == SceneryLayer.Standing)
         {
             Standing.Add(new StandingPiece(sprite, SceneryDef.ShadowOf(sprite), place, def.flips && Chance(column, row, 6) < 0.5f));
-            Block(place, def.blocks);
+            Block(place, def);
             return;
         }
         var layer = def.layer switch
@@ -106,15 +106,18 @@ public sealed class SectionDress
 
     static Vector2 Snap(Vector2 place) => new(MathF.Round(place.X * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit, MathF.Round(place.Y * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit);
 
-    void Block(Vector2 place, Vector2 size)
+    void Block(Vector2 place, SceneryDef def)
     {
-        if (size == Vector2.Zero)
+        if (def.blocks == Vector2.Zero)
             return;
-        var box = Rect.FromCenter(place, size);
+        var box = Rect.FromCenter(place, def.blocks);
         for (var column = 0; column < plan.Columns; column++)
         {
             for (var row = 0; row < plan.Rows; row++)
-                blocked[column, row] |= box.Contains((new Vector2(column, row) + new Vector2(0.5f)) * TileMap.CellSize);
+            {
+                var centre = (new Vector2(column, row) + new Vector2(0.5f)) * TileMap.CellSize;
+                blocked[column, row] |= box.Contains(centre) && MathF.Abs(centre.X - place.X) >= def.opening / 2;
+            }
         }
     }
 }

@@ -15,7 +15,17 @@ public sealed class Oaks : Scenery
             var seed = i;
             Stand($"oak_{i}", 24, s => Tree(s, seed + 3, 1, Leaf));
             Stand($"young_{i}", 17, s => Tree(s, seed + 21, 0.72f, YoungLeaf));
+            Sprite($"crown_{i}", s => Crown(s, seed + 40));
         }
+    }
+
+    /// <summary>The top of a tree whose trunk stands outside the picture: it hangs over the way's edge, darker than the others.</summary>
+    private static void Crown(Solids s, int seed)
+    {
+        var chance = new Chance(seed);
+        Heaps(s, chance, Leaf, 7, 0.72f, 0.3f, 0.32f, -0.3f);
+        Heaps(s, chance, Leaf, 5, 0.42f, 0.56f, 0.34f, -0.2f);
+        Heaps(s, chance, Leaf, 2, 0.18f, 0.8f, 0.3f, -0.12f);
     }
 
     internal static void Tree(Solids s, int seed, float size, Ramp leaf)

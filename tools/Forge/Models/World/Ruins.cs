@@ -16,10 +16,10 @@ public sealed class Ruins : Scenery
         Stand("pillar_ivy", 12, s => { Pillar(s, 1.55f, true); Creeper(s, 5, 1.4f, 0.19f); });
         Stand("pillar_broken", 12, s => { Pillar(s, 0.85f, false); Creeper(s, 9, 0.5f, 0.19f); });
         Stand("pillar_stub", 12, s => Pillar(s, 0.42f, false));
-        Stand("pillar_fallen", 26, Fallen);
+        Stand("fallen", 26, Fallen);
         Stand("wall", 9, s => Wall(s, 3, WallHigh, false));
         Stand("wall_ivy", 9, s => { Wall(s, 4, WallHigh, false); Hanging(s, 7); });
-        Stand("wall_low", 9, s => Wall(s, 5, 0.34f, true));
+        Stand("low_wall", 9, s => Wall(s, 5, 0.34f, true));
         Stand("wall_end", 9, s => Wall(s, 6, 0.5f, true));
         Stand("rubble_0", 9, s => Rubble(s, 3));
         Stand("rubble_1", 9, s => Rubble(s, 8));
