@@ -142,4 +142,28 @@ public sealed class HeroAttributeTests : HeroTest
         hero.RefreshAttributes();
         Assert.All(Enumerable.Range(0, (int)Attrib.Count), i => Assert.Equal(0, this[(Attrib)i]));
     }
+
+    [Fact]
+    public void Effects_are_as_strong_as_what_sets_them_off()
+    {
+        With();
+        Assert.Equal(1, hero.GetLevelForAttribEffect(Attrib.QuakeOnAttackChance));
+
+        DefManager._skillDefs[1] = new SkillDef { id = 1, bonusAttribs = [new BonusAttribute { attribute = Attrib.QuakeOnAttackChance, value = 1 }] };
+        inst.level = 7;
+        inst.ResetSkills([new SkillInst { skillDefId = 1, level = 1 }]);
+        Assert.Equal(3, hero.GetLevelForAttribEffect(Attrib.QuakeOnAttackChance));
+
+        var worn = Own(new GearDef { id = 900, type = GearType.Weapon, attribs = [new GearAttrib { attribute = Attrib.SolarFlareOnAttackChance, value = 1 }] });
+        worn.level = 10;
+        inst.Equip(EquipSlotType.Weapon, 0, worn.gearDefId);
+        hero.RefreshAttributes();
+        Assert.Equal(10, hero.GetLevelForAttribEffect(Attrib.SolarFlareOnAttackChance));
+        worn.gearPerkAttributeModifiers[Attrib.SolarFlareOnAttackChance] = [0.5f, 2];
+        Assert.True(hero.GetLevelForAttribEffect(Attrib.SolarFlareOnAttackChance) is 5 or 20);
+
+        Define(StatusEffectType.Sol, (Attrib.Purifier, 2.6f));
+        hero.AddStatusEffect(new StatusEffect(StatusEffectType.Sol, null, 1));
+        Assert.Equal(3, hero.GetLevelForAttribEffect(Attrib.Purifier));
+    }
 }

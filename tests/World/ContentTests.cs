@@ -1,9 +1,17 @@
+using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Tests.World;
 
+/// <summary>Rules for whoever draws a section or the map.</summary>
 public sealed class ContentTests : WorldTest
 {
+    static MapNodesDef TheMap => Game.Def.AdventureMap;
+
+    static IEnumerable<MapNodeDef> NodesOf(MapAreaDef area) => [area.environmentDef!.start!, .. area.environmentDef.loop.Select(entry => entry.def!), area.environmentDef.end!];
+
+    static SectionPlan PlanOf(MapNodeDef node) => Resources.Load<SectionPlan>(node.mapSectionPath)!;
+
     [Fact]
     public void Everything_on_the_road_has_its_pictures()
     {
@@ -14,7 +22,92 @@ public sealed class ContentTests : WorldTest
         Assert.All(Game.Def.obstacleDefs.data, def => Assert.True(def.idleClip is not null || def.type == ObstacleType.InvisibleBlocker, def.type.ToString()));
         Assert.All(Game.Def.pickupDefs.data, def => Assert.True(def.idleClip is not null, def.type.ToString()));
         Assert.All(Game.Def.breakableDefs.data, def => Assert.True(def.idleClip is not null || def.lifeCycle.Length > 0, def.type.ToString()));
-        Assert.All(["Meadow", "Autumn", "Ruins", "Fireflies"], air => Assert.NotNull(Resources.Load<EnviroAtmosphere>("Air/" + air)));
+        Assert.All(LevelFiles.Legend.Scenery, def => Assert.True(def.Sprites.Length > 0, def.name));
         Assert.Empty(complaints);
+    }
+
+    [Fact]
+    public void Sections_are_as_large_as_the_screen_needs()
+    {
+        foreach (var node in TheMap.mapNodeDefs!)
+        {
+            var plan = PlanOf(node!);
+            Assert.True(plan.Size.Y is >= 16 and <= 24, $"{plan.Path} is {plan.Size.Y} units high");
+            Assert.True(plan.Rows % FloorPainter.FieldTiles == 0, $"{plan.Path} has {plan.Rows} rows: the grounds only go on in the next section after a multiple of {FloorPainter.FieldTiles}");
+            foreach (var lane in plan.Paths.Select(path => path.GetLaneSpline(LanePosition.CenterLane)))
+            {
+                for (var y = 0f; y <= plan.Size.Y; y += 0.5f)
+                {
+                    var x = lane.LocalPosFromY(new Vector3(0, y, 0), out _).X;
+                    Assert.True(x >= CameraController.worldBounds.Extents.X && x <= plan.Size.X - CameraController.worldBounds.Extents.X, $"{plan.Path} can be seen past at {y}");
+                }
+            }
+        }
+    }
+
+    /// <summary>Any section may follow any other of its area, and itself.</summary>
+    [Fact]
+    public void Sections_of_an_area_fit_on_each_other()
+    {
+        foreach (var area in TheMap.mapAreaDefs)
+        {
+            var plans = NodesOf(area!).Select(PlanOf).ToList();
+            var edge = plans[0].GroundRow(0);
+            var middle = plans[0].Paths[0].GetLaneEntry(LanePosition.CenterLane).X;
+            foreach (var plan in plans)
+            {
+                Assert.True(edge == plan.GroundRow(0), $"{plan.Path} begins with {plan.GroundRow(0)}, not {edge}");
+                Assert.True(edge == plan.GroundRow(plan.Rows - 1), $"{plan.Path} ends with {plan.GroundRow(plan.Rows - 1)}, not {edge}");
+                foreach (var path in plan.Paths)
+                {
+                    foreach (var lane in path.mapLanes)
+                    {
+                        Assert.Equal(0, lane.entryPoint.Y);
+                        Assert.Equal(plan.Size.Y, lane.exitPoint.Y);
+                    }
+                    Assert.Equal((middle, middle), (path.GetLaneEntry(LanePosition.CenterLane).X, path.GetLaneExit(LanePosition.CenterLane).X));
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void Areas_have_enough_of_everything()
+    {
+        DefManager.LoadAllDefs(true);
+        var waves = AI_DefManager.wavesData.waves.ToDictionary(wave => wave.id);
+        Assert.Equal(3, TheMap.mapZoneDefs.Length);
+        foreach (var area in TheMap.mapZoneDefs.SelectMany(zone => zone.areas))
+        {
+            Assert.True(area.def!.environmentDef!.loop.Count >= 4, $"area {area.id} repeats itself");
+            Assert.All(NodesOf(area.def), node => Assert.NotNull(node.enviroAtmosphere));
+            Assert.All(area.areaWaves, placed => Assert.True(waves.ContainsKey(placed.waveId), $"area {area.id} calls wave {placed.waveId}"));
+            Assert.Equal(area.areaWaves.OrderBy(placed => placed.distance), area.areaWaves);
+            Assert.Equal(area.areaWaves[^1], Assert.Single(area.areaWaves, placed => waves[placed.waveId].waveType is WaveType.END_OF_LEVEL or WaveType.BOSS));
+            Assert.Equal([MapModeDifficulty.Normal, MapModeDifficulty.Hard, MapModeDifficulty.Heroic], area.difficulties.Select(difficulty => difficulty.difficulty));
+            foreach (var token in (string[])["area_name_", "area_desc_", "area_hint_", "environment_name_", "environment_desc_"])
+                Assert.NotEqual(token + area.id, LocalizationManager.GetText(token + area.id));
+        }
+    }
+
+    [Fact]
+    public void Ids_are_given_once_and_lead_somewhere()
+    {
+        var nodes = TheMap.mapNodeDefs!.Select(node => node!).ToList();
+        Assert.Distinct(nodes.Select(node => node.id));
+        var components = nodes.SelectMany(node => node.allComponents).ToList();
+        Assert.Distinct(components.Select(component => component.globalId));
+        foreach (var component in components)
+        {
+            var known = component switch
+            {
+                BreakableNC { breakableType: var type } => Game.Def.breakableDefs.GetDef(type) is not null,
+                ObstacleNC { obstacleType: var type } => ObstacleDefs.GetDef(type) is not null,
+                PickupNC { pickupType: var type } => PickupDefs.GetDef(type) is not null,
+                PropNC { genEffectType: var type } => Game.Def.genericEffectDefs.genEffectDefs.ContainsKey(type),
+                _ => true,
+            };
+            Assert.True(known, $"{PlanOf(nodes.Find(node => node.id == component.mapNodeId)!).Path}: the {component.type} at {component.localPosition} has no definition");
+        }
     }
 }

@@ -6,18 +6,35 @@ namespace Emberway.Tests.World;
 /// <summary>The game's content with a camera, and a hero who runs where the test wants him.</summary>
 public abstract class WorldTest : IDisposable
 {
-    protected const float StepTime = Clock.StepLength;
-
     protected readonly List<string> complaints = [];
+    readonly string folder = Directory.CreateTempSubdirectory("emberway-").FullName;
 
     protected WorldTest()
     {
         Log.Written += Note;
         GameContent.Open();
+        Resources.AddRoot(folder);
         Rng.Seed(7);
         Scene.Instantiate(Resources.Load<CameraController>("World/MainCam")!);
         Game.currentStats = new GameStats();
         Game.state = GameState.Playing;
+    }
+
+    /// <summary>Draws a section of the test's own: so many rows of road, and what is said about it besides.</summary>
+    protected void Draw(string name, int rows, string more = "", string row = "..,,,,,,,,,,..")
+    {
+        var file = Path.Combine(folder, "levels", name + ".txt");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, "map\n" + string.Concat(Enumerable.Repeat($"    {row}\n", rows)) + more);
+    }
+
+    /// <summary>Begins a run in the first area of a map that the test has written.</summary>
+    protected static void EnterOwn(string text, params Wave[] waves)
+    {
+        AI_DefManager.wavesData = new WavesDataFile { waves = [.. waves] };
+        var map = MapReader.Read("map.txt", text);
+        var zone = map.mapZoneDefs[0];
+        Begin(map, new StartGameParams(StartGameType.MapMode, zone.areas[0].def, new AreaDifficulty(), zone.areas[0], zone, default));
     }
 
     /// <summary>Steps up the lane and over the section's end; the distance of the run grows with him.</summary>
@@ -47,6 +64,8 @@ public abstract class WorldTest : IDisposable
     protected static void Begin(MapNodesDef map, StartGameParams parameters)
     {
         Game.player = ActorFactory.CreatePlayer();
+        Game.player.attributes.SetBaseValue(Attrib.Health, 100);
+        Game.player.SetCurrentHP(100);
         Game.currentStartGameParams = parameters;
         Map.SetMap(map, parameters);
         Game.player.onSection = Map.currentSection;
@@ -57,22 +76,24 @@ public abstract class WorldTest : IDisposable
     /// <summary>The steps of a run, as far as the road has a part in them.</summary>
     protected static void Steps(int count, float speed = 0)
     {
+        const float dt = Clock.StepLength;
         for (var i = 0; i < count; i++)
         {
             Clock.BeginStep();
-            Map.Tick(StepTime);
+            Map.Tick(dt);
             if (speed > 0)
-                Run(speed * StepTime);
-            Game.UpdateBreakables(StepTime);
-            Game.UpdateObstacles(StepTime);
-            Game.UpdatePickups(StepTime);
+                Run(speed * dt);
+            Game.UpdateBreakables(dt);
+            Game.UpdateObstacles(dt);
+            Game.UpdatePickups(dt);
             Game.UpdateProps();
-            CameraController.Tick(StepTime);
+            if (speed > 0)
+                CameraController.SnapToPlayer();
             AStar.Tick();
-            EnviroGenerator.TickParticles(StepTime);
-            OrvAnimator.UpdateActiveAnimators(StepTime);
-            Routines.Advance(StepTime);
-            Game.UpdateGenEffects(StepTime);
+            EnviroGenerator.TickParticles(dt);
+            OrvAnimator.UpdateActiveAnimators(dt);
+            Routines.Advance(dt);
+            Game.UpdateGenEffects(dt);
             Scene.Sweep();
         }
     }
@@ -87,6 +108,7 @@ public abstract class WorldTest : IDisposable
     {
         Log.Written -= Note;
         Launcher.Stop();
+        Directory.Delete(folder, true);
         GC.SuppressFinalize(this);
     }
 }

@@ -4,7 +4,7 @@ namespace Emberway;
 /// Lays the grounds. The pictures lie between the cells: each shows the corner where four cells meet, so that a border runs
 /// softly through its middle. Higher grounds are laid over lower ones.
 /// </summary>
-static class FloorPainter
+public static class FloorPainter
 {
     /// <summary>A field of ground is this many tiles wide and high before it repeats itself.</summary>
     public const int FieldTiles = 8;

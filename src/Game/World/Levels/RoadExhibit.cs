@@ -18,7 +18,7 @@ public sealed class RoadExhibit : Exhibit
             Rng.Seed(seed);
         DefManager.LoadAllDefs(true);
         Scene.Instantiate(Game.LoadRes<CameraController>("World/MainCam")!);
-        Game.player = ActorFactory.CreatePlayer();
+        Game.player = new SceneObject("Player").Add<Player>();
         Game.currentStats = new GameStats();
         Game.state = GameState.Playing;
         var zone = Game.Def.AdventureMap.mapZoneDefs.First(zone => zone.areas.Exists(area => $"{area.id}" == name));
@@ -43,7 +43,7 @@ public sealed class RoadExhibit : Exhibit
         Game.UpdateObstacles(dt);
         Game.UpdatePickups(dt);
         Game.UpdateProps();
-        CameraController.Tick(dt);
+        CameraController.SnapToPlayer();
         EnviroGenerator.TickParticles(dt);
         OrvAnimator.UpdateActiveAnimators(dt);
         Game.UpdateGenEffects(dt);

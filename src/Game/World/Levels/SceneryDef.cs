@@ -19,6 +19,9 @@ public sealed class SceneryDef
     /// <summary>The width in the middle of it that stays open, as under an arch.</summary>
     public float opening;
 
+    /// <summary>The size of the ground over which it hangs, for roofs; other things lie on their own tile only.</summary>
+    public Vector2 covers;
+
     /// <summary>How far it may stand from the middle of its tile, so that rows don't look planted.</summary>
     public float astray;
 

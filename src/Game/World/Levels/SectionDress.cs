@@ -87,7 +87,7 @@ public sealed class SectionDress
             throw new ContentException("levels/legend.txt", 0, $"\"{def.name}\" has no sprites that begin with \"{def.sprites}\" on {def.sheet}");
         var sprite = def.Sprites[(int)(Chance(column, row, 3) * def.Sprites.Length)];
         var astray = new Vector2(Chance(column, row, 4) - 0.5f, Chance(column, row, 5) - 0.5f) * def.astray * 2;
-        var place = (new Vector2(column, row) + new Vector2(0.5f)) * TileMap.CellSize + Snap(astray);
+        var place = CentreOf(column, row) + Snap(astray);
         if (def.layer == SceneryLayer.Standing)
         {
             Standing.Add(new StandingPiece(sprite, SceneryDef.ShadowOf(sprite), place, def.flips && Chance(column, row, 6) < 0.5f));
@@ -101,6 +101,8 @@ public sealed class SectionDress
             _ => Objects,
         };
         layer[column, row] = def.Tile;
+        foreach (var (x, y) in CellsIn(Rect.FromCenter(place, def.covers)))
+            layer[x, y] = def.Tile;
         layer.PicturesOf(row).Add(TilePicture.Of(sprite, place));
     }
 
@@ -108,15 +110,20 @@ public sealed class SectionDress
 
     void Block(Vector2 place, SceneryDef def)
     {
-        if (def.blocks == Vector2.Zero)
-            return;
-        var box = Rect.FromCenter(place, def.blocks);
-        for (var column = 0; column < plan.Columns; column++)
+        foreach (var (column, row) in CellsIn(Rect.FromCenter(place, def.blocks)))
+            blocked[column, row] |= MathF.Abs(CentreOf(column, row).X - place.X) >= def.opening / 2;
+    }
+
+    static Vector2 CentreOf(int column, int row) => (new Vector2(column, row) + new Vector2(0.5f)) * TileMap.CellSize;
+
+    IEnumerable<(int Column, int Row)> CellsIn(Rect box)
+    {
+        for (var column = 0; column < plan.Columns && box.Width > 0; column++)
         {
             for (var row = 0; row < plan.Rows; row++)
             {
-                var centre = (new Vector2(column, row) + new Vector2(0.5f)) * TileMap.CellSize;
-                blocked[column, row] |= box.Contains(centre) && MathF.Abs(centre.X - place.X) >= def.opening / 2;
+                if (box.Contains(CentreOf(column, row)))
+                    yield return (column, row);
             }
         }
     }

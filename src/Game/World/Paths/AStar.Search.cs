@@ -64,24 +64,23 @@ public static partial class AStar
         for (var node = finish; node != start; node = node.parent!)
             path.Add(node);
         var settings = Game.Def.astarSettings;
-        if (settings.simplifyPath && path.Count > settings.simplifyCutoffCount)
+        if (settings.simplifyPath && path.Count > Math.Max(settings.simplifyCutoffCount, 1))
             path = SimplifyPath(path);
         path.Reverse();
         return [.. path.Select(MasterGrid.GetNodeWorldPos)];
     }
 
-    /// <summary>Keeps both ends, the node next to the target and every node at which the way turns.</summary>
+    /// <summary>Keeps both ends, the node next to the target and every node at which the way turns, so that no corner is cut.</summary>
     static List<Node> SimplifyPath(List<Node> path)
     {
-        var kept = new List<Node> { path[0] };
-        var before = (0, 0);
-        for (var i = 1; i < path.Count; i++)
+        var kept = new List<Node> { path[0], path[1] };
+        for (var i = 2; i < path.Count; i++)
         {
-            var direction = (path[i - 1].gridX - path[i].gridX, path[i - 1].gridY - path[i].gridY);
-            if (direction != before || i == path.Count - 1)
+            if (i == path.Count - 1 || DirectionAt(i) != DirectionAt(i + 1))
                 kept.Add(path[i]);
-            before = direction;
         }
         return kept;
+
+        (int X, int Y) DirectionAt(int index) => (path[index - 1].gridX - path[index].gridX, path[index - 1].gridY - path[index].gridY);
     }
 }
