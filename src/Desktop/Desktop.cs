@@ -13,18 +13,13 @@ static class Desktop
         using var sound = RaylibSound.Open();
         if (sound is not null)
             SoundSource.Device = sound.Mixer;
-        var host = new GameHost(Launcher.Start(), graphics, new RaylibInput(window));
+        using var input = new RaylibInput(window);
+        var host = new GameHost(Launcher.Start(), graphics, input);
         var open = true;
-        Input.CloseRequested += () => open = false;
         // Logging out or Ctrl+C must not cost the player anything either.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
-        for (var before = Clock.RealTime; open;)
-        {
-            var now = Clock.RealTime;
-            host.Frame(now - before);
-            before = now;
-        }
+        window.Run(host, () => open);
         Launcher.Quit();
 
         void Close(PosixSignalContext signal)

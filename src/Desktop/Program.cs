@@ -6,7 +6,8 @@ using Emberway.Engine.Raylib;
 // Numbers and names must read the same on every desktop.
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 using var log = new LogFile();
-if (VirtualScreen.StartIfNeeded())
+var unseen = VirtualScreen.StartIfNeeded();
+if (unseen)
     Console.WriteLine("There is no screen here, so the game runs on a virtual one. Ctrl+C ends it.");
 using var window = new GameWindow("Emberway");
 try
@@ -17,6 +18,7 @@ try
 catch (Exception error)
 {
     Log.Error("The game had to stop", error);
-    MessageScreen.Show(window, "Emberway can't go on", error is ContentException ? error.Message : $"{error.GetType().Name}: {error.Message}", log.Path);
+    if (!unseen)
+        MessageScreen.Show(window, "Emberway can't go on", error is ContentException ? error.Message : $"{error.GetType().Name}: {error.Message}", log.Path);
     return 1;
 }

@@ -20,6 +20,7 @@ static class Studio
         using var graphics = new RaylibGraphics(window);
         graphics.UseCanvas(Screen.ArtWidth * Scale, Screen.ArtHeight * Scale);
         var (exhibit, name) = Gallery.Find(request.Kind, request.Name);
+        Clock.FollowSteps(DateTime.UtcNow);
         exhibit.Show(name, request.More);
 
         var loop = new GameLoop(new Stage(exhibit));

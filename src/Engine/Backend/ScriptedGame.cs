@@ -12,13 +12,11 @@ public sealed class ScriptedGame
     const int TapSteps = 3;
 
     readonly GameLoop loop;
-    readonly DateTime start;
 
     public ScriptedGame(IGame game, DateTime? start = null)
     {
         loop = new GameLoop(game);
-        this.start = start ?? new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc);
-        Clock.Use(() => Clock.Steps * (double)Clock.StepLength, () => this.start.AddSeconds(Clock.Steps / 60.0));
+        Clock.FollowSteps(start ?? new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc));
     }
 
     public void Step(int count = 1)

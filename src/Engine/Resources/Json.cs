@@ -41,7 +41,7 @@ public static class Json
         }
         catch (JsonException error)
         {
-            throw new ContentException(path, (int)(error.LineNumber + 1 ?? 0), error.Message);
+            throw new ContentException(path, (int)(error.LineNumber + 1 ?? 0), error.Message.Split(" | LineNumber")[0]);
         }
         finally
         {

@@ -44,6 +44,12 @@ public static class Clock
         utcNow = utc ?? (() => DateTime.UtcNow);
     }
 
+    /// <summary>
+    /// Makes all clocks go by steps, for games that run faster than life without anybody watching: every wait is over when it
+    /// would be, and a run repeats itself.
+    /// </summary>
+    public static void FollowSteps(DateTime start) => Use(() => Steps * (double)StepLength, () => start.AddSeconds(Steps * (double)StepLength));
+
     public static void Reset()
     {
         Scale = 1;
