@@ -71,8 +71,10 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
         {
             if (Keys.From((KeyboardKey)code) is not { } key)
                 continue;
+            // Pressed twice since the last frame, so it must have been let go between.
+            if (!held.Add(key))
+                events.Add(new InputEvent(InputKind.KeyReleased, Key: key));
             events.Add(new InputEvent(InputKind.KeyPressed, Key: key));
-            held.Add(key);
         }
         foreach (var key in held)
         {
