@@ -1,0 +1,71 @@
+using System.Text;
+
+namespace Emberway;
+
+/// <summary>Watches over the names that players give: letter by letter while they type, and as a whole in the end.</summary>
+public static class InputFilter
+{
+    public const int MinValidChars = 2;
+
+    const string WordsFile = "texts/BlockedWords.txt";
+
+    public static readonly List<string> ReservedWords = [];
+
+    static readonly char[] SpecialChars = [' ', '_', '.', '-'];
+
+    static List<string>? badWords;
+
+    /// <summary>Lower case, without blanks; found inside longer words too.</summary>
+    public static List<string> BadWords => badWords ??= ReadWords();
+
+    /// <summary>The character to insert at that place of the text, or '\0' when it may not stand there. Two separators never meet, and none comes first.</summary>
+    public static char ValidateInput(string text, int pos, char c)
+    {
+        Audio.PlaySound(SoundFXType.UITypeInput);
+        if (!ContainsChar(SpecialChars, c))
+            return IsSign(c) ? '\0' : c;
+        var before = pos > 0 ? text[Math.Min(pos, text.Length) - 1] : ' ';
+        var after = pos < text.Length ? text[pos] : '\n';
+        return ContainsChar(SpecialChars, before) || ContainsChar(SpecialChars, after) ? '\0' : c;
+    }
+
+    /// <summary>Judges a finished name, and hands it back tidied up.</summary>
+    public static SubmitResult SubmitInput(string input, out string output)
+    {
+        output = RemoveWhitespaces(input.Trim());
+        if (output.Length > 0 && ContainsChar(SpecialChars, output[^1]))
+            output = output[..^1];
+        if (output.Length < MinValidChars || !output.Any(char.IsLetter))
+            return SubmitResult.InvalidInput;
+        var letters = string.Concat(output.Where(c => !char.IsWhiteSpace(c) && !IsSign(c))).ToLowerInvariant();
+        if (ReservedWords.Exists(letters.Contains))
+            return SubmitResult.ContainsReserved;
+        return BadWords.Exists(letters.Contains) ? SubmitResult.ContainsDirty : SubmitResult.Success;
+    }
+
+    public static bool ContainsChar(char[] array, char value) => Array.IndexOf(array, value) >= 0;
+
+    /// <summary>Every run of white space becomes one blank.</summary>
+    public static string RemoveWhitespaces(string text)
+    {
+        var kept = new StringBuilder(text.Length);
+        foreach (var c in text)
+        {
+            if (!char.IsWhiteSpace(c))
+                kept.Append(c);
+            else if (kept.Length == 0 || kept[^1] != ' ')
+                kept.Append(' ');
+        }
+        return kept.ToString();
+    }
+
+    public static bool EndsWith(string text, char value) => text.EndsWith(value);
+
+    static bool IsSign(char c) => char.IsSymbol(c) || char.IsPunctuation(c);
+
+    static List<string> ReadWords()
+    {
+        var text = Resources.ReadText(WordsFile) ?? throw new ContentException(WordsFile, 0, "the file is missing");
+        return [.. text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Where(line => line[0] != '#')];
+    }
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public enum SubmitResult
+{
+    InvalidInput = 0,
+    ContainsDirty = 1,
+    ContainsReserved = 2,
+    Success = 3,
+}
