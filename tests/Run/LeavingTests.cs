@@ -19,7 +19,7 @@ public sealed class LeavingTests
         Assert.Equal(GameState.Idle, Game.state);
 
         game.Focus(true);
-        Game.SetGameState(GameState.Playing);
+        TestGame.PretendRun();
         game.Focus(false);
         Assert.True(Game.IsPaused());
         game.Focus(true);

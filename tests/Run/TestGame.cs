@@ -13,6 +13,7 @@ public sealed class TestGame : IDisposable
     readonly ScriptedGame play;
     readonly bool ownFolder;
     bool stopped;
+    string? fault;
 
     /// <param name="folder">An earlier game's, to go on with its player; none begins a new one.</param>
     /// <param name="untilIdle">Without it the start is left to the test.</param>
@@ -38,11 +39,18 @@ public sealed class TestGame : IDisposable
     {
         if (level >= LogLevel.Warning)
             Complaints.Add(message);
+        // The game goes on after a fault; its test must not.
+        if (message.StartsWith("A step failed") || message.StartsWith("A routine failed"))
+            fault ??= message;
     }
 
-    public void Steps(int count = 1) => play.Step(count);
+    public void Steps(int count = 1)
+    {
+        play.Step(count);
+        Assert.True(fault is null, fault);
+    }
 
-    public void Seconds(float seconds) => play.Wait(seconds);
+    public void Seconds(float seconds) => Steps((int)MathF.Round(seconds / Clock.StepLength));
 
     /// <summary>Steps until it holds; fails when that takes longer than the seconds of the game's time.</summary>
     public void Until(Func<bool> holds, float seconds = 10) =>
@@ -75,6 +83,13 @@ public sealed class TestGame : IDisposable
     static Vector2 ToInterface(Vector2 place) => ToPicture(Game.mainCamera, new Vector3(place, 0));
 
     static Vector2 ToPicture(Camera camera, Vector3 place) => (camera.WorldToViewport(place) - new Vector2(0.5f)) * UI.cachedSize;
+
+    /// <summary>The state of a run without a road, for what doesn't need one.</summary>
+    public static void PretendRun()
+    {
+        Game.currentStats = new GameStats();
+        Game.SetGameState(GameState.Playing);
+    }
 
     /// <summary>The widget that the player sees under that name.</summary>
     public static SceneObject Find(string widget)

@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Run;
 using static Emberway.UI;
 
 namespace Emberway.Tests.Views;
@@ -94,7 +95,7 @@ public sealed class ScreenManagerTests : ViewTest
     [Fact]
     public void A_run_goes_on_when_the_last_view_that_holds_it_has_closed()
     {
-        Game.SetGameState(GameState.Playing);
+        TestGame.PretendRun();
         ShowSubScreen(SubScreen);
         ShowPopup(PopupA);
         game.Steps(2 * Open);

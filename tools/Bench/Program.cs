@@ -1,6 +1,7 @@
 using Emberway;
 using Emberway.Bench;
 
+StartBench.Run();
 GameContent.Open();
 SpriteBench.Run();
 CrowdBench.Run();

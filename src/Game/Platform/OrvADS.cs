@@ -18,7 +18,8 @@ public static partial class OrvADS
 
     public static void AppPaused(bool isPaused) { }
 
-    static void Cover(bool showing)
+    /// <summary>The advert calls it when it comes and when it is gone.</summary>
+    public static void Cover(bool showing)
     {
         IsShowingAd = showing;
         isWatching?.Invoke(showing);

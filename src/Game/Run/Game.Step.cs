@@ -3,7 +3,28 @@ namespace Emberway;
 /// <summary>What happens in a step, in its order. World objects have no update of their own.</summary>
 public sealed partial class Game
 {
+    const int MostFaults = 300;
+
+    int faults;
+
+    /// <summary>A fault costs the rest of its step and no more, unless it comes again and again.</summary>
     public void Tick(float time)
+    {
+        if (startFault is not null && !ScreenLoad.instance.Exists())
+            throw startFault;
+        try
+        {
+            Step(time);
+            faults = 0;
+        }
+        catch (Exception fault) when (++faults < MostFaults)
+        {
+            if (faults == 1)
+                Log.Error("A step failed", fault);
+        }
+    }
+
+    void Step(float time)
     {
         Routines.Frozen = OrvADS.IsShowingAd;
         if (OrvADS.IsShowingAd)
@@ -12,8 +33,6 @@ public sealed partial class Game
             return;
         }
         dt = time;
-        if (startFault is not null && !ScreenLoad.instance.Exists())
-            throw startFault;
         UI.Tick(dt);
         LoadNextRes();
         TickLogin();

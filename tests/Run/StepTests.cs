@@ -1,0 +1,135 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>What a step of the game does, state by state.</summary>
+public sealed class StepTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public StepTests()
+    {
+        game.Until(() => !UI.IsShowingPopup() && UI.PopupRequests.Count == 0);
+        game.Steps(30);
+        game.Complaints.Clear();
+        Game.currentStats = new GameStats();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(GameState.Idle)]
+    [InlineData(GameState.Playing)]
+    [InlineData(GameState.Paused)]
+    [InlineData(GameState.GameOver)]
+    [InlineData(GameState.CreditsRoll)]
+    [InlineData(GameState.Cutscene)]
+    [InlineData(GameState.Quitting)]
+    [InlineData(GameState.ViewingTownNode)]
+    public void No_state_needs_a_road_or_a_monster_to_be_stepped(GameState state)
+    {
+        Game.SetGameState(state);
+        game.Steps(10);
+        Assert.Equal(state, Game.state);
+        Assert.Empty(game.Complaints);
+    }
+
+    sealed class Thing(int life, List<string> told) : ITicklish
+    {
+        int lived;
+
+        public void Tick(float dt)
+        {
+            told.Add($"{life}");
+            lived++;
+            if (life == 2)
+                Game.tickables.Add(new Thing(9, told));
+        }
+
+        public bool IsDead() => lived >= life;
+
+        public void Kill() => told.Add($"{life} killed");
+    }
+
+    [Fact]
+    public void What_is_ticked_may_die_and_bring_others()
+    {
+        var told = new List<string>();
+        Game.tickables.AddRange([new Thing(1, told), new Thing(2, told)]);
+        game.Steps();
+        Assert.Equal(["2", "1"], told);
+        told.Clear();
+        game.Steps();
+        Assert.Equal(["9", "2", "1 killed"], told);
+        told.Clear();
+        game.Steps();
+        Assert.Equal(["9", "9", "2 killed"], told);
+        Assert.Equal(2, Game.tickables.Count);
+    }
+
+    [Fact]
+    public void An_advert_stops_the_game_and_silences_it()
+    {
+        var steps = 0;
+        Game.StartCR(Game.RunCodeWhileCR(() => steps++, () => true));
+        OrvADS.Cover(true);
+        var (before, time) = (steps, Game.dt);
+        game.Seconds(5);
+        Assert.Equal((before, time, 0f), (steps, Game.dt, Audio.MusicVolume));
+        OrvADS.Cover(false);
+        game.Steps(10);
+        Assert.Equal((before + 10, 1f), (steps, Audio.MusicVolume));
+    }
+
+    [Fact]
+    public void A_delayed_routine_waits_while_the_run_is_paused()
+    {
+        var (ran, ended) = (false, false);
+        System.Collections.IEnumerator Run()
+        {
+            ran = true;
+            yield return null;
+        }
+        Game.SetGameState(GameState.Playing);
+        Game.StartCR(Run(), () => ended = true, 1);
+        game.Seconds(0.5f);
+        using (Game.Pause("test"))
+            game.Seconds(5);
+        Assert.False(ran);
+        game.Seconds(0.6f);
+        Assert.True(ran && ended);
+    }
+
+    [Fact]
+    public void Developers_keys_do_nothing_for_players()
+    {
+        Game.SetGameState(GameState.Playing);
+        game.Tap(Key.K);
+        game.Tap(Key.M);
+        Assert.False(ScreenDebug.instaMonsterKill || ScreenDebug.disableMonsterSpawning);
+        ScreenDebug.IsDeveloper = true;
+        game.Tap(Key.K);
+        game.Tap(Key.M);
+        Assert.True(ScreenDebug.instaMonsterKill && ScreenDebug.disableMonsterSpawning);
+    }
+
+    [Theory]
+    [InlineData(0.5f, 0.3f, false)]
+    [InlineData(0.1f, 0, true)]
+    [InlineData(0, 0, false)]
+    public void A_timer_tells_once_that_it_has_run_out(float timer, float left, bool now)
+    {
+        Assert.Equal(now, Game.DecrementTimer(ref timer, 0.2f));
+        Assert.Equal(left, timer, 5);
+    }
+
+    [Theory]
+    [InlineData(1, -25)]
+    [InlineData(0.5f, -12)]
+    public void What_stands_lower_lies_in_front(float height, int order)
+    {
+        var item = new SceneObject();
+        item.Transform.Position = new(0, height, 0);
+        Assert.Equal(order, Game.GetSortOrderDepending(item.Transform));
+    }
+}
