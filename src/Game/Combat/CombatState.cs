@@ -8,5 +8,7 @@ public static class CombatState
         ActorFactory.currentOnScreenMonsters.Clear();
         Array.Clear(Game.genericCollisionHits);
         Game.ForgetLabels();
+        EffectManager.Reset();
+        FXManager.Reset();
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class Stage
     }
 
     /// <summary>A jagged flash with that many spikes, every second one shorter.</summary>
-    public Stage Star(float x, float y, int spikes, float outer, float inner, float turn = 0, float hot = 1.6f) => Light((i, j) =>
+    public Stage Star(float x, float y, int spikes, float outer, float inner, float turn = 0, float hot = 1.6f) => outer <= 1 || inner <= 0.5f ? this : Light((i, j) =>
     {
         var (dx, dy) = (i - x, j - y);
         var place = (Atan2(dy, dx) / (2 * PI) - turn / 360) * spikes;

@@ -1,7 +1,79 @@
 namespace Emberway;
 
-/// <summary>Effects that follow somebody.</summary>
+/// <summary>Overlays: clips that play once before or behind somebody. Each kind has a template of its name.</summary>
 public static partial class EffectManager
 {
-    public static void Tick(float dt) { }
+    const string Folder = "World/Effects/";
+
+    static readonly Dictionary<EffectType, SceneObject?> _cachedEffectTemplates = [];
+
+    /// <summary>In the order of their starts.</summary>
+    static readonly List<Effect> _playingEffects = [];
+
+    /// <summary>A new run begins with none. Nobody hears of it.</summary>
+    public static void Initialize()
+    {
+        foreach (var effect in _playingEffects)
+            effect.Cleanup();
+        _playingEffects.Clear();
+    }
+
+    /// <param name="parentTransform">What it moves with; none leaves it where it is.</param>
+    /// <param name="lifetime">Seconds; 0 ends it with its clip.</param>
+    /// <param name="parent">Whose place in the drawing order it takes.</param>
+    public static void PlayFgEffect(EffectType effectType, Vector3 position, Transform? parentTransform, bool setWorldPosition = false,
+        Action? completeCallback = null, float lifetime = 0, Actor? parent = null, int paletteVariation = 0) =>
+        Play(effectType, EffectOverlayType.Fg, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
+
+    public static void PlayBgEffect(EffectType effectType, Vector3 position, Transform? parentTransform, bool setWorldPosition = false,
+        Action? completeCallback = null, float lifetime = 0, Actor? parent = null, int paletteVariation = 0) =>
+        Play(effectType, EffectOverlayType.Bg, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
+
+    public static void PlaySwordOverlayEffect(EffectType effectType, Vector3 position, Transform? parentTransform, bool setWorldPosition = false,
+        Action? completeCallback = null, float lifetime = 0, Actor? parent = null) =>
+        Play(effectType, EffectOverlayType.SwordOverlay, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, 0);
+
+    public static void PlayEffect(EffectType effectType, Vector3 position, Transform? parentTransform, bool setWorldPosition = false,
+        Action? completeCallback = null, float lifetime = 0, Actor? parent = null, int paletteVariation = 0) =>
+        Play(effectType, EffectOverlayType.None, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
+
+    /// <summary>Whoever waits for the end of a kind that can't be shown needn't wait.</summary>
+    static void Play(EffectType effectType, EffectOverlayType overlay, Vector3 position, Transform? parentTransform, bool setWorldPosition,
+        Action? completeCallback, float lifetime, Actor? parent, int paletteVariation)
+    {
+        if (GetEffectTemplate(effectType) is { } template)
+            _playingEffects.Add(new Effect(template, effectType, overlay, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation));
+        else
+            completeCallback?.Invoke();
+    }
+
+    public static SceneObject? GetEffectTemplate(EffectType effectType)
+    {
+        if (_cachedEffectTemplates.TryGetValue(effectType, out var template))
+            return template;
+        template = Game.LoadRes<SceneObject>(Folder + effectType);
+        if (template is null)
+            Log.Warning($"The overlay {effectType} has no template");
+        return _cachedEffectTemplates[effectType] = template;
+    }
+
+    public static void Tick(float dt)
+    {
+        for (var i = 0; i < _playingEffects.Count; i++)
+        {
+            var effect = _playingEffects[i];
+            if (effect.Tick(dt))
+                continue;
+            effect.End();
+            i--;
+        }
+    }
+
+    public static void EffectFinished(Effect effect) => _playingEffects.Remove(effect);
+
+    internal static void Reset()
+    {
+        _playingEffects.Clear();
+        _cachedEffectTemplates.Clear();
+    }
 }

@@ -1,5 +1,6 @@
 namespace Emberway;
 
+/// <summary>How a kind of flying text moves.</summary>
 public partial class FXLabelData
 {
     public float startWait;
@@ -9,4 +10,14 @@ public partial class FXLabelData
     public float startForce;
     public float apexWaitTime;
     public Vector2 velocity = new(0, 1);
+
+    public void SetValuesOnLabel(FXManager.FXLabel label, FXManager.FXLabelType type, UIInGameLabelType style)
+    {
+        (label.curWait, label.curFadeWait, label.curApexWait) = (startWait, fadeWait, 0);
+        (label.force, label.forceSpeed, label.fadeSpeed) = (startForce, forceSpeed, fadeSpeed);
+        (label.apexWaitTime, label.waitedOnApex) = (apexWaitTime, false);
+        (label.Velocity, label.style, label.type, label.curAlpha) = (velocity, style, type, 1);
+        FXManager.SetLabelStyle(label.Label, style);
+        label.LifeTime += apexWaitTime + startWait + fadeWait;
+    }
 }

@@ -1,10 +1,10 @@
 namespace Emberway;
 
-/// <summary>Numbers and words that rise over the fighters. The HUD shows them while it is open.</summary>
+/// <summary>Numbers and words that rise over the fighters.</summary>
 public sealed partial class Game
 {
+    /// <summary>The HUD shows numbers while it is open.</summary>
     public static event Action<Vector3, string, DamageFontType>? DamageLabelCreated;
-    public static event Action<Vector3, string, UIInGameLabelType>? BuffLabelCreated;
 
     public static void CreateDamageLabel(Vector3 worldPos, float damageAmount, DamageFontType type)
     {
@@ -14,7 +14,16 @@ public sealed partial class Game
         DamageLabelCreated?.Invoke(worldPos, $"{(gain ? "+" : "")}{damageAmount:0.#}", type);
     }
 
-    public static void CreateBuffLabel(Vector3 worldPos, string text, UIInGameLabelType type) => BuffLabelCreated?.Invoke(worldPos, text, type);
+    public static FXManager.FXLabel? CreateBuffLabel(Vector3 worldPos, string text, UIInGameLabelType type) =>
+        FXManager.SpawnScrollLabel(UI.WorldToUI(worldPos), text, type);
 
-    public static void ForgetLabels() => (DamageLabelCreated, BuffLabelCreated) = (null, null);
+    public static void CreateUpFadeLabel(Vector3 worldPos, string text, UIInGameLabelType type) =>
+        FXManager.SpawnUpAndFade(UI.WorldToUI(worldPos), text, type);
+
+    public static void CreateChooseChestScrollUpAndFade(Vector3 worldPos, string text, UIInGameLabelType type, FXLabelData labelData) =>
+        FXManager.SpawnChooseChestScrollUpAndFade(UI.WorldToUI(worldPos), text, type, labelData);
+
+    public static void BlockedLabel() => CreateBuffLabel(new Vector3(player.CenterPos, 0), TEXT("ui_battle_blocked"), UIInGameLabelType.Block);
+
+    public static void ForgetLabels() => DamageLabelCreated = null;
 }

@@ -25,17 +25,14 @@ public sealed partial class GenEffect
             FadeKill(currentDef.fadeTime);
     }
 
-    /// <summary>Kills it without anybody hearing of it. What is gone already, or lives another life, is left in peace.</summary>
+    /// <summary>
+    /// Kills it without anybody hearing of it. Keep effects as <c>Living&lt;GenEffect&gt;</c>: what has gone back to the pool meanwhile,
+    /// and perhaps is somebody else's effect by now, is left in peace.
+    /// </summary>
     public static void IfNotNullKill(ref Living<GenEffect> effect)
     {
         IfNotNullKill(effect.Value);
         effect = default;
-    }
-
-    public static void IfNotNullKill(ref GenEffect? effect)
-    {
-        IfNotNullKill(effect);
-        effect = null;
     }
 
     public static void IfNotNullKill(GenEffect? effect)
@@ -50,12 +47,6 @@ public sealed partial class GenEffect
     {
         for (var i = 0; i < effects.Count; i++)
             IfNotNullKill(effects[i].Value);
-    }
-
-    public static void IfNotNullKill(IReadOnlyList<GenEffect?> effects)
-    {
-        for (var i = 0; i < effects.Count; i++)
-            IfNotNullKill(effects[i]);
     }
 
     public void FadeKill(float fadeTime)

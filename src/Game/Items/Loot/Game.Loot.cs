@@ -21,6 +21,15 @@ public sealed partial class Game
     public static void AddItemAtOnce(int itemId, int count) =>
         PlayerManager.AddItems(new ItemInst { itemDefId = itemId, count = count, isNew = true }, true, true, true);
 
+    public static void CreateDroplet(Vector3 position, LootItemTypes dropletType, int areaId = -1) =>
+        LootBurst?.Invoke([new Item { type = dropletType }], position, areaId);
+
+    public static void CreateDropletBurst(Vector3 pos, int amount, LootItemTypes type, int areaId, float minDelay = 0, float maxDelay = 1)
+    {
+        for (var i = 0; i < amount; i++)
+            DelayedFunction(() => CreateDroplet(pos, type, areaId), Rng.Range(minDelay, maxDelay));
+    }
+
     /// <summary>Pieces that only decorate the ground, one of each variant.</summary>
     public static void CreateDropletsVariantRange(Vector3 position, LootItemTypes type, int areaId, int firstVariant, int lastVariant, float randomOffset)
     {

@@ -14,6 +14,9 @@ public sealed class Blasts : Effect
         Variation((Fire, Gloom));
         Burst("small", 8, 3, 64, (s, t) => Blast(s, t, 20, 1));
         Burst("large", 10, 3, 112, (s, t) => Blast(s, t, 38, 2)).Shake(0, 2);
+        Burst("bomb", 10, 3, 96, (s, t) => Blast(s, t, 30, 3));
+        Burst("mega_bomb", 12, 3, 144, Mega).Shake(0, 3);
+        Burst("magic_bomb", 11, 3, 96, Magic);
     }
 
     private static void Blast(Stage s, float t, float size, int seed)
@@ -27,5 +30,26 @@ public sealed class Blasts : Effect
         s.Ball(0, size * 0.15f * t, radius * 1.1f * Ease.Out(t), -2.4f * t).Tear(1.9f * t, size * 0.3f, seed, 0, t * 8).Burn(Fire);
         if (t < 0.2f)
             s.Star(0, 0, 14, size * 1.25f, size * 0.6f, 5, 2).Burn(Fire, 4);
+    }
+
+    /// <summary>A second wave runs over the ground before the fire has gone.</summary>
+    private static void Mega(Stage s, float t)
+    {
+        s.Ring(0, -10, 20 + 50 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.7f * t, 0.5f).Burn(Fire, 2);
+        Blast(s, t, 48, 5);
+    }
+
+    /// <summary>Falls together, and then opens in rings of light.</summary>
+    private static void Magic(Stage s, float t)
+    {
+        if (t < 0.25f)
+        {
+            s.Ring(0, 0, 36 * (1 - t * 4) + 3, 3, 1.3f).Ball(0, 0, 8 + 20 * t).Burn(Arcane, 2);
+            return;
+        }
+        var age = (t - 0.25f) / 0.75f;
+        s.Ring(0, 0, 6 + 34 * Ease.Out(age), 7 * (1 - age) + 1, 1.5f - 0.6f * age).Ring(0, 0, 4 + 24 * Ease.Out(age), 3 * (1 - age) + 0.8f, 1.2f - 0.6f * age).Tear(1.3f * age, 9, 3);
+        s.Whirl(0, 0, 30, 5, age * 2, 0.8f, 1.3f - 1.3f * age).Ball(0, 0, 22 * (1 - age * 1.4f), 1.7f).Burn(Arcane);
+        s.Sparks(Arcane, age, 6, 14, 12, 44, 9);
     }
 }

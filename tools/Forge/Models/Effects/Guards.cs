@@ -16,6 +16,7 @@ public sealed class Guards : Effect
         Endless("guard_loop", 8, 4, Size, (s, t) => Shell(s, 1, 0, t));
         Burst("guard_disappear", 6, 3, Size, Fade);
         Burst("guard_break", 9, 3, 104, Break);
+        Burst("shield_break", 9, 3, 80, ShieldBreak);
     }
 
     /// <summary>Thick at its crown, with a gleam that wanders along it.</summary>
@@ -45,5 +46,12 @@ public sealed class Guards : Effect
         s.Splinters(Ice, t, 6, 12, 14, 46, 8, 16, -20, 200);
         s.Ring(0, 0, 14 + 30 * Ease.Out(t), 4 * (1 - t) + 0.8f, 1.3f - 0.4f * t).Tear(1.4f * t, 8, 2);
         s.Star(0, 6, 10, 34 * (1 - 2 * t), 15 * (1 - 2 * t), 9).Burn(Ice, 2);
+    }
+
+    /// <summary>Wood and iron fly apart.</summary>
+    private static void ShieldBreak(Stage s, float t)
+    {
+        s.Splinters(Wood, t, 3, 8, 5, 34, 9, 22).Splinters(Steel, t, 8, 6, 8, 36, 5, 18);
+        s.Star(0, 0, 9, 28 * (1 - t * 1.8f), 12 * (1 - t * 1.7f), 11).Burn(Ice, 3);
     }
 }

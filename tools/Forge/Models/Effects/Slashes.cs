@@ -11,6 +11,7 @@ public sealed class Slashes : Effect
         foreach (var ramp in (ReadOnlySpan<Ramp>)[Fire, Shock, Arcane, Gloom, Holy, Blood])
             Variation((Ice, ramp));
         Burst("slash", 6, 2, 88, Slash);
+        Burst("slash_behind", 6, 2, 96, (s, t) => s.Sickle(0, -10, 43, 5 * (1 - t), 190 - 150 * t, 10, 1.1f - 0.5f * t, 0.8f).Burn(Ice, 2, 3));
         Burst("claws", 7, 2, 80, Claws);
     }
 

@@ -23,6 +23,7 @@ public sealed partial class UI : Atlas
         Sprite("thumb", () => new Picture(9, 11).Bevel(0, 0, 9, 11, Gold));
         Sprite("white", () => new Picture(4, 4).Rect(0, 0, 4, 4, White[5]));
         Flags();
+        Digits();
         Sprite("checks", () => new Picture(8, 8).Rect(0, 0, 8, 8, Navy[2]).Rect(0, 0, 4, 4, Navy[1]).Rect(4, 4, 4, 4, Navy[1]));
     }
 

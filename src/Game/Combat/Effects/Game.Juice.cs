@@ -1,0 +1,25 @@
+namespace Emberway;
+
+/// <summary>Widgets that pop.</summary>
+public sealed partial class Game
+{
+    const float JuiceTime = 0.2f;
+
+    static readonly Vector3 juicyScale = new(1.2f, 1.2f, 1);
+
+    /// <summary>Grows in, or bulges when it is there already; shrinks out and is hidden.</summary>
+    public static Routine JuicyShow(Transform t, bool active)
+    {
+        if (!active)
+            return Run(Utils.TweenRoutines.Scale(t, Vector3.One, Vector3.Zero, 0.1f, Def.curves.transOut, true));
+        if (t.Object.ActiveSelf)
+        {
+            t.LocalScale = Vector3.One;
+            return Run(Utils.TweenRoutines.Bulge(t, juicyScale, JuiceTime, Def.curves.bulgeOut));
+        }
+        t.Object.SetActive(true);
+        return Run(Utils.TweenRoutines.Scale(t, Vector3.Zero, Vector3.One, JuiceTime, Def.curves.hugeOverShoot));
+    }
+
+    public static void JuicyShow(Transform t, bool active, float delay) => DelayedFunction(() => JuicyShow(t, active), delay);
+}

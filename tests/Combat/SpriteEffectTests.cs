@@ -1,0 +1,137 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Combat;
+
+public sealed class SpriteEffectTests : EffectTest
+{
+    readonly List<string> heard = [];
+
+    [Fact]
+    public void An_effect_goes_from_clip_to_clip_and_back_to_its_pool()
+    {
+        Define(new() { startClip = Clip("Start", 3), idleClip = Clip("Idle", 2, true, "ACTION"), endClip = Clip("End", 4) });
+        var effect = Create();
+        effect.OnStartIdle = () => heard.Add("idle");
+        effect.onActionOrvAnimationClip = () => heard.Add("action");
+        effect.onKill = () => heard.Add("kill");
+        effect.finishedCallback = () => heard.Add("finished");
+        Steps(2);
+        Assert.Empty(heard);
+        Steps(3);
+        Assert.Equal(["idle", "action", "action", "idle"], heard);
+        heard.Clear();
+        effect.OnStartIdle = null;
+        effect.onActionOrvAnimationClip = null;
+        effect.Kill();
+        Steps(3);
+        Assert.Equal(["kill"], heard);
+        Steps(1);
+        Assert.Equal(["kill", "finished"], heard);
+        Assert.Empty(Game.currentGenEffects);
+    }
+
+    [Fact]
+    public void Whoever_kept_an_effect_too_long_does_not_touch_its_next_life()
+    {
+        Define(new() { idleClip = Clip("Idle", 2), autoDisposeWhenFinished = true });
+        Living<GenEffect> kept = Create();
+        var first = kept.Value;
+        Steps(4);
+        Define(new() { idleClip = Clip("Idle", 2, true) });
+        var second = Create();
+        Assert.Same(first, second);
+        GenEffect.IfNotNullKill(ref kept);
+        Steps(10);
+        Assert.Equal([second], Game.currentGenEffects);
+        kept = second;
+        GenEffect.IfNotNullKill(ref kept);
+        Steps(1);
+        Assert.Empty(Game.currentGenEffects);
+    }
+
+    [Fact]
+    public void Speed_falls_by_the_step_and_companions_keep_their_place()
+    {
+        Define(new() { idleClip = Clip("Idle", 2, true), positionOffset = new(0, 2), tweenPosFrom = new(0, 1), tweenPosTo = new(0, 3), tweenPosition = true, tweenPosSpeed = 2 });
+        var thrown = Create();
+        thrown.SetVelocity(new Vector2(60, 0), 0.5f);
+        Steps(2);
+        Assert.Equal(0.75f, thrown.Transform.Position.X, 3);
+
+        var leader = new SceneObject("Leader").Transform;
+        leader.Position = new Vector3(3, 0, 0);
+        var follower = Game.CreateGenEffect(default, Tested, followTransform: leader);
+        Assert.Equal(new Vector3(3, 2, 0), follower.Transform.Position);
+        follower.SetParentAndOffset(leader, new Vector3(4, 0, 0));
+        leader.Position = new Vector3(0, 1, 0);
+        Steps(1);
+        Assert.Equal(new Vector3(1, 1, 0), follower.Transform.Position);
+        Assert.Equal(1 + 2 * 2 / 60f, follower.SpriteRenderer.Transform.LocalPosition.Y, 3);
+        leader.Object.EndLife();
+        leader.Position = new Vector3(9, 9, 0);
+        Steps(1);
+        Assert.Equal(new Vector3(1, 1, 0), follower.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData(0, 100, false)]
+    [InlineData(0.5f, 29, false)]
+    [InlineData(0.5f, 31, true)]
+    public void Its_time_ends_it_but_not_while_the_game_is_paused(float deathTime, int steps, bool gone)
+    {
+        Define(new() { idleClip = Clip("Idle", 2, true), deathTime = deathTime });
+        var effect = Create();
+        Game.state = GameState.Paused;
+        effect.Tick(10);
+        Game.state = GameState.Playing;
+        Steps(steps);
+        Assert.Equal(gone, Game.currentGenEffects.Count == 0);
+    }
+
+    [Fact]
+    public void A_trail_takes_the_colours_it_is_given()
+    {
+        Define(new() { idleClip = Clip("Idle", 2, true), trailData = new() { useTrail = true, emitRate = 0.1f, particleTypes = [GenEffectType.LargeDust] } });
+        Create().particlePalOverride = 3;
+        Steps(14);
+        var dust = Game.currentGenEffects.Where(effect => effect.currentDef!.type == GenEffectType.LargeDust).ToList();
+        Assert.Equal([3, 3], dust.Select(effect => effect.SpriteRenderer.Look.Row));
+    }
+
+    [Fact]
+    public void Palette_steps_stay_on_their_last_row()
+    {
+        Define(new() { idleClip = Clip("Idle", 2, true), palette = Resources.Load<Palette>("Palettes/hits"), useAnimPaletteShow = true, startAnimVariation = 2, endAnimVariation = 5, animPaletteFrameTime = 0.05f });
+        var effect = Create();
+        var rows = Enumerable.Range(0, 20).Select(_ => { Steps(1); return effect.SpriteRenderer.Look.Row; }).Distinct();
+        Assert.Equal([2, 3, 4, 5], rows);
+    }
+
+    [Fact]
+    public void What_lies_far_below_the_picture_goes_without_a_sound()
+    {
+        Define(new() { idleClip = new OrvAnimationClip { frames = [new() { sprite = Resources.Load<SpriteSet>("Sprites/effects/hits")!.Sprites[0], time = 1 }] } });
+        CameraController.worldBounds = Bounds.FromMinMax(new(-2, 0, 0), new(2, 9, 0));
+        var near = Create(new(0, -4));
+        var far = Create(new(0, -8));
+        far.onKill = () => heard.Add("kill");
+        far.finishedCallback = () => heard.Add("finished");
+        Steps(1);
+        Assert.Equal([near], Game.currentGenEffects);
+        Assert.Equal(["finished"], heard);
+    }
+
+    [Fact]
+    public void A_poof_flies_out_of_its_circle()
+    {
+        Define(new() { idleClip = Clip("Idle", 2, true) });
+        var args = new GenEffectPoofArgs { type = Tested, offset = new(1, 1), countMin = 3, countMax = 5, minRadius = 1, maxRadius = 2 };
+        Game.CreateGenEffectCirclePoof(default, args);
+        Assert.InRange(Game.currentGenEffects.Count, 3, 4);
+        Assert.All(Game.currentGenEffects, piece => Assert.InRange(Vector2.Distance(piece.Transform.Position.Vec2(), Vector2.One), 0.99f, 2.01f));
+        var before = Game.currentGenEffects.ConvertAll(piece => piece.Transform.Position.Vec2() - Vector2.One);
+        Steps(1);
+        Assert.All(Game.currentGenEffects.Zip(before), pair => Assert.True((pair.First.Transform.Position.Vec2() - Vector2.One).Length() > pair.Second.Length() + 0.3f));
+    }
+}

@@ -1,0 +1,89 @@
+using static System.MathF;
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>Tricks of blade and shadow.</summary>
+public sealed class Rogues : Effect
+{
+    protected override void Plan()
+    {
+        Variation((Gloom, Blood));
+        Burst("barrage", 10, 3, 64, 64, 16, (s, t) => s.Sparks(Fire, t, 4, 14, 6, 30, 8, 20, 30, 150, 0, 16).Puffs(Smoke, t, 2, 6, 4, 18, 8, 6));
+        Burst("veil", 14, 3, 64, 72, 14, Veil);
+        Burst("gut_shot", 7, 3, 64, 64, 14, GutShot);
+        Burst("poison_tipped", 12, 3, 40, 56, 12, Poisoned);
+        Burst("pierce", 8, 2, 40, 88, 14, Pierce);
+        Burst("pierce_hit", 7, 3, 64, PierceHit);
+        Burst("shadow_touch", 10, 3, 64, ShadowTouch);
+        Burst("eviscerate", 12, 2, 88, Eviscerate);
+        Burst("shadow_strike", 9, 3, 72, 96, 20, ShadowStrike);
+    }
+
+    /// <summary>Darkness runs up the body, and it is gone.</summary>
+    private static void Veil(Stage s, float t)
+    {
+        for (var i = 0; i < 5; i++)
+            s.Flame((i - 2) * 8, -4, 13, 20 + 38 * Ease.Hop(Min(1, t * 1.1f)) + i % 2 * 6, t + i * 0.2f, i + 2, 1.5f - 1.1f * t);
+        s.Burn(Gloom, 1, 4);
+    }
+
+    private static void GutShot(Stage s, float t)
+    {
+        s.Sparks(Blood, t, 3, 9, 4, 26, 6, 22, 20, 160, 0, 16);
+        s.Cut(0, 16, 8, 25 * Ease.Out(Min(1, 0.4f + t)), 5.5f * (1 - t), 1.9f - t).Burn(Impact, 2);
+    }
+
+    /// <summary>Green runs down the blade and drips.</summary>
+    private static void Poisoned(Stage s, float t)
+    {
+        s.Stroke(0, 38, 0, 38 - 30 * Ease.Out(Min(1, t * 2)), 2.5f, 3.5f, t > 0.6f ? 2.8f - 2.6f * t : 1.3f).Burn(Venom, 2);
+        foreach (var bit in Stage.Bits(3, 6, late: 0.6f))
+        {
+            var age = Math.Clamp((t - 0.2f - bit.Late) / 0.35f, 0, 1);
+            if (age is > 0 and < 1)
+                s.Dot(bit.X * 6, 14 - 22 * age * age, Venom[4], bit.Size > 0.8f ? 2 : 1);
+        }
+    }
+
+    private static void Pierce(Stage s, float t)
+    {
+        s.Stroke(0, 6, 0, 20 + 52 * Ease.Out(Min(1, t * 2)), 0.6f, 5 * (1 - t), 1.8f - t);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            s.Stroke(side * 4, 10, side * (14 - 8 * t), 34 + 30 * t, 2.6f * (1 - t), 0.4f, 1.2f - t);
+        s.Burn(Impact, 2);
+    }
+
+    private static void PierceHit(Stage s, float t)
+    {
+        s.Splinters(Steel, t, 5, 8, 6, 28, 6, 14);
+        s.Star(0, 0, 6, 27 * (1 - t * 1.3f), 6 * (1 - t), 30).Ring(0, 0, 4 + 17 * Ease.Out(t), 2.4f * (1 - t) + 0.8f, 1.2f - 0.4f * t).Burn(Impact, 2);
+    }
+
+    /// <summary>Darkness winds itself around a heart and closes.</summary>
+    private static void ShadowTouch(Stage s, float t)
+    {
+        s.Whirl(0, 0, 30 - 14 * Ease.In(t), 5, -2 * t, 0.7f, 1.6f - 0.6f * t).Burn(Gloom, 1, 4);
+        s.Ball(0, 0, 5 + 7 * Ease.Hop(t), 1.4f).Burn(Gloom, 1);
+        s.Sparks(Gloom, Math.Max(0, t - 0.5f) * 2, 4, t > 0.5f ? 9 : 0, 6, 28, 7);
+    }
+
+    /// <summary>Cut upon cut, from every side.</summary>
+    private static void Eviscerate(Stage s, float t)
+    {
+        foreach (var bit in Stage.Bits(6, 9))
+        {
+            var age = t * 2.2f - bit.Number * 0.15f;
+            if (age is > 0 and < 1)
+                s.Cut(bit.X * 6, bit.Y * 6, bit.Number * 67, 40 * bit.Size * Ease.Out(Min(1, 0.4f + age)), 4.5f * (1 - age), 1.9f - age);
+        }
+        s.Burn(Gloom, 2).Sparks(Blood, t, 4, 10, 8, 38, 7, 10);
+    }
+
+    private static void ShadowStrike(Stage s, float t)
+    {
+        s.Sickle(0, 16, 30, 15 * (1 - t * 0.8f), 200 - 60 * t, 200 - 230 * Ease.Out(Min(1, t * 2)), 1.8f - t).Burn(Gloom, 1);
+        s.Puffs(Gloom, t, 5, 6, 8, 26, 7, 5, darkest: 1);
+    }
+}

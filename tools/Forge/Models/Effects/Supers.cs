@@ -1,0 +1,87 @@
+using static System.MathF;
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>The moments of the super forms: power that breaks out, a lunge, a landing.</summary>
+public sealed class Supers : Effect
+{
+    protected override void Plan()
+    {
+        foreach (var ramp in (ReadOnlySpan<Ramp>)[Fire, Arcane, Gloom])
+            Variation((Holy, ramp));
+        Burst("burst", 12, 3, 112, 120, 40, BurstOut);
+        Burst("burst_behind", 12, 3, 128, 72, 30, (s, t) => s.Ring(0, 0, 12 + 46 * Ease.Out(t), 8 * (1 - t) + 1, 1.4f - 0.5f * t, 0.45f).Ring(0, 0, 6 + 34 * Ease.Out(t), 3 * (1 - t) + 1, 1.2f - 0.6f * t, 0.45f).Tear(1.2f * t, 10, 2).Burn(Holy));
+        Endless("idle", 10, 4, 64, 80, 16, Aura);
+        Endless("moving", 8, 3, 56, 96, 40, Moving);
+        Burst("trail", 7, 3, 32, 48, 16, (s, t) => s.Flame(0, -6, 14 * (1 - t * 0.5f), 30 * (1 - t * 0.4f), t, 4, 1.6f - 1.3f * t).Burn(Holy));
+        Burst("dash_start", 7, 2, 72, 96, 20, DashStart);
+        Burst("dash_end", 9, 3, 112, 96, 30, DashEnd);
+        Burst("ground_strike", 14, 3, 112, 104, 30, GroundStrike);
+    }
+
+    private static void BurstOut(Stage s, float t)
+    {
+        s.Beam(0, 0, 80, 26 * (1 - t * t), t, 1.6f - 0.8f * t, 0.7f).Burn(Holy);
+        s.Star(0, 18, 16, 54 * (1 - t * 1.2f) * Min(1, t * 8), 20 * (1 - t * 1.1f), 40 * t).Burn(Holy, 3);
+        s.Sparks(Holy, t, 5, 18, 14, 52, 16, 0, 0, 360, 0, 18);
+    }
+
+    /// <summary>A ring of flames around his feet, the higher ones behind him.</summary>
+    private static void Aura(Stage s, float t)
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            var angle = i * PI / 6;
+            s.Flame(Cos(angle) * 21, Sin(angle) * 8, 8, 15 + 13 * Max(0, Sin(angle)) + i * 5 % 7, t + i * 0.31f, i + 1, 1.25f);
+        }
+        s.Burn(Holy);
+        s.Motes(Holy, t, 5, 5, 22, 56, 3);
+    }
+
+    private static void Moving(Stage s, float t)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                var at = (t + i / 3f) % 1;
+                s.Stroke(side * (12 + 5 * i), 34 - 56 * at, side * (10 + 5 * i), 46 - 50 * at, 0.6f, 3.2f * (1 - at), 1.3f - 0.6f * at);
+            }
+        }
+        s.Burn(Holy, 2);
+    }
+
+    private static void DashStart(Stage s, float t)
+    {
+        s.Ring(0, 4, 8 + 24 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.4f * t, 0.5f);
+        s.Stroke(0, 70 * Ease.In(t), 0, 30 + 46 * Ease.Out(Min(1, t * 2)), 1, 10 * (1 - t), 1.8f - t).Burn(Holy, 2);
+        s.Sparks(Holy, t, 4, 8, 8, 32, 9, 0, 190, 350);
+    }
+
+    private static void DashEnd(Stage s, float t)
+    {
+        s.Puffs(Dust, t, 3, 8, 14, 44, 8, 5, 0.35f);
+        s.Star(0, 12, 14, 48 * (1 - t * 1.3f), 17 * (1 - t * 1.2f), 5).Ring(0, 4, 10 + 38 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.5f * t, 0.45f).Tear(1.2f * t, 9, 4).Burn(Holy, 2);
+    }
+
+    /// <summary>A sword of light is planted, and the ground answers after a moment.</summary>
+    private static void GroundStrike(Stage s, float t)
+    {
+        if (t < 0.42f)
+        {
+            var low = 60 * (1 - Ease.In(t / 0.42f));
+            s.Stroke(0, low, 0, low + 34, 0.6f, 4.5f, 1.5f).Cut(0, low + 27, 0, 11, 3.2f).Burn(Holy, 2);
+            return;
+        }
+        var age = (t - 0.42f) / 0.58f;
+        s.Puffs(Dust, age, 7, 9, 12, 46, 8, 6, 0.35f);
+        for (var i = 0; i < 9; i++)
+        {
+            var angle = i * 2 * PI / 9;
+            s.Stroke(Cos(angle) * 14, Sin(angle) * 6, Cos(angle) * 14 * (1 + age), Sin(angle) * 6 + 34 * (1 - age), 5 * (1 - age), 0.5f, 1.6f - age);
+        }
+        s.Ring(0, 0, 10 + 40 * Ease.Out(age), 5 * (1 - age) + 1, 1.4f - 0.6f * age, 0.42f).Burn(Holy, 2);
+    }
+}
