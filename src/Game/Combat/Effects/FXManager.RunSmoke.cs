@@ -20,9 +20,7 @@ public static partial class FXManager
             spriteRenderer = shown.Get<SpriteRenderer>()!,
             paletteRenderer = shown.Get<PaletteRenderer>()!,
         };
-        var steps = Game.Def.playerEffectsDef;
-        foreach (var clip in new[] { steps.dust.playClip, steps.shadow.playClip, steps.liquid.playClip }.OfType<OrvAnimationClip>().Distinct())
-            smoke.animator.AddClip(clip.Name, clip);
+        Game.Def.playerEffectsDef.AddClips(smoke.animator);
         puff.SetActive(false);
         return smoke;
     }

@@ -7,8 +7,10 @@ public static partial class FXManager
     public const int kSmokeCapacity = 10;
     public const float kLabelLifeTime = 1;
 
+    /// <summary>The HUD is there. Until then nothing is shown.</summary>
+    public static bool initialized { get; private set; }
+
     static Transform? FXUIParent;
-    static bool initialized;
     static FXLabel[] FXLabels = [];
     static FXRunSmoke[] FXSmokes = [];
 

@@ -15,13 +15,19 @@ public sealed partial class Game
     }
 
     public static FXManager.FXLabel? CreateBuffLabel(Vector3 worldPos, string text, UIInGameLabelType type) =>
-        FXManager.SpawnScrollLabel(UI.WorldToUI(worldPos), text, type);
+        FXManager.initialized ? FXManager.SpawnScrollLabel(UI.WorldToUI(worldPos), text, type) : null;
 
-    public static void CreateUpFadeLabel(Vector3 worldPos, string text, UIInGameLabelType type) =>
-        FXManager.SpawnUpAndFade(UI.WorldToUI(worldPos), text, type);
+    public static void CreateUpFadeLabel(Vector3 worldPos, string text, UIInGameLabelType type)
+    {
+        if (FXManager.initialized)
+            FXManager.SpawnUpAndFade(UI.WorldToUI(worldPos), text, type);
+    }
 
-    public static void CreateChooseChestScrollUpAndFade(Vector3 worldPos, string text, UIInGameLabelType type, FXLabelData labelData) =>
-        FXManager.SpawnChooseChestScrollUpAndFade(UI.WorldToUI(worldPos), text, type, labelData);
+    public static void CreateChooseChestScrollUpAndFade(Vector3 worldPos, string text, UIInGameLabelType type, FXLabelData labelData)
+    {
+        if (FXManager.initialized)
+            FXManager.SpawnChooseChestScrollUpAndFade(UI.WorldToUI(worldPos), text, type, labelData);
+    }
 
     public static void BlockedLabel() => CreateBuffLabel(new Vector3(player.CenterPos, 0), TEXT("ui_battle_blocked"), UIInGameLabelType.Block);
 

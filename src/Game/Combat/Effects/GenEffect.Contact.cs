@@ -12,17 +12,11 @@ public sealed partial class GenEffect
             return;
         var (place, radius) = (GenEffect_T.Position.Vec2(), currentDef!.colliderRadius);
         if (_isPlayerBased)
-            Infect(place, radius);
+            ActorFactory.AddStatusEffectToMonstersInRange(_statusEffect, place, radius);
         else if (Game.PlayerWithinRadius(place, radius))
             Game.player.AddStatusEffect(_statusEffect);
         else
             return;
         Kill();
-    }
-
-    void Infect(Vector2 place, float radius)
-    {
-        foreach (var monster in ActorFactory.currentOnScreenMonsters.FindAll(monster => Vector2.Distance(monster.Transform.Position.Vec2(), place) <= radius))
-            monster.AddStatusEffect(_statusEffect!);
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class GenEffect
     {
         instSortOrderOffset = def.sortOrderOffset;
         if (def.statusEffect != StatusEffectType.None)
-            _statusEffect = new StatusEffect(def.statusEffect, _source, 1);
+            _statusEffect = new StatusEffect(def.statusEffect, _source, (_source as Monster)?.level ?? 1);
         (tweenPosition, tweenPosFrom, tweenPosTo) = (def.tweenPosition, def.tweenPosFrom, def.tweenPosTo);
         autoDisposeWhenFinished = def.autoDisposeWhenFinished;
         currentOffset = def.positionOffset;
