@@ -70,5 +70,5 @@ public sealed partial class Player
         MadeNoise();
     }
 
-    Vector3 LabelPlace => Transform.Position;
+    Vector3 LabelPlace => new(CenterPos, 0);
 }
