@@ -14,13 +14,20 @@ public sealed partial class PaletteRenderer : Component
 
     public void Init()
     {
+        FindRenderer();
+        ApplyAllMaterialProperties();
+    }
+
+    void FindRenderer()
+    {
         if (!renderer.Exists())
             renderer = Object.Get<SpriteRenderer>()!;
-        ApplyAllMaterialProperties();
     }
 
     public void SetPalette(Palette? palette, int row)
     {
+        // It may be dressed before it is ever switched on.
+        FindRenderer();
         paletteSprite = palette;
         if (palette is not null)
         {
