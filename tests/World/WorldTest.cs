@@ -55,7 +55,7 @@ public abstract class WorldTest : IDisposable
     protected static void Enter(int areaId)
     {
         DefManager.LoadAllDefs(true);
-        var map = Game.Def.AdventureMap;
+        var map = Resources.Load<MapNodesDef>("MapNodesDef")!;
         var zone = map.mapZoneDefs.First(zone => zone.areas.Exists(area => area.id == areaId));
         var area = zone.areas.Find(area => area.id == areaId)!;
         Begin(map, new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[0], area, zone, default));

@@ -1,62 +1,60 @@
 namespace Emberway;
 
-/// <summary>An area's road with everything on it, as it is after so many units of running: <c>Look road 4 130 out.png</c>.</summary>
+/// <summary>A new hero on an area's road, with everything on it, after so many units of running: <c>Look road 4 130 out.png</c>.</summary>
 public sealed class RoadExhibit : Exhibit
 {
-    const float Speed = 6;
-
     float goal;
 
     public override string Kind => "road";
 
     public override IEnumerable<string> Names => Game.Def.AdventureMap.mapAreaDefs.Select(area => $"{area!.id}");
 
+    /// <param name="more">The distance, and a number that decides what chance decides.</param>
     public override void Show(string name, IReadOnlyList<string> more)
     {
         goal = more.Count > 0 && ValueReader.TryRead(typeof(float), more[0], out var value) ? (float)value! : 30;
         if (more.Count > 1 && int.TryParse(more[1], out var seed))
             Rng.Seed(seed);
+        Game.UseSaveLocation(Directory.CreateTempSubdirectory("emberway-").FullName);
         DefManager.LoadAllDefs(true);
+        PlatformManager.saveData = Game.LoadPlatformData();
+        PlatformManager.saveData.finishedTutorial = true;
+        PlayerManager.SetData(PlatformManager.saveData.playerData);
         Scene.Instantiate(Game.LoadRes<CameraController>("World/MainCam")!);
-        Game.player = new SceneObject("Player").Add<Player>();
+        Game.player = ActorFactory.CreatePlayer();
+        Game.player.Init(PlayerManager.CurrentClassInst!);
+        Begin(int.Parse(name));
+        while (Game.currentStats!.distance < goal)
+            Step(Clock.StepLength);
+    }
+
+    static void Begin(int id)
+    {
         Game.currentStats = new GameStats();
         Game.state = GameState.Playing;
-        var zone = Game.Def.AdventureMap.mapZoneDefs.First(zone => zone.areas.Exists(area => $"{area.id}" == name));
-        var area = zone.areas.Find(area => $"{area.id}" == name)!;
+        var map = Game.Def.AdventureMap;
+        var zone = map.mapZoneDefs.First(zone => zone.areas.Exists(area => area.id == id));
+        var area = zone.areas.Find(area => area.id == id)!;
         Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, default);
-        Map.SetMap(Game.Def.AdventureMap, Game.currentStartGameParams);
-        Game.player.onSection = Map.currentSection;
-        Run(2);
-        CameraController.SnapToPlayer();
-        while (Game.currentStats.distance < goal)
-            Step(Clock.StepLength);
+        CameraController.Reset();
+        Map.SetMap(map, Game.currentStartGameParams);
+        Game.player.Reset();
+        Game.player.SnapToPath();
     }
 
     public override void Tick(float dt) => Step(dt);
 
-    void Step(float dt)
+    static void Step(float dt)
     {
+        OrvAnimator.UpdateActiveAnimators(dt);
         Map.Tick(dt);
-        if (Game.currentStats!.distance < goal)
-            Run(Speed * dt);
+        Game.player.Tick(dt);
         Game.UpdateBreakables(dt);
         Game.UpdateObstacles(dt);
         Game.UpdatePickups(dt);
         Game.UpdateProps();
-        CameraController.SnapToPlayer();
+        CameraController.Tick(dt);
         EnviroGenerator.TickParticles(dt);
-        OrvAnimator.UpdateActiveAnimators(dt);
         Game.UpdateGenEffects(dt);
-    }
-
-    static void Run(float distance)
-    {
-        var player = Game.player;
-        player.distanceOnSection += distance;
-        Game.currentStats!.distance += distance;
-        Map.PlayerPathPosition(player.onSection, LanePosition.CenterLane, LanePosition.CenterLane, player.distanceOnSection, 0, out var place, out var progress);
-        player.Transform.Position = place;
-        if (progress >= 1 && Map.nextSection.Exists())
-            (player.onSection, player.distanceOnSection) = (Map.nextSection, 0);
     }
 }

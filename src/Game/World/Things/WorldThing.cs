@@ -23,8 +23,17 @@ public abstract class WorldThing : Component
 
     protected void Bind()
     {
-        if (Renderer_T is null)
-            InstaFinderUtils.BindAll(this, Object);
+        if (Renderer_T is not null)
+            return;
+        InstaFinderUtils.BindAll(this, Object);
+        Renderer_OrvAnimator.onEnterFrame += (_, frame, _) => Tell(frame.enterData.stringValue);
+    }
+
+    /// <summary>Clips say when a trap strikes.</summary>
+    void Tell(string? message)
+    {
+        if (Game.state == GameState.Playing && !string.IsNullOrEmpty(message))
+            Object.SendMessage(message);
     }
 
     /// <summary>Takes off everything that an earlier life has left on the sprite, and puts the new clips in.</summary>

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.World;
+
+public sealed class BreakableTests : ThingTest
+{
+    static Sprite[] Stages => LevelFiles.Legend.Scenery.First(def => def.Sprites.Length > 2).Sprites[..3];
+
+    static BreakableDef Def => new() { type = BreakableType.Crate, lifeCycle = Stages, colliderRadius = 0.5f };
+
+    static Breakable Make(BreakableDef def, BreakableNC? component = null, Vector2 place = default)
+    {
+        Game.Def.breakableDefs.data = [def];
+        return Game.CreateBreakable(component ?? new BreakableNC { breakableType = def.type }, place);
+    }
+
+    static int StageOf(Breakable thing) => Array.IndexOf(Stages, thing.Object.GetInChildren<SpriteRenderer>()!.Sprite);
+
+    [Fact]
+    public void It_shows_how_much_it_has_taken_and_lies_there_broken()
+    {
+        var def = Def;
+        (def.health, def.spawnables) = (4, new Spawnables { lootItems = [new LootItemChance { type = LootItemTypes.goldDroplet, count = 2, weight = 1 }] });
+        var component = new BreakableNC { breakableType = BreakableType.Crate };
+        var crate = Make(def, component);
+        var seen = new List<int> { StageOf(crate) };
+        for (var i = 0; i < 4; i++)
+        {
+            crate.TakeDamage(1);
+            seen.Add(StageOf(crate));
+        }
+        Assert.Equal([0, 0, 1, 2, 2], seen);
+        Assert.Equal(2, dropped.Count);
+        Assert.Equal((Breakable.State.Dying, true), (crate.state, component.broken));
+        crate.TakeDamage(1);
+        Seconds(1);
+        Assert.Equal(2, dropped.Count);
+        Assert.Single(Game.currentBreakables);
+        CameraController.camTransform!.Position += new Vector3(0, 12, 0);
+        CameraController.RefreshBounds();
+        Steps(2);
+        Assert.Empty(Game.currentBreakables);
+    }
+
+    [Fact]
+    public void Taps_swings_and_touches_reach_it()
+    {
+        var def = Def;
+        (def.health, def.clickable, def.slashable) = (5, true, true);
+        var met = 0;
+        var crate = Make(def);
+        Game.player.OnCollisionBreakable += _ => met++;
+        Swing();
+        Steps(3);
+        Assert.Equal(4, crate.curHeath);
+        Tap(new(0.3f, 0));
+        Input.BeginStep();
+        Steps(1);
+        Assert.Equal(3, crate.curHeath);
+        Input.BeginStep();
+        Steps(3);
+        Assert.Equal((3, 0), (crate.curHeath, met));
+        Game.player.Transform.Position = Vector3.Zero;
+        Steps(3);
+        Assert.Equal(1, met);
+    }
+
+    [Fact]
+    public void A_killing_blow_breaks_the_strongest_and_shows_it()
+    {
+        var (plain, clipped) = (Def, Def);
+        (plain.health, clipped.health) = (9, 9);
+        (clipped.type, clipped.idleClip, clipped.damageClip, clipped.deathClip) = (BreakableType.Barrel, Clip("whole"), Clip("hurt"), Clip("broken"));
+        Game.Def.breakableDefs.data = [plain, clipped];
+        var crate = Game.CreateBreakable(new BreakableNC { breakableType = BreakableType.Crate }, Here);
+        crate.InstaKill();
+        Assert.Equal(Breakable.State.Dying, crate.state);
+
+        var barrel = Game.CreateBreakable(new BreakableNC { breakableType = BreakableType.Barrel }, Here);
+        barrel.InstaKill();
+        Assert.Equal((Breakable.State.Alive, "takeDamage"), (barrel.state, Shown(barrel)));
+        Seconds(0.15f);
+        Assert.Equal((Breakable.State.Dying, "death"), (barrel.state, Shown(barrel)));
+    }
+
+    [Fact]
+    public void Breaking_one_thing_ends_another()
+    {
+        var barrier = new BreakableNC { globalId = 8, state = NodeComponent.State.Active };
+        var component = new BreakableNC { breakableType = BreakableType.Crate, onBreakCmpsToDisable = [8], secretType = SessionSecretType.SavedAnimal };
+        Map.CurrentMap!.compIdLookup![8] = barrier;
+        Game.Def.sessionSecretDefs.sessionSecrets = [new SessionSecret { type = SessionSecretType.SavedAnimal, requiredAmount = 2 }];
+        Game.Def.sessionSecretDefs.Init();
+        Make(Def, component).TakeDamage(1);
+        Assert.Equal(NodeComponent.State.Dead, barrier.state);
+        Assert.Equal(1, SessionSecretDefs.GetProgress(SessionSecretType.SavedAnimal));
+        Assert.False(SessionSecretDefs.IsComplete(SessionSecretType.SavedAnimal));
+        SessionSecretDefs.IncrementType(SessionSecretType.SavedAnimal, Game.player.Transform, Vector2.Zero, 5);
+        Assert.Equal((2, true), (SessionSecretDefs.GetProgress(SessionSecretType.SavedAnimal), SessionSecretDefs.IsComplete(SessionSecretType.SavedAnimal)));
+        Assert.Equal(-1, SessionSecretDefs.GetProgress(SessionSecretType.ShroudedLights));
+    }
+}

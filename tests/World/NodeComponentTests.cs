@@ -1,0 +1,121 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.World;
+
+public sealed class NodeComponentTests : WorldTest
+{
+    MapNodeDef Enter(string things, int rows = 32)
+    {
+        Draw("test/only", rows, "things\n" + things);
+        EnterOwn("""
+            area 1
+                folder test
+                start only
+                end only
+            zone 1
+                area 1
+            """);
+        return Map.currentSection!.currentNode!;
+    }
+
+    [Fact]
+    public void Things_come_as_the_screen_reaches_them_and_after_their_delay()
+    {
+        var node = Enter("    Breakable Crate at 3.5 3\n        activationDelay 0.5\n    Breakable Crate at 3.5 15\n");
+        Steps(20);
+        Assert.Equal([NodeComponent.State.NotActive, NodeComponent.State.NotActive], node.breakables.Select(crate => crate.state));
+        Steps(20);
+        Assert.Equal([NodeComponent.State.Active, NodeComponent.State.NotActive], node.breakables.Select(crate => crate.state));
+        while (node.breakables[1].state == NodeComponent.State.NotActive)
+            Steps(1, 6);
+        Assert.True(node.breakables[1].WorldPos.Y - 3 < CameraController.Max.Y);
+        Assert.True(node.breakables[1].WorldPos.Y > CameraController.Max.Y);
+    }
+
+    /// <summary>Components of a section ask for one another by the small ids that are drawn with them.</summary>
+    [Fact]
+    public void One_thing_waits_for_another()
+    {
+        var node = Enter("""
+                Breakable Crate at 3.5 4
+                    id 1
+                Pickup Gem at 3.5 5
+                    if BreakableBrokeId 1
+                Pickup Coin at 3.5 5
+                    if CmpOfIdSpawned 1
+                    if RandomChance < 100
+            """);
+        Steps(2);
+        Assert.Equal([NodeComponent.State.NotActive, NodeComponent.State.Active], node.pickups.Select(pickup => pickup.state));
+        Game.currentBreakables[0].TakeDamage(99);
+        Steps(1);
+        Assert.Equal(NodeComponent.State.Active, node.pickups[0].state);
+    }
+
+    [Fact]
+    public void An_event_happens_to_a_hero_nearby_and_some_only_once_in_a_life()
+    {
+        var node = Enter("""
+                Event at 3.5 10
+                    id 7
+                    radius 2
+                    oneShot true
+                    spawnables
+                        lootItems
+                            type goldDroplet
+                            weight 1
+            """);
+        var bursts = 0;
+        void Count(Item[] items, Vector3 place, int area) => bursts++;
+        Game.LootBurst += Count;
+        Steps(5);
+        Assert.Equal((0, 0), (bursts, Game.localDataInstance.seenNodeEventIds.Count));
+        Run(7);
+        Steps(5);
+        Assert.Equal((1, 100_007), (bursts, Assert.Single(Game.localDataInstance.seenNodeEventIds)));
+        node.Reset(Map.currentSection!);
+        Steps(5);
+        Game.LootBurst -= Count;
+        Assert.Equal(1, bursts);
+    }
+
+    [Fact]
+    public void The_hero_does_as_a_control_says_once()
+    {
+        Enter("""
+                PlayerControl at 3.5 8
+                    radius 1.5
+                    controlTypes InputDisabled, GoFishing, LaneSwappingDisabled
+            """);
+        var begun = 0;
+        PlayerControlNC.Takeovers[PlayerControlNC.PlayerControlType.GoFishing] = new(false, _ => begun++);
+        try
+        {
+            Steps(3);
+            Assert.True(Game.playerCanUseInput);
+            Run(5);
+            Steps(3);
+            Assert.Equal((false, true, 1), (Game.playerCanUseInput, Game.player.laneSwappingDisabled, begun));
+        }
+        finally
+        {
+            PlayerControlNC.Takeovers.Clear();
+            Game.playerCanUseInput = true;
+        }
+    }
+
+    [Fact]
+    public void Props_decorate_the_road_until_it_has_passed()
+    {
+        var type = Game.Def.genericEffectDefs.data.First(def => def.idleClip is { loop: true }).type;
+        Enter($"    Prop {type} at 3.5 4\n        flipOnX true\n");
+        Steps(2);
+        var prop = Assert.Single(Game.GetCurrentPropsOfType(type));
+        Assert.True(prop.flipOnX);
+        CameraController.camTransform!.Position += new Vector3(0, 14, 0);
+        CameraController.RefreshBounds();
+        Steps(2);
+        Assert.Empty(Game.currentProps);
+    }
+}

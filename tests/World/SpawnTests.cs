@@ -1,0 +1,75 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.World;
+
+public sealed class SpawnTests : ThingTest
+{
+    [Fact]
+    public void A_bundle_drops_one_of_its_loots_by_weight()
+    {
+        LootItemChance Loot(LootItemTypes type, int weight, int count = 1) => new() { type = type, weight = weight, count = count };
+        new Spawnables { lootItems = [Loot(LootItemTypes.pebble0, 0), Loot(LootItemTypes.goldDroplet, 5, 2)] }.Spawn(default, 3);
+        Assert.Equal(["goldDroplet for 3", "goldDroplet for 3"], dropped);
+        dropped.Clear();
+        new Spawnables { lootItems = [Loot(LootItemTypes.goldDroplet, 1, 0)] }.Spawn(default, 3);
+        Assert.Empty(dropped);
+    }
+
+    [Fact]
+    public void Effects_come_where_they_are_wanted()
+    {
+        var type = Game.Def.genericEffectDefs.data[0].type;
+        new Spawnables { genEffects = [new() { type = type, positionOffset = new(0, 1) }, new() { type = type, attachToPlayer = true }] }.Spawn(new Vector3(1, 1, 0), 1);
+        Assert.Equal(new Vector3(1, 2, 0), Game.currentGenEffects[^2].Transform.Position);
+        Assert.Same(Game.player.Transform, Game.currentGenEffects[^1].followTransform);
+    }
+
+    [Fact]
+    public void Obstacles_stand_around_the_place()
+    {
+        Game.Def.obstacleDefs.data = [new() { type = ObstacleType.Spikes, idleClip = Clip("idle") }];
+        SpawnableObstacle.SpawnInObstacles([new() { type = ObstacleType.Spikes, positionOffset = new(1, 0) }, new() { type = ObstacleType.Spikes }], new(2, 2));
+        Assert.Equal([new Vector2(3, 2), new Vector2(2, 2)], Game.currentObstacles.Select(obstacle => obstacle.Position));
+    }
+
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(5, 5)]
+    [InlineData(9, 6)]
+    public void Monsters_are_as_strong_as_the_hero_within_bounds(int hero, int expected)
+    {
+        Game.player._classInst = new CharacterClassInst { level = hero };
+        Assert.Equal(expected, MonsterSpawnParams.GetMonsterSpawnLevel(3, 6, 0));
+    }
+
+    [Fact]
+    public void Monsters_that_are_still_to_come_stay_in_their_run()
+    {
+        DefManager.LoadAllDefs(true);
+        var id = Game.Def.MonsterDefs.monsterDefDic.Keys.First();
+        var bundle = new Spawnables { monsterSpawnIDs = [new() { monsterID = id, chance = 1 }], monsterSpawnAmount = 2, monsterSpawnDelay = 0.5f };
+        bundle.Spawn(default, 1);
+        Seconds(0.4f);
+        Assert.Empty(ActorFactory.activeMonsterList);
+        Seconds(0.2f);
+        Assert.Equal(2, ActorFactory.activeMonsterList.Count);
+        bundle.Spawn(default, 1);
+        Routines.StopScope(RoutineScope.Run);
+        Seconds(0.6f);
+        Assert.Equal(2, ActorFactory.activeMonsterList.Count);
+    }
+
+    [Fact]
+    public void A_copied_bundle_has_entries_of_its_own()
+    {
+        var bundle = new Spawnables { lootItems = [new()], battleEffects = [new()], genEffects = [new()], statusEffects = [new()], monsterSpawnIDs = [new()], monsterSpawnPoof = new() };
+        var copy = bundle.CloneIt();
+        Assert.NotSame(bundle.lootItems[0], copy.lootItems[0]);
+        Assert.NotSame(bundle.battleEffects[0], copy.battleEffects[0]);
+        Assert.NotSame(bundle.genEffects[0], copy.genEffects[0]);
+        Assert.NotSame(bundle.statusEffects[0], copy.statusEffects[0]);
+        Assert.NotSame(bundle.monsterSpawnIDs[0], copy.monsterSpawnIDs[0]);
+        Assert.Same(bundle.monsterSpawnPoof, copy.monsterSpawnPoof);
+    }
+}
