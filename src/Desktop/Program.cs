@@ -6,19 +6,25 @@ using Emberway.Engine.Raylib;
 // Numbers and names must read the same on every desktop.
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 using var log = new LogFile();
-var unseen = VirtualScreen.StartIfNeeded();
-if (unseen)
-    Console.WriteLine("There is no screen here, so the game runs on a virtual one. Ctrl+C ends it.");
-using var window = new GameWindow("Emberway");
+var unseen = false;
+GameWindow? window = null;
 try
 {
+    unseen = VirtualScreen.StartIfNeeded();
+    if (unseen)
+        Console.WriteLine("There is no screen here, so the game runs on a virtual one. Ctrl+C ends it.");
+    window = new GameWindow("Emberway");
     Desktop.Run(window);
     return 0;
 }
 catch (Exception error)
 {
     Log.Error("The game had to stop", error);
-    if (!unseen)
+    if (window is not null && !unseen)
         MessageScreen.Show(window, "Emberway can't go on", error is ContentException ? error.Message : $"{error.GetType().Name}: {error.Message}", log.Path);
     return 1;
+}
+finally
+{
+    window?.Dispose();
 }

@@ -16,6 +16,7 @@ public sealed class GameWindow : IDisposable
     /// <param name="visible">A hidden one serves tools that only want pictures.</param>
     public GameWindow(string title, bool visible = true)
     {
+        VirtualScreen.Check();
         Window.SetTraceLogLevel(TraceLogLevel.Warning);
         Window.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint);
         Window.InitWindow(Screen.ArtWidth, Screen.ArtHeight, title);

@@ -7,10 +7,10 @@ namespace Emberway.Engine.Raylib;
 /// <summary>Servers and build machines have no screen, but the graphics library wants one even for pictures that no one sees there.</summary>
 public static partial class VirtualScreen
 {
-    /// <summary>Starts one where there is none, and tells whether it did. It ends with the window that is opened next.</summary>
+    /// <summary>Starts one where there is none, and tells whether it did. It ends with this process.</summary>
     public static bool StartIfNeeded(int width = 1920, int height = 1080)
     {
-        if (!OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY"))
+        if (!OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             return false;
         try
         {
@@ -23,6 +23,8 @@ public static partial class VirtualScreen
             Environment.SetEnvironmentVariable("DISPLAY", ":" + number);
             // The library reads the process's own table, which .NET leaves alone.
             SetForLibraries("DISPLAY", ":" + number, 1);
+            // The server leaves with its last visitor, and this one stays as long as the process does, even if it crashes.
+            XOpenDisplay(0);
             return true;
         }
         catch (Win32Exception)
@@ -31,7 +33,22 @@ public static partial class VirtualScreen
         }
     }
 
-    static bool IsSet(string name) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(name));
+    /// <summary>The window library falls over a screen that doesn't answer, so it is asked first.</summary>
+    internal static void Check()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var display = XOpenDisplay(0);
+        if (display == 0)
+            throw new InvalidOperationException($"The screen \"{Environment.GetEnvironmentVariable("DISPLAY")}\" can't be reached");
+        XCloseDisplay(display);
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetForLibraries(string name, string value, int overwrite);

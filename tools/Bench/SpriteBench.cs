@@ -16,7 +16,6 @@ static class SpriteBench
 
     public static void Run()
     {
-        VirtualScreen.StartIfNeeded();
         using var window = new GameWindow("Bench");
         using var graphics = new RaylibGraphics(window);
         Raylib.SetTargetFPS(0);
