@@ -11,6 +11,8 @@ sealed class EnumConverter : JsonConverterFactory
     public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Typed<>).MakeGenericType(type))!;
 
+    public static object Parse(Type type, string text) => Enum.TryParse(type, text, out var value) ? value : throw new JsonException($"there is no {type.Name} \"{text}\"");
+
     sealed class Typed<T> : JsonConverter<T> where T : struct, Enum
     {
         static readonly bool unsigned = Enum.GetUnderlyingType(typeof(T)) == typeof(ulong);
@@ -28,7 +30,7 @@ sealed class EnumConverter : JsonConverterFactory
 
         public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WritePropertyName(Number(value));
 
-        static T Parse(string text) => Enum.TryParse<T>(text, out var value) ? value : throw new JsonException($"there is no {typeof(T).Name} \"{text}\"");
+        static T Parse(string text) => (T)EnumConverter.Parse(typeof(T), text);
 
         static string Number(T value) => value.ToString("D");
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Emberway.Engine;
 
@@ -17,14 +16,12 @@ public static class Json
 
     static JsonSerializerOptions Options(bool indent) => new()
     {
-        IncludeFields = true,
-        IgnoreReadOnlyProperties = true,
         WriteIndented = indent,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FieldsOnly } },
+        TypeInfoResolver = new FieldResolver(),
         Converters = { new VectorConverter<Vector2>(2, n => new(n[0], n[1]), v => [v.X, v.Y]), new VectorConverter<Vector3>(2, n => new(n[0], n[1], n.Length > 2 ? n[2] : 0), v => [v.X, v.Y, v.Z]), new VectorConverter<Vector4>(4, n => new(n[0], n[1], n[2], n[3]), v => [v.X, v.Y, v.Z, v.W]), new ColorConverter(), new CurveConverter(), new EnumConverter() },
     };
 
@@ -50,30 +47,6 @@ public static class Json
     }
 
     public static string Write<T>(T value, bool indent = false) => JsonSerializer.Serialize(value, indent ? indented : options);
-
-    static void FieldsOnly(JsonTypeInfo info)
-    {
-        if (info.Kind != JsonTypeInfoKind.Object)
-            return;
-        for (var i = info.Properties.Count - 1; i >= 0; i--)
-        {
-            var property = info.Properties[i];
-            if (property.AttributeProvider is not System.Reflection.FieldInfo)
-            {
-                info.Properties.RemoveAt(i);
-                continue;
-            }
-            property.CustomConverter ??= AssetConverter.For(property.PropertyType);
-            if (property.Get is not { } get)
-                continue;
-            if (property.PropertyType == typeof(string))
-                property.Get = owner => get(owner) ?? "";
-            else if (property.PropertyType.IsArray)
-                property.Get = owner => get(owner) ?? Array.CreateInstance(property.PropertyType.GetElementType()!, 0);
-            else if (property.PropertyType.IsGenericType && property.PropertyType.GetGenericTypeDefinition() == typeof(List<>))
-                property.Get = owner => get(owner) ?? Activator.CreateInstance(property.PropertyType);
-        }
-    }
 
     sealed class VectorConverter<T>(int atLeast, Func<float[], T> make, Func<T, float[]> split) : JsonConverter<T>
     {

@@ -110,4 +110,7 @@ public static partial class DefManager
         _abilityDefs.Values.FirstOrDefault(ability => ability.areaUnlockDifficulty == difficulty && ability.areaUnlockId == areaId);
 
     public static ToolDef? GetToolDefFromToolMod(int modDefId) => _toolDefs.Values.FirstOrDefault(tool => tool.modificationDefIds.Contains(modDefId));
+
+    /// <summary>The first area of that id over the zones of the adventure map.</summary>
+    public static MapZoneArea? GetMapZoneArea(int id) => Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas).FirstOrDefault(area => area.id == id);
 }

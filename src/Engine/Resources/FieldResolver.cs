@@ -1,0 +1,53 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Emberway.Engine;
+
+/// <summary>
+/// Sees a record as its public fields, and reaches them by reflection: the accessors that the serializer would compile for every
+/// single field cost a cold start far more than they ever save.
+/// </summary>
+sealed class FieldResolver : IJsonTypeInfoResolver
+{
+    readonly DefaultJsonTypeInfoResolver others = new();
+
+    public JsonTypeInfo? GetTypeInfo(Type type, JsonSerializerOptions options)
+    {
+        var info = JsonTypeInfo.CreateJsonTypeInfo(type, options);
+        if (info.Kind != JsonTypeInfoKind.Object || type == typeof(object))
+            return others.GetTypeInfo(type, options);
+        if (!type.IsAbstract)
+            info.CreateObject = () => Activator.CreateInstance(type, true)!;
+        if (type.IsAssignableTo(typeof(IJsonOnDeserialized)))
+            info.OnDeserialized = record => ((IJsonOnDeserialized)record).OnDeserialized();
+        for (var part = type; part is not null && part != typeof(object); part = part.BaseType)
+        {
+            foreach (var field in part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
+            {
+                if (!field.IsInitOnly && !field.IsDefined(typeof(JsonIgnoreAttribute)))
+                    info.Properties.Add(Describe(field, info));
+            }
+        }
+        return info;
+    }
+
+    static JsonPropertyInfo Describe(FieldInfo field, JsonTypeInfo owner)
+    {
+        var type = field.FieldType;
+        var property = owner.CreateJsonPropertyInfo(type.IsEnum ? typeof(object) : type, field.Name);
+        property.AttributeProvider = field;
+        property.CustomConverter = type.IsEnum ? new EnumField(type) : AssetConverter.For(type);
+        property.Set = field.SetValue;
+        if (type == typeof(string))
+            property.Get = record => field.GetValue(record) ?? "";
+        else if (type.IsArray)
+            property.Get = record => field.GetValue(record) ?? Array.CreateInstance(type.GetElementType()!, 0);
+        else if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
+            property.Get = record => field.GetValue(record) ?? Activator.CreateInstance(type);
+        else
+            property.Get = field.GetValue;
+        return property;
+    }
+}
