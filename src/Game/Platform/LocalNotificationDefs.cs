@@ -5,7 +5,9 @@ public sealed partial class LocalNotificationDefs : OrvData
 {
     public LocalNotificationDef[] notificationDefs = [];
 
-    public static Dictionary<LocalNotificationType, LocalNotificationDef> _notificationsByType = [];
+    Dictionary<LocalNotificationType, LocalNotificationDef> table = [];
 
-    protected override void OnEnable() => _notificationsByType = notificationDefs.FirstBy(def => def.type);
+    public static Dictionary<LocalNotificationType, LocalNotificationDef> _notificationsByType => Game.Def.localNotificationDefs.table;
+
+    protected override void OnEnable() => table = notificationDefs.FirstBy(def => def.type);
 }

@@ -59,6 +59,8 @@ public static class InputFilter
         return kept.ToString();
     }
 
+    public static void Reset() => badWords = null;
+
     public static bool EndsWith(string text, char value) => text.EndsWith(value);
 
     static bool IsSign(char c) => char.IsSymbol(c) || char.IsPunctuation(c);

@@ -6,9 +6,11 @@ public sealed partial class AttackChainDefs : OrvData
     public float resetTime = 5;
     public List<AttackChainDef> attackChainData = [];
 
-    public static Dictionary<int, AttackChainDef> attackChainDefs = [];
+    Dictionary<int, AttackChainDef> table = [];
 
-    protected override void OnEnable() => attackChainDefs = attackChainData.FirstBy(def => def.id);
+    public static Dictionary<int, AttackChainDef> attackChainDefs => Game.Def.attackChainDefs.table;
+
+    protected override void OnEnable() => table = attackChainData.FirstBy(def => def.id);
 
     public static AttackChainDef? GetDefOfId(int id) => attackChainDefs.GetValueOrDefault(id);
 }

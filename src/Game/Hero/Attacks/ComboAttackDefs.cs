@@ -5,9 +5,11 @@ public sealed partial class ComboAttackDefs : OrvData
 {
     public List<ComboAttackDef> comboAttackData = [];
 
-    public static Dictionary<int, ComboAttackDef> comboAttackDefs = [];
+    Dictionary<int, ComboAttackDef> table = [];
 
-    protected override void OnEnable() => comboAttackDefs = comboAttackData.FirstBy(def => def.id);
+    public static Dictionary<int, ComboAttackDef> comboAttackDefs => Game.Def.comboAttackDefs.table;
+
+    protected override void OnEnable() => table = comboAttackData.FirstBy(def => def.id);
 
     public static ComboAttackDef? GetDefOfId(int id) => comboAttackDefs.GetValueOrDefault(id);
 }

@@ -8,9 +8,11 @@ public sealed partial class SpecialAttackDefs : OrvData
     public float onDmgDepleteTime = 0.1f;
     public List<SpecialAttackDef> specialAttackData = [];
 
-    public static Dictionary<int, SpecialAttackDef> specialAttackDefs = [];
+    Dictionary<int, SpecialAttackDef> table = [];
 
-    protected override void OnEnable() => specialAttackDefs = specialAttackData.FirstBy(def => def.id);
+    public static Dictionary<int, SpecialAttackDef> specialAttackDefs => Game.Def.specialAttackDefs.table;
+
+    protected override void OnEnable() => table = specialAttackData.FirstBy(def => def.id);
 
     public static SpecialAttackDef? GetDefOfId(int id) => specialAttackDefs.GetValueOrDefault(id);
 }

@@ -8,7 +8,9 @@ public sealed partial class EmberprintDefs : OrvData
 
     public EmberprintDef[] data = [];
 
-    public static Dictionary<EmberprintType, EmberprintDef> emberprintDefs = [];
+    Dictionary<EmberprintType, EmberprintDef> table = [];
 
-    protected override void OnEnable() => emberprintDefs = data.FirstBy(def => def.type);
+    public static Dictionary<EmberprintType, EmberprintDef> emberprintDefs => Game.Def.emberprintDefs.table;
+
+    protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

@@ -8,7 +8,9 @@ public sealed partial class MerchantDefs : OrvData
 
     public MerchantDef[] data = [];
 
-    public static Dictionary<MerchantType, MerchantDef> merchantDefs = [];
+    Dictionary<MerchantType, MerchantDef> table = [];
 
-    protected override void OnEnable() => merchantDefs = data.FirstBy(def => def.type);
+    public static Dictionary<MerchantType, MerchantDef> merchantDefs => Game.Def.merchantDefs.table;
+
+    protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

@@ -9,7 +9,9 @@ public sealed partial class AreaSignDefs : OrvData
     public float signStoppingDistance = 2.5f;
     public AreaSignDef[] data = [];
 
-    public static Dictionary<AreaSignType, AreaSignDef> defs = [];
+    Dictionary<AreaSignType, AreaSignDef> table = [];
 
-    protected override void OnEnable() => defs = data.FirstBy(def => def.type);
+    public static Dictionary<AreaSignType, AreaSignDef> defs => Game.Def.areaSignDefs.table;
+
+    protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

@@ -8,7 +8,9 @@ public sealed partial class GameModeChoiceSignDefs : OrvData
 
     public GameModeChoiceSignDef[] data = [];
 
-    public static Dictionary<GameModeChoiceSignType, GameModeChoiceSignDef> defs = [];
+    Dictionary<GameModeChoiceSignType, GameModeChoiceSignDef> table = [];
 
-    protected override void OnEnable() => defs = data.FirstBy(def => def.signType);
+    public static Dictionary<GameModeChoiceSignType, GameModeChoiceSignDef> defs => Game.Def.gameModeChoiceSignDefs.table;
+
+    protected override void OnEnable() => table = data.FirstBy(def => def.signType);
 }

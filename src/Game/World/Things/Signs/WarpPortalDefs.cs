@@ -9,7 +9,9 @@ public sealed partial class WarpPortalDefs : OrvData
     public float stoppingDistance = 2.5f;
     public WarpPortalDef[] data = [];
 
-    public static Dictionary<WarpPortalType, WarpPortalDef> defs = [];
+    Dictionary<WarpPortalType, WarpPortalDef> table = [];
 
-    protected override void OnEnable() => defs = data.FirstBy(def => def.type);
+    public static Dictionary<WarpPortalType, WarpPortalDef> defs => Game.Def.warpPortalDefs.table;
+
+    protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

@@ -8,7 +8,9 @@ public sealed partial class SwitchDefs : OrvData
 
     public SwitchDef[] data = [];
 
-    public static Dictionary<SwitchType, SwitchDef> defs = [];
+    Dictionary<SwitchType, SwitchDef> table = [];
 
-    protected override void OnEnable() => defs = data.FirstBy(def => def.type);
+    public static Dictionary<SwitchType, SwitchDef> defs => Game.Def.switchDefs.table;
+
+    protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

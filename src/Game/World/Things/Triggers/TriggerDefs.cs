@@ -8,7 +8,9 @@ public sealed partial class TriggerDefs : OrvData
 
     public TriggerDef[] data = [];
 
-    public static Dictionary<TriggerStyle, TriggerDef> defs = [];
+    Dictionary<TriggerStyle, TriggerDef> table = [];
 
-    protected override void OnEnable() => defs = data.FirstBy(def => def.type);
+    public static Dictionary<TriggerStyle, TriggerDef> defs => Game.Def.triggerDefs.table;
+
+    protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

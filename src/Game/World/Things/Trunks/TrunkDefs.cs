@@ -13,7 +13,9 @@ public sealed partial class TrunkDefs : OrvData
     public Curve trunkOrbCurve = Curve.Linear();
     public TrunkDef[] data = [];
 
-    public static Dictionary<TrunkType, TrunkDef> defs = [];
+    Dictionary<TrunkType, TrunkDef> table = [];
 
-    protected override void OnEnable() => defs = data.FirstBy(def => def.type);
+    public static Dictionary<TrunkType, TrunkDef> defs => Game.Def.trunkDefs.table;
+
+    protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }
