@@ -8,8 +8,6 @@ public sealed class ContentTests : WorldTest
 {
     static MapNodesDef TheMap => Game.Def.AdventureMap;
 
-    static IEnumerable<MapNodeDef> NodesOf(MapAreaDef area) => [area.environmentDef!.start!, .. area.environmentDef.loop.Select(entry => entry.def!), area.environmentDef.end!];
-
     static SectionPlan PlanOf(MapNodeDef node) => Resources.Load<SectionPlan>(node.mapSectionPath)!;
 
     [Fact]
@@ -51,7 +49,7 @@ public sealed class ContentTests : WorldTest
     {
         foreach (var area in TheMap.mapAreaDefs)
         {
-            var plans = NodesOf(area!).Select(PlanOf).ToList();
+            var plans = area!.environmentDef!.Nodes.Select(PlanOf).ToList();
             var edge = plans[0].GroundRow(0);
             var middle = plans[0].Paths[0].GetLaneEntry(LanePosition.CenterLane).X;
             foreach (var plan in plans)
@@ -80,7 +78,7 @@ public sealed class ContentTests : WorldTest
         foreach (var area in TheMap.mapZoneDefs.SelectMany(zone => zone.areas))
         {
             Assert.True(area.def!.environmentDef!.loop.Count >= 4, $"area {area.id} repeats itself");
-            Assert.All(NodesOf(area.def), node => Assert.NotNull(node.enviroAtmosphere));
+            Assert.All(area.def.environmentDef.Nodes, node => Assert.NotNull(node.enviroAtmosphere));
             Assert.All(area.areaWaves, placed => Assert.True(waves.ContainsKey(placed.waveId), $"area {area.id} calls wave {placed.waveId}"));
             Assert.Equal(area.areaWaves.OrderBy(placed => placed.distance), area.areaWaves);
             Assert.Equal(area.areaWaves[^1], Assert.Single(area.areaWaves, placed => waves[placed.waveId].waveType is WaveType.END_OF_LEVEL or WaveType.BOSS));
@@ -109,5 +107,16 @@ public sealed class ContentTests : WorldTest
             };
             Assert.True(known, $"{PlanOf(nodes.Find(node => node.id == component.mapNodeId)!).Path}: the {component.type} at {component.localPosition} has no definition");
         }
+    }
+
+    [Fact]
+    public void The_showcase_holds_one_of_every_kind()
+    {
+        var node = Resources.Load<SectionPlan>("levels/showcase/kinds#0")!.Node.CloneForSection();
+        Assert.Equal(Game.Def.breakableDefs.data.Select(def => def.type).Order(), node.breakables.Select(component => component.breakableType).Order());
+        Assert.Equal(Game.Def.obstacleDefs.data.Select(def => def.type).Order(), node.obstacles.Select(component => component.obstacleType).Order());
+        Assert.Equal(Game.Def.pickupDefs.data.Select(def => def.type).Order(), node.pickups.Select(component => component.pickupType).Order());
+        var kinds = typeof(NodeComponent).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(NodeComponent)) && !type.Name.StartsWith("Future"));
+        Assert.Empty(kinds.Except(node.allComponents.Select(component => component.GetType())));
     }
 }

@@ -6,6 +6,15 @@ public static partial class Map
     static MapSection SpawnSection(MapNodeDef node) =>
         Scene.Instantiate(node.GetMapSection() ?? throw new InvalidOperationException($"{node} has no section at \"{node.mapSectionPath}\""));
 
+    static IEnumerator PrepareSectionsCR(MapEnvironmentDef environment)
+    {
+        foreach (var node in environment.Nodes)
+        {
+            foreach (var wait in Game.LoadRes<SectionPlan>(node.mapSectionPath)?.Prepare() ?? [])
+                yield return wait;
+        }
+    }
+
     static void SpawnInOrderNextSection(int excludedId)
     {
         var node = currentEnvironment!.GetLoopingSection(excludedId);

@@ -67,6 +67,7 @@ public static partial class Map
         hasBossWave = monsterSpawning.hasBossWave;
 
         SpawnInOrderNextSection(-1);
+        Routines.Start(PrepareSectionsCR(currentEnvironment), null, RoutineScope.Run);
         Game.currentStats!.areaStats = new AreaStats(currentArea, currentZoneArea);
         ResetProgress();
     }

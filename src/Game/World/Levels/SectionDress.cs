@@ -118,9 +118,10 @@ public sealed class SectionDress
 
     IEnumerable<(int Column, int Row)> CellsIn(Rect box)
     {
-        for (var column = 0; column < plan.Columns && box.Width > 0; column++)
+        var (min, max) = (box.Min / TileMap.CellSize, box.Max / TileMap.CellSize);
+        for (var column = Math.Max((int)min.X, 0); column < Math.Min(max.X, plan.Columns); column++)
         {
-            for (var row = 0; row < plan.Rows; row++)
+            for (var row = Math.Max((int)min.Y, 0); row < Math.Min(max.Y, plan.Rows); row++)
             {
                 if (box.Contains(CentreOf(column, row)))
                     yield return (column, row);

@@ -59,11 +59,24 @@ public sealed partial class SectionPlan
         return Engine.Template.Parse(Path, xml).Prototype.Get<MapSection>()!;
     }
 
+    SectionDress Dress(int number) => dresses[number] ??= new SectionDress(this, number);
+
+    /// <summary>Makes all its dresses beforehand, one a step, since placing a section must not be felt.</summary>
+    public IEnumerable<object?> Prepare()
+    {
+        for (var number = 0; number < Dresses; number++)
+        {
+            if (dresses[number] is not null)
+                continue;
+            Dress(number);
+            yield return null;
+        }
+    }
+
     /// <summary>Puts tiles, walls and scenery onto a new copy of the template.</summary>
     public void Furnish(MapSection section)
     {
-        var number = placed++ % Dresses;
-        var dress = dresses[number] ??= new SectionDress(this, number);
+        var dress = Dress(placed++ % Dresses);
         section.totalDistance = Length;
         section.paths = [.. Paths];
         Fill(section, "floor", dress.Floor);

@@ -13,12 +13,13 @@ public static class SectionReader
         var map = root.Find("map") ?? throw root.Fault("there is no map");
         var node = new MapNodeDef { mapSectionPath = path };
         var cells = ReadRows(map, legend, node);
+        var drawn = node.pickups.ToArray();
         foreach (var line in root.Find("things")?.Below ?? [])
             node.Add(ComponentReader.Read(line, Vector2.Zero));
         foreach (var line in root.Find("node")?.Below ?? [])
             ReadNode(node, line);
         var plan = new SectionPlan(path, cells, node, ReadPaths(root, new Vector2(cells.GetLength(0), cells.GetLength(1)) * TileMap.CellSize)) { Mood = mood };
-        PutOnLane(plan);
+        PutOnLane(drawn, plan.Paths[0].GetLaneSpline(LanePosition.CenterLane));
         return plan;
     }
 
@@ -110,11 +111,10 @@ public static class SectionReader
         return spline;
     }
 
-    /// <summary>Pickups are drawn where the road is; the hero only reaches those that lie on his lane.</summary>
-    static void PutOnLane(SectionPlan plan)
+    /// <summary>The hero only reaches what lies on his lane, and that seldom runs through the middle of a tile.</summary>
+    static void PutOnLane(PickupNC[] pickups, Bezier2DSpline lane)
     {
-        var lane = plan.Paths[0].GetLaneSpline(LanePosition.CenterLane);
-        foreach (var pickup in plan.Node.pickups)
+        foreach (var pickup in pickups)
             pickup.localPosition.X = lane.LocalPosFromY(new Vector3(pickup.localPosition, 0), out _).X;
     }
 }

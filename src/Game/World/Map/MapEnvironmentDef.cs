@@ -29,6 +29,8 @@ public sealed class MapEnvironmentDef : OrvData
             end.type = MapNodeType.END;
     }
 
+    public IEnumerable<MapNodeDef> Nodes => new[] { start }.Concat(loop.Select(entry => entry.def)).Append(end).OfType<MapNodeDef>();
+
     /// <summary>Picks by weight among the others; a lone node follows itself. An id of -1 excludes none.</summary>
     public MapNodeDef? GetLoopingSection(int currentId)
     {

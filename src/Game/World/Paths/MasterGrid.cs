@@ -34,12 +34,17 @@ public static class MasterGrid
     static void Fill(float reach, int mask)
     {
         grid = new Node[finalGridWidth, finalGridHeight];
-        for (var x = 0; x < finalGridWidth; x++)
+        var strip = new Vector2(finalGridWidth * AStarNodeDiameter + reach, reach) * 2;
+        for (var y = 0; y < finalGridHeight; y++)
         {
-            for (var y = 0; y < finalGridHeight; y++)
+            // Most colliders are nowhere near: ask for those of the row once.
+            var near = Physics.OverlapBox((bottomLeft + CellOffset(0, y)).Vec2(), strip, 0, Game.genericCollisionHits, mask);
+            for (var x = 0; x < finalGridWidth; x++)
             {
                 var center = bottomLeft + CellOffset(x, y);
-                var walled = Physics.AnyInCircle(new Vector2(center.X, center.Y), reach, mask);
+                var walled = false;
+                for (var i = 0; i < near && !walled; i++)
+                    walled = Game.genericCollisionHits[i].OverlapsCircle(center.Vec2(), reach);
                 grid[x, y] = new Node(center, x, y) { walled = walled, walkable = !walled };
             }
         }

@@ -7,6 +7,7 @@ public abstract class WorldThing : Component
     protected PaletteRenderer Renderer_PaletteRenderer = null!;
     protected OrvAnimator Renderer_OrvAnimator = null!;
     protected Transform Renderer_T = null!;
+    protected SpriteRenderer Shadow_SpriteRenderer = null!;
 
     /// <summary>It takes no more part and goes back to its pool.</summary>
     public abstract bool IsGone { get; }
@@ -47,6 +48,15 @@ public abstract class WorldThing : Component
         Renderer_OrvAnimator.AddClipsIfNotNull(keys, clips);
         Renderer_PaletteRenderer.SetPalette(palette, variation);
     }
+
+    /// <summary>What stands has a shadow of about its width; what lies flat has none.</summary>
+    protected void CastShadow()
+    {
+        var stands = Renderer_SpriteRenderer.SortingLayer == SortingLayer.Default && Renderer_SpriteRenderer.Sprite is not null;
+        Shadow_SpriteRenderer.Sprite = stands ? Shadows.MinBy(shadow => MathF.Abs(shadow.Source.Width - Renderer_SpriteRenderer.Sprite!.Source.Width)) : null;
+    }
+
+    static Sprite[] Shadows => Resources.Load<SpriteSet>("Sprites/effects/shadows")?.Sprites ?? [];
 
     /// <summary>Plays a clip, then does what has to follow, once.</summary>
     protected void PlayThen(string key, Action next, bool force = false, bool flipX = false)

@@ -119,6 +119,7 @@ public sealed partial class Breakable
         Audio.PlaySound(def.deathSoundEffect);
         DeathCleanup();
         Renderer_SpriteRenderer.SortingLayer = def.deathSortingLayer.ToSortingLayer();
+        CastShadow();
         if (def.deathClip is not null && Renderer_OrvAnimator.PlayAnimationName(Death, true))
             Renderer_PaletteRenderer.SetPalette(def.deathPalette, def.deathPaletteVariation);
         PlayerManager.playerAchievements.ModProgress(Achieve.CollateralDamage, 1);

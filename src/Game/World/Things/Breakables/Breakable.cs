@@ -59,6 +59,7 @@ public sealed partial class Breakable : WorldThing
         orvSprite.Init(Renderer_SpriteRenderer);
         Renderer_SpriteRenderer.SortingLayer = def.sortingLayer.ToSortingLayer();
         ShowWhole(def);
+        CastShadow();
         unwalkableBounds = default;
         if (def.unWalkable)
             Block(def);

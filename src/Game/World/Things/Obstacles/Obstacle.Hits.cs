@@ -78,6 +78,7 @@ public sealed partial class Obstacle
         dying = true;
         var def = curDef!;
         DeathCleanup();
+        Shadow_SpriteRenderer.Sprite = null;
         Audio.PlaySound(def.onDeathSFX);
         if (def.fadeOutDeathTime > 0)
             Routines.Start(Utils.TweenRoutines.Fade(Renderer_SpriteRenderer, 1, 0, def.fadeOutDeathTime, finishedAction: () => dead = true), Object);

@@ -71,6 +71,7 @@ public sealed partial class Obstacle : WorldThing
         randomPositions = [Position];
         StandAt(Position + def.positionOffset);
         Enter(def);
+        CastShadow();
     }
 
     static bool ChooseFlip(ObstacleDef def)

@@ -12,7 +12,6 @@ public sealed class Pickup : WorldThing
 
     static readonly string[] animationKeys = [Idle, Death];
 
-    SpriteRenderer Shadow_SpriteRenderer = null!;
     Transform Shadow_T = null!;
 
     public PickupDef? curDef;

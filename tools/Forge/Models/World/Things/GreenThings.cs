@@ -86,26 +86,19 @@ public sealed class GreenThings : Prop
             s.Egg(V(x, 0.25f * high + 0.1f, z), V(0.04f, 0.025f, 0.035f), Bone).NoShadow();
     }
 
+    /// <summary>Like the trees of the wood, but for what hangs in it.</summary>
     private static void Tree(Solids s, float sway, Ramp? fruit)
     {
-        s.Cone(V(0, 0, 0), V(0.02f, 0.6f, 0), 0.10f, 0.08f, Bark);
-        for (var i = 0; i < 4; i++)
-            s.Cone(V(0, 0.08f, 0), V(Cos(i * 1.57f + 0.4f) * 0.2f, 0.01f, Sin(i * 1.57f + 0.4f) * 0.2f), 0.055f, 0.025f, Bark).Melt(0.04f);
-        for (var i = 0; i < 8; i++)
-        {
-            var angle = i * 0.9f;
-            var reach = i == 7 ? 0 : 0.3f;
-            var at = V(Cos(angle) * reach + sway, i == 7 ? 1.06f : 0.76f + i % 2 * 0.12f, Sin(angle) * reach);
-            s.Part().Egg(at, V(0.23f, 0.2f, 0.22f), Leaf).Lit(i == 7 ? 0 : -0.08f);
-        }
+        s = s.At(V(0, 0, 0), Turn(0, 0, sway * 90));
+        Oaks.Tree(s, 24, 0.8f, YoungLeaf);
         if (fruit == Gold)
         {
-            s.Part().Egg(V(0.24f, 0.56f, 0.2f), V(0.12f, 0.16f, 0.12f), Gold);
-            s.Pixels(V(0.24f, 0.54f, 0.34f), Ink.Black, 2, 2, 0.2f);
+            s.Part().Egg(V(0.44f, 0.46f, 0.5f), V(0.13f, 0.17f, 0.12f), Gold);
+            s.Pixels(V(0.44f, 0.44f, 0.64f), Ink.Black, 2, 2, 0.2f);
             return;
         }
         for (var i = 0; fruit is not null && i < 7; i++)
-            s.Pixels(V(-0.32f + i * 0.11f + sway, 0.62f + i * 3 % 4 * 0.13f, 0.34f), fruit[i % 2 == 0 ? 3 : 4], 3, 3, 0.4f);
+            s.Pixels(V(-0.42f + i * 0.14f, 0.9f + i * 3 % 4 * 0.16f, 0.62f), fruit[i % 2 == 0 ? 3 : 4], 3, 3, 0.6f);
     }
 
     /// <summary>The trunk tips over; a stump and the crown's leaves remain.</summary>

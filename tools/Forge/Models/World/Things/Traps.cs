@@ -107,9 +107,10 @@ public sealed class Traps : Prop
 
     private static void Block(Solids s, float high, float dust)
     {
-        // Where it will fall is dark on the ground.
+        // It has worn the slab on which it falls.
+        s.Box(V(0, 0.01f, 0), V(0.36f, 0.02f, 0.31f), OldStone, 0.02f).Lit(-0.12f);
         if (high > 0.2f)
-            s.Box(V(0, 0, 0), V(0.26f, 0.006f, 0.22f), Black, 0.005f).Glow(1);
+            s.Part().Drum(V(0, 0.03f, 0), V(0, 0.034f, 0), 0.24f, 0.24f, OldStone).Lit(-0.4f).NoShadow();
         s.Part().Box(V(0, 0.24f + high, 0), V(0.32f, 0.24f, 0.28f), OldStone, 0.03f);
         s.Part().Box(V(0, 0.24f + high, 0.285f), V(0.2f, 0.14f, 0.01f), OldStone, 0.01f).Lit(-0.22f);
         s.Pixels(V(-0.08f, 0.27f + high, 0.3f), Fire[4], 3, 2, 0.2f);
