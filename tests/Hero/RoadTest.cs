@@ -28,6 +28,7 @@ public abstract class RoadTest : World.WorldTest
         PlatformManager.saveData = Game.LoadPlatformData();
         PlatformManager.saveData.finishedTutorial = true;
         PlayerManager.SetData(PlatformManager.saveData.playerData);
+        PlayerManager.RefreshDisplayData();
         Game.player = hero = ActorFactory.CreatePlayer();
         PlayerManager.hero = hero;
         hero.Init(PlayerManager.CurrentClassInst!);

@@ -5,6 +5,11 @@ public partial class BossHandler : Component
 {
     public Monster monster = null!;
     public bool blocking;
+    /// <summary>Where the hero is held.</summary>
+    public Bounds bounds;
+    public bool playerSeen;
+
+    public event Action? OnBossDeath;
 
     public virtual bool Invincible => false;
 
@@ -14,6 +19,8 @@ public partial class BossHandler : Component
     public virtual void Init(Monster monster, MonsterDef monsterDef, BossDef bossDef) => this.monster = monster;
 
     public virtual void Tick(float dt) { }
+
+    protected void TellDeath() => OnBossDeath?.Invoke();
 
     /// <summary>True when he turns the blow aside.</summary>
     public virtual bool TryParry(DamageData damageData) => false;

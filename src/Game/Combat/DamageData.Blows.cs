@@ -12,6 +12,8 @@ public partial class DamageData
     /// <summary>The hero, a monster, a battle effect or a status effect.</summary>
     [JsonIgnore] public object? source;
 
+    /// <summary>Who is rewarded for a kill by a blow that isn't counted as his own.</summary>
+    [JsonIgnore] public Player? creditedTo;
     [JsonIgnore] public BattleAbility? abilitySource;
     [JsonIgnore] public bool fromDot;
     [JsonIgnore] public bool playInstantKOEffect;

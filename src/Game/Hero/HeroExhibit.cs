@@ -2,7 +2,10 @@ using Emberway.Engine;
 
 namespace Emberway;
 
-/// <summary>The hero on a road of the meadow. MORE may name a weapon, an armour and a helmet by their numbers.</summary>
+/// <summary>
+/// The hero on a road of the meadow: running, striking at goblins, guarding, gathering strength, falling. MORE may name a weapon, an armour and a
+/// helmet by their numbers.
+/// </summary>
 public sealed class HeroExhibit : Exhibit
 {
     const string Road = """
@@ -19,7 +22,10 @@ public sealed class HeroExhibit : Exhibit
 
     public override string Kind => "hero";
 
-    public override IEnumerable<string> Names => ["run"];
+    public override IEnumerable<string> Names => ["run", "fight", "guard", "charge", "fall"];
+
+    string act = "";
+    float time;
 
     public override float Moment => 1.5f;
 
@@ -35,6 +41,7 @@ public sealed class HeroExhibit : Exhibit
         Game.player = ActorFactory.CreatePlayer();
         Game.player.Init(PlayerManager.CurrentClassInst!);
         PutOnRoad();
+        act = name;
     }
 
     static void Dress(PlayerDisplayData look, IReadOnlyList<string> more)
@@ -61,12 +68,41 @@ public sealed class HeroExhibit : Exhibit
         CameraController.SnapToPlayer();
     }
 
+    /// <summary>What a player would do.</summary>
+    void Act(float dt)
+    {
+        var hero = Game.player;
+        var before = time;
+        time += dt;
+        if (act == "fight" && (int)before != (int)time)
+            Meet(hero);
+        if (act == "fight")
+            hero.UseWeapon();
+        if (act == "guard" && time > 1)
+            hero.Block();
+        if (act == "charge" && time is > 1 and < 4)
+            hero.specialAttack.StartHoldingSpecial();
+        if (act == "charge" && time > 4 && hero.specialAttack.inAction)
+            hero.UseSpecialAttack();
+        if (act == "fall" && time > 1 && before <= 1)
+            hero.SetCurrentHP(0);
+    }
+
+    static void Meet(Player hero)
+    {
+        for (var i = -1; i <= 1; i++)
+            ActorFactory.CreateMonster(Game.Def.MonsterDefs.monsterDefs[0], 1, 1, hero.Transform.Position + new System.Numerics.Vector3(i * 0.9f, 4, 0));
+    }
+
     public override void Tick(float dt)
     {
         Game.dt = dt;
+        Act(dt);
+        ActorFactory.UpdateActiveMonstersOnScreen();
         OrvAnimator.UpdateActiveAnimators(dt);
         Map.Tick(dt);
         Game.player.Tick(dt);
+        Game.UpdateMonsters(dt);
         CameraController.Tick(dt);
         Game.UpdatePaletteAnims(dt);
         Game.UpdateGenEffects(dt);

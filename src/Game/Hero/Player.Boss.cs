@@ -1,10 +1,40 @@
 namespace Emberway;
 
-/// <summary>Meeting a boss.</summary>
+/// <summary>Meeting a boss: he is held before him until one of them falls.</summary>
 public sealed partial class Player
 {
+    bool withinBossRangeBoss;
     /// <summary>He has met the boss and is held in front of him.</summary>
     public bool encounteredAndFacingBoss;
+    bool _notDamagedDuringBoss;
 
-    static bool BossIsBeaten => false;
+    static bool BossIsBeaten => Game.currentBoss.OrNone() is { } boss && !boss.monster.IsAlive();
+
+    bool InBossRange() => Game.currentBoss.OrNone()?.bounds.Contains(Transform.Position) == true;
+
+    void FaceBoss()
+    {
+        if (!withinBossRangeBoss)
+            return;
+        var boss = Game.currentBoss!;
+        if (!boss.playerSeen)
+        {
+            encounteredAndFacingBoss = true;
+            if (OnBossArrival is not null)
+            {
+                OnBossArrival();
+                boss.OnBossDeath += OnBossDeath;
+                _notDamagedDuringBoss = true;
+            }
+            boss.playerSeen = true;
+        }
+        currentAcceleration = walkVelocity = 0;
+    }
+
+    public void OnBossDeath()
+    {
+        currentAcceleration = GetAcceleration();
+        if (_notDamagedDuringBoss)
+            PlayerStatManager.IncrementStat(PlayerStat.DefeatBossWithoutTakingDamage, 1);
+    }
 }

@@ -18,6 +18,11 @@ public sealed partial class Player
             return;
         CleanupSuperAbility();
         RefreshRatios();
+        RemoveStatusEffectType(StatusEffectType.NobleCrown);
+        RemoveStatusEffectType(StatusEffectType.DarkVigil);
+        specialAttack.ResetSpecial();
+        specialAttack.stoppedSpecial = true;
+        DropGuard();
         ClearQueueAnimation();
         fallTime = 0;
         if (Game.InTutorial)

@@ -14,6 +14,7 @@ public sealed partial class Player
     public event Action? OnWarpZoneLeave;
     public event Action? OnNoiseMade;
     public event Action? OnFinishLaneSwap;
+    public event Action? OnBossArrival;
     public event Action? OnDeath;
     public event Action? OnRevive;
     public event Action<Bounds>? OnFallInHole;

@@ -8,8 +8,8 @@ public sealed partial class Player
 {
     const int WEAPON_SORT_ORDER = -2;
     const int BODY_SORT_ORDER = 1;
-    const int EFFECT_FG_SORT_ORDER = 5;
-    const int EFFECT_BG_SORT_ORDER = -3;
+    internal const int EFFECT_FG_SORT_ORDER = 5;
+    internal const int EFFECT_BG_SORT_ORDER = -3;
     const int DEAD_ORDER_OFFSET = -3000;
     const float SHADOW_DEFAULT_LOCAL_Y = 0.15f;
     const float SHADOW_DEATH_LOCAL_Y = 0.41f;

@@ -38,6 +38,7 @@ public sealed partial class Player
     {
         onArriveEvent?.Invoke();
         Game.playerCanUseInput = playerCanUseInput;
+        specialAttack.ResetSpecial();
         if (camCenterOnPlayer)
             CameraController.state = CameraState.FollowPlayerCenter;
         onSection.OrNone()?.SpawnAll();

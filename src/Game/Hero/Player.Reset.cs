@@ -12,6 +12,7 @@ public sealed partial class Player
         ResetTimers();
         ResetLooks();
         _characterClass = _classInst?.classDefId ?? CharacterClass.None;
+        specialAttack.Init(SpecialAttackDefs.GetDefOfId(WeaponInst?.GearDef.specialAttackId ?? -1), this);
         RefreshAttributes();
         UseRunBoost();
         ResetHPAndAP();
@@ -42,7 +43,14 @@ public sealed partial class Player
 
     void ResetFight()
     {
-        currentShield = 0;
+        currentShield = gainAPOn25HPLossTicker = gearDropTicker = 0;
+        _staticShockAttackCounter = _omniHelmHitCounter = _thunderPlateHitCounter = trueAttackCounter = 0;
+        _isDoubleStriking = false;
+        _tripleStrikeSwingsLeft = weaponSwingId = 0;
+        ClearWeaponColliderInfo();
+        DropGuard();
+        _blockCooldownTime = 0;
+        _currentAbility = null;
         freeRevivesUsed = 0;
         inReviveSequence = inRefillLife = _invincible = encounteredAndFacingBoss = false;
         ClearStatusEffects();

@@ -23,6 +23,7 @@ public sealed partial class Player
         if (HasAttribVal(Attrib.PPPhoenixRisingATKBoost))
             AddStatusEffect(new StatusEffect(StatusEffectType.PhoenixRising, this, GetLevel()));
         SetShadowLocalY(SHADOW_DEFAULT_LOCAL_Y);
+        specialAttack.ResetSpecial();
         PlayAnimation(ANIM_RUN);
         AddStatusEffect(new StatusEffect(StatusEffectType.Invulnverable, this, GetLevel()));
         Audio.PlaySound(SoundFXType.BattleGameOverReignite);

@@ -1,7 +1,57 @@
+using System.Numerics;
+
 namespace Emberway;
 
-/// <summary>Monsters in his way hold him up.</summary>
+/// <summary>Monsters close to him hold him up, the longer the more.</summary>
 public sealed partial class Player
 {
-    float GetMonsterModifier(float dt) => 0;
+    const float EngagementDistance = 3;
+
+    float currentMonsterSlowTick;
+
+    /// <summary>The part of his full speed that they take; asked once a step.</summary>
+    float GetMonsterModifier(float dt)
+    {
+        currentMonsterSlowTick -= dt;
+        var grows = currentMonsterSlowTick <= 0;
+        if (grows)
+            currentMonsterSlowTick = Game.Def.monsterSlowdownTick;
+        var sum = 0f;
+        foreach (var monster in ActorFactory.activeMonsterList)
+        {
+            if (monster.IsAlive())
+                sum += SlowdownBy(monster, grows);
+        }
+        return MathF.Min(sum, Game.Def.monsterSlowdownMax);
+    }
+
+    float SlowdownBy(Monster monster, bool grows)
+    {
+        var distance = Vector2.Distance(monster.Position.Vec2(), CenterPos);
+        var slow = 0f;
+        if (distance < Radius + monster.monsterDef.slowdownRadius)
+        {
+            if (!monster.applyingPlayerSlow)
+                BeginSlowdown(monster);
+            if (grows)
+                monster.currentNormalSlow = MathF.Min(monster.currentMaxSlow, monster.currentNormalSlow + monster.currentTickSlow);
+            slow = monster.currentNormalSlow;
+        }
+        else if (monster.applyingPlayerSlow)
+        {
+            monster.applyingPlayerSlow = false;
+            monster.currentTickSlow = 0;
+            monster.engageMentZoneActive = true;
+        }
+        return monster.engageMentZoneActive && distance < EngagementDistance ? slow + monster.currentEngagementSlow : slow;
+    }
+
+    void BeginSlowdown(Monster monster)
+    {
+        var gap = monster.level - GetLevel();
+        monster.applyingPlayerSlow = true;
+        monster.currentNormalSlow = monster.monsterDef.slowdownTickAmount;
+        monster.currentTickSlow = monster.monsterDef.slowdownTickAmount * (1 + DefManager.GetMonsterSlowdownTickMultiplier(gap));
+        monster.currentMaxSlow = monster.monsterDef.playerSlowdownAmount * (1 + DefManager.GetMonsterSlowdownMultiplier(gap));
+    }
 }

@@ -23,7 +23,13 @@ public sealed partial class Player
             superAbility.CurrentCharge--;
     }
 
-    public void ActivateSuper() => superAbility?.Activate();
+    public void ActivateSuper()
+    {
+        if (superAbility is null)
+            return;
+        specialAttack.ResetSpecial();
+        superAbility.Activate();
+    }
 
     public bool CanUseSuper() => superAbility?.CanUse() ?? false;
 
@@ -42,6 +48,8 @@ public sealed partial class Player
     public bool IsSuperInIntroState() => superAbility?.IsInIntroState() ?? false;
 
     public bool IsSuperFullyCharged() => GetSuperChargePercent() >= 1;
+
+    public bool CanTakeDamageWhileInSuper() => superAbility?.CanTakeDamage() ?? true;
 
     public void SuperHandleTouch(Vector3 worldPosition)
     {

@@ -14,6 +14,7 @@ public sealed partial class Player
         isStunned = HasStatusEffect(StatusEffectType.Stun);
         isSleepingOrStunned = isSleeping || isStunned;
         base.Tick(dt);
+        withinBossRangeBoss = InBossRange();
         if (state == PlayerState.RidingMinecart)
         {
             UpdateCurrentTiles();
@@ -30,18 +31,24 @@ public sealed partial class Player
             TickDeathWait(dt);
         UpdateSortOrders();
         UpdateShaderValues(dt);
+        UpdateAbilities(dt);
         TickBattleItems(dt);
         superAbility?.Tick(dt);
+        attackChain.Tick(dt);
         TickJump(dt);
         battleTool?.Tick(dt);
+        specialAttack.Tick(dt);
     }
 
     void TickAlive(float dt)
     {
+        FaceBoss();
         UpdateCurrentTiles();
         WalkOnPath(dt);
+        UpdateBlockTimers(dt);
         CheckForDeath();
         TickTimers(dt);
+        TestWeaponHits();
         GetPlayerLanePositions(out leftWorldPos, out centerWorldPos, out rightWorldPos);
     }
 }

@@ -32,6 +32,8 @@ public sealed partial class Player
     /// <summary>Armed by a blow; when it runs out he dresses his wounds.</summary>
     float _firstAidTimer;
     public float mysteryChestSpawnTimer;
+    /// <summary>0 to 100: each kill brings the next piece of gear nearer.</summary>
+    public float gearDropTicker;
 
     void TickTimers(float dt)
     {

@@ -19,6 +19,7 @@ public sealed partial class Player : Actor, IProfileHero
         PrepareBody();
         PrepareWeaponCollider();
         PrepareGear();
+        PrepareSpecialAttack();
         OnFinishLaneSwap += SwappedLaneComplete;
     }
 
@@ -72,7 +73,12 @@ public sealed partial class Player : Actor, IProfileHero
     {
         _classInst = classInst;
         _characterClass = classInst.classDefId;
+        _firstAidTimer = 0;
+        if (superAbility is not null)
+            superAbility.CurrentCharge = 0;
         RefreshVisual();
+        RefreshComboAttack();
+        RefreshAttackChain();
     }
 
     public CharacterClass GetCharacterClass() => _characterClass;

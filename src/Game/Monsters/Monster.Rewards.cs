@@ -7,7 +7,7 @@ public sealed partial class Monster
     Vector3 RewardPoint => hitEffectTransform.Position;
 
     /// <summary>None for traps, effects and whatever else kills without a hand.</summary>
-    Player? KillingHero => (_damageCausingDeath?.source as Player).OrNone();
+    Player? KillingHero => (_damageCausingDeath?.source as Player ?? _damageCausingDeath?.creditedTo).OrNone();
 
     bool IsLastOfBoss => monsterDef.bossDef is not null;
 

@@ -8,7 +8,7 @@ public sealed partial class Game
         if (Input.WasReleased(Key.Space))
             UseBattleTool();
         Act(Key.D, () => player.UseWeapon(false, false, false, false));
-        Act(Key.A, player.Block);
+        Act(Key.A, () => player.Block());
         Act(Key.Q, () => player.MoveLeftOneLane());
         Act(Key.E, () => player.MoveRightOneLane());
         if (!ScreenDebug.IsDeveloper)

@@ -16,6 +16,7 @@ public sealed partial class Game
         ScreenLoad.instance = loading = null!;
         CmpTopInfo.instance = null;
         (Player.maxPlayerSpeed, CameraController.speedMod) = (0, 1);
+        CameraController.CameraShake(0, 0);
         lootTableData = new LootTableData();
         (emberBonuses, bonusEvents) = (null!, null!);
         ForgetContent();

@@ -11,6 +11,7 @@ public sealed partial class GameStats
     /// <summary>Over all floors of a raid.</summary>
     public float raidDistanceTotal;
     public float raidDistanceToSync;
+    public MonsterDef? killedBy;
     public int goldEarned;
     public int gemsEarned;
     public float xpEarned;

@@ -5,7 +5,6 @@ public static class NotYet
 {
     public static readonly string[] Excused =
     [
-        "Animations/effects/charge/",
         "Animations/effects/projectiles/",
         "Animations/fishing/",
         "Animations/minigames/minecart/",
@@ -33,7 +32,6 @@ public static class NotYet
         "Animations/props/switches/",
         "Animations/props/triggers/",
         "Animations/props/trunks/",
-        "Palettes/effects/charge",
         "Palettes/people/",
         "World/AreaSign",
         "World/Azure",

@@ -28,6 +28,9 @@ public abstract partial class BattleItem(ItemInst itemInst)
             _cooldown = cooldown;
     }
 
+    /// <summary>A web covers its button.</summary>
+    public void WebDisable() { }
+
     /// <param name="freeUse">Nothing is spent.</param>
     public abstract void UseItem(bool freeUse);
 

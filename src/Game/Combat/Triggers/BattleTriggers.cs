@@ -4,4 +4,6 @@ namespace Emberway;
 public static partial class BattleTriggers
 {
     public static void Tick(float dt) { }
+
+    public static void TriggerTripped(TriggerType trigger, Actor tripSource) { }
 }

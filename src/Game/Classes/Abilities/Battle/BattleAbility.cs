@@ -11,7 +11,28 @@ public partial class BattleAbility
     /// <summary>From the start of a use until it is done.</summary>
     public bool isActive;
 
+    /// <summary>While it works no other ability and no tool can be used.</summary>
+    public bool preventsOtherAbilityUse;
+    public bool canUseWeaponDuring;
+    public bool canBlockDuring;
+    public float currentCooldownTime;
+
+    public bool IsOnCooldown() => currentCooldownTime > 0;
+
+    /// <summary>It waits for the player to show it a target.</summary>
+    public virtual bool IsTargetable() => false;
+
+    /// <summary>The weapon's clip has come to its moment.</summary>
+    public virtual void EnableAbility() { }
+
+    public virtual void DisableAbility() { }
+
+    public virtual void Tick(float deltaTime) { }
+
     public virtual void Use(bool freeCast) => isActive = true;
+
+    /// <summary>A web covers its button.</summary>
+    public void WebDisable() { }
 
     /// <summary>It leaves its place.</summary>
     public virtual void Cleanup() { }

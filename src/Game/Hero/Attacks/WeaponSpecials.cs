@@ -1,0 +1,95 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>What weapons let loose when their wielder has gathered enough, by a held touch or by hits.</summary>
+static class WeaponSpecials
+{
+    const float OrbPause = 0.2f;
+    const int MostVigilantes = 5;
+
+    /// <summary>Side by side, straight up the road.</summary>
+    public static List<Projectile> LaunchVolley(Player hero, ProjectileType type, AnimPaletteType palette, int level, int count, float spread)
+    {
+        var volley = new List<Projectile>();
+        for (var i = 0; i < count; i++)
+        {
+            var offset = (i - 0.5f * (count - 1)) * spread;
+            volley.Add(ProjectileManager.CreateProjectile(type, level, hero.Transform.Position.ModX(offset), hero, Vector2.UnitY));
+            volley[i].SetFromWeaponSpecial(palette);
+        }
+        return volley;
+    }
+
+    /// <summary>One after the other, each at a victim of its own. The first one leaves at once.</summary>
+    public static Projectile? LaunchOrbs(Player hero, ProjectileType type, AnimPaletteType palette, int level, int count)
+    {
+        Projectile? first = null;
+        for (var i = 0; i < count; i++)
+            Routines.After(i * OrbPause, Launch, null, RoutineScope.Run);
+        return first;
+
+        void Launch()
+        {
+            var orb = ProjectileManager.CreateProjectile(type, level, hero.Transform.Position, hero, Vector2.UnitY);
+            orb.FindRandomTarget(null);
+            orb.SetFromWeaponSpecial(palette);
+            first ??= orb;
+        }
+    }
+
+    /// <summary>Over his head. Some of them lean to the side to which he swings.</summary>
+    public static void ShowOnHero(Player hero, GenEffectType type)
+    {
+        if (type == GenEffectType.None)
+            return;
+        var effect = Game.CreateGenEffect(hero.HeadPos, type, followTransform: hero.Transform);
+        if (effect.currentDef?.directionalClips is not { left: not null, right: not null })
+            return;
+        if (hero.CurrentAnimation == Player.ANIM_ATTACK)
+            effect.SetDirection(GenEffectDirection.Left);
+        else if (hero.CurrentAnimation == Player.ANIM_ATTACK_2)
+            effect.SetDirection(GenEffectDirection.Right);
+    }
+
+    /// <param name="phases">How many he has filled: some effects come that often.</param>
+    public static void LaunchBattleEffect(Player hero, BattleEffectType type, int level, int phases)
+    {
+        switch (type)
+        {
+            case BattleEffectType.Dark when RandomTarget() is { } darkened:
+                Game.SpawnBattleEffect(type, hero, level, darkened.HeadPos, true);
+                break;
+            case BattleEffectType.LightningBolt:
+                Game.SpawnBattleEffect(type, hero, level, new Vector3(hero.HeadPos.AddY(2), 0), true);
+                break;
+            case BattleEffectType.NagaCurse:
+                Game.SpawnBattleEffect(type, hero, level, new Vector3(hero.HeadPos, 0), true);
+                break;
+            case BattleEffectType.EarthSpike:
+                Game.SpawnEarthSpikes(hero, level, phases, true);
+                break;
+            case BattleEffectType.DivinerAura:
+                hero.AddOrbitingArmor(OrbitingArmorType.RadianceArmor, level, GenEffectType.RadianceCrystal, 25, 2, true, phases, 0.25f, 1);
+                break;
+            case BattleEffectType.LunarBeam when RandomTarget() is { } moonlit:
+                Game.SpawnLunarBeam(hero, level, moonlit.BodyPos, moonlit, true);
+                break;
+            case BattleEffectType.GrandFinaleWeaponSpecial:
+                Game.SpawnGrandFinaleWeaponSpecial(hero, level, true);
+                break;
+            case BattleEffectType.Vigilante:
+                var victims = ActorFactory.currentOnScreenMonsters.ToList();
+                victims.Shuffle();
+                foreach (var monster in victims.Take(MostVigilantes))
+                    Game.SpawnVigilanteBattleEffect(hero, level, monster, true);
+                break;
+            case BattleEffectType.WildGrowth:
+                Game.SpawnWildGrowthWeaponSpecial(hero, level, true);
+                break;
+        }
+    }
+
+    static Monster? RandomTarget() => ActorFactory.RandomActiveMonsterOnScreen(monster => monster.IsAlive());
+}

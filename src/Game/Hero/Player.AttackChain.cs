@@ -1,0 +1,32 @@
+namespace Emberway;
+
+/// <summary>The chains of special swings that his weapon offers to him.</summary>
+public sealed partial class Player
+{
+    public readonly AttackChain attackChain = new();
+    public List<AttackChainDef> attackChainsToPickFrom = [];
+    /// <summary>None while he swings plainly.</summary>
+    public AttackChainPhase? curAttackChainPhase;
+
+    public void RefreshAttackChain()
+    {
+        attackChain.Reset();
+        attackChainsToPickFrom = [];
+        foreach (var id in WeaponInst?.GearDef.attackChainIds ?? [])
+        {
+            if (AttackChainDefs.GetDefOfId(id.id) is { phases.Length: > 0 } chain && (chain.requiredSkillDefId == -1 || GetSkill(chain.requiredSkillDefId) is { level: > 0 }))
+                attackChainsToPickFrom.Add(chain);
+        }
+    }
+
+    AttackChainPhase? NextChainPhase()
+    {
+        if (attackChain.curIndex == 0)
+        {
+            if (attackChainsToPickFrom.RandElement() is not { } drawn)
+                return null;
+            attackChain.Init(drawn, this, Game.Def.attackChainDefs.resetTime);
+        }
+        return attackChain.UseCurrent();
+    }
+}

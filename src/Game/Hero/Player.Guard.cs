@@ -1,0 +1,112 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>A short guard: it is raised, holds for a moment and closes.</summary>
+public sealed partial class Player
+{
+    const float GuardDepth = 0.15f;
+    const float BurstDelay = 0.6f;
+    const float BurstRadius = 1.35f;
+    /// <summary>By then the guard is up, whatever its picture is doing.</summary>
+    const float LongestRaise = 0.6f;
+
+    static readonly Vector2 guardPosOffset = new(0, -0.1f);
+
+    /// <summary>From the tap until the guard closes.</summary>
+    public bool isBlocking;
+    float _blockActiveTime;
+    float _blockCooldownTime;
+    float raiseTime;
+    Living<GenEffect> _guard;
+    Living<GenEffect> _guardLoop;
+    Living<GenEffect> _guardDisappear;
+
+    public bool IsBlocking => isBlocking;
+
+    /// <param name="ignoreBlockRules">Neither the rest after the last guard nor an ability stands in its way.</param>
+    public void Block(bool ignoreBlockRules = false)
+    {
+        if (InOutpost || isBlocking || _blockActiveTime > 0 || _blockCooldownTime > 0 && !ignoreBlockRules || !IsAlive() || !CanGuard())
+            return;
+        if (state == PlayerState.Alive && (ignoreBlockRules || _currentAbility is null or { canUseWeaponDuring: true } or { canBlockDuring: true }))
+            RaiseGuard();
+        MadeNoise();
+    }
+
+    bool CanGuard() => !IsSuperInIntroState() && CanCancelAnimation(ANIM_GUARD) && Game.playerCanUseInput && !isSleepingOrStunned
+        && (Game.InTutorial || !UI.activePopupOrSubscreen) && !HasStatusEffect(StatusEffectType.Broken);
+
+    void RaiseGuard()
+    {
+        if (_characterClass != CharacterClass.Mage || !IsSuperActive())
+            PlayAnimation(ANIM_GUARD);
+        if (HasAttribVal(Attrib.ShieldBurstDamage))
+            BurstFromShield();
+        if (GetSkill(SkillDef.SHIELD_LINGER_DEF_ID) is { level: > 0 } lingering)
+            AddStatusEffect(new StatusEffect(StatusEffectType.ShieldLinger, this, lingering.level));
+        isBlocking = true;
+        raiseTime = LongestRaise;
+        _guard = ShowGuard(GenEffectType.Guard, BlockActivationFinished);
+        Audio.PlaySound(SoundFXType.BattlePlayerBlock);
+        if (HasAttribVal(Attrib.Anticipation))
+            ResetAnticipationTimer();
+    }
+
+    Living<GenEffect> ShowGuard(GenEffectType type, Action? onKill = null)
+    {
+        var effect = Game.CreateGenEffect(Body_T.Position.Vec2(), type, followTransform: Body_T);
+        effect.currentOffset = guardPosOffset;
+        effect.instSortOrderOffset = GuardDepth;
+        effect.onKill = onKill;
+        return new Living<GenEffect>(effect);
+    }
+
+    void BurstFromShield()
+    {
+        Game.CreateGenEffect(Position, GenEffectType.GroundStrike, followTransform: Transform);
+        Routines.After(BurstDelay, () => Game.DamageMonstersInRadius(HeadPos, new DamageData
+        {
+            amount = GetAttributeValue(Attrib.ShieldBurstDamage),
+            ignoresDefense = true,
+            knockbackY = 0.1f,
+            minimumRadius = BurstRadius,
+            maximumRadius = BurstRadius,
+            creditedTo = this,
+        }), null, RoutineScope.Run);
+    }
+
+    /// <summary>Now it holds for its time.</summary>
+    public void BlockActivationFinished()
+    {
+        if (!isBlocking || _blockActiveTime > 0)
+            return;
+        raiseTime = 0;
+        _blockActiveTime = Game.Def.blockActiveTime;
+        _guardLoop = ShowGuard(GenEffectType.Guard_loop);
+    }
+
+    void UpdateBlockTimers(float dt)
+    {
+        Game.DecrementTimer(ref _blockCooldownTime, dt);
+        if (Game.DecrementTimer(ref raiseTime, dt))
+            BlockActivationFinished();
+        if (!Game.DecrementTimer(ref _blockActiveTime, dt))
+            return;
+        isBlocking = false;
+        _blockCooldownTime = Game.Def.blockCooldownTime;
+        GenEffect.IfNotNullKill(ref _guardLoop);
+        _guardDisappear = ShowGuard(GenEffectType.Guard_disappear);
+    }
+
+    /// <summary>Also when a blow has broken it.</summary>
+    void DropGuard()
+    {
+        isBlocking = false;
+        _blockActiveTime = raiseTime = 0;
+        GenEffect.IfNotNullKill(ref _guard);
+        GenEffect.IfNotNullKill(ref _guardLoop);
+        GenEffect.IfNotNullKill(ref _guardDisappear);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Emberway;
+
+/// <summary>The armours that circle him, one a kind.</summary>
+public sealed partial class Player
+{
+    OrbitingArmor? frostArmor;
+    OrbitingArmor? radianceArmor;
+    OrbitingArmor? bladeArmor;
+    OrbitingArmor? flameArmor;
+
+    /// <summary>New blades and flames take the place of the old ones; the others are only filled up.</summary>
+    public void AddOrbitingArmor(OrbitingArmorType armorType, int level, GenEffectType genEffectType, float totalHPArmor, int totalArmorCount, bool fromWeaponSpecial, int revolutions, float startRadius, float finalRadius)
+    {
+        switch (armorType)
+        {
+            case OrbitingArmorType.FrostArmor:
+                Circle(ref frostArmor);
+                break;
+            case OrbitingArmorType.RadianceArmor:
+                Circle(ref radianceArmor);
+                break;
+            case OrbitingArmorType.BladeArmor:
+                Drop(ref bladeArmor);
+                Circle(ref bladeArmor);
+                break;
+            case OrbitingArmorType.FireArmor:
+                Drop(ref flameArmor);
+                Circle(ref flameArmor);
+                break;
+        }
+
+        void Circle(ref OrbitingArmor? armor)
+        {
+            armor ??= new OrbitingArmor(this, level, fromWeaponSpecial);
+            armor.Init(armorType, genEffectType, totalHPArmor, totalArmorCount, revolutions, startRadius, finalRadius, level, fromWeaponSpecial);
+        }
+    }
+
+    static void Drop(ref OrbitingArmor? armor)
+    {
+        armor?.Cleanup();
+        armor = null;
+    }
+}

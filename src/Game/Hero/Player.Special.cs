@@ -1,0 +1,39 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>The special attack of his weapon.</summary>
+public sealed partial class Player
+{
+    public const string ANIM_WEAPON_SPECIAL = "weapon_special";
+    const float SPECIAL_ATTACK_LOCAL_Y = 0.5625f;
+
+    public SpecialAttack specialAttack = null!;
+
+    public bool IsCharging => specialAttack.active;
+
+    public bool CanStartSpecial => !OnSpecialNode && specialAttack is { active: false, stoppedSpecial: false } && IsSuperNotActive() && state is PlayerState.Alive or PlayerState.SwitchingLanes;
+
+    void PrepareSpecialAttack()
+    {
+        var template = Game.LoadRes<SceneObject>(Game.Def.specialAttackPrefab) ?? throw new ContentException("tuning/GameDef.json", 0, "the special attack has no template");
+        specialAttack = Scene.Instantiate(template, parent: Transform).Get<SpecialAttack>()!;
+        specialAttack.Init(null, this);
+        PlaceSpecialAttack(0);
+    }
+
+    /// <summary>It rises with his body.</summary>
+    void PlaceSpecialAttack(float height) => specialAttack.Transform.LocalPosition = new Vector3(0, height + SPECIAL_ATTACK_LOCAL_Y, 0);
+
+    /// <summary>The touch has ended. A phase without a pose of its own is let loose with a plain swing.</summary>
+    public void UseSpecialAttack()
+    {
+        if (specialAttack.currentSpecialAttackPhase is not { playWeaponSpecialAnimation: true })
+            UseWeapon(isFromAutoMode: true);
+        specialAttack.EndHoldingSpecial();
+    }
+
+    public bool CantUseTool() => battleTool is null || !Game.playerCanUseInput || HasToolOnCooldown() || !IsAlive() || IsUsingAbility()
+        || !CanCancelAnimation("tool") || Game.IsPaused() || isSleepingOrStunned;
+}

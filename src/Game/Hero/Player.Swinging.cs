@@ -1,0 +1,126 @@
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>A tap makes him swing his weapon.</summary>
+public sealed partial class Player
+{
+    const int GruntChance = 25;
+
+    /// <summary>His two plain swings take turns, also from run to run.</summary>
+    bool _weaponFlip;
+    bool _isDoubleStriking;
+    int _tripleStrikeSwingsLeft;
+
+    public bool IsAttacking => _weaponColliderObject.ActiveSelf;
+
+    public bool WeaponEnabled => _weaponColliderObject.ActiveInTree;
+
+    /// <param name="fromDoubleStrike">The second of two quick swings.</param>
+    /// <param name="fromTripleStrike">One of the two that follow the first.</param>
+    public void UseWeapon(bool fromDoubleStrike = false, bool fromEviscerate = false, bool fromTripleStrike = false, bool isFromAutoMode = false)
+    {
+        var follows = fromDoubleStrike || fromTripleStrike;
+        if (!IsAlive() || IsSuperInIntroState() || onSection.OrNone()?.currentNode is null || InOutpost || !CanCancelAnimation("attack"))
+            return;
+        if (!CanSwing(follows))
+        {
+            Log.Debug($"COULDNT ATTACK BECAUSE IN ANIMATION:{CurrentAnimation}");
+            return;
+        }
+        if (!follows)
+            CheckForMultipleStrikeEffects();
+        if (!follows && !fromEviscerate)
+            BattleTriggers.TriggerTripped(TriggerType.OnAttack, this);
+        ClearQueueAnimation();
+        RollRelics();
+        Swing(ChooseSwing(isFromAutoMode), fromEviscerate);
+    }
+
+    bool CanSwing(bool follows) => state == PlayerState.Alive && _currentAbility is null or { canUseWeaponDuring: true } && (follows || CurrentAnimation is not (ANIM_ATTACK or ANIM_ATTACK_2));
+
+    string ChooseSwing(bool isFromAutoMode)
+    {
+        curAttackChainPhase = isFromAutoMode ? null : NextChainPhase();
+        var plain = _weaponFlip ? ANIM_ATTACK : ANIM_ATTACK_2;
+        _weaponFlip = !_weaponFlip;
+        return curAttackChainPhase?.animation.ToString() ?? plain;
+    }
+
+    void Swing(string clip, bool fromEviscerate)
+    {
+        if (fromEviscerate)
+            clip = ANIM_ATTACK;
+        SetWeaponColliderInfo(clip, monster => WeaponDamageMonster(monster, null));
+        _isNormalAttack = true;
+        weaponSwingId++;
+        if (Weapon_GearWeapon.GearDef is { } weapon)
+            Audio.PlaySound(weapon.attackSound);
+        var quick = _isDoubleStriking || _tripleStrikeSwingsLeft > 0;
+        PlayAnimation(clip, quick, SwingSpeed(clip));
+        if (!quick)
+            CheckAttackEffects();
+        Audio.PlaySound(SoundFXType.BattleAttack);
+        if (Utils.Random.PassesRandomRoll(GruntChance))
+            Audio.PlaySound(SoundFXType.BattlePlayerGrunt);
+        MadeNoise();
+    }
+
+    /// <summary>So fast that the clip takes as long as his attack. Empty hands keep the clip's own pace.</summary>
+    float SwingSpeed(string clip)
+    {
+        var ofChain = curAttackChainPhase is { animation: not (PlayerAnimations.Attack or PlayerAnimations.attack_2) };
+        var time = ofChain ? GetAttackChainTime(attributes, curAttackChainPhase!.targetAnimTime) : GetAttackTime(attributes, WeaponInst);
+        var speed = time > 0 ? (Body_OrvAnimator.GetClip(clip)?.TotalTime ?? time) / time : 1;
+        if (_isDoubleStriking)
+            speed *= 2;
+        return _tripleStrikeSwingsLeft > 0 ? speed * 3 : speed;
+    }
+
+    public void CheckForMultipleStrikeEffects()
+    {
+        if (!_isDoubleStriking && Utils.Random.PassesRandomRoll((int)GetAttributeValue(Attrib.DoubleStrikeChance)))
+            _isDoubleStriking = true;
+        else if (_tripleStrikeSwingsLeft == 0 && Utils.Random.PassesRandomRoll((int)GetAttributeValue(Attrib.TripleStrikeChance)))
+            _tripleStrikeSwingsLeft = 2;
+    }
+
+    /// <summary>True when another swing has followed at once.</summary>
+    bool FinishSwing()
+    {
+        if (HasAttribVal(Attrib.Anticipation))
+            ResetAnticipationTimer();
+        RemoveStatusEffectType(StatusEffectType.Ragnarok);
+        RemoveStatusEffectType(StatusEffectType.Purifier);
+        if (_isDoubleStriking)
+        {
+            UseWeapon(fromDoubleStrike: true);
+            _isDoubleStriking = false;
+            return Body_OrvAnimator.IsPlaying;
+        }
+        if (_tripleStrikeSwingsLeft > 0)
+        {
+            UseWeapon(fromTripleStrike: true);
+            _tripleStrikeSwingsLeft--;
+            return Body_OrvAnimator.IsPlaying;
+        }
+        if (Utils.Random.PassesRandomRoll(GetAttributeValue(Attrib.RandomProjectileChanceOnMelee)))
+            ShootRandomProjectile();
+        return false;
+    }
+
+    /// <summary>Whether what he does now may give way to a swing, a guard or a tool.</summary>
+    public bool CanCancelAnimation(string from) => _characterClass == CharacterClass.Mage && IsSuperActive()
+        || CurrentAnimation is ANIM_ATTACK or ANIM_ATTACK_2 or ANIM_CHEER or ANIM_DODGE or "FrontIdle" or ANIM_IDLE or "move_lanes" or "move_lanes_2" or ANIM_RUN or ANIM_GUARD;
+
+    /// <summary>His weapon's clip has come to the moment at which it cuts.</summary>
+    public void UseAttack()
+    {
+        if (GetFirstStatusEffectOfType(StatusEffectType.Slash) is { } slash)
+        {
+            Shoot(ProjectileType.Slash, slash.level);
+            PlayWeaponPaletteAnim(Game.Def.animPaletteDefs.blueAnim, 1);
+        }
+        MadeNoise();
+    }
+}

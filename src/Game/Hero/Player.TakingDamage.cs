@@ -1,0 +1,143 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>A blow that reaches him: what keeps it off, what answers it, and what is left of it, in this order.</summary>
+public sealed partial class Player
+{
+    const int ProtectedLevel = 2;
+
+    static readonly Vector2 wordOffset = new(0, 1);
+
+    /// <summary>True when it has cost him health, or points in its place.</summary>
+    public override bool TakeDamage(DamageData damageData, Action? onBlocked)
+    {
+        if (!IsAlive() || Game.IsPaused())
+            return false;
+        RemoveStatusEffectType(StatusEffectType.Sleep);
+        if (IsSuperInIntroState() || IsSuperActive() && !superAbility!.CanTakeDamage())
+            return false;
+        var guarded = damageData.canBeBlocked && (isBlocking || _blockActiveTime > 0);
+        if (Invincible || HasStatusEffect(StatusEffectType.LifeSaver))
+        {
+            if (guarded)
+                onBlocked?.Invoke();
+            ShowNoDamage(Rng.Range(-0.5f, 0.5f));
+            return false;
+        }
+        if (GetLevel() <= ProtectedLevel && damageData.amount >= GetCurrentHP())
+        {
+            ShowDodge();
+            return false;
+        }
+        var attacker = (damageData.source as Monster).OrNone();
+        if (guarded && !damageData.willBreakBlock)
+        {
+            BlockBlow(damageData, attacker, onBlocked);
+            return false;
+        }
+        if (guarded)
+            BreakGuard(attacker);
+        else if (TryDodge(damageData, attacker))
+            return false;
+        if (!IsSuperActive() && damageData.damageElement == DamageElement.Physical && HasStatusEffect(StatusEffectType.DarkVigil))
+        {
+            _darkVigilHitEffect = Replay(_darkVigilHitEffect, GenEffectType.DarkVigilBubble);
+            return false;
+        }
+        if (attacker is not null && AnswerAttacker(damageData, attacker))
+            return false;
+        CheckForDamageReductionEffects(damageData);
+        if (damageData.amount == 0)
+        {
+            ShowNoDamage(0);
+            return false;
+        }
+        AnswerDamage(damageData, attacker);
+        return Suffer(damageData, attacker, guarded);
+    }
+
+    void ShowNoDamage(float x) => Game.CreateDamageLabel(Transform.Position.ModXY(x, 0.5f), 0, DamageFontType.Normal);
+
+    void Say(string token, UIInGameLabelType type, Vector2 offset = default) => Game.CreateBuffLabel(new Vector3(Position + offset, 0), Game.TEXT(token), type);
+
+    void ShowDodge()
+    {
+        if (CurrentAnimation is ANIM_RUN or ANIM_IDLE)
+            PlayAnimation(ANIM_DODGE, true);
+        Say("ui_battle_dodge", UIInGameLabelType.Block, wordOffset);
+    }
+
+    /// <summary>Shows an effect that he carries once more, or for the first time.</summary>
+    Living<GenEffect> Replay(Living<GenEffect> shown, GenEffectType type)
+    {
+        if (shown.Value is not { } still)
+            return OnHim(type);
+        still.PlayAnim(GenEffectDef.ANIM_IDLE);
+        return shown;
+    }
+
+    void BlockBlow(DamageData damageData, Monster? attacker, Action? onBlocked)
+    {
+        Say("ui_battle_blocked", UIInGameLabelType.Block);
+        Audio.PlaySound(SoundFXType.BattlePlayerBlockSuccessful);
+        onBlocked?.Invoke();
+        if (Rolls(Attrib.AddApOnBlockChance))
+            ModifyAP(1, true, false, true);
+        if (attacker is not null && damageData.attackType == AttackType.Melee && GetAttributeValue(Attrib.BlockDamage) is > 0 and var answer)
+            attacker.TakeDamage(new DamageData { attackType = AttackType.Other, amount = answer, ignoresDefense = true, creditedTo = this }, null);
+        if (attacker is not null && Utils.Random.PassesRandomRoll((int)(GetAttributeValue(Attrib.StunChanceOnBlock) * 100)))
+            attacker.AddStatusEffect(new StatusEffect(StatusEffectType.Stun, this, GetLevel()));
+        if (GetAttributeValue(Attrib.DecreasePotionCooldownOnBlock) is > 0 and var seconds)
+            ReducePotionCooldownTime(seconds);
+        if (_spectralRaimentTimer <= 0 && HasAttribVal(Attrib.SpectralRaiments))
+        {
+            _spectralRaimentTimer = Game.Def.gearPerkTimers.spectralRaimentCooldown;
+            ProjectileManager.CreateProjectile(ProjectileType.VengefulSpirit, LevelOf(Attrib.SpectralRaiments), Transform.Position, this, Vector2.Zero).FindRandomTarget(null);
+        }
+        KnockbackPlayer(damageData, true);
+    }
+
+    void BreakGuard(Monster? attacker)
+    {
+        DropGuard();
+        _blockCooldownTime = Game.Def.blockCooldownTime;
+        OnHim(GenEffectType.GuardBreak);
+        AddStatusEffect(new StatusEffect(StatusEffectType.Broken, attacker, GetLevel()));
+        Say("ui_battle_shield_broke", UIInGameLabelType.BrokeShield);
+        Audio.PlaySound(SoundFXType.BattlePlayerBlockBreak);
+    }
+
+    public int GetDodgeChance(Monster attacker)
+    {
+        var chance = GetAttributeValue(Attrib.Evasion) is > 0 and var evasion ? evasion : GetAttributeValue(Attrib.DodgeChance);
+        return (int)MathF.Round(Math.Clamp(chance - attacker.GetAttributeValue(Attrib.Accuracy), 0, Game.Def.maxDodgeChance));
+    }
+
+    bool TryDodge(DamageData damageData, Monster? attacker)
+    {
+        if (attacker is null || !damageData.canBeDodged || damageData.attackType != AttackType.Melee || !Utils.Random.PassesRandomRoll(GetDodgeChance(attacker)))
+            return false;
+        var bombs = (int)GetAttributeValue(Attrib.ThrowBombOnDodge);
+        if (bombs >= 1 && _BombOnDodgeProcTimer == 0)
+        {
+            _BombOnDodgeProcTimer = bombs;
+            ThrowBomb((int)GetAttributeValue(Attrib.ThrowBombOnDodgeItemDefId));
+        }
+        if (HasAttribVal(Attrib.GainApOnDodge))
+            ModifyAP(1, true, false, true);
+        if (Rolls(Attrib.CounterOnDodgeChance))
+        {
+            WeaponDamageMonster(attacker);
+            CheckAttackEffects();
+        }
+        else
+        {
+            ShowDodge();
+        }
+        if (isCriticalHealth)
+            PlayerStatManager.IncrementStat(PlayerStat.DodgesWhileAtCriticalHp, 1);
+        return true;
+    }
+}
