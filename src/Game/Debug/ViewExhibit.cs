@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// A view of the running game, as a new player would open it; ScreenLoad is the start itself, at whatever moment is asked for.
-/// A further word is the language: <c>Look view PopupConfirm German out.png</c>.
+/// ScreenHUD comes with a run. A further word is the language: <c>Look view PopupConfirm German out.png</c>.
 /// </summary>
 public sealed class ViewExhibit : Exhibit
 {
@@ -37,6 +37,7 @@ public sealed class ViewExhibit : Exhibit
         wanted = null;
         switch (Layer(view))
         {
+            case UIType.Screen when view == UISubType.ScreenHUD: ScreenGame.StartFirstRun(0); break;
             case UIType.Screen: UI.ShowScreen(view); break;
             case UIType.SubScreen: UI.ShowSubScreen(view); break;
             case UIType.Popup: UI.ShowPopup(view); break;

@@ -43,4 +43,30 @@ public sealed partial class Game
     static partial void UpdateWarpPortals(float dt);
 
     static partial void UpdateMapTriggers(float dt);
+
+    static partial void ClearDroplets();
+
+    static partial void ClearSwitches();
+
+    static partial void ClearBattleEffects();
+
+    static partial void ClearEmberprints();
+
+    static partial void ClearMerchants();
+
+    static partial void ClearClickables();
+
+    static partial void ClearClickWarps();
+
+    static partial void ClearTutorialActions();
+
+    static partial void ClearTrunks();
+
+    static partial void ClearAreaSigns();
+
+    static partial void ClearGameModeChoiceSigns();
+
+    static partial void ClearWarpPortals();
+
+    static partial void ClearMapTriggers();
 }

@@ -13,6 +13,12 @@ public sealed partial class Game
         (loadComplete, startFault) = (false, null);
         (currentStats, currentStartGameParams, nodeToWarpBackTo, currentBoss) = (null, null, null, null);
         (cameraController, mainCamera, displayPlayer) = (null!, null!, null!);
+        (startingGame, inStartGameLaunchSequence, launchEnd, onStartGame) = (false, false, null, null);
+        currentGear = [];
+        playerCanUseInput = true;
+        GameInput.Reset();
+        CmpTransition.Reset();
+        ScreenHUD.instance = null;
         ScreenLoad.instance = loading = null!;
         CmpTopInfo.instance = null;
         (Player.maxPlayerSpeed, CameraController.speedMod) = (0, 1);

@@ -148,6 +148,9 @@ public static partial class Map
         spawnInEnd = camTransitionPhase1 = false;
         currentInTransition = CameraTransition.None;
         latestWaveType = WaveType.NORMAL;
+        totalDistance = totalDistancePlusTweak = progress = progressWOTweak = finalWaveEndDistance = totalDistancePastEstimate = 0;
+        hasBossWave = false;
+        currentMapNodeType = MapNodeType_NOT_USED.Normal;
     }
 
     public static void DespawnSection(MapSection? section)

@@ -15,5 +15,6 @@ public static class WorldState
         MasterGrid.Reset();
         AStar.Clear();
         Map.Reset();
+        SessionSecretDefs.Forget();
     }
 }

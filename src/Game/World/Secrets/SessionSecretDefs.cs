@@ -16,6 +16,8 @@ public sealed class SessionSecretDefs : OrvData
             secret.Reset();
     }
 
+    public static void Forget() => sessionSecretsDic = [];
+
     public static bool IsComplete(SessionSecretType type) => sessionSecretsDic.GetValueOrDefault(type)?.isComplete ?? false;
 
     public static int GetProgress(SessionSecretType type) => sessionSecretsDic.GetValueOrDefault(type)?.currentAmount ?? NoSecret;

@@ -1,0 +1,57 @@
+namespace Emberway;
+
+/// <summary>Leaves nothing of a run behind.</summary>
+public sealed partial class Game
+{
+    /// <summary>Everything alive on the road goes; the road itself stays.</summary>
+    public static void MiniCleanup()
+    {
+        if (currentBoss.Exists())
+            ActorFactory.KilledBoss(currentBoss);
+        DespawnRemainingMonsters();
+        ClearDroplets();
+        ClearBreakables();
+        ClearObstacles();
+        ClearPickups();
+        ClearSwitches();
+        ClearPaletteAnims();
+        ClearGenEffects();
+        ClearBattleEffects();
+        ClearEmberprints();
+        ClearMerchants();
+        ClearClickables();
+        ClearClickWarps();
+        ClearTutorialActions();
+        ClearTrunks();
+        ClearProps();
+        ClearAreaSigns();
+        ClearGameModeChoiceSigns();
+        ClearWarpPortals();
+        ClearMapTriggers();
+        UpdateEnemyBars();
+        EnviroGenerator.ClearParticles();
+    }
+
+    public static void SceneCleanup()
+    {
+        MiniCleanup();
+        Routines.StopScope(RoutineScope.Run);
+        Map.Cleanup();
+        ObjectPooling.DestroyAll(thing => thing is Monster);
+        RunNextFrame(AssetCleanup);
+    }
+
+    /// <summary>What only served the run that is over. A run that goes on keeps the road under the hero's feet.</summary>
+    public static void AssetCleanup()
+    {
+        if (state == GameState.Idle)
+        {
+            player.onSection = null;
+            Map.currentSection = Map.nextSection = null;
+            MasterGrid.ClearMapSections();
+        }
+        foreach (var node in Map.CurrentMap?.mapNodeDefs ?? [])
+            node?.UnloadDependencies();
+        MemoryCleanup();
+    }
+}
