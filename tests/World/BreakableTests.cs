@@ -15,7 +15,7 @@ public sealed class BreakableTests : ThingTest
         return Game.CreateBreakable(component ?? new BreakableNC { breakableType = def.type }, place);
     }
 
-    static int StageOf(Breakable thing) => Array.IndexOf(Stages, thing.Object.GetInChildren<SpriteRenderer>()!.Sprite);
+    static int StageOf(Breakable thing) => Array.IndexOf(Stages, thing.Object.Find("Renderer")!.Get<SpriteRenderer>()!.Sprite);
 
     [Fact]
     public void It_shows_how_much_it_has_taken_and_lies_there_broken()
