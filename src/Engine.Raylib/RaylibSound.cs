@@ -6,7 +6,7 @@ using Window = Raylib_cs.Raylib;
 namespace Emberway.Engine.Raylib;
 
 /// <summary>Opens the machine's sound device and lets it take what the mixer mixes.</summary>
-public sealed unsafe class RaylibSound : IDisposable
+public sealed unsafe partial class RaylibSound : IDisposable
 {
     const int Rate = 44100;
 
@@ -28,12 +28,33 @@ public sealed unsafe class RaylibSound : IDisposable
     /// <summary>None where there is no sound device: the game is silent then.</summary>
     public static RaylibSound? Open()
     {
+        if (OperatingSystem.IsLinux())
+            KeepDriversQuiet();
         Window.InitAudioDevice();
         if (Window.IsAudioDeviceReady())
             return new RaylibSound();
         Log.Warning("There is no sound device, so the game is silent");
         return null;
     }
+
+    /// <summary>Where there is no device, the system's sound library tells of every place in which it looked for one.</summary>
+    static void KeepDriversQuiet()
+    {
+        try
+        {
+            snd_lib_error_set_handler(&Ignore);
+        }
+        catch (DllNotFoundException)
+        {
+            // Then it has nothing to say either.
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore(byte* file, int line, byte* function, int error, byte* text) { }
+
+    [LibraryImport("libasound.so.2")]
+    private static partial int snd_lib_error_set_handler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* buffer, uint frames) => heard?.Fill(new Span<float>(buffer, (int)frames * 2));
