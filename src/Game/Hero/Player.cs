@@ -6,7 +6,7 @@ namespace Emberway;
 /// <summary>The hero in the world. There is one for the whole process; each run sets him anew.</summary>
 public sealed partial class Player : Actor, IProfileHero
 {
-    const string Clips = "character";
+    internal const string Clips = "character";
 
     public PlayerState state;
     CharacterClass _characterClass;

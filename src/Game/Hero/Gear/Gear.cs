@@ -5,8 +5,6 @@ namespace Emberway;
 /// <summary>One layer of what the hero wears: a piece of gear that moves as he does.</summary>
 public partial class Gear : Component
 {
-    const string HeroClips = "character";
-
     public OrvAnimator orvAnimator = null!;
     public SpriteRenderer spriteRenderer = null!;
     public PaletteRenderer paletteRenderer = null!;
@@ -69,7 +67,7 @@ public partial class Gear : Component
         orvAnimator.ClearClips();
     }
 
-    protected virtual string ClipFolder => HeroClips;
+    protected virtual string ClipFolder => Player.Clips;
 
     void CreateAnimations()
     {
