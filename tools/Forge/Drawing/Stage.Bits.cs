@@ -53,6 +53,13 @@ public sealed partial class Stage
         return this;
     }
 
+    /// <summary>A flat face with sharp corners.</summary>
+    public Stage Polygon(Ink ink, params (float X, float Y)[] corners)
+    {
+        Picture.Polygon(ink, Array.ConvertAll(corners, corner => (midX + corner.X, midY - corner.Y)));
+        return this;
+    }
+
     /// <summary>A four-pointed gleam.</summary>
     public Stage Glint(float x, float y, float reach, Ramp ramp)
     {
@@ -125,6 +132,15 @@ public sealed partial class Stage
             Picture.Polygon(ramp[2], Corner(0, 1), Corner(2.4f, 0.7f), Corner(-2.2f, 0.8f));
             Picture.Polygon(ramp[t < 0.5f ? 5 : 4], Corner(0, 1), Corner(2.4f, 0.7f), Corner(0.4f, 0.1f));
         }
+        return this;
+    }
+
+    /// <summary>Something solid, 32 pixels a unit, its ground at the stage's middle.</summary>
+    public Stage Model(Action<Solids> build, float tilt = 38)
+    {
+        var solids = new Solids(0, tilt);
+        build(solids);
+        Picture.Stamp(Camera.Draw(solids, Picture.Width, Picture.Height, midX, midY), 0, 0);
         return this;
     }
 }

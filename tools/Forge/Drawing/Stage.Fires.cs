@@ -17,7 +17,7 @@ public sealed partial class Stage
             var lean = Sin((up * 1.3f - t + seed * 0.37f) * 2 * PI) * width * 0.3f * Max(0, up);
             var half = width / 2 * Pow(1 - Max(0, up), 0.7f) * (up < 0 ? 1 + up * 6 : 1);
             var body = half <= 0.3f ? 0 : Max(0, 1 - Squared((i - x - lean) / half));
-            return body <= 0 ? 0 : Max(0, hot * body * (1.15f - up) - 0.9f * up * noise.At(i + 640, j - t * 64 + 640, 9));
+            return body <= 0 ? 0 : Max(0, hot * body * (0.9f - 0.75f * up) - 0.75f * up * noise.At(i + 640, j - t * 64 + 640, 9));
         });
     }
 

@@ -1,0 +1,93 @@
+using static System.MathF;
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>Great weapons made of light, swung once. The mega hammer lands half a second after it appears.</summary>
+public sealed class Hammers : Effect
+{
+    private const int Frames = 15;
+    private const float Lands = 0.58f;
+
+    protected override void Plan()
+    {
+        Variation((Steel, Gold), (Ice, Shock));
+        Variation((Steel, Copper), (Ice, Fire));
+        Variation((Steel, Stone), (Ice, Earth));
+        Burst("hammer", Frames, 3, 120, 144, 44, Hammer);
+        Burst("hammer_behind", Frames, 3, 120, 144, 44, Behind);
+        Burst("smash", 11, 2, 104, 120, 40, (s, t) => Overhead(s, t, false));
+        Burst("staff", 11, 2, 104, 120, 40, (s, t) => Overhead(s, t, true));
+        Endless("dawn_axe", 4, 4, 128, 144, 30, (s, t) => GreatAxe(s, t));
+        Endless("blade", 8, 4, 40, 18, 9, Blade);
+        Burst("ghost_swing", 10, 2, 96, 96, 40, (s, t) => s.Sickle(0, 0, 40, 14 * (1 - 0.7f * t), 200 - 90 * t, 200 - 230 * Ease.Out(Min(1, t * 1.8f)), 1.7f - 0.8f * t).Burn(Ice, 2));
+        Endless("spiked_disc", 8, 3, 56, 32, 16, SpikedDisc);
+    }
+
+    /// <summary>Degrees from upright; it is held back, and falls ahead.</summary>
+    private static float Angle(float t) => t < 0.4f ? -60 * Ease.Out(t / 0.4f) : -60 + 165 * Ease.In(Math.Clamp((t - 0.4f) / (Lands - 0.4f), 0, 1));
+
+    private static void Hammer(Stage s, float t)
+    {
+        if (t > 0.9f)
+            return;
+        var size = Ease.Over(Min(1, t * 4));
+        s.Model(solids =>
+        {
+            var hammer = solids.At(V(0, 0.1f, 0), Turn(0, 0, -Angle(t)), size);
+            hammer.Cone(V(0, 0, 0), V(0, 1.35f, 0), 0.055f, 0.05f, Wood);
+            hammer.Part().Box(V(0, 1.5f, 0), V(0.52f, 0.27f, 0.27f), Steel, 0.05f);
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                hammer.Part().Box(V(side * 0.52f, 1.5f, 0), V(0.07f, 0.32f, 0.31f), Steel, 0.03f).Lit(0.15f);
+            hammer.Part().Ball(V(0, 1.5f, 0.27f), 0.1f, Ice).Glow(4);
+        }, 12);
+        if (t is > 0.45f and < 0.75f)
+            s.Sickle(0, 3, 58, 20 * (1 - (t - 0.45f) * 3), 140, 90 - Angle(t), 1.6f - (t - 0.45f) * 3).Burn(Ice, 3);
+    }
+
+    private static void Behind(Stage s, float t)
+    {
+        if (t < Lands)
+            s.Ring(0, 24, 28 * (1 - t) + 8, 3, 1.1f).Whirl(0, 24, 34, 6, 2 * t, 0.5f, 0.8f).Burn(Ice, 2);
+    }
+
+    private static void Overhead(Stage s, float t, bool staff)
+    {
+        s.Sickle(0, 0, staff ? 42 : 46, (staff ? 9 : 17) * (1 - 0.6f * t), 95 - 80 * Ease.In(t), 95 - 125 * Ease.Out(Min(1, t * 2)), 1.8f - 0.8f * t).Burn(Ice, 2);
+        if (t > 0.4f)
+            s.Star(38, -18, 10, 26 * (1 - t) * 1.6f, 10 * (1 - t) * 1.6f, 12).Burn(Ice, 3);
+    }
+
+    private static void GreatAxe(Stage s, float t) => s.Model(solids =>
+    {
+        var axe = solids.At(V(0, 0, 0), Turn(0, 0, 28 + 2 * Ease.Wave(t)));
+        axe.Cone(V(0, 0.1f, 0), V(0, 3.1f, 0), 0.08f, 0.07f, Wood);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            axe.Part().Blade(V(side * 0.1f, 2.6f, 0), V(side * 0.85f, 2.6f, 0), V(0, 0, 1), 0.2f, 0.75f, Steel, 0.06f);
+            axe.Part().Egg(V(side * 0.86f, 2.6f, 0), V(0.1f, 0.72f, 0.07f), Steel).Lit(0.3f);
+        }
+        axe.Part().Ball(V(0, 2.6f, 0.1f), 0.16f, Ice).Glow(4);
+    }, 8);
+
+    /// <summary>32 pixels long: several of them circle the hero.</summary>
+    private static void Blade(Stage s, float t)
+    {
+        s.Polygon(Steel[0], (-16, 0), (-8, 5), (12, 4), (16, 0), (12, -4), (-8, -5));
+        s.Polygon(Steel[4], (-15, 0), (-8, 4), (12, 3), (15, 0)).Polygon(Steel[2], (-15, 0), (-8, -4), (12, -3), (15, 0));
+        s.Glint(-12 + 24 * t, 1, 3.4f * Ease.Hop(t), Ice);
+    }
+
+    private static void SpikedDisc(Stage s, float t)
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            var angle = (i + t) * PI / 5;
+            var (x, y) = (Cos(angle), Sin(angle) * 0.42f);
+            s.Polygon(Steel[Sin(angle) > 0 ? 2 : 4], (x * 18 - y * 5, y * 18 + x * 3), (x * 27, y * 27), (x * 18 + y * 5, y * 18 - x * 3));
+        }
+        s.Ring(0, 0, 18, 2.4f, 1.1f, 0.42f).Burn(Steel, 1);
+    }
+}

@@ -1,0 +1,105 @@
+using static System.MathF;
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>Lightning. Several pieces make a bolt: each ends where the next one begins.</summary>
+public sealed class Storms : Effect
+{
+    /// <summary>A piece of a bolt out of the sky reaches so high, and so far to the right; its lower end lies under its place.</summary>
+    private const int PieceHigh = 100;
+    private const int PieceAside = 28;
+    private const int PieceBelow = 115;
+
+    /// <summary>Pieces of a bolt from monster to monster.</summary>
+    private const int Link = 36;
+
+    protected override void Plan()
+    {
+        foreach (var ramp in (ReadOnlySpan<Ramp>)[Ice, Gloom, Fire])
+            Variation((Shock, ramp));
+        Burst("column", 8, 2, 96, 112, PieceBelow + 6, Column);
+        Burst("hit", 9, 2, 88, 88, 26, Hit);
+        Burst("scorch", 14, 4, 72, 32, 16, Scorch);
+        Burst("link", 8, 2, 36, 44, 22, (s, t) => Chain(s, t, false));
+        Burst("link_end", 8, 2, 40, 52, 22, (s, t) => Chain(s, t, true));
+        Endless("link_loop", 4, 2, 36, 44, 22, (s, t) => s.Bolt(0, -Link / 2, 0, Link / 2, 3 + (int)(t * 4), 0.12f * Link).Burn(Shock, 2));
+        Burst("link_hit", 8, 2, 56, (s, t) => Crackle(s, t, 22, 5));
+        Burst("shock", 10, 2, 64, (s, t) => Crackle(s, t, 27, 9));
+        Burst("static", 12, 2, 112, Static);
+        Burst("thunder_plate", 9, 2, 72, 80, 14, Plate);
+    }
+
+    /// <summary>It strikes, goes out for a moment, strikes again and frays.</summary>
+    private static void Column(Stage s, float t)
+    {
+        var flash = (int)(t * 8);
+        if (flash is 2 or 5)
+            return;
+        var chance = new Chance(flash + 4);
+        s.Bolt(-PieceAside, -PieceBelow, 0, PieceHigh - PieceBelow, 4 + flash / 3, 0.09f * PieceHigh, flash < 5 ? 4.2f : 2, 9);
+        s.Bolt(-PieceAside * 0.6f, -PieceBelow + 38, -PieceAside * 0.6f + chance.Between(-30, 30), -PieceBelow + 12, flash + 2, 4, 1.6f, 4).Burn(Shock, 2);
+    }
+
+    private static void Hit(Stage s, float t)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            var angle = (i + 0.3f * (int)(t * 9)) * 2 * PI / 6;
+            s.Bolt(0, 0, Cos(angle) * 36 * Ease.Out(Min(1, 0.4f + t)), Sin(angle) * 17, i + (int)(t * 9), 5, 2.4f * (1 - t), 5);
+        }
+        s.Star(0, 4, 12, 38 * (1 - 1.4f * t), 16 * (1 - 1.3f * t), 9).Ring(0, 0, 10 + 26 * Ease.Out(t), 3 * (1 - t) + 0.8f, 1.2f - 0.5f * t, 0.42f).Burn(Shock, 2);
+        s.Sparks(Shock, t, 4, 12, 10, 40, 9, 14, 10, 170);
+    }
+
+    /// <summary>A burnt star on the ground in which the last sparks run about.</summary>
+    private static void Scorch(Stage s, float t)
+    {
+        s.Light((x, y) => 1 - Sqrt(x * x + y * y * 5) / (22 + 9 * Cos(Atan2(y * 2.2f, x) * 7))).Tear(0.4f, 5, 4).Burn(Black, 1, 1);
+        if (t < 0.6f)
+        {
+            var at = (int)(t * 14);
+            s.Bolt(-18 + at * 5 % 20, -3, 4 + at * 7 % 15, 4 - at % 5, at, 3, 1.7f, 4).Burn(Shock, 2);
+        }
+    }
+
+    private static void Chain(Stage s, float t, bool end)
+    {
+        var top = end ? Link / 2 + 2 : Link / 2;
+        s.Bolt(0, -Link / 2, 0, top, 3 + (int)(t * 4) * 2, 0.13f * Link, 3.4f * (1 - 0.7f * t)).Burn(Shock, 2);
+        if (end)
+            s.Star(0, top - 2, 8, 14 * (1 - t), 5 * (1 - t), (int)(t * 8) * 20).Burn(Shock, 3);
+    }
+
+    /// <summary>Little bolts that jump around a body.</summary>
+    private static void Crackle(Stage s, float t, float size, int seed)
+    {
+        var now = (int)(t * 10);
+        foreach (var bit in Stage.Bits(seed + now, 4))
+            s.Bolt(bit.X * size * 0.35f, bit.Y * size * 0.35f, bit.X * size - bit.Y * 8, bit.Y * size + bit.X * 8, seed + now * 3 + bit.Number, 4, 2.5f * (1 - 0.6f * t), 4);
+        s.Burn(Shock, 2);
+    }
+
+    /// <summary>A cage of lightning that opens around the hero.</summary>
+    private static void Static(Stage s, float t)
+    {
+        var radius = 16 + 32 * Ease.Out(t);
+        var now = (int)(t * 12);
+        for (var i = 0; i < 9; i++)
+        {
+            var (from, to) = (i * 2 * PI / 9 + now * 0.3f, (i + 1) * 2 * PI / 9 + now * 0.3f);
+            s.Bolt(Cos(from) * radius, Sin(from) * radius, Cos(to) * radius, Sin(to) * radius, i + now * 7, 5, 2.7f * (1 - 0.6f * t), 4);
+        }
+        s.Burn(Shock, 2).Sparks(Shock, t, 5, 12, 14, 50, 8);
+    }
+
+    /// <summary>A disc of light before the body throws the blow back.</summary>
+    private static void Plate(Stage s, float t)
+    {
+        s.Ring(0, 22, 18 + 5 * t, 2.6f * (1 - t) + 0.8f, 1.4f - 0.6f * t).Ring(0, 22, 9 + 5 * t, 1.6f, 1.1f - 0.7f * t);
+        for (var i = 0; i < 4; i++)
+            s.Bolt(0, 22, Cos(i * PI / 2 + t * 2) * 30, 22 + Sin(i * PI / 2 + t * 2) * 30, i + (int)(t * 9), 5, 2.2f * (1 - t), 5);
+        s.Burn(Shock, 2);
+    }
+}

@@ -1,0 +1,154 @@
+using static System.MathF;
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>Water and slime: splashes, waves, drops, and what eats through things.</summary>
+public sealed class Waters : Effect
+{
+    protected override void Plan()
+    {
+        foreach (var ramp in (ReadOnlySpan<Ramp>)[Venom, Fire, Gloom])
+            Variation((Blue, ramp));
+        Burst("splash_behind", 9, 3, 64, 56, 14, (s, t) => Crown(s, t, 0, 180));
+        Burst("splash_before", 9, 3, 64, 56, 14, (s, t) => Crown(s, t, 180, 360));
+        Burst("splash_large", 12, 3, 96, 88, 20, Large);
+        Endless("ring", 12, 5, 48, 24, 12, (s, t) => s.Ring(0, 0, 4 + 16 * t, 1.3f, 1.2f - t, 0.42f).Ring(0, 0, 4 + 16 * ((t + 0.5f) % 1), 1.3f, 1.2f - (t + 0.5f) % 1, 0.42f).Burn(Blue, 3));
+        Endless("surge", 8, 4, 96, 48, 10, Surge);
+        Burst("quench_behind", 12, 3, 64, 80, 14, (s, t) => s.Beam(0, 0, 64, 17 * (1 - t * t), t, 1.3f - 0.4f * t, 0.9f).Burn(Blue, 2));
+        Burst("quench_before", 12, 3, 64, 80, 14, Drops);
+        Burst("tears", 10, 3, 40, 32, 8, Tears);
+        Endless("bubbles", 10, 4, 28, 32, 8, Bubbles);
+        Burst("slime_burst", 9, 3, 64, (s, t) => Blob(s, t, Venom));
+        Burst("spit", 8, 3, 36, (s, t) => s.Sparks(Venom, t, 4, 9, 3, 15, 4, 10).Ball(0, 0, 9 * (1 - t), 1.3f).Burn(Venom, 2));
+        Endless("puddle", 10, 5, 48, 28, 14, Puddle);
+        Burst("venom_burst", 11, 3, 64, VenomBurst);
+        Burst("venom_trail", 8, 3, 20, (s, t) => s.Puffs(Venom, t, 3, 3, 1, 4, 4.6f, 3));
+        Burst("venom_cloud", 18, 3, 48, VenomCloud);
+        Burst("fangs", 11, 2, 80, 80, 30, Fangs);
+        Burst("bloom", 14, 3, 112, 96, 36, Bloom);
+    }
+
+    private static void Crown(Stage s, float t, float from, float to)
+    {
+        s.Ring(0, 0, 6 + 17 * Ease.Out(t), 2.4f * (1 - t) + 0.8f, 1.3f - 0.7f * t, 0.42f).Only((_, y) => from < 90 ? y > 0 : y <= 0);
+        foreach (var bit in Stage.Bits(from < 90 ? 4 : 9, 7, from, to))
+        {
+            var far = 8 + 14 * Ease.Out(t);
+            var high = (34 * t * (1 - t) * 3.2f) * bit.Size;
+            s.Stroke(bit.X * far, bit.Y * far * 0.42f + high - 7 * (1 - t), bit.X * far, bit.Y * far * 0.42f + high, 1.2f, 2.6f * (1 - t), 1.4f - 0.7f * t);
+        }
+        s.Burn(Blue, 2);
+    }
+
+    private static void Large(Stage s, float t)
+    {
+        Crown(s, t, 0, 180);
+        for (var i = -3; i <= 3; i++)
+            s.Stroke(i * 5, -2, i * (6 + 5 * t), (58 - 7 * i * i) * Ease.Hop(Min(1, 0.15f + t)) + 4, 6 * (1 - t), 2, 1.3f - 0.6f * t);
+        s.Burn(Blue, 2).Sparks(White, t, 5, 12, 14, 44, 4, 40, 30, 150);
+        Crown(s, t, 180, 360);
+    }
+
+    private static void Surge(Stage s, float t)
+    {
+        s.Light((x, y) =>
+        {
+            var crest = 20 + 5 * Sin((x / 32 + t) * 2 * PI) - x * x / 130;
+            return y < -6 || y > crest ? 0 : 0.35f + 0.9f * Max(0, 1 - (crest - y) / 6) + (Sin(x * 0.35f + y * 0.4f + t * 2 * PI) > 0.75f ? 0.25f : 0);
+        }).Burn(Blue, 2);
+    }
+
+    private static void Drops(Stage s, float t)
+    {
+        foreach (var bit in Stage.Bits(5, 12, late: 0.5f))
+        {
+            var age = Math.Clamp((t - bit.Late) * 2, 0, 1);
+            if (age is > 0 and < 1)
+                s.Stroke(bit.X * 20, 8 + 48 * age * bit.Far, bit.X * 20, 4 + 48 * age * bit.Far, 2.4f * bit.Size, 0.7f, 1.3f);
+        }
+        s.Burn(Blue, 2);
+    }
+
+    private static void Tears(Stage s, float t)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                var age = (t * 2 + i / 3f) % 1;
+                s.Stroke(side * (4 + 12 * age), 8 + 14 * age * (1 - age) * 2 - 12 * age, side * (2 + 12 * age), 10 + 14 * age * (1 - age) * 2 - 12 * age, 1.8f, 0.6f, 1.3f);
+            }
+        }
+        s.Burn(Blue, 3);
+    }
+
+    private static void Bubbles(Stage s, float t)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var age = (t + i * 0.27f) % 1;
+            s.Ring(Sin(i * 2.4f + age * 5) * 7, 20 * age, 1.4f + 2.2f * age, 0.9f, 1.1f);
+        }
+        s.Burn(Blue, 3);
+    }
+
+    private static void Blob(Stage s, float t, Ramp ramp)
+    {
+        foreach (var bit in Stage.Bits(4, 9))
+            s.Ball(bit.X * 26 * Ease.Out(t) * bit.Far, bit.Y * 26 * Ease.Out(t) * bit.Far - 14 * t * t, 8.5f * bit.Size * (1 - t), 1.2f);
+        s.Ball(0, 0, 19 * (1 - 1.4f * t), 1.3f).Burn(ramp, 1);
+    }
+
+    private static void Puddle(Stage s, float t)
+    {
+        s.Light((x, y) => 1.1f - Sqrt(x * x + y * y * 5.5f) / (19 + 2 * Sin(Atan2(y, x) * 5 + t * 2 * PI))).Burn(Slime, 1, 3);
+        s.Ring(-5 + 2 * Sin(t * 2 * PI), 1, 2 + 2 * Ease.Hop(t), 0.9f, 1.1f, 0.6f).Burn(Slime, 4);
+    }
+
+    private static void VenomBurst(Stage s, float t)
+    {
+        s.Puffs(Venom, t, 6, 9, 4, 23, 10, 4, 0.85f, darkest: 1);
+        s.Sparks(Venom, t, 3, 10, 8, 30, 5, 12);
+        if (t < 0.2f)
+            s.Star(0, 0, 9, 26, 14, 12).Burn(Venom, 4);
+    }
+
+    private static void VenomCloud(Stage s, float t)
+    {
+        s.Puffs(Venom, t, 7, 7, 2, 14, 9, 6, 0.8f);
+        if (t is > 0.2f and < 0.7f)
+            s.Figure(0, 3 + 5 * t, ".111.\n11111\n1.1.1\n11111\n.1.1.", Venom);
+    }
+
+    /// <summary>Two fangs close over the target.</summary>
+    private static void Fangs(Stage s, float t)
+    {
+        var shut = Ease.In(Min(1, t * 2.2f));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            s.Stroke(side * (30 - 20 * shut), 30 - 8 * shut, side * (12 - 8 * shut), -4 + 6 * (1 - shut), 8 * (1 - 0.5f * t), 0.5f, 1.6f - 0.9f * t);
+            s.Stroke(side * (24 - 16 * shut), -24 + 8 * shut, side * (10 - 6 * shut), 0, 5 * (1 - 0.5f * t), 0.5f, 1.4f - 0.9f * t);
+        }
+        s.Burn(Blue, 2);
+        if (t > 0.45f)
+            s.Sparks(Blood, (t - 0.45f) / 0.55f, 4, 10, 5, 26, 6, 12);
+    }
+
+    /// <summary>A flower opens where the bomb fell, and throws its petals.</summary>
+    private static void Bloom(Stage s, float t)
+    {
+        var open = Ease.Out(Min(1, t * 2.4f));
+        for (var ring = 0; ring < 2; ring++)
+        {
+            for (var i = 0; i < 8; i++)
+            {
+                var angle = (i + ring * 0.5f + t * 0.4f) * PI / 4;
+                var far = (26 - 10 * ring) * open + Max(0, t - 0.55f) * 46;
+                s.Cut(Cos(angle) * far, Sin(angle) * far * 0.8f + 4, angle * 180 / PI, 13 * (1 - Max(0, t - 0.55f) * 2), 5.5f * (1 - Max(0, t - 0.55f) * 2), 0.8f + 0.3f * ring).Burn(Pink, 2);
+            }
+        }
+        s.Ball(0, 4, 9 * (1 - t), 1.3f).Burn(Yellow, 2).Sparks(Heal, t, 5, 12, 12, 48, 7, 16);
+    }
+}
