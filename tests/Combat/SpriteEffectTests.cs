@@ -134,4 +134,18 @@ public sealed class SpriteEffectTests : EffectTest
         Steps(1);
         Assert.All(Game.currentGenEffects.Zip(before), pair => Assert.True((pair.First.Transform.Position.Vec2() - Vector2.One).Length() > pair.Second.Length() + 0.3f));
     }
+
+    [Fact]
+    public void Every_type_shows_something_in_colours_that_exist()
+    {
+        foreach (var type in Enum.GetValues<GenEffectType>().Where(type => type is not (GenEffectType.None or GenEffectType.Count)))
+        {
+            var def = Game.Def.genericEffectDefs.GetDef(type);
+            Assert.True(def?.idleClip?.FrameLength > 0, $"{type} shows nothing");
+            Assert.True(def!.paletteVariation < (def.palette?.Rows ?? 1), $"{type} has no palette row {def.paletteVariation}");
+            Assert.True(def.autoDisposeWhenFinished || def.fadesOut || def.endClip is not null || def.sortOrderOffset == 0, $"{type} can't end softly");
+        }
+        Assert.Equal(11, Game.Def.genericEffectDefs.GetDef(GenEffectType.MeleeHitEffect)!.palette!.Rows);
+        Assert.Empty(complaints);
+    }
 }

@@ -14,6 +14,7 @@ public sealed class Blasts : Effect
         Variation((Fire, Gloom));
         Burst("small", 8, 3, 64, (s, t) => Blast(s, t, 20, 1));
         Burst("large", 10, 3, 112, (s, t) => Blast(s, t, 38, 2)).Shake(0, 2);
+        Burst("pop", 8, 3, 72, Pop);
         Burst("bomb", 10, 3, 96, (s, t) => Blast(s, t, 30, 3));
         Burst("mega_bomb", 12, 3, 144, Mega).Shake(0, 3);
         Burst("magic_bomb", 11, 3, 96, Magic);
@@ -51,5 +52,12 @@ public sealed class Blasts : Effect
         s.Ring(0, 0, 6 + 34 * Ease.Out(age), 7 * (1 - age) + 1, 1.5f - 0.6f * age).Ring(0, 0, 4 + 24 * Ease.Out(age), 3 * (1 - age) + 0.8f, 1.2f - 0.6f * age).Tear(1.3f * age, 9, 3);
         s.Whirl(0, 0, 30, 5, age * 2, 0.8f, 1.3f - 1.3f * age).Ball(0, 0, 22 * (1 - age * 1.4f), 1.7f).Burn(Arcane);
         s.Sparks(Arcane, age, 6, 14, 12, 44, 9);
+    }
+
+    /// <summary>Small and round: fire that is gone at once in a ring of little clouds.</summary>
+    private static void Pop(Stage s, float t)
+    {
+        s.Puffs(Smoke, t, 7, 7, 10, 26, 7, 3, darkest: 1);
+        s.Ring(0, 0, 6 + 17 * Ease.Out(t), 7 * (1 - t), 1.6f - 1.1f * t).Star(0, 0, 9, 26 * (1 - 2 * t), 14 * (1 - 2 * t), 11).Burn(Fire);
     }
 }

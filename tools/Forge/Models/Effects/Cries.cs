@@ -22,6 +22,7 @@ public sealed class Cries : Effect
         Burst("berserk", 14, 3, 72, 88, 14, Berserk);
         Burst("axe_trail", 7, 2, 56, (s, t) => s.Sickle(0, 0, 22, 8 * (1 - t), 360 * t, 360 * t + 210 * (1 - 0.6f * t), 1.5f - t).Burn(Blood, 2));
         Burst("shockwave", 13, 3, 144, 72, 26, Shockwave);
+        Endless("help", 10, 5, 32, 36, 8, Help);
         Burst("exclaim", 10, 3, 16, 24, 4, (s, t) => s.Figure(0, 9 + 3 * Ease.Hop(Min(1, t * 2)), "444\n454\n454\n454\n.4.\n...\n454", Blood));
     }
 
@@ -99,5 +100,14 @@ public sealed class Cries : Effect
         s.Ring(0, 0, far, 8 * (1 - t) + 1, 1.2f - 0.5f * t, 0.42f).Ring(0, 4, far, 3 * (1 - t) + 1, 0.8f, 0.42f).Burn(Earth);
         foreach (var bit in Stage.Bits(6, 14))
             s.Dot(bit.X * far, bit.Y * far * 0.42f + 22 * Ease.Hop(t) * bit.Size, Earth[bit.Number % 2 == 0 ? 4 : 2], bit.Size > 0.8f ? 3 : 2);
+    }
+
+    /// <summary>A bubble with a call in it.</summary>
+    private static void Help(Stage s, float t)
+    {
+        var y = 14 + Round(Sin(t * 2 * PI));
+        s.Polygon(White[1], (-4, y - 7), (0, y - 14), (5, y - 7));
+        s.Picture.Plate(4, 36 - 8 - (int)y - 8, 24, 16, 3, White[1]).Plate(5, 36 - 8 - (int)y - 7, 22, 14, 3, White[5]);
+        s.Figure(0, y, "4.4.4\n4.4.4\n4.4.4\n.....\n4.4.4", Blood);
     }
 }

@@ -12,6 +12,9 @@ public sealed class Enchantments : Effect
         // The kinds of casting in their order.
         foreach (var ramp in (ReadOnlySpan<Ramp>)[Fire, Ice, Shock, Earth, Holy, Gloom, Venom, Heal, Blood])
             Variation((Arcane, ramp));
+        Burst("circle_start", 10, 3, 80, 48, 22, (s, t) => Circle(s, Min(0.3f, t * 0.3f), t));
+        Endless("circle", 16, 4, 80, 48, 22, (s, t) => Circle(s, 0.5f, t / 8));
+        Burst("circle_end", 8, 3, 80, 48, 22, (s, t) => Circle(s, 0.7f + 0.3f * t, t / 8));
         Burst("enchant", 12, 3, 56, 72, 14, Enchant);
         Burst("enchant_behind", 12, 3, 64, 40, 18, (s, t) => Circle(s, t, 0.3f + t));
         Burst("rearm", 10, 3, 64, 64, 14, (s, t) => s.Gather(Ice, t, 3, 16, 30, 9, 0.9f, 0, 18).Ball(0, 18, t > 0.7f ? 16 * (1 - t) * 3 : 3 * t).Burn(Ice, 2));

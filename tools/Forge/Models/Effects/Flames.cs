@@ -19,7 +19,8 @@ public sealed class Flames : Effect
         Burst("wave_trail", 8, 3, 32, 44, 10, (s, t) => s.Flame(0, -4, 17 * (1 - 0.5f * t), 32 * (1 - 0.55f * t), t, 6, 1.7f - 1.2f * t).Burn(Fire));
         Burst("wave_scorch", 12, 4, 40, 20, 10, (s, t) => Scorch(s, t, 14));
         Burst("geyser", 16, 3, 72, 128, 14, Geyser);
-        Burst("flare", 11, 3, 72, 40, 8, Flare);
+        Burst("flare", 11, 3, 72, 40, 8, (s, t) => Flare(s, t, -1));
+        Burst("flare_right", 11, 3, 72, 40, 8, (s, t) => Flare(s, t, 1));
         Burst("pillar_start", 7, 3, 56, 72, 12, PillarStart);
         Endless("pillar", 8, 3, 40, 72, 12, Pillar);
         Burst("pillar_hit", 7, 3, 48, 56, 20, (s, t) => s.Flame(0, -10, 26 * (1 - 0.4f * t), 42 * Ease.Hop(0.2f + t * 0.8f), t, 3, 1.7f - 0.8f * t).Burn(Fire).Sparks(Fire, t, 4, 8, 6, 24, 6, -10, 20, 160));
@@ -88,14 +89,14 @@ public sealed class Flames : Effect
         s.Ring(0, 0, 10 + 18 * Ease.Out(t), 4 * (1 - t) + 1, 1.2f - 0.6f * t, 0.4f).Burn(Fire);
     }
 
-    /// <summary>Fire that runs along the ground, away to the left.</summary>
-    private static void Flare(Stage s, float t)
+    /// <summary>Fire that runs along the ground, away to one side.</summary>
+    private static void Flare(Stage s, float t, int side)
     {
         for (var i = 0; i < 6; i++)
         {
             var age = t * 1.8f - i * 0.16f;
             if (age is > 0 and < 1)
-                s.Flame(26 - i * 10, -3, 14, 25 * Ease.Hop(0.1f + 0.9f * age), t * 2 + i * 0.3f, i + 1, 1.6f);
+                s.Flame(side * (i * 10 - 26), -3, 14, 25 * Ease.Hop(0.1f + 0.9f * age), t * 2 + i * 0.3f, i + 1, 1.6f);
         }
         s.Burn(Fire);
     }

@@ -144,8 +144,8 @@ public sealed class Glooms : Effect
     /// <summary>A shade with a long blade steps out of the ground, lifts it, and cuts.</summary>
     private static void Soldier(Stage s, float t)
     {
-        var grown = Ease.Out(Min(1, t * 4)) * (t > 0.9f ? (1 - t) * 10 : 1);
-        var strike = Ease.In(Math.Clamp((t - 0.72f) / 0.1f, 0, 1));
+        var grown = Ease.Out(Min(1, t * 4)) * (t > 0.96f ? (1 - t) * 25 : 1);
+        var strike = Ease.In(Math.Clamp((t - 0.84f) / 0.08f, 0, 1));
         s.Model(solids =>
         {
             solids.Cone(V(0, 0, 0), V(0, 0.75f * grown, 0), 0.22f, 0.12f, Gloom).Lit(-0.25f);
@@ -156,9 +156,9 @@ public sealed class Glooms : Effect
             solids.Pixels(V(-0.05f, 0.97f * grown, 0.16f), Blood[5], 1, 1, 0.3f);
             solids.Pixels(V(0.05f, 0.97f * grown, 0.16f), Blood[5], 1, 1, 0.3f);
         });
-        s.Puffs(Gloom, t < 0.3f ? t / 0.3f : Math.Clamp((t - 0.85f) / 0.15f, 0.01f, 1), 4, 6, 5, 16, 6, 3, 0.4f, darkest: 1);
-        if (strike > 0 && t < 0.9f)
-            s.Sickle(2, 22, 25, 9 * (1 - (t - 0.72f) * 5), 70, 70 + 160 * strike, 1.7f).Burn(Gloom, 2);
+        s.Puffs(Gloom, t < 0.3f ? t / 0.3f : Math.Clamp((t - 0.9f) / 0.1f, 0.01f, 1), 4, 6, 5, 16, 6, 3, 0.4f, darkest: 1);
+        if (strike > 0)
+            s.Sickle(2, 22, 25, 9 * (1 - (t - 0.84f) * 5), 70, 70 + 160 * strike, 1.7f).Burn(Gloom, 2);
     }
 
     /// <summary>A leaf of paper that tumbles.</summary>

@@ -16,6 +16,8 @@ public sealed class Guards : Effect
         Endless("guard_loop", 8, 4, Size, (s, t) => Shell(s, 1, 0, t));
         Burst("guard_disappear", 6, 3, Size, Fade);
         Burst("guard_break", 9, 3, 104, Break);
+        Endless("barrier", 10, 4, 64, 72, 14, (s, t) => Barrier(s, t, 0));
+        Burst("barrier_hit", 9, 2, 72, 80, 18, (s, t) => Barrier(s, t, 1 - t));
         Burst("shield_break", 9, 3, 80, ShieldBreak);
     }
 
@@ -53,5 +55,20 @@ public sealed class Guards : Effect
     {
         s.Splinters(Wood, t, 3, 8, 5, 34, 9, 22).Splinters(Steel, t, 8, 6, 8, 36, 5, 18);
         s.Star(0, 0, 9, 28 * (1 - t * 1.8f), 12 * (1 - t * 1.7f), 11).Burn(Ice, 3);
+    }
+
+    /// <summary>Cells of light around the body; a hit runs through them.</summary>
+    private static void Barrier(Stage s, float t, float hit)
+    {
+        s.Light((x, y) =>
+        {
+            var far = Sqrt(x * x + (y - 22) * (y - 22));
+            if (far > 28)
+                return 0;
+            var (u, v) = (x / 7, (y - 22) / 6 + ((int)Floor(x / 7 + 40) % 2 == 0 ? 0.5f : 0));
+            var cell = Max(Abs(u - Floor(u) - 0.5f), Abs(v - Floor(v) - 0.5f)) > 0.4f ? 1 : 0;
+            var wave = Max(0, 1 - Abs(far - 30 * t) / 7) * hit * 1.6f;
+            return Max(0, 1 - Abs(far - 26.5f) / 2) * (0.9f + hit * 0.5f) + cell * (0.1f + 0.25f * far / 28 + wave);
+        }).Burn(Ice);
     }
 }

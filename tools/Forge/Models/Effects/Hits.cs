@@ -12,6 +12,8 @@ public sealed class Hits : Effect
             Variation((Impact, ramp));
         Burst("melee", 6, 3, 56, Melee);
         Burst("melee_critical", 8, 3, 80, MeleeCritical);
+        Burst("special", 10, 3, 112, Special);
+        Burst("slam", 9, 3, 96, (s, t) => Slam(s, t));
         Burst("projectile", 5, 3, 44, Projectile);
         Burst("projectile_critical", 7, 3, 68, ProjectileCritical);
     }
@@ -46,5 +48,27 @@ public sealed class Hits : Effect
         s.Sparks(Impact, t, 9, 10, 8, 32, 11);
         s.Ring(0, 0, 6 + 20 * Ease.Out(t), 4.5f * (1 - t) + 0.8f, 1.3f - 0.3f * t).Tear(1.3f * t, 8, 6);
         s.Star(0, 0, 8, 32 * (1 - t * 1.3f), 6 * (1 - t * 1.3f)).Ball(0, 0, 12 * (1 - t * 1.5f)).Burn(Impact, 2);
+    }
+
+    /// <summary>A wheel of cuts, with a second flash out of the first.</summary>
+    private static void Special(Stage s, float t)
+    {
+        s.Sparks(Impact, t, 6, 16, 14, 54, 14);
+        for (var i = 0; i < 5; i++)
+            s.Cut(0, 0, i * 36 + 60 * t, 52 * Ease.Out(Math.Min(1, 0.35f + t * 1.4f)), 5.5f * (1 - t), 1.7f - t);
+        s.Ring(0, 0, 10 + 38 * Ease.Out(t), 5 * (1 - t) + 0.8f, 1.3f - 0.3f * t).Tear(1.5f * t, 9, 4);
+        s.Star(0, 0, 14, 42 * (1 - Math.Abs(t - 0.25f) * 2.2f), 15 * (1 - Math.Abs(t - 0.25f) * 2.2f), 120 * t).Burn(Impact, 2);
+    }
+
+    /// <summary>Something heavy has hit: a flat flash with a crown of short rays.</summary>
+    private static void Slam(Stage s, float t)
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 5 + 0.2f);
+            var far = 16 + 24 * Ease.Out(t);
+            s.Stroke(cos * far, sin * far * 0.7f, cos * (far + 12 * (1 - t)), sin * (far + 12 * (1 - t)) * 0.7f, 4.5f * (1 - t), 0.5f, 1.8f - t);
+        }
+        s.Ball(0, 0, 22 * (1 - 1.7f * t), 1.8f).Burn(Impact, 2);
     }
 }

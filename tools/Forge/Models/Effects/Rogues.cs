@@ -18,6 +18,10 @@ public sealed class Rogues : Effect
         Burst("pierce_hit", 7, 3, 64, PierceHit);
         Burst("shadow_touch", 10, 3, 64, ShadowTouch);
         Burst("eviscerate", 12, 2, 88, Eviscerate);
+        Burst("super_start", 12, 3, 80, 88, 16, (s, t) => Cloak(s, t, Ease.Out(t)));
+        Endless("super", 10, 4, 64, 72, 14, (s, t) => Cloak(s, t, 1));
+        Burst("super_end", 9, 3, 80, 88, 16, (s, t) => Cloak(s, t, 1 - t));
+        Burst("super_burst", 12, 3, 128, Knives);
         Burst("shadow_strike", 9, 3, 72, 96, 20, ShadowStrike);
     }
 
@@ -85,5 +89,28 @@ public sealed class Rogues : Effect
     {
         s.Sickle(0, 16, 30, 15 * (1 - t * 0.8f), 200 - 60 * t, 200 - 230 * Ease.Out(Min(1, t * 2)), 1.8f - t).Burn(Gloom, 1);
         s.Puffs(Gloom, t, 5, 6, 8, 26, 7, 5, darkest: 1);
+    }
+
+    /// <summary>Shreds of night that fly around his feet.</summary>
+    private static void Cloak(Stage s, float t, float grown)
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            var angle = (i + t) * PI / 4;
+            s.Flame(Cos(angle) * 20 * grown, Sin(angle) * 8 * grown - 2, 12 * grown, (17 + 15 * Max(0, Sin(angle))) * grown, t + i * 0.3f, i + 1, 1.3f);
+        }
+        s.Burn(Gloom, 1, 4);
+    }
+
+    /// <summary>Blades in all directions out of a black star.</summary>
+    private static void Knives(Stage s, float t)
+    {
+        s.Star(0, 0, 16, 46 * (1 - t), 22 * (1 - t), 25 * t).Burn(Gloom, 1, 4);
+        foreach (var bit in Stage.Bits(5, 14))
+        {
+            var far = 12 + 48 * Ease.Out(t) * bit.Far;
+            s.Stroke(bit.X * far, bit.Y * far, bit.X * (far + 12), bit.Y * (far + 12), 2.6f * (1 - t * 0.6f), 0.4f, 1.7f - t);
+        }
+        s.Burn(Steel, 2);
     }
 }

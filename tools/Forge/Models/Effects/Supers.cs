@@ -15,10 +15,12 @@ public sealed class Supers : Effect
         Burst("burst_behind", 12, 3, 128, 72, 30, (s, t) => s.Ring(0, 0, 12 + 46 * Ease.Out(t), 8 * (1 - t) + 1, 1.4f - 0.5f * t, 0.45f).Ring(0, 0, 6 + 34 * Ease.Out(t), 3 * (1 - t) + 1, 1.2f - 0.6f * t, 0.45f).Tear(1.2f * t, 10, 2).Burn(Holy));
         Endless("idle", 10, 4, 64, 80, 16, Aura);
         Endless("moving", 8, 3, 56, 96, 40, Moving);
+        Burst("trail_left", 8, 3, 56, 40, 10, (s, t) => Wake(s, t, -1));
+        Burst("trail_right", 8, 3, 56, 40, 10, (s, t) => Wake(s, t, 1));
         Burst("trail", 7, 3, 32, 48, 16, (s, t) => s.Flame(0, -6, 14 * (1 - t * 0.5f), 30 * (1 - t * 0.4f), t, 4, 1.6f - 1.3f * t).Burn(Holy));
         Burst("dash_start", 7, 2, 72, 96, 20, DashStart);
         Burst("dash_end", 9, 3, 112, 96, 30, DashEnd);
-        Burst("ground_strike", 14, 3, 112, 104, 30, GroundStrike);
+        Burst("ground_strike", 16, 4, 112, 104, 30, GroundStrike);
     }
 
     private static void BurstOut(Stage s, float t)
@@ -69,13 +71,13 @@ public sealed class Supers : Effect
     /// <summary>A sword of light is planted, and the ground answers after a moment.</summary>
     private static void GroundStrike(Stage s, float t)
     {
-        if (t < 0.42f)
+        if (t < 0.55f)
         {
-            var low = 60 * (1 - Ease.In(t / 0.42f));
+            var low = 60 * (1 - Ease.In(t / 0.55f));
             s.Stroke(0, low, 0, low + 34, 0.6f, 4.5f, 1.5f).Cut(0, low + 27, 0, 11, 3.2f).Burn(Holy, 2);
             return;
         }
-        var age = (t - 0.42f) / 0.58f;
+        var age = (t - 0.55f) / 0.45f;
         s.Puffs(Dust, age, 7, 9, 12, 46, 8, 6, 0.35f);
         for (var i = 0; i < 9; i++)
         {
@@ -83,5 +85,17 @@ public sealed class Supers : Effect
             s.Stroke(Cos(angle) * 14, Sin(angle) * 6, Cos(angle) * 14 * (1 + age), Sin(angle) * 6 + 34 * (1 - age), 5 * (1 - age), 0.5f, 1.6f - age);
         }
         s.Ring(0, 0, 10 + 40 * Ease.Out(age), 5 * (1 - age) + 1, 1.4f - 0.6f * age, 0.42f).Burn(Holy, 2);
+    }
+
+    /// <summary>Fire that is thrown to one side.</summary>
+    private static void Wake(Stage s, float t, int side)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var age = t * 1.5f - i * 0.15f;
+            if (age is > 0 and < 1)
+                s.Flame(side * (i * 8 - 6), -4, 13, 25 * Ease.Hop(0.1f + 0.9f * age), t * 2 + i * 0.3f, i + 2, 1.5f);
+        }
+        s.Burn(Holy);
     }
 }

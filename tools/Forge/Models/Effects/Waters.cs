@@ -98,7 +98,7 @@ public sealed class Waters : Effect
     {
         foreach (var bit in Stage.Bits(4, 9))
             s.Ball(bit.X * 26 * Ease.Out(t) * bit.Far, bit.Y * 26 * Ease.Out(t) * bit.Far - 14 * t * t, 8.5f * bit.Size * (1 - t), 1.2f);
-        s.Ball(0, 0, 19 * (1 - 1.4f * t), 1.3f).Burn(ramp, 1);
+        s.Star(0, 0, 10, 27 * (1 - 1.5f * t), 17 * (1 - 1.5f * t), 14).Burn(ramp, 1);
     }
 
     private static void Puddle(Stage s, float t)
@@ -122,18 +122,23 @@ public sealed class Waters : Effect
             s.Figure(0, 3 + 5 * t, ".111.\n11111\n1.1.1\n11111\n.1.1.", Venom);
     }
 
-    /// <summary>Two fangs close over the target.</summary>
+    /// <summary>Two pairs of fangs close over the target.</summary>
     private static void Fangs(Stage s, float t)
     {
-        var shut = Ease.In(Min(1, t * 2.2f));
+        var shut = Ease.In(Min(1, t * 2.4f));
+        var fade = t > 0.75f ? (t - 0.75f) * 4 : 0;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            s.Stroke(side * (30 - 20 * shut), 30 - 8 * shut, side * (12 - 8 * shut), -4 + 6 * (1 - shut), 8 * (1 - 0.5f * t), 0.5f, 1.6f - 0.9f * t);
-            s.Stroke(side * (24 - 16 * shut), -24 + 8 * shut, side * (10 - 6 * shut), 0, 5 * (1 - 0.5f * t), 0.5f, 1.4f - 0.9f * t);
+            foreach (var (up, length) in (ReadOnlySpan<(int, float)>)[(1, 27), (-1, 16)])
+            {
+                var (x, root) = (side * 12, up * (34 - 20 * shut));
+                var tip = root - up * length * (1 - fade);
+                s.Polygon(Blue[0], (x - 7, root + up), (x + 7, root + up), (x - side * 3, tip - up * 2));
+                s.Polygon(White[3], (x - 6, root), (x + 6, root), (x - side * 3, tip)).Polygon(White[5], (x - 6, root), (x, root), (x - side * 3, tip));
+            }
         }
-        s.Burn(Blue, 2);
-        if (t > 0.45f)
-            s.Sparks(Blood, (t - 0.45f) / 0.55f, 4, 10, 5, 26, 6, 12);
+        if (t > 0.4f)
+            s.Sparks(Blood, (t - 0.4f) / 0.6f, 4, 12, 5, 30, 7, 12);
     }
 
     /// <summary>A flower opens where the bomb fell, and throws its petals.</summary>

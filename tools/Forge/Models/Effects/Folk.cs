@@ -1,0 +1,67 @@
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>People who stand by the road and wait to be spoken to.</summary>
+public sealed class Folk : Effect
+{
+    protected override int Width => 56;
+    protected override int Height => 72;
+    protected override int PivotY => 60;
+
+    protected override void Plan()
+    {
+        Loop("showman", 8, 8, (s, t) => Showman(s, new Rig(new Stature(), Pose.Stand(t)))).Still();
+        Loop("woman", 8, 8, (s, t) => Woman(s, new Rig(new Stature { Shoulder = 0.15f }, Pose.Stand(t)))).Still();
+    }
+
+    private static void Body(Solids s, Rig rig, Ramp cloth, Ramp legs)
+    {
+        foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
+        {
+            s.Part().Cone(leg.Root, leg.Joint, 0.085f, 0.075f, legs);
+            s.Cone(leg.Joint, leg.End, 0.075f, 0.06f, legs);
+            s.Egg(leg.End + V(0, 0, 0.04f), V(0.075f, 0.05f, 0.11f), Leather);
+        }
+        s.Part().Cone(rig.Hips, rig.Chest, 0.16f, 0.17f, cloth);
+        foreach (var arm in (Limb[])[rig.RightArm, rig.LeftArm])
+        {
+            s.Part().Cone(arm.Root, arm.Joint, 0.07f, 0.06f, cloth);
+            s.Cone(arm.Joint, arm.End, 0.06f, 0.055f, cloth);
+            s.Ball(arm.End, 0.06f, Skin);
+        }
+    }
+
+    private static Solids Face(Solids s, Rig rig)
+    {
+        var head = s.Part().At(s.Snap(rig.Head), rig.HeadTurn);
+        head.Egg(V(0, 0, 0), V(0.2f, 0.19f, 0.18f), Skin);
+        head.Pixels(V(-0.08f, 0, 0.18f), Ink.Black, 1, 2, 0.1f);
+        head.Pixels(V(0.08f, 0, 0.18f), Ink.Black, 1, 2, 0.1f);
+        return head;
+    }
+
+    /// <summary>A tall hat and a great moustache.</summary>
+    private static void Showman(Solids s, Rig rig)
+    {
+        Body(s, rig, Red, Black);
+        var head = Face(s, rig);
+        foreach (var side in (int[])[-1, 1])
+            head.Part().Cone(V(side * 0.02f, -0.07f, 0.18f), V(side * 0.15f, -0.03f, 0.15f), 0.035f, 0.01f, BrownHair);
+        head.Part().Drum(V(0, 0.12f, 0), V(0, 0.15f, 0), 0.27f, 0.27f, Black);
+        head.Part().Drum(V(0, 0.15f, 0), V(0, 0.45f, -0.02f), 0.17f, 0.19f, Black);
+        head.Part().Hoop(V(0, 0.2f, 0), 0.17f, 0.025f, Red);
+    }
+
+    /// <summary>A long dress, and her hair in a knot.</summary>
+    private static void Woman(Solids s, Rig rig)
+    {
+        Body(s, rig, Blue, Blue);
+        s.Part().Cone(rig.Hips + V(0, 0.06f, 0), V(0, 0.06f, 0), 0.16f, 0.27f, Blue);
+        s.Part().Box(rig.Hips + V(0, -0.12f, 0.2f), V(0.1f, 0.16f, 0.02f), White);
+        var head = Face(s, rig);
+        head.Part().Egg(V(0, 0.07f, -0.05f), V(0.22f, 0.19f, 0.19f), BrownHair);
+        head.Part().Ball(V(0, 0.27f, -0.08f), 0.1f, BrownHair);
+    }
+}

@@ -1,0 +1,60 @@
+using static System.MathF;
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>The faces of old beasts, glowing over their altars.</summary>
+public sealed class Masks : Effect
+{
+    protected override void Plan()
+    {
+        Variation((Copper, Green), (Stone, Green), (Blue, Green), (Arcane, Venom));
+        Endless("bear", 12, 4, 56, (s, t) => Mask(s, t, Copper, Bear));
+        Endless("warg", 12, 4, 56, (s, t) => Mask(s, t, Stone, Warg));
+        Endless("zu", 12, 4, 56, (s, t) => Mask(s, t, Blue, Zu));
+    }
+
+    private static void Mask(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    {
+        s.Light((x, y) => 0.62f - Sqrt(x * x + y * y) / (44 + 3 * Sin(t * 2 * PI))).Only((x, y) => (int)Floor(x + y) % 2 == 0).Burn(Arcane, 1);
+        s.Model(solids => face(solids.At(V(0, 0.03f * Ease.Wave(t), 0)), ramp), 0);
+        s.Motes(Arcane, t, 4, 5, 22, 16, 3, -8);
+    }
+
+    private static void Eyes(Solids s, float height, float apart)
+    {
+        s.Pixels(V(-apart, height, 0.5f), Shock[4], 3, 2, 1);
+        s.Pixels(V(apart, height, 0.5f), Shock[4], 3, 2, 1);
+    }
+
+    private static void Bear(Solids s, Ramp ramp)
+    {
+        s.Ball(V(0, 0, 0), 0.42f, ramp);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            s.Part().Ball(V(side * 0.33f, 0.33f, 0), 0.13f, ramp);
+        s.Part().Egg(V(0, -0.12f, 0.34f), V(0.19f, 0.14f, 0.12f), Bone);
+        s.Pixels(V(0, -0.06f, 0.5f), Ink.Black, 4, 2, 1);
+        Eyes(s, 0.1f, 0.16f);
+    }
+
+    private static void Warg(Solids s, Ramp ramp)
+    {
+        s.Egg(V(0, 0.05f, 0), V(0.35f, 0.36f, 0.3f), ramp);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            s.Part().Cone(V(side * 0.24f, 0.28f, 0), V(side * 0.34f, 0.62f, 0), 0.13f, 0.02f, ramp);
+        s.Part().Cone(V(0, -0.05f, 0.25f), V(0, -0.32f, 0.4f), 0.18f, 0.1f, ramp).Lit(0.1f);
+        s.Pixels(V(0, -0.24f, 0.6f), Ink.Black, 4, 3, 1);
+        Eyes(s, 0.1f, 0.15f);
+    }
+
+    private static void Zu(Solids s, Ramp ramp)
+    {
+        s.Egg(V(0, 0.05f, 0), V(0.32f, 0.36f, 0.3f), ramp);
+        for (var i = -1; i <= 1; i++)
+            s.Part().Cone(V(i * 0.08f, 0.35f, 0), V(i * 0.24f, 0.68f, 0), 0.07f, 0.02f, Red);
+        s.Part().Cone(V(0, 0, 0.25f), V(0, -0.42f, 0.4f), 0.15f, 0.02f, Gold);
+        Eyes(s, 0.14f, 0.15f);
+    }
+}

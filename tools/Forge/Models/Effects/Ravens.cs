@@ -1,0 +1,32 @@
+using static System.MathF;
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>A raven of shadow, seen from above; it flies up the picture and is turned as it goes.</summary>
+public sealed class Ravens : Effect
+{
+    protected override void Plan()
+    {
+        Variation((Gloom, Fire), (Black, Red));
+        Endless("raven", 8, 3, 56, 48, 24, Raven);
+    }
+
+    private static void Raven(Stage s, float t)
+    {
+        var flap = Sin(t * 2 * PI);
+        for (var i = 0; i < 3; i++)
+            s.Flame((i - 1) * 5, -18 - i % 2 * 3, 7, 14, 1 - t + i * 0.3f, i + 2, 0.9f);
+        s.Burn(Gloom, 1, 3);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var (wide, back) = (21 + 3 * flap, 5 * flap);
+            s.Polygon(Gloom[4], (side * 2, 8), (side * wide * 0.55f, 11 + back), (side * (wide + 1), 2 + back), (side * wide * 0.7f, -4), (side * wide * 0.45f, -8), (side * 2, -6));
+            s.Polygon(Black[1], (side * 2, 7), (side * wide * 0.55f, 10 + back), (side * wide, 2 + back), (side * wide * 0.7f, -3), (side * wide * 0.45f, -6), (side * 2, -5));
+            s.Line(side * 4, 4, side * wide * 0.8f, 3 + back, Black[3]);
+        }
+        s.Polygon(Black[2], (-3, -12), (-4, 4), (0, 15), (4, 4), (3, -12)).Polygon(Black[1], (-5, -17), (-2, -8), (2, -8), (5, -17));
+        s.Dot(-2, 10, Gloom[5]).Dot(2, 10, Gloom[5]);
+    }
+}
