@@ -1,4 +1,3 @@
-using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
@@ -12,25 +11,21 @@ public static partial class VirtualScreen
     {
         if (!OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             return false;
-        try
+        // In a session of its own, so that Ctrl+C reaches the game and not its screen.
+        var start = new ProcessStartInfo("setsid", ["Xvfb", "-displayfd", "1", "-terminate", "-nolisten", "tcp", "-screen", "0", $"{width}x{height}x24"])
         {
-            using var server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-terminate", "-nolisten", "tcp", "-screen", "0", $"{width}x{height}x24"])
-            {
-                RedirectStandardOutput = true,
-                RedirectStandardError = true,
-            })!;
-            var number = server.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The virtual screen doesn't start: " + server.StandardError.ReadToEnd());
-            Environment.SetEnvironmentVariable("DISPLAY", ":" + number);
-            // The library reads the process's own table, which .NET leaves alone.
-            SetForLibraries("DISPLAY", ":" + number, 1);
-            // The server leaves with its last visitor, and this one stays as long as the process does, even if it crashes.
-            XOpenDisplay(0);
-            return true;
-        }
-        catch (Win32Exception)
-        {
-            throw new InvalidOperationException("There is no screen, and no virtual one either: install Xvfb (on Debian and its relatives: apt-get install xvfb)");
-        }
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        using var server = Process.Start(start)!;
+        var number = server.StandardOutput.ReadLine()
+            ?? throw new InvalidOperationException($"There is no screen, and no virtual one either (on Debian and its relatives: apt-get install xvfb): {server.StandardError.ReadToEnd().Trim()}");
+        Environment.SetEnvironmentVariable("DISPLAY", ":" + number);
+        // The library reads the process's own table, which .NET leaves alone.
+        SetForLibraries("DISPLAY", ":" + number, 1);
+        // The server leaves with its last visitor, and this one stays as long as the process does, even if it crashes.
+        XOpenDisplay(0);
+        return true;
     }
 
     /// <summary>The window library falls over a screen that doesn't answer, so it is asked first.</summary>
