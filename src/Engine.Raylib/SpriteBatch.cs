@@ -84,7 +84,7 @@ sealed unsafe class SpriteBatch : IDisposable
             if (quad.Clip != clip)
             {
                 clip = quad.Clip;
-                area = Common(ToPixels(list.Clips[clip].Area, origin, scale), picture);
+                area = ToPixels(list.Clips[clip].Area, origin, scale).Intersect(picture);
                 hole = ToPixels(list.Clips[clip].Hole, origin, scale);
             }
             if (quads > MostQuads - 16)
@@ -198,16 +198,10 @@ sealed unsafe class SpriteBatch : IDisposable
 
     static bool Near(float a, float b) => MathF.Abs(a - b) < 0.02f;
 
-    /// <summary>What lies half way between two pixels, as much does, always goes the same way.</summary>
-    static Vector2 Snap(Vector2 place) => new(MathF.Floor(place.X + 0.51f), MathF.Floor(place.Y + 0.51f));
+    /// <summary>Much lies half way between two pixels, give or take what is lost far up the road; it must always go the same way.</summary>
+    static Vector2 Snap(Vector2 place) => new(MathF.Floor(place.X + 0.56f), MathF.Floor(place.Y + 0.56f));
 
     static Rect ToPixels(Rect area, Vector2 origin, Vector2 scale) => Rect.FromMinMax(Snap((area.Min - origin) * scale), Snap((area.Max - origin) * scale));
-
-    static Rect Common(Rect a, Rect b)
-    {
-        var min = Vector2.Max(a.Min, b.Min);
-        return Rect.FromMinMax(min, Vector2.Max(min, Vector2.Min(a.Max, b.Max)));
-    }
 
     void Flush(int width, int height, bool flip)
     {

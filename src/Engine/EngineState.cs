@@ -15,6 +15,7 @@ public static class EngineState
         UILetters.Reset();
         UISprite.ForgetReports();
         Camera.Reset();
+        Picture.Reset();
         Screen.Reset();
         Input.Reset();
         SoundSource.Reset();

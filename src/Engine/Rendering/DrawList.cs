@@ -90,14 +90,8 @@ public sealed class DrawList
     public void PushClip(Rect area, bool inverse = false)
     {
         var outer = clips[open.Peek()];
-        clips.Add(inverse ? outer with { Hole = area } : outer with { Area = Common(area, outer.Area) });
+        clips.Add(inverse ? outer with { Hole = area } : outer with { Area = area.Intersect(outer.Area) });
         open.Push(clips.Count - 1);
-    }
-
-    static Rect Common(Rect a, Rect b)
-    {
-        var min = Vector2.Max(a.Min, b.Min);
-        return Rect.FromMinMax(min, Vector2.Max(min, Vector2.Min(a.Max, b.Max)));
     }
 
     public void PopClip() => open.Pop();

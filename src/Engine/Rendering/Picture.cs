@@ -4,8 +4,8 @@ namespace Emberway.Engine;
 public static class Picture
 {
     static readonly List<Camera> cameras = [];
-    static Renderer[] seen = new Renderer[256];
-    static DrawOrder[] orders = new DrawOrder[256];
+    static Renderer[] seen = [];
+    static DrawOrder[] orders = [];
     static readonly DrawList list = new();
 
     static readonly Comparison<Camera> byDepth = static (a, b) =>
@@ -36,8 +36,8 @@ public static class Picture
                 continue;
             if (count == seen.Length)
             {
-                Array.Resize(ref seen, count * 2);
-                Array.Resize(ref orders, count * 2);
+                Array.Resize(ref seen, Math.Max(count * 2, 256));
+                Array.Resize(ref orders, seen.Length);
             }
             (seen[count], orders[count++]) = (renderer, renderer.DrawOrder);
         }
@@ -48,6 +48,12 @@ public static class Picture
             seen[i].Draw(list);
         Array.Clear(seen, 0, count);
         graphics.Draw(list, view, camera.Target, camera.Background);
+    }
+
+    internal static void Reset()
+    {
+        cameras.Clear();
+        (seen, orders) = ([], []);
     }
 
     static bool IsInside(in Bounds bounds, in Rect view) =>

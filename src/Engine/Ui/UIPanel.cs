@@ -178,9 +178,7 @@ public sealed class UIPanel : Renderer, IUIPart
             {
                 if (!panel.IsClipped || panel.ClipInverse)
                     continue;
-                var area = ToRect(panel.Corners);
-                var min = Vector2.Max(seen.Min, area.Min);
-                seen = Rect.FromMinMax(min, Vector2.Max(min, Vector2.Min(seen.Max, area.Max)));
+                seen = seen.Intersect(ToRect(panel.Corners));
             }
             return seen;
         }
