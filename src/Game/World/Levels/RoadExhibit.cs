@@ -1,12 +1,15 @@
 namespace Emberway;
 
 /// <summary>
-/// A run of the real game through an area, with a hero whom nothing can hurt: <c>Look road 4 -at 60 out.png</c>. A further
-/// number decides what chance decides.
+/// A run of the real game through an area, with a hero whom nothing can hurt and a player who never stops tapping:
+/// <c>Look road 4 -at 60 out.png</c>. A further number decides what chance decides.
 /// </summary>
 public sealed class RoadExhibit : Exhibit
 {
+    const int StepsATap = 20;
+
     int area;
+    int step;
 
     public override string Kind => "road";
 
@@ -29,10 +32,23 @@ public sealed class RoadExhibit : Exhibit
     {
         Game.instance.Tick(dt);
         Game.instance.LateTick(dt);
+        Tap();
         if (area == 0 || !Game.loadComplete)
             return;
         Begin();
         area = 0;
+    }
+
+    void Tap()
+    {
+        if (Game.state != GameState.Playing || Game.startingGame)
+            return;
+        var place = new Vector2(Screen.Width, Screen.Height) / 2;
+        if (step % StepsATap == 0)
+            Input.Feed(new InputEvent(InputKind.PointerPressed, place));
+        else if (step % StepsATap == StepsATap / 2)
+            Input.Feed(new InputEvent(InputKind.PointerReleased, place));
+        step++;
     }
 
     void Begin()
