@@ -1,0 +1,17 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Content.Rules;
+
+/// <summary>Moving pictures of the interface name sprites of an atlas; a missing one would leave a hole for a moment.</summary>
+public sealed class InterfaceClipsAreDrawn : Rule
+{
+    public override IEnumerable<string> Broken(WholeContent content)
+    {
+        foreach (var (place, clip) in content.All<UIOrvAnimClip>())
+        {
+            var atlas = Resources.Load<SpriteSet>(clip.atlas);
+            foreach (var frame in clip.frames.Where(frame => atlas?.Find(frame.spriteName) is null))
+                yield return $"{place}: {clip.atlas} has no sprite \"{frame.spriteName}\"";
+        }
+    }
+}
