@@ -25,6 +25,8 @@ public static partial class ActorFactory
         var monster = useActiveMonsterList ? Register(GetActiveMonster($"Monster_{def.id}")) : new SceneObject($"Monster_{def.id}").Add<Monster>();
         if (Game.currentStats is { } run)
         {
+            if (Game.currentStartGameParams?.type == StartGameType.Raid)
+                level = MapRaids.GetMonsterLevel();
             run.sessionStats.monstersSpawned++;
             if (run.areaStats is { } area)
                 area.totalSpawned++;

@@ -64,6 +64,8 @@ public sealed partial class Monster
             Game.CreateGenEffect(HeadPos.Vec2(), GenEffectType.InstantKO).finishedCallback = () => self.Value?.InstantKoEffectFinished();
             _holdFrameForDamage = true;
         }
+        if (LiveOps.RaidActive)
+            SpecialEventCompletion.Instance?.AddDailyActivityProgress(IsEventGuest ? ActivityType.DefeatXRaidGimmicks : ActivityType.DefeatXRaidEnemies, 1);
         GoToDyingState();
         ApplyColorOffset(DEATH_FLASH_COLOR);
         _deathFlashTime = DEATH_FLASH_TIME;

@@ -21,6 +21,7 @@ public sealed partial class Monster
         if (hero is not null)
             hero.gearDropTicker = Math.Clamp(hero.gearDropTicker + GearDropIncrease(tier, hero), 0, 100);
         PayGold(tier, hero);
+        PayEventCurrency();
         PlayerManager.AddXp(DefManager.GetMonsterXpReward(monsterDef.tier, level) * XpFactor(), true);
         if (hero is null)
             return;
@@ -63,31 +64,59 @@ public sealed partial class Monster
         if (hero is not null)
             gold = Rounded((1 + hero.GetAttributeValue(Attrib.GoldDropIncrease) / 100) * gold);
         gold = Rounded(GoldFactor() * gold);
+        if (InRaid && LiveOps.inst?.raid is { } raid)
+        {
+            gold = Rounded(raid.goldMultiplier * gold);
+            (IsBoss ? OrvMetrics.raids.bossesKilled : OrvMetrics.raids.monstersKilled).Add(1);
+        }
+        gold = Rounded(LiveFactor(LiveOps.inst?.globalSettings?.goldMult ?? 0, entry => entry.goldMult) * gold);
         var droplets = Math.Min(gold, tier.goldDroplets);
         for (var i = 0; i < droplets; i++)
             Game.CreateGoldDroplet(RewardPoint, spawnedAreaId, gold / droplets);
     }
 
-    /// <summary>What the server has told about these days.</summary>
-    static LiveOps? Live => PlatformManager.saveData?.playerData.liveOpsInst;
+    static bool InRaid => Game.currentStartGameParams?.type == StartGameType.Raid;
 
-    /// <summary>A factor of 0 changes nothing.</summary>
-    static float LiveDamageFactor => Live?.globalSettings is { playerDamageMult: > 0 and var factor } ? factor : 1;
+    /// <summary>What the server says about these days; a factor of 0 changes nothing.</summary>
+    static float LiveDamageFactor => LiveOps.inst?.globalSettings is { playerDamageMult: > 0 and var factor } ? factor : 1;
+
+    static float LiveFactor(float always, Func<LiveOps.TimedSettings, float> now) => always <= 0 ? 1 : LiveOps.GetTimedSetting(now) is > 0 and var timed ? timed : always;
 
     static int Rounded(float amount) => (int)MathF.Round(amount);
 
     float GoldFactor()
     {
         var factor = Doubled(BonusEventType.DoubleGoldGlobal, BonusEventType.DoubleGoldMonsters, BonusEventType.DoubleGoldBosses);
-        return isElite ? factor + EliteValues.Gold_Multiplier + HeroValue(Attrib.EliteGoldIncrease) / 100 : factor;
+        if (isElite)
+            factor += EliteValues.Gold_Multiplier + HeroValue(Attrib.EliteGoldIncrease) / 100;
+        return InRaid ? factor + HeroValue(Attrib.RaidGoldDropIncrease) : factor;
     }
 
     float XpFactor()
     {
         var factor = Doubled(BonusEventType.DoubleXPGlobal, BonusEventType.DoubleXPMonster, BonusEventType.DoubleXPBosses);
-        return isElite ? factor + EliteValues.XP_Multiplier + HeroValue(Attrib.EliteXPIncrease) / 100 : factor;
+        if (isElite)
+            factor += EliteValues.XP_Multiplier + HeroValue(Attrib.EliteXPIncrease) / 100;
+        if (InRaid && LiveOps.inst?.raid is { } raid)
+            factor *= raid.xpMultiplier;
+        return factor * LiveFactor(LiveOps.inst?.globalSettings?.monsterXPMult ?? 0, entry => entry.monsterXPMult);
     }
 
     float Doubled(BonusEventType always, BonusEventType forMonsters, BonusEventType forBosses) =>
         Game.bonusEvents is { } events && (events.BonusEventActive(always) || events.BonusEventActive(IsLastOfBoss ? forBosses : forMonsters)) ? 2 : 1;
+
+    bool IsEventGuest => MonsterDef.SPECIAL_EVENT_GIMMICK_IDS.Contains(monsterDef.id);
+
+    void PayEventCurrency()
+    {
+        if (!InRaid || SpecialEvent.Instance is not { } running || SpecialEventCompletion.Instance is not { } progress)
+            return;
+        if (running.GetCurrencyAmount(monsterDef, level, IsBoss) is not (> 0 and var amount))
+            return;
+        var beyondCap = IsEventGuest || IsBoss;
+        progress.EarnCurrencyFromMonster(amount, beyondCap, out var earned);
+        (beyondCap ? OrvMetrics.specialEvent.currencyEarnedEventEnemy : OrvMetrics.specialEvent.currencyEarnedFromEnemies).Add(earned);
+        for (var i = 0; i < earned; i++)
+            Game.CreateDroplet(RewardPoint, running.currency.GetLootItemType(), spawnedAreaId);
+    }
 }

@@ -1,35 +1,81 @@
 namespace Emberway;
 
-/// <summary>Begins the waves of a run one after the other, by the distance the hero has run.</summary>
+/// <summary>Begins the waves of a run one after the other, by the distance the hero has run, and lets them spawn. One lives for each run.</summary>
 public sealed partial class SpawnLogic
 {
     readonly Dictionary<int, Wave> waveDic = [];
     readonly List<IAreaWave> areaWavesLeft = [];
 
+    /// <summary>The running ones, in the order in which they began.</summary>
+    public readonly List<Wave> activeWaves = [];
+
+    public float curDistance;
+    public int wavesLeft;
+    public int activeWaveCount;
     public bool hasBossWave;
 
+    /// <summary>Raised with the definition.</summary>
     public event Action<WaveType, Wave>? OnEnterNewWave;
+
+    /// <summary>Brings the boss at the road's end, whatever else has begun since.</summary>
+    public Wave? BossWave => activeWaves.Find(wave => wave.waveType == WaveType.BOSS);
 
     public void Init(IEnumerable<Wave> waves, List<IAreaWave> areaWaves)
     {
         foreach (var wave in waves)
             waveDic.TryAdd(wave.id, wave);
+        areaWavesLeft.Clear();
         areaWavesLeft.AddRange(areaWaves);
         hasBossWave = areaWaves.Exists(placed => waveDic.GetValueOrDefault(placed.GetWaveId())?.waveType == WaveType.BOSS);
     }
 
+    public void Finish()
+    {
+        activeWaves.Clear();
+        areaWavesLeft.Clear();
+    }
+
     public void Tick(float currentDistance, float dt)
     {
-        for (var i = 0; i < areaWavesLeft.Count; i++)
+        if (Game.InTutorial)
+            return;
+        curDistance = currentDistance;
+        wavesLeft = areaWavesLeft.Count;
+        for (var i = areaWavesLeft.Count - 1; i >= 0; i = Math.Min(i, areaWavesLeft.Count) - 1)
         {
             var placed = areaWavesLeft[i];
             if (placed.GetDistance() > currentDistance)
                 continue;
-            areaWavesLeft.RemoveAt(i--);
-            if (placed.GetEnabled() && waveDic.TryGetValue(placed.GetWaveId(), out var wave))
-                OnEnterNewWave?.Invoke(wave.waveType, wave);
+            areaWavesLeft.RemoveAt(i);
+            if (waveDic.TryGetValue(placed.GetWaveId(), out var wave))
+                Begin(wave, placed.GetSpawnRateOverride());
+        }
+        activeWaveCount = activeWaves.Count;
+        for (var i = activeWaves.Count - 1; i >= 0; i = Math.Min(i, activeWaves.Count) - 1)
+        {
+            var wave = activeWaves[i];
+            TickWave(dt, wave);
+            if (wave.dead)
+                activeWaves.Remove(wave);
         }
     }
 
-    public void Finish() => areaWavesLeft.Clear();
+    void Begin(Wave wave, float spawnRate)
+    {
+        var running = wave.Clone();
+        if (spawnRate != -1)
+            running.spawnRate = spawnRate;
+        OnEnterNewWave?.Invoke(wave.waveType, wave);
+        activeWaves.Add(running);
+    }
+
+    /// <summary>Only ordinary waves spawn by themselves; the others wait for the road's end.</summary>
+    void TickWave(float dt, Wave wave)
+    {
+        wave.runTime += dt;
+        if (wave.waveType != WaveType.NORMAL || wave.runTime <= wave.spawnRate)
+            return;
+        SpawnMonster(wave, false, Vector3.Zero);
+        wave.runTime -= wave.spawnRate;
+    }
 }

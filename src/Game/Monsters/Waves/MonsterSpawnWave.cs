@@ -1,0 +1,71 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>The helpers that a boss calls, one after the other at the same place. He waits until they are beaten.</summary>
+public sealed partial class MonsterSpawnWave
+{
+    public List<int> monsterSpawnIds = [];
+    public float spawnDelay;
+
+    [JsonIgnore] public readonly List<Monster> spawnedInMonsters = [];
+    [JsonIgnore] public bool spawnedIn;
+    [JsonIgnore] public bool killedAll;
+    [JsonIgnore] public int monsterCountLeft;
+
+    Routine? currentSpawnRoutine;
+
+    public void Init()
+    {
+        currentSpawnRoutine = null;
+        spawnedIn = killedAll = false;
+        spawnedInMonsters.Clear();
+    }
+
+    public void Spawn(int monsterLevel, Vector3 worldPos)
+    {
+        killedAll = false;
+        if (currentSpawnRoutine is null && monsterSpawnIds.Count > 0)
+            currentSpawnRoutine = Game.StartRunCR(SpawnCR(monsterLevel, worldPos));
+    }
+
+    IEnumerator SpawnCR(int monsterLevel, Vector3 worldPos)
+    {
+        monsterCountLeft = monsterSpawnIds.Count;
+        foreach (var id in monsterSpawnIds)
+        {
+            var monster = Game.Def.MonsterDefs.GetDefOfId(id) is { } def
+                ? ActorFactory.CreateMonster(def, monsterLevel, Game.player.OrNone()?.currentArea?.id ?? -1, worldPos, disableRewards: true, canBeElite: false)
+                : null;
+            if (monster is null)
+            {
+                Forget(null);
+                continue;
+            }
+            monster.OnDeath += OnMonsterDeath;
+            spawnedInMonsters.Add(monster);
+            yield return new WaitUntil(spawnDelay, Game.NotPaused);
+        }
+        currentSpawnRoutine = null;
+        spawnedIn = true;
+    }
+
+    public void OnMonsterDeath(Monster monster) => Forget(monster);
+
+    /// <summary>Whoever never came counts as beaten, or the boss would wait for ever.</summary>
+    void Forget(Monster? monster)
+    {
+        monsterCountLeft--;
+        if (monster is not null)
+            spawnedInMonsters.Remove(monster);
+        killedAll = monsterCountLeft <= 0;
+    }
+
+    /// <summary>Ends the helpers. Nothing more comes until it is begun anew.</summary>
+    public void InstaKill()
+    {
+        currentSpawnRoutine?.Stop();
+        foreach (var monster in spawnedInMonsters.ToArray())
+            monster.InstaKill();
+    }
+}

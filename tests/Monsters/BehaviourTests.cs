@@ -1,0 +1,120 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Monsters;
+
+public sealed class BehaviourTests : MonsterTest
+{
+    static MonsterCondition If(MonsterStateConditionType type, MonsterStateConditionComparison comparer = default, int value = 0) => new() { type = type, comparer = comparer, requiredValue = value };
+
+    static MonsterStateTree State(string name, MonsterCondition? enter = null, MonsterStateAction begin = default, bool once = false, float damage = 0) => new()
+    {
+        name = name,
+        enterCondition = enter ?? new(),
+        enterStateAction = begin,
+        oneShotState = once,
+        rawAttribBonuses = damage == 0 ? [] : [new RawAttributeBonus(Attrib.Damage, damage, 0, false)],
+    };
+
+    /// <summary>A blow lands on the frame that says so, from where the monster stands when it strikes.</summary>
+    [Fact]
+    public void It_walks_up_strikes_and_strolls_about()
+    {
+        var def = Kind(def =>
+        {
+            (def.meleeAttackDist, def.moveSpeed, def.wanderMinTime, def.wanderMaxTime, def.wanderBox) = (0.3f, 3, 1, 1, new(3, 2));
+            (def.offsets.attackCircleOffset, def.offsets.attackRadius) = (new(0, -1.05f), 0.6f);
+            def.monsterStateDef = Doing(MonsterStateAction.MeleeAtk);
+            def.cachedAnims!.meleeattack = Clip(false, "EnableAttack");
+        });
+        var monster = Make(def, 1, 5);
+        var strikes = 0;
+        hero.OnMonsterAttackAttempt += _ => ++strikes < 0;
+        Seconds(2);
+        Assert.Equal(1, strikes);
+        Assert.InRange(monster.Position.Y, 1.04f, 4);
+        Seconds(4);
+        Assert.InRange(strikes, 2, 4);
+    }
+
+    [Fact]
+    public void The_first_state_that_may_begin_wins_and_gives_its_bonuses_while_it_lasts()
+    {
+        var def = Kind(def => def.monsterStateDef = new()
+        {
+            monsterStates =
+            [
+                State("once", once: true, begin: MonsterStateAction.Surprised, damage: 5),
+                State("hurt", If(MonsterStateConditionType.MonsterHealthPerc, MonsterStateConditionComparison.LessThan, 50), damage: 7),
+                State("never", If(MonsterStateConditionType.EMPTY), damage: 100),
+                State("plain"),
+            ],
+        }, "surprise");
+        var monster = Make(def);
+        Assert.Equal(("once", 15), (monster.stateManager.CurrentState!.name, monster.GetAttributeValue(Attrib.Damage)));
+        def.monsterStateDef!.monsterStates[0].enterCondition.type = MonsterStateConditionType.EMPTY;
+        Seconds(0.2f);
+        Assert.Equal("once", monster.stateManager.CurrentState.name);
+        Seconds(0.6f);
+        Assert.Equal(("plain", 10), (monster.stateManager.CurrentState.name, monster.GetAttributeValue(Attrib.Damage)));
+        monster.TakeDamage(Blow(51), null);
+        Steps(4);
+        Assert.Equal(("hurt", 17), (monster.stateManager.CurrentState.name, monster.GetAttributeValue(Attrib.Damage)));
+    }
+
+    [Fact]
+    public void Noise_breaks_in_and_leaves_no_bonus_behind()
+    {
+        var def = Kind(def => def.monsterStateDef = new() { monsterStates = [State("noise", If(MonsterStateConditionType.PlayerMadeNoise), MonsterStateAction.Surprised, damage: 3), State("plain", damage: 5)] }, "surprise");
+        var monster = Make(def);
+        hero.MadeNoise();
+        Assert.Equal(("surprise", 13), (monster.orvAnimator.CurrentAnimationKey, monster.GetAttributeValue(Attrib.Damage)));
+        Seconds(1);
+        Assert.Equal(15, monster.GetAttributeValue(Attrib.Damage));
+    }
+
+    [Fact]
+    public void Whoever_has_no_states_or_no_master_left_dies()
+    {
+        Assert.False(Make(Kind(def => def.monsterStateDef = null)).IsAlive());
+        var buddy = Make(Kind(def => def.aiType = MonsterAIType.CloseBuddy));
+        var master = Make(Kind());
+        buddy.master = master;
+        Seconds(0.5f);
+        Assert.True(buddy.IsAlive());
+        master.InstaKill();
+        Seconds(0.5f);
+        Assert.False(buddy.IsAlive());
+    }
+
+    /// <summary>A healer has nothing to do while everybody is well.</summary>
+    [Fact]
+    public void A_healer_heals_the_hurt()
+    {
+        var healer = Make(Kind(def =>
+        {
+            (def.id, def.ap) = (2, 10);
+            def.cachedAnims!.ability_0 = new() { animation = Clip(false, "ShamanHeal"), apCostPerUse = 3, abilityAttackRate = 5, valueBase = 20, rangeMin = 1, rangeMax = 9, rangeWidth = 9 };
+            def.monsterStateDef = Doing(MonsterStateAction.Ability);
+            def.monsterStateDef.monsterStates[0].monsterDecisions.monsterDecisions[0].conditions.Add(If(MonsterStateConditionType.CanUseAbility));
+        }), 1, 4);
+        var patient = Make(Kind());
+        healer.spriteRenderer.Sprite = patient.spriteRenderer.Sprite = null;
+        Seconds(1);
+        Assert.Equal(10, healer.CurAP);
+        patient.TakeDamage(Blow(60), null);
+        Seconds(2);
+        Assert.Equal((7, 60), (healer.CurAP, patient.CurHP));
+    }
+
+    [Fact]
+    public void Nobody_acts_while_the_hero_lies_dead()
+    {
+        var monster = Make(Kind(def => def.monsterStateDef = Doing(MonsterStateAction.Wander)));
+        hero.SetCurrentHP(0);
+        var place = monster.Position;
+        Seconds(1);
+        Assert.Equal(place, monster.Position);
+        Assert.Equal("idle", monster.orvAnimator.CurrentAnimationKey);
+    }
+}

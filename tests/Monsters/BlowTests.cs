@@ -1,0 +1,104 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Monsters;
+
+public sealed class BlowTests : MonsterTest
+{
+    static void Define(StatusEffectType type, Attrib attribute = Attrib.None, float value = 0) => DefManager._statusEffects[type] = new()
+    {
+        id = (int)type,
+        type = type,
+        duration = 5,
+        maxStackAmount = 5,
+        attributes = attribute == Attrib.None ? [] : [new() { attribute = attribute, baseValue = value }],
+    };
+
+    [Theory]
+    [InlineData(30f, 70f, true)]
+    [InlineData(0.3f, 99f, true)]
+    [InlineData(2.5f, 98f, true)]
+    [InlineData(0f, 100f, false)]
+    [InlineData(150f, 0f, true)]
+    public void A_blow_takes_whole_points_and_one_at_least(float amount, float left, bool landed)
+    {
+        var monster = Make(Kind());
+        Assert.Equal(landed, monster.TakeDamage(Blow(amount), null));
+        Assert.Equal(left, monster.CurHP);
+        Assert.Equal(left == 0, monster.diedFromOneShot);
+    }
+
+    [Fact]
+    public void Neither_the_dead_nor_the_immortal_can_be_killed()
+    {
+        var immortal = Make(Kind(def => def.immortal = true));
+        immortal.TakeDamage(new DamageData { amount = 50, instantKill = true }, null);
+        Assert.Equal(100, immortal.CurHP);
+        var dead = Make(Kind());
+        dead.InstaKill();
+        Assert.False(dead.TakeDamage(Blow(5), null));
+    }
+
+    [Fact]
+    public void A_shield_blocks_until_it_breaks_and_then_looks_broken()
+    {
+        var monster = Make(Kind(def => def.cachedAnims!.blockStats = new() { blockChance = 100, hpBase = 25 }, "block", "walkdamaged"));
+        var blocked = 0;
+        monster.OnBlockedPlayerAttack += () => blocked += 10;
+        Assert.False(monster.TakeDamage(new DamageData { amount = 20, ignoresDefense = true, fromPlayerWeapon = true }, () => blocked++));
+        Assert.Equal((11, 100, true, false), (blocked, monster.CurHP, monster.DoingAction, monster.IsShieldBroken));
+        Seconds(1);
+        Assert.False(monster.DoingAction);
+        monster.TakeDamage(Blow(20), null);
+        Assert.True(monster.IsShieldBroken);
+        Assert.True(monster.TakeDamage(Blow(20), null));
+        monster.TryPlayAnimation("walk");
+        Assert.Equal("walkdamaged", monster.orvAnimator.CurrentAnimationKey);
+    }
+
+    [Fact]
+    public void A_snake_skin_takes_the_blow_first()
+    {
+        Define(StatusEffectType.SnakeSkin, Attrib.SnakeSkin, 50);
+        var monster = Make(Kind());
+        monster.AddStatusEffect(new StatusEffect(StatusEffectType.SnakeSkin, null, 1));
+        Assert.True(monster.TakeDamage(Blow(30), null));
+        Assert.Equal((100, 20), (monster.CurHP, monster.GetFirstStatusEffectOfType(StatusEffectType.SnakeSkin)!.GetAttributeValue(Attrib.SnakeSkin)));
+        Assert.True(monster.TakeDamage(Blow(50), null));
+        Assert.Equal((70, false), (monster.CurHP, monster.HasStatusEffect(StatusEffectType.SnakeSkin)));
+    }
+
+    [Fact]
+    public void A_chain_carries_a_blow_once_to_everybody_on_it()
+    {
+        Define(StatusEffectType.ChainDamage);
+        Monster[] all = [Make(Kind()), Make(Kind()), Make(Kind())];
+        foreach (var monster in all.Take(2))
+            monster.AddStatusEffect(new StatusEffect(StatusEffectType.ChainDamage, null, 1));
+        all[0].TakeDamage(Blow(10), null);
+        all[0].TakeDamage(Blow(10), null);
+        Assert.Equal([80, 90, 100], all.Select(monster => monster.CurHP));
+    }
+
+    /// <summary>It shrinks step by step, never turns round, and is over within a second.</summary>
+    [Fact]
+    public void A_blow_knocks_it_back()
+    {
+        var monster = Make(Kind());
+        monster.TakeDamage(new DamageData { amount = 1, ignoresDefense = true, knockbackY = 0.1f }, null);
+        var places = new List<float>();
+        for (var i = 0; i < 70; i++)
+        {
+            Steps();
+            places.Add(monster.Position.Y);
+        }
+        Assert.Equal(places.Order(), places);
+        Assert.InRange(places[^1], 4.3f, 4.4f);
+        monster.positionContrained = true;
+        monster.AddDamageForce(Vector2.UnitY, true);
+        Steps();
+        monster.positionContrained = false;
+        Steps();
+        Assert.Equal(places[^1], monster.Position.Y);
+    }
+}
