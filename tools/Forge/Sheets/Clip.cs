@@ -50,6 +50,13 @@ public sealed class Clip(string name, bool loop)
         return this;
     }
 
+    /// <summary>Throws the wearer's picture forward for this frame, in world units; he himself stays.</summary>
+    public Clip Lunges(int frame, float x, float y)
+    {
+        this[frame].Offset = new Vector2(x, y);
+        return this;
+    }
+
     public Clip Plays(int frame, int sound)
     {
         this[frame].SoundEffect = sound;

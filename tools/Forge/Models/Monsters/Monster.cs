@@ -1,7 +1,57 @@
+using static Emberway.Forge.Space;
+
 namespace Emberway.Forge;
 
 /// <summary>What the hero meets on his way. It looks at the viewer, since he comes from below.</summary>
 public abstract class Monster : Figure
 {
     protected override string Folder => "monsters";
+
+    /// <summary>Struck, thrown over backwards, and a last bounce.</summary>
+    protected static Pose Falling(float t) => Pose.Keys(t,
+        (0, new Pose { Chest = V(-20, 0, 8), Head = V(-20, 0, 0), RightHand = V(0.9f, 0.3f, 0.3f), LeftHand = V(0.9f, 0.4f, 0.3f), Hips = V(0, 0.25f, 0) }),
+        (0.4f, new Pose { Tip = V(-55, 0, 6), Hips = V(0, 0.5f, -0.4f), RightHand = V(0.8f, 0.8f, 0.3f), LeftHand = V(0.9f, 0.7f, 0.3f), RightFoot = V(0.1f, 0.4f, 0.5f), LeftFoot = V(0.1f, 0.3f, 0.2f) }),
+        (0.65f, Lying),
+        (0.8f, Lying with { Hips = V(0, -0.5f, -0.6f), RightFoot = V(0.2f, 0.1f, 0.2f) }),
+        (1, Lying));
+
+    private static Pose Lying => new()
+    {
+        Tip = V(-84, 0, 8),
+        Hips = V(0, -0.72f, -0.6f),
+        Head = V(10, 20, 0),
+        RightHand = V(1, 0.25f, -0.1f),
+        LeftHand = V(0.9f, -0.3f, -0.1f),
+        RightFoot = V(0.4f, 0, 0.1f),
+        LeftFoot = V(0.2f, 0.1f, 0),
+        Grip = V(1, 0.2f, 0.1f),
+    };
+
+    /// <summary>Spun round and laid on the side.</summary>
+    protected static Pose FallingAside(float t) => Pose.Keys(t,
+        (0, new Pose { Chest = V(-12, 30, 14), Head = V(-15, 20, 0), RightHand = V(0.9f, 0.3f, 0.3f), LeftHand = V(0.7f, 0.6f, 0.3f), Hips = V(0, 0.2f, 0) }),
+        (0.4f, new Pose { Turn = 35, Tip = V(-20, 0, -40), Hips = V(0.3f, 0.25f, 0), RightHand = V(0.9f, 0.6f, 0.3f), LeftHand = V(0.8f, 0.8f, 0.3f), LeftFoot = V(0.3f, 0.4f, 0) }),
+        (0.65f, LyingAside),
+        (0.8f, LyingAside with { Hips = V(0.5f, -0.52f, 0) }),
+        (1, LyingAside));
+
+    static Pose LyingAside => new() { Turn = 20, Tip = V(-15, 0, -84), Hips = V(0.5f, -0.72f, 0), Head = V(0, 0, 15), RightHand = V(0.3f, 0.9f, 0.4f), LeftHand = V(0.5f, 0.2f, 0.7f), LeftFoot = V(0.1f, 0.3f, 0.2f) };
+
+    /// <summary>Two legs with feet that look where the figure does.</summary>
+    protected static void Legs(Solids s, Rig rig, float thick, Ramp skin, Ramp? shoes = null)
+    {
+        foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
+        {
+            s.Part().Cone(leg.Root, leg.Joint, thick, thick * 0.88f, skin);
+            s.Cone(leg.Joint, leg.End, thick * 0.88f, thick * 0.75f, skin);
+            s.Egg(leg.End + V(0, 0, thick * 0.6f).Turned(rig.Body), V(thick * 0.95f, thick * 0.72f, thick * 1.45f), shoes ?? skin, rig.Body);
+        }
+    }
+
+    protected static void Arm(Solids s, Limb arm, float thick, Ramp skin, Ramp? hand = null)
+    {
+        s.Part().Cone(arm.Root, arm.Joint, thick, thick * 0.85f, skin);
+        s.Cone(arm.Joint, arm.End, thick * 0.85f, thick, skin);
+        s.Ball(arm.End, thick * 1.3f, hand ?? skin);
+    }
 }

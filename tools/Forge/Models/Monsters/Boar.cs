@@ -1,0 +1,76 @@
+using System.Numerics;
+using static Emberway.Forge.Ease;
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>Half a hedge on four short legs. It scrapes the ground before it comes.</summary>
+public sealed class Boar : Monster
+{
+    protected override void Plan()
+    {
+        Variation((BrownFur, GreyFur), (Pine, Ice));
+        Variation((BrownFur, Black), (Pine, Red));
+        Loop("idle", 6, 9, (s, t) => Build(s, default, 3 * Wave(t), 0.01f * Wave(t), false));
+        Loop("walk", 6, 4, (s, t) => Build(s, new Gait(t, 0.16f), 6 + 5 * Wave(t), 0.05f * MathF.Abs(Wave(t)), true));
+        Once("surprise", 8, 5, (s, t) => Build(s, new Gait(t * 2, 0.13f, true), 22 * Hop(t), -0.03f * Hop(t), true)).Steps(6);
+        Once("meleeattack", 7, 4, (s, t) => Build(s, new Gait(t, 0.1f), Keys(t, (0, 0), (0.32f, 32), (0.5f, -38), (0.65f, -25), (1, 0)), Keys(t, (0, 0), (0.32f, -0.06f), (0.5f, 0.1f), (1, 0)), true))
+            .Steps(6, 7, 11, 3, 5, 7, 6).On(3, "EnableAttack").Lunges(1, 0, 0.1f).Lunges(2, 0, 0.2f).Lunges(3, 0, -0.5f).Lunges(4, 0, -0.45f).Lunges(5, 0, -0.2f).Shake(3, 1);
+        Once("deathFallback", 6, 5, (s, t) => Build(s.At(V(-0.1f * t, 0.28f * Hop(Math.Min(1, t * 1.6f)) + 0.2f * InOut(Math.Min(1, t * 1.6f)), 0), Turn(0, 0, 95 * InOut(Math.Min(1, t * 1.6f)))), new Gait(0.3f, 0.1f), -10, 0, false, t < 0.3f))
+            .Steps(5, 5, 4, 4, 5, 20);
+    }
+
+    private readonly record struct Gait(float Time, float Stride, bool OneLeg = false);
+
+    private static void Build(Solids s, Gait gait, float nod, float up, bool angry, bool awake = true)
+    {
+        var middle = V(0, 0.3f + up, -0.08f);
+        for (var i = 0; i < 4; i++)
+        {
+            var (side, front) = (i % 2 * 2 - 1, i < 2);
+            var phase = gait.Time + (i is 0 or 3 ? 0 : 0.5f);
+            var moves = gait.Stride > 0 && (!gait.OneLeg || i == 0);
+            var step = moves ? V(0, 0.7f * gait.Stride * Math.Max(0, Wave(phase, 0.25f)), gait.Stride * Wave(phase)) : Vector3.Zero;
+            var hip = middle + V(side * 0.14f, -0.08f, front ? 0.16f : -0.2f);
+            var foot = V(side * 0.15f, 0.04f, hip.Z) + step;
+            s.Part().Cone(hip, foot, 0.08f, 0.05f, BrownFur).Lit(-0.1f);
+            s.Ball(foot, 0.052f, Black);
+        }
+        s.Part().Egg(middle, V(0.26f, 0.21f, 0.3f), BrownFur);
+        s.Egg(middle + V(0, 0.06f, 0.14f), V(0.26f, 0.23f, 0.22f), BrownFur).Melt(0.05f);
+        Thorns(s, middle);
+        Head(s, middle, nod, angry, awake);
+    }
+
+    private static void Thorns(Solids s, Vector3 middle)
+    {
+        for (var row = 0; row < 3; row++)
+        {
+            for (var i = -2; i <= 2; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 0.46f + (row % 2 - 0.5f) * 0.23f);
+                var root = middle + V(0.24f * sin, 0.03f + 0.19f * cos, 0.14f - 0.15f * row);
+                s.Part().Cone(root, root + V(0.13f * sin, 0.1f * cos + 0.01f, -0.05f), 0.06f, 0.008f, Pine);
+            }
+        }
+    }
+
+    private static void Head(Solids s, Vector3 middle, float nod, bool angry, bool awake)
+    {
+        var head = s.Part().At(middle + V(0, 0.02f, 0.27f), Turn(nod - 34));
+        head.Egg(V(0, 0, 0), V(0.2f, 0.17f, 0.18f), BrownFur);
+        head.Cone(V(0, -0.05f, 0.1f), V(0, -0.06f, 0.2f), 0.115f, 0.1f, BrownFur);
+        head.Part().Egg(V(0, -0.055f, 0.29f), V(0.085f, 0.07f, 0.03f), Pink);
+        foreach (var side in (int[])[-1, 1])
+        {
+            head.Pixels(V(side * 0.035f, -0.055f, 0.33f), Ink.Black, 1, 2, 0.1f);
+            head.Pixels(V(side * 0.115f, 0.06f, 0.17f), Ink.Black, 3, 2, 0.1f);
+            if (awake)
+                head.Pixels(V(side * 0.105f, 0.045f, 0.18f), angry ? Fire[4] : Gold[5], 2, 1, 0.12f);
+            head.Part().Cone(V(side * 0.15f, 0.12f, -0.02f), V(side * 0.27f, 0.2f, 0), 0.055f, 0.015f, BrownFur);
+            head.Part().Cone(V(side * 0.12f, -0.08f, 0.18f), V(side * 0.26f, -0.05f, 0.2f), 0.03f, 0.026f, Bone);
+            head.Cone(V(side * 0.26f, -0.05f, 0.2f), V(side * 0.3f, 0.11f, 0.2f), 0.026f, 0.006f, Bone);
+        }
+    }
+}
