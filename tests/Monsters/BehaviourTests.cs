@@ -94,7 +94,7 @@ public sealed class BehaviourTests : MonsterTest
         var healer = Make(Kind(def =>
         {
             (def.id, def.ap) = (2, 10);
-            def.cachedAnims!.ability_0 = new() { animation = Clip(false, "ShamanHeal"), apCostPerUse = 3, abilityAttackRate = 5, valueBase = 20, rangeMin = 1, rangeMax = 9, rangeWidth = 9 };
+            def.cachedAnims!.ability_0 = new() { animation = Clip(false, "ShamanHeal"), apCostPerUse = 3, abilityAttackRate = 3, valueBase = 20, rangeMin = 1, rangeMax = 9, rangeWidth = 9 };
             def.monsterStateDef = Doing(MonsterStateAction.Ability);
             def.monsterStateDef.monsterStates[0].monsterDecisions.monsterDecisions[0].conditions.Add(If(MonsterStateConditionType.CanUseAbility));
         }), 1, 4);
@@ -103,7 +103,7 @@ public sealed class BehaviourTests : MonsterTest
         Seconds(1);
         Assert.Equal(10, healer.CurAP);
         patient.TakeDamage(Blow(60), null);
-        Seconds(2);
+        Seconds(4);
         Assert.Equal((7, 60), (healer.CurAP, patient.CurHP));
     }
 

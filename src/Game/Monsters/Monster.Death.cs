@@ -45,6 +45,7 @@ public sealed partial class Monster
         TryRemoveBuddies();
         StopPathing();
         orvAnimator.holdFrame = false;
+        shadow.Enabled = false;
         if (_damageCausingDeath is not { playInstantKOEffect: false, playDeathAnimation: true })
             return;
         if (anims is { hasDeath: true } && Utils.Random.PassesRandomRoll(anims.deathClipWeight))

@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>The objects it is made of, once for all its lives.</summary>
 public sealed partial class Monster
 {
+    const float ShadowHeight = 0.06f;
+
     public OrvAnimator orvAnimator = null!;
     public SpriteRenderer spriteRenderer = null!;
     public PaletteRenderer paletteRenderer = null!;
@@ -12,11 +14,14 @@ public sealed partial class Monster
     public Transform originTransform = null!;
     public Transform headTransform = null!;
     public readonly OrvSprite orvSprite = new();
+    SpriteRenderer shadow = null!;
 
     protected override void OnCreate()
     {
         InitializeStatusEffects();
         Object.Tag = "enemy";
+        shadow = Child("Shadow").Object.Add<SpriteRenderer>();
+        shadow.SortingLayer = SortingLayer.Shadows;
         spriteTransform = Child("Sprite");
         spriteRenderer = spriteTransform.Object.Add<SpriteRenderer>();
         paletteRenderer = spriteTransform.Object.Add<PaletteRenderer>();
@@ -29,6 +34,15 @@ public sealed partial class Monster
         orvAnimator.onExitFrame += OnAnimationExitFrame;
         orvAnimator.onFinishedPlayingClip += OnAnimationFinished;
         instanceId = Object.InstanceId;
+    }
+
+    /// <summary>As wide as its body, and on the ground even if that isn't.</summary>
+    void CastShadow()
+    {
+        var size = Offsets.colliderRadius switch { < 0.3f => "small", < 0.6f => "medium", _ => "large" };
+        shadow.Sprite = Game.LoadRes<Sprite>("Sprites/effects/shadows#" + size);
+        shadow.Transform.LocalPosition = new Vector3(Offsets.originOffset + new Vector2(0, ShadowHeight), 0);
+        shadow.Enabled = spriteRenderer.Enabled;
     }
 
     Transform Child(string name) => new SceneObject(name, Transform).Transform;

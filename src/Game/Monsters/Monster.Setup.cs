@@ -133,6 +133,7 @@ public sealed partial class Monster
         hitEffectTransform.LocalPosition = new Vector3(Offsets.hitEffectOffset, 0);
         originTransform.LocalPosition = new Vector3(Offsets.originOffset, 0);
         headTransform.LocalPosition = new Vector3(Offsets.headOffset, 0);
+        CastShadow();
     }
 
     /// <summary>A boss makes an entrance.</summary>

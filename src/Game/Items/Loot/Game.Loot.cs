@@ -47,8 +47,6 @@ public sealed partial class Game
     public static void CreateDropletsAllVariants(Vector3 position, LootItemTypes type, int areaId, float randomOffset, Transform? parent) =>
         CreateDropletsVariantRange(position, type, areaId, 0, 0, randomOffset);
 
-    public static void CreateDroplet(Vector3 position, LootItemTypes type, int areaId = -1) => LootBurst?.Invoke([new Item { type = type }], position, areaId);
-
     public static void CreateGoldDroplet(Vector3 position, int areaId, int gold) =>
         LootBurst?.Invoke([new Item { type = LootItemTypes.goldDroplet, specificCount = gold }], position, areaId);
 

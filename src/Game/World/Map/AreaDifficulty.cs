@@ -5,7 +5,7 @@ public sealed class AreaDifficulty
     public MapModeDifficulty difficulty;
     public int energyCost;
 
-    /// <summary>Added to the level of the area's monsters.</summary>
+    /// <summary>The level of the area's monsters.</summary>
     public int monsterLevel;
 
     public int bonusGold;
