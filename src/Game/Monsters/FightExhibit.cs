@@ -67,7 +67,9 @@ public sealed class FightExhibit : Exhibit
         for (var i = 0; i < defs.Count; i++)
         {
             var place = CameraController.Min + new Vector3(0.75f + 1.25f * (i % 4), 8.2f - 1.75f * (i / 4), 0);
-            ActorFactory.CreateMonster(defs[i], 1, -1, place, canBeElite: false)!.currentAIType = MonsterAIType.None;
+            var monster = ActorFactory.CreateMonster(defs[i], 1, -1, place, canBeElite: false)!;
+            monster.currentAIType = MonsterAIType.None;
+            monster.TryPlayAnimation(MonsterAnimations.IDLE, null, false, true);
         }
     }
 
