@@ -20,7 +20,7 @@ public sealed class TuningTests : IDisposable
     public void Values_left_out_keep_their_defaults()
     {
         Assert.Equal(5, Game.Def.potionCapacity);
-        Assert.Equal(new(1, 1), Game.Def.spawnSize);
+        Assert.Equal(0.25f, Game.Def.blockActiveTime);
         Assert.Equal(0.9f, Game.Def.jumpAirHeightMax);
     }
 

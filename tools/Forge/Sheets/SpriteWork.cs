@@ -30,6 +30,14 @@ public abstract class SpriteWork : Work
     /// <summary>Adds a sprite that is drawn flat.</summary>
     protected void Sprite(string name, Func<Picture> draw, Border border = default) => sprites.Add((name, draw, border));
 
+    /// <summary>One of its sprites alone, for an icon of it.</summary>
+    protected Picture Draw(string name)
+    {
+        sprites.Clear();
+        Plan();
+        return sprites.Find(sprite => sprite.Name == name).Draw();
+    }
+
     protected Picture Shoot(Action<Solids> build)
     {
         var solids = new Solids(0, Tilt);

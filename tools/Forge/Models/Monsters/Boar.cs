@@ -8,6 +8,8 @@ namespace Emberway.Forge;
 /// <summary>Half a hedge on four short legs. It scrapes the ground before it comes.</summary>
 public sealed class Boar : Monster
 {
+    public override int Number => 5;
+
     protected override void Plan()
     {
         Variation((BrownFur, GreyFur), (Pine, Ice));

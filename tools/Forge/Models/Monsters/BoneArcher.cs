@@ -8,6 +8,8 @@ namespace Emberway.Forge;
 /// <summary>Below his hood only one eye still burns, and it is enough.</summary>
 public sealed class BoneArcher : Bones
 {
+    public override int Number => 12;
+
     protected override void Plan()
     {
         Variation((Bone, Stone), (Pine, Navy));

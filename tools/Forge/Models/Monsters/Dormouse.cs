@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>A ball of fur that was asleep, and now is mostly legs.</summary>
 public sealed class Dormouse : Monster
 {
+    public override int Number => 7;
+
     protected override void Plan()
     {
         Variation((Orange, GreyFur));

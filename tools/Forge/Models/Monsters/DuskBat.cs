@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>More ear than bat. It hangs in the air, folds up and drops.</summary>
 public sealed class DuskBat : Monster
 {
+    public override int Number => 35;
+
     protected override void Plan()
     {
         Variation((Purple, Red), (Navy, BlackHair));

@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>Small, all ears and nose, with a club that is too large for him.</summary>
 public sealed class Goblin : Monster
 {
+    public override int Number => 0;
+
     private static readonly Stature Small = new() { HipHeight = 0.22f, Torso = 0.18f, Neck = 0.2f, Shoulder = 0.15f, Arm = 0.24f };
 
     protected override void Plan()

@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>A small head on a mountain, behind somebody's front door.</summary>
 public sealed class GoblinBruiser : Monster
 {
+    public override int Number => 8;
+
     private static readonly Stature Wide = new() { HipHeight = 0.24f, Torso = 0.36f, Neck = 0.17f, Shoulder = 0.26f, Hip = 0.14f, Arm = 0.4f, ChinUp = 18 };
 
     protected override void Plan()

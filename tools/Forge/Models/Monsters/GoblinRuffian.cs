@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>Long and crooked, with a red scarf over his nose and a knife in either hand.</summary>
 public sealed class GoblinRuffian : Monster
 {
+    public override int Number => 1;
+
     private static readonly Stature Lanky = new() { HipHeight = 0.34f, Torso = 0.26f, Neck = 0.17f, Shoulder = 0.15f, Arm = 0.36f, ChinUp = 20 };
 
     protected override void Plan()

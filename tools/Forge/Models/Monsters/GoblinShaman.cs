@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>An old one below a beast's skull, with a robe to the ground and a green light on his staff.</summary>
 public sealed class GoblinShaman : Monster
 {
+    public override int Number => 2;
+
     private static readonly Stature Stooped = new() { HipHeight = 0.2f, Torso = 0.2f, Neck = 0.19f, Shoulder = 0.14f, Arm = 0.26f };
 
     protected override void Plan()

@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>Round, below a cooking pot, with a bag of stones and a sling that never rests.</summary>
 public sealed class GoblinSlinger : Monster
 {
+    public override int Number => 3;
+
     private static readonly Stature Round = new() { HipHeight = 0.2f, Torso = 0.2f, Neck = 0.2f, Shoulder = 0.16f, Arm = 0.25f };
 
     protected override void Plan()

@@ -6,6 +6,8 @@ namespace Emberway.Forge;
 /// <summary>It knows what it is worth, and runs.</summary>
 public sealed class GoldenSlime : Slime
 {
+    public override int Number => 99;
+
     protected override Ramp Jelly => Yellow;
 
     protected override void Crown(Solids s, System.Numerics.Vector3 top, float sway)

@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>A small skull in a cold flame. It goes wherever the bell goes.</summary>
 public sealed class GraveWisp : Monster
 {
+    public override int Number => 1000;
+
     protected override void Plan()
     {
         Variation((Ice, Venom));

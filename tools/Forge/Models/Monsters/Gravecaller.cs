@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>An empty robe with a bell. What it rings for comes.</summary>
 public sealed class Gravecaller : Monster
 {
+    public override int Number => 9;
+
     private static readonly Stature Hollow = new() { HipHeight = 0.3f, Torso = 0.3f, Neck = 0.17f, Shoulder = 0.17f, Arm = 0.3f, ChinUp = 18 };
 
     protected override void Plan()

@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>Pebbles that circle around one angry spark.</summary>
 public sealed class GravelSwarm : Monster
 {
+    public override int Number => 6;
+
     private const int Stones = 6;
 
     protected override void Plan()

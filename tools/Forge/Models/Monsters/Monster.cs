@@ -7,6 +7,11 @@ public abstract class Monster : Figure
 {
     protected override string Folder => "monsters";
 
+    /// <summary>The number that the game knows it by.</summary>
+    public abstract int Number { get; }
+
+    public Picture Portrait() => Draw("idle_0");
+
     /// <summary>Struck, thrown over backwards, and a last bounce.</summary>
     protected static Pose Falling(float t) => Pose.Keys(t,
         (0, new Pose { Chest = V(-20, 0, 8), Head = V(-20, 0, 0), RightHand = V(0.9f, 0.3f, 0.3f), LeftHand = V(0.9f, 0.4f, 0.3f), Hips = V(0, 0.25f, 0) }),

@@ -8,6 +8,8 @@ namespace Emberway.Forge;
 /// <summary>The troll of the mill: one golden tooth, a patched belly, and a millstone on a stick.</summary>
 public sealed class Patchtooth : Monster
 {
+    public override int Number => 87;
+
     private static readonly Stature Huge = new() { HipHeight = 0.46f, Torso = 0.66f, Neck = 0.3f, Shoulder = 0.52f, Hip = 0.26f, Arm = 0.82f, ChinUp = 22 };
 
     protected override int Width => 208;

@@ -8,6 +8,8 @@ namespace Emberway.Forge;
 /// <summary>Twice as tall as anybody needs to be, with a scythe that has been sharpened a very long time.</summary>
 public sealed class Reaper : Monster
 {
+    public override int Number => 20;
+
     private static readonly Stature Gaunt = new() { HipHeight = 0.42f, Torso = 0.42f, Neck = 0.24f, Shoulder = 0.24f, Arm = 0.42f, ChinUp = 20 };
 
     protected override int Width => 144;

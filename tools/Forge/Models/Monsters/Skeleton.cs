@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>A watchman of long ago: his helmet is rusty, his jaw hangs, his sword drags behind him.</summary>
 public sealed class Skeleton : Bones
 {
+    public override int Number => 11;
+
     protected override void Plan()
     {
         Variation((Bone, Stone), (Purple, Red), (DarkSteel, Copper));

@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>A puddle that has taken a flower, and now has plans.</summary>
 public class Slime : Monster
 {
+    public override int Number => 4;
+
     protected virtual Ramp Jelly => Ramps.Slime;
 
     protected override void Plan()

@@ -7,6 +7,8 @@ namespace Emberway.Forge;
 /// <summary>Four hewn blocks that remember an order.</summary>
 public sealed class StoneSentry : Monster
 {
+    public override int Number => 13;
+
     private static readonly Stature Heavy = new() { HipHeight = 0.22f, Torso = 0.34f, Neck = 0.22f, Shoulder = 0.31f, Hip = 0.14f, Arm = 0.36f, ChinUp = 22 };
 
     protected override void Plan()

@@ -1,0 +1,34 @@
+using System.Reflection;
+
+namespace Emberway.Forge;
+
+/// <summary>Each monster's head for lists, and as much of the whole as fits for the beast book.</summary>
+public sealed class MonsterIcons : Atlas
+{
+    private const int Small = 24;
+    private const int Large = 48;
+
+    private static readonly Type[] Kinds = [.. Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsSubclassOf(typeof(Monster)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal)];
+
+    public override string Name => "Monsters";
+
+    public override IEnumerable<Type> Uses => Kinds;
+
+    protected override void Plan()
+    {
+        foreach (var monster in Kinds.Select(type => (Monster)Activator.CreateInstance(type)!).OrderBy(monster => monster.Number))
+        {
+            Sprite($"icon_monster_s_{monster.Number}", () => Cut(monster.Portrait(), Small));
+            Sprite($"icon_monster_l_{monster.Number}", () => Cut(monster.Portrait(), Large));
+        }
+    }
+
+    /// <summary>From the top of its head down; what is smaller than the picture stands in the middle.</summary>
+    private static Picture Cut(Picture whole, int size)
+    {
+        var (_, top, _, height) = whole.Bounds();
+        var icon = whole.Crop(whole.PivotX - size / 2, top - Math.Max(1, (size - height) / 2), size, size);
+        (icon.PivotX, icon.PivotY) = (size / 2, size / 2);
+        return icon;
+    }
+}
