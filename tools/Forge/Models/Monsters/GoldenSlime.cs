@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>It knows what it is worth, and runs.</summary>
-public sealed class GoldenSlime : Slime
+public sealed class GoldenSlime : MeadowSlime
 {
     public override int Number => 99;
 

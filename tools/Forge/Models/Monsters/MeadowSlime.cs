@@ -5,11 +5,11 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>A puddle that has taken a flower, and now has plans.</summary>
-public class Slime : Monster
+public class MeadowSlime : Monster
 {
     public override int Number => 4;
 
-    protected virtual Ramp Jelly => Ramps.Slime;
+    protected virtual Ramp Jelly => Slime;
 
     protected override void Plan()
     {
