@@ -1,4 +1,3 @@
-using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Tests.Hero;
@@ -6,7 +5,7 @@ namespace Emberway.Tests.Hero;
 /// <summary>The hero on a short road of the meadow, with the steps of a run and nobody in his way.</summary>
 public abstract class RoadTest : World.WorldTest
 {
-    const string Map = """
+    const string Road = """
         begin 1
         area 1
           folder meadow
@@ -21,7 +20,8 @@ public abstract class RoadTest : World.WorldTest
     readonly string folder = Directory.CreateTempSubdirectory("emberway").FullName;
     protected readonly Player hero;
 
-    protected RoadTest()
+    /// <param name="level">High enough that nobody protects him as a beginner.</param>
+    protected RoadTest(int level = 10)
     {
         Game.UseSaveLocation(folder);
         DefManager.LoadAllDefs(true);
@@ -29,22 +29,24 @@ public abstract class RoadTest : World.WorldTest
         PlatformManager.saveData.finishedTutorial = true;
         PlayerManager.SetData(PlatformManager.saveData.playerData);
         PlayerManager.RefreshDisplayData();
+        PlayerManager.CurrentClassInst!.level = level;
         Game.player = hero = ActorFactory.CreatePlayer();
         PlayerManager.hero = hero;
-        hero.Init(PlayerManager.CurrentClassInst!);
+        hero.Init(PlayerManager.CurrentClassInst);
         Start();
     }
 
     /// <summary>From the beginning of the road.</summary>
     protected void Start()
     {
-        var map = MapReader.Read("map", Map);
-        var area = map.mapAreaDefs[0];
-        Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, area, null, map.mapZoneDefs[0].areas[0], map.mapZoneDefs[0], default);
+        var map = MapReader.Read("map", Road);
+        var zone = map.mapZoneDefs[0];
+        Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, map.mapAreaDefs[0], null, zone.areas[0], zone, default);
         CameraController.Reset();
-        Emberway.Map.SetMap(map, Game.currentStartGameParams);
+        Map.SetMap(map, Game.currentStartGameParams);
         hero.Reset();
         hero.SnapToPath();
+        hero.attackChainsToPickFrom.Clear();
     }
 
     /// <summary>The part of a step that moves him and what he walks on.</summary>
@@ -53,9 +55,10 @@ public abstract class RoadTest : World.WorldTest
         Clock.BeginStep();
         Game.dt = Clock.StepLength;
         OrvAnimator.UpdateActiveAnimators(Game.dt);
-        Emberway.Map.Tick(Game.dt);
+        Map.Tick(Game.dt);
         hero.Tick(Game.dt);
         CameraController.Tick(Game.dt);
+        Game.UpdateGenEffects(Game.dt);
         Routines.Advance(Game.dt);
         Scene.Sweep();
     }
@@ -66,16 +69,24 @@ public abstract class RoadTest : World.WorldTest
             Step();
     }
 
-    protected void Until(Func<bool> holds, float seconds = 30)
+    /// <summary>Gives the seconds that it took.</summary>
+    protected float Until(Func<bool> holds, float seconds = 30)
     {
-        for (var left = seconds / Clock.StepLength; !holds(); left--)
+        var steps = 0;
+        for (; !holds(); steps++)
         {
-            Assert.True(left > 0, $"Nothing came of it. {string.Join(" | ", complaints)}");
+            Assert.True(steps < seconds / Clock.StepLength, $"Nothing came of it in {seconds} s. {string.Join(" | ", complaints)}");
             Step();
         }
+        return steps * Clock.StepLength;
     }
 
-    protected void Give(Attrib attribute, float value) => hero.AddRunBonus(new RawAttributeBonus(attribute, value, 0, false));
+    /// <summary>He has that much of it, whatever else he wears or has learnt.</summary>
+    protected void Have(Attrib attribute, float value)
+    {
+        var bonus = new RawAttributeBonus(attribute, value - hero.attributes.GetAttributeValue(attribute), 0, false);
+        hero.AddRunBonus(bonus);
+    }
 
     public override void Dispose()
     {

@@ -18,7 +18,118 @@ public sealed class RunningTests : RoadTest
         Assert.Equal(places.Order(), places);
         Assert.Equal(Player.maxPlayerSpeed, hero.finalVelocity, 0.01f);
         Assert.Equal("Run", hero.CurrentAnimation);
-        Assert.Equal(Game.currentStats!.distance, places[^1] - places[0] + 5 * Player.maxPlayerSpeed, 1f);
+        Assert.Equal(Game.currentStats!.distance, hero.Position.Y - places[0], 0.5f);
         Assert.Empty(complaints);
     }
+
+    public enum Hindrance
+    {
+        None,
+        Monster,
+        ThreeMonsters,
+        ManyMonsters,
+        MonsterIgnored,
+        Boost,
+        Boss,
+    }
+
+    /// <summary>A monster takes a tenth after a while; boosts count on what is left.</summary>
+    [Theory]
+    [InlineData(Hindrance.None, 1)]
+    [InlineData(Hindrance.Monster, 0.9f)]
+    [InlineData(Hindrance.ThreeMonsters, 0.7f)]
+    [InlineData(Hindrance.ManyMonsters, 0)]
+    [InlineData(Hindrance.MonsterIgnored, 0.95f)]
+    [InlineData(Hindrance.Boost, 1.08f)]
+    [InlineData(Hindrance.Boss, 0)]
+    public void What_is_in_his_way_takes_a_part_of_his_speed(Hindrance hindrance, float part)
+    {
+        var count = hindrance switch { Hindrance.ThreeMonsters => 3, Hindrance.ManyMonsters => 12, Hindrance.None or Hindrance.Boss => 0, _ => 1 };
+        var monsters = Enumerable.Range(0, count).Select(_ => FightTest.PutMonster(hero, 0, 1)).ToArray();
+        if (hindrance == Hindrance.MonsterIgnored)
+            Have(Attrib.IgnoreEnemySlowdown, 0.5f);
+        if (hindrance == Hindrance.Boost)
+            Have(Attrib.MoveSpeedModifier, 20);
+        hero.encounteredAndFacingBoss = hindrance == Hindrance.Boss;
+        for (var i = 0; i < 120; i++)
+        {
+            foreach (var monster in monsters)
+                monster.Transform.Position = hero.Transform.Position;
+            Step();
+        }
+        Assert.Equal(part * Player.maxPlayerSpeed, hero.finalVelocity, 0.02f);
+    }
+
+    [Fact]
+    public void He_stops_over_a_distance_and_everybody_who_asked_is_told()
+    {
+        var told = 0;
+        Seconds(2);
+        var from = hero.Position.Y;
+        hero.StopWalking(1, () => told++);
+        hero.StopWalking(1, () => told++);
+        Until(() => told == 2, 5);
+        Assert.InRange(hero.Position.Y - from, 0.5f, 1);
+        Seconds(1);
+        Assert.Equal(("Idle", 0), (hero.CurrentAnimation, hero.finalVelocity));
+        hero.ContinueWalking();
+        Step();
+        Assert.Equal("Run", hero.CurrentAnimation);
+    }
+
+    [Fact]
+    public void A_stop_that_is_cut_off_leaves_nothing_behind()
+    {
+        Seconds(2);
+        hero.StopWalking(1, () => Assert.Fail("nobody waits any more"));
+        hero.Object.SetActive(false);
+        hero.Object.SetActive(true);
+        Start();
+        Seconds(2);
+        var told = false;
+        hero.StopWalking(1, () => told = true);
+        Until(() => told, 5);
+    }
+
+    [Fact]
+    public void At_an_outpost_he_rests_on_the_line_until_he_is_sent_on()
+    {
+        var (arrivals, left) = (0, 0);
+        hero.OnOutpostAtCenter += _ => arrivals++;
+        hero.OnOutpostLeave += () => left++;
+        hero.onSection!.currentNode!.nodeType = MapNodeType_NOT_USED.Outpost;
+        hero.onSection.currentOutpostYStop = hero.Position.Y + 4;
+        hero.EnterOutpost();
+        Assert.Equal(CameraState.FollowPlayerCenter, CameraController.state);
+        Until(() => arrivals > 0);
+        Seconds(1);
+        Assert.Equal((1, 0f), (arrivals, hero.finalVelocity));
+        Assert.Equal(hero.onSection.currentOutpostYStop, hero.Position.Y, 0.35f);
+        hero.leavingOutpost = true;
+        Until(() => left == 1);
+        Assert.Equal((CameraState.FollowPlayer, false), (CameraController.state, hero.leavingOutpost));
+    }
+
+    [Fact]
+    public void Distance_brings_points_and_shields()
+    {
+        Have(Attrib.ApGainEvery25m, 2);
+        Have(Attrib.GainShieldEvery100m, 30);
+        Have(Attrib.AbilityPointRegen, 0);
+        Have(Attrib.Speed, 20);
+        hero.currentAcceleration = 100;
+        hero.SetCurrentAP(0);
+        RunFreely(26);
+        Assert.Equal(2, hero.GetCurrentAP());
+        RunFreely(102);
+        Assert.Equal(30, hero.currentShield);
+    }
+
+    /// <summary>What the sections put into his way is taken out of it.</summary>
+    void RunFreely(float distance) => Until(() =>
+    {
+        Game.ClearBreakables();
+        Game.ClearObstacles();
+        return Game.currentStats!.distance > distance;
+    });
 }

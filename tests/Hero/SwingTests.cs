@@ -5,14 +5,81 @@ namespace Emberway.Tests.Hero;
 public sealed class SwingTests : FightTest
 {
     [Fact]
+    public void A_tap_shows_its_swing_at_once_and_another_must_wait_for_its_end()
+    {
+        Have(Attrib.Dexterity, 0);
+        Have(Attrib.AttackTimeDecrease, 0);
+        hero.UseWeapon();
+        Assert.Equal("attack_2", hero.CurrentAnimation);
+        var swing = hero.weaponSwingId;
+        Step();
+        hero.UseWeapon();
+        Assert.Equal(swing, hero.weaponSwingId);
+        Assert.Equal(0.55f, Until(() => hero.CurrentAnimation != "attack_2", 2), 0.06f);
+        Assert.False(hero.IsAttacking);
+        hero.UseWeapon();
+        Assert.Equal("Attack", hero.CurrentAnimation);
+    }
+
+    [Fact]
     public void A_swing_strikes_those_in_its_reach_once()
     {
         Monster[] near = [Put(0, 1), Put(0.4f, 1.2f)];
         var far = Put(0, 4);
         hero.UseWeapon();
-        Assert.True(hero.IsAttacking);
         Until(() => !hero.IsAttacking, 2);
         Assert.All(near, monster => Assert.InRange(monster.CurHP, 900, 999));
-        Assert.Equal(1000, far.CurHP);
+        Assert.Equal((1000, 2), (far.CurHP, hero.comboAttack.curHits));
     }
+
+    /// <summary>Frame by frame: what it says is struck, and a frame that strikes again does so.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Frames_say_where_and_how_often_a_weapon_strikes(int blows, bool again)
+    {
+        WeaponColliderFrame Circle(bool additional) => new() { additionalHit = additional, circleCollider = new() { enabled = true, radius = 0.5f, offsetX = 2 } };
+        var data = new WeaponColliderData { weaponType = GearSubtype.Sword, animations = [new() { type = PlayerAnimations.attack_2, frames = [new(), Circle(false), Circle(again), new(), new(), new()] }] };
+        DefManager._gearValues.weaponColliders = [data];
+        DefManager._gearValues.Initialize();
+        hero.RefreshEquipment();
+        var (aside, ahead) = (Put(2, 0), Put(0, 1));
+        var taken = 0;
+        aside.OnTakeDamage += _ => taken++;
+        hero.UseWeapon();
+        Until(() => !hero.IsAttacking, 2);
+        Assert.Equal((blows, 1000f), (taken, ahead.CurHP));
+    }
+
+    [Theory]
+    [InlineData(Attrib.DoubleStrikeChance, 2)]
+    [InlineData(Attrib.TripleStrikeChance, 3)]
+    public void Quick_strikes_follow_on_one_tap_in_the_time_of_one(Attrib chance, int swings)
+    {
+        Have(chance, 100);
+        var plain = Player.GetAttackTime(hero.attributes, hero.WeaponInst);
+        hero.UseWeapon();
+        Assert.Equal(plain, Until(() => !hero.IsAttacking, 3), 0.15f);
+        Assert.Equal((swings, "Idle"), (hero.weaponSwingId, hero.CurrentAnimation));
+    }
+
+    [Fact]
+    public void A_chain_goes_on_while_it_hits()
+    {
+        AttackChainPhase Phase(PlayerAnimations animation) => new() { animation = animation, targetAnimTime = 0.3f };
+        hero.attackChainsToPickFrom = [new() { phases = [Phase(PlayerAnimations.chain_pierce), Phase(PlayerAnimations.whirlwind), Phase(PlayerAnimations.Thrust)] }];
+        Assert.Equal(["chain_pierce", "chain_pierce"], Swings(2));
+        Put(0, 0.8f);
+        Assert.Equal(["chain_pierce", "whirlwind", "Thrust", "chain_pierce"], Swings(4));
+        Seconds(5.5f);
+        Assert.Equal(["chain_pierce"], Swings(1));
+    }
+
+    string[] Swings(int count) => [.. Enumerable.Range(0, count).Select(_ =>
+    {
+        hero.UseWeapon();
+        var clip = hero.CurrentAnimation;
+        Until(() => hero.CurrentAnimation != clip, 3);
+        return clip;
+    })];
 }

@@ -5,7 +5,7 @@ public sealed partial class Player
 {
     const float DEATH_WAIT_TIME = 1;
     /// <summary>By then he lies, whatever his clip is doing.</summary>
-    const float LongestFall = 4;
+    const float LongestFall = 2;
 
     float _deathWaitTime;
     float fallTime;

@@ -56,39 +56,42 @@ public sealed partial class Player
     public IEnumerator AngleicReviveCR(float reviveHealth)
     {
         Audio.PlaySound(SoundFXType.BattleReviveSequence);
-        var beam = Game.CreateGenEffect(Position, GenEffectType.LifeBeam);
+        Living<GenEffect> beam = Game.CreateGenEffect(Position, GenEffectType.LifeBeam);
         yield return Wait.Seconds(0.8f);
         yield return CherubCR();
         Game.CreateGenEffect(Position.AddY(1), GenEffectType.CherubEnd);
-        var wings = Game.CreateGenEffect(Position, GenEffectType.Wings);
+        Living<GenEffect> wings = Game.CreateGenEffect(Position, GenEffectType.Wings);
         for (var i = 0; i < 5; i++)
             Later(GenEffectType.EmberOfLightGlint1, new Vector2(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f) + 1), Rng.Range(0.4f, 0.9f));
         SpawnFeathers(GenEffectType.BlueFeather0, -1.5f);
         SpawnFeathers(GenEffectType.BlueFeather1, 1.5f);
         yield return Wait.Seconds(1.2f);
-        beam.Kill();
-        wings.Kill();
+        GenEffect.IfNotNullKill(ref beam);
+        GenEffect.IfNotNullKill(ref wings);
         PostRevive(reviveHealth);
     }
 
+    /// <summary>It sways down to him, and glints.</summary>
     IEnumerator CherubCR()
     {
         const float height = 4, speed = 2.25f, swayPace = 7, sway = 0.5f, glintPause = 0.25f;
-        var cherub = Game.CreateGenEffect(Position.AddY(height), GenEffectType.Cherub);
-        var (x, goal, sinceGlint) = (Position.X, Position.Y + 1, 0f);
-        for (var time = 0f; cherub.Transform.Position.Y > goal;)
+        Living<GenEffect> cherub = Game.CreateGenEffect(Position.AddY(height), GenEffectType.Cherub);
+        var (start, sinceGlint) = (Position, 0f);
+        for (var time = 0f; time * speed < height - 1;)
         {
             time += Game.dt;
-            cherub.Transform.Position = new Vector3(x + MathF.Sin(time * swayPace) * sway, cherub.Transform.Position.Y - speed * Game.dt, 0);
+            var place = start + new Vector2(MathF.Sin(time * swayPace) * sway, height - time * speed);
+            if (cherub.Value is { } still)
+                still.Transform.Position = new Vector3(place, 0);
             sinceGlint += Game.dt;
             if (sinceGlint > glintPause)
             {
                 sinceGlint = 0;
-                Game.CreateGenEffect(cherub.Transform.Position.Vec2() + new Vector2(Rng.Range(-0.25f, 0.25f), Rng.Range(-0.5f, 0) + 1), GenEffectType.EmberOfLightGlint1);
+                Game.CreateGenEffect(place + new Vector2(Rng.Range(-0.25f, 0.25f), Rng.Range(-0.5f, 0) + 1), GenEffectType.EmberOfLightGlint1);
             }
             yield return null;
         }
-        cherub.Kill();
+        GenEffect.IfNotNullKill(ref cherub);
     }
 
     void SpawnFeathers(GenEffectType type, float xOffset)

@@ -69,6 +69,8 @@ public static partial class AStar
     {
         pathRequests.Clear();
         pathResults.Clear();
+        neighbours.Clear();
+        closed.Clear();
         currentThreadCount = 0;
     }
 

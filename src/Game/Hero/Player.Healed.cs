@@ -1,0 +1,32 @@
+namespace Emberway;
+
+/// <summary>How it is seen that he gets something.</summary>
+public sealed partial class Player
+{
+    partial void ShowHeal()
+    {
+        ShowPluses(0);
+        PlayFullPaletteAnim(Game.Def.animPaletteDefs.greenAnim, 1);
+    }
+
+    partial void ShowPointsGain()
+    {
+        EffectManager.PlayFgEffect(EffectType.ap_gain, Transform.Position, Transform, paletteVariation: 1);
+        PlayFullPaletteAnim(Game.Def.animPaletteDefs.blueAnim, 1);
+    }
+
+    partial void ShowElixir()
+    {
+        EffectManager.PlayFgEffect(EffectType.ap_gain, Transform.Position, Transform, paletteVariation: 3);
+        ShowPluses(3);
+        PlayFullPaletteAnim(Game.Def.animPaletteDefs.lightPurpleAnim, 1);
+    }
+
+    void ShowPluses(int palette)
+    {
+        EffectManager.PlayFgEffect(EffectType.HealPlusFg, Transform.Position, Transform, paletteVariation: palette);
+        EffectManager.PlayBgEffect(EffectType.HealPlusBg, Transform.Position, Transform, paletteVariation: palette);
+    }
+
+    partial void CastBrillianceMantle() => Game.SpawnBrillianceMantle(this, LevelOf(Attrib.BrillianceMantle), false);
+}

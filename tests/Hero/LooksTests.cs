@@ -1,0 +1,64 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hero;
+
+public sealed class LooksTests : RoadTest
+{
+    const int Helm = 301;
+    const int Hair = 270;
+
+    [Fact]
+    public void He_wears_what_the_profile_says()
+    {
+        var look = PlayerManager.displayData;
+        (look.helmetDefId, look.hairStyleId, look.hairColorId, look.weaponDefId) = (Helm, Hair, 3, 2);
+        hero.RefreshEquipment();
+        Assert.Equal((Helm, 0, 2), (hero.Helmet_GearHelmet.GearDef!.id, hero.Helmet_PaletteRenderer.variation, hero.Weapon_GearWeapon.GearDef!.id));
+        look.weaponDefId = -1;
+        Game.gameSettings.hideHelmet = true;
+        hero.RefreshEquipment();
+        Assert.Equal((Hair, 3, 2), (hero.Helmet_GearHelmet.GearDef!.id, hero.Helmet_PaletteRenderer.variation, hero.Weapon_GearWeapon.GearDef!.id));
+        Game.gameSettings.hideHelmet = false;
+    }
+
+    [Fact]
+    public void All_layers_show_the_same_moment_and_lie_in_their_order()
+    {
+        hero.UseWeapon();
+        for (var i = 0; i < 30; i++)
+        {
+            Step();
+            Assert.Equal(hero.Body_OrvAnimator.FrameIndex, hero.Armor_OrvAnimator.FrameIndex);
+            Assert.Equal(hero.Body_OrvAnimator.FrameIndex, hero.Helmet_OrvAnimator.FrameIndex);
+            Assert.Equal(hero.Body_OrvAnimator.FrameIndex, hero.Weapon_OrvAnimator.FrameIndex);
+            SpriteRenderer[] layers = [hero.Weapon_SpriteRenderer, hero.Body_SpriteRenderer, hero.Armor_SpriteRenderer, hero.Helmet_SpriteRenderer];
+            Assert.Equal(layers, layers.OrderBy(layer => layer.SortingOrder));
+        }
+    }
+
+    [Fact]
+    public void The_ground_decides_what_his_feet_leave_behind()
+    {
+        hero.SetTrailType(FootStepType.Liquid, 2);
+        Assert.Equal((FootStepType.Liquid, hero.FootEffectFG_T.Object.ActiveSelf), (hero.footStepType, !hero.Shadow_T.Object.ActiveSelf));
+        hero.SetTrailType(FootStepType.Dust, 0);
+        Assert.Equal((true, false), (hero.Shadow_T.Object.ActiveSelf, hero.FootEffectFG_T.Object.ActiveSelf));
+    }
+
+    [Fact]
+    public void In_menus_he_carries_no_weapon_and_strikes_nobody()
+    {
+        var figure = Scene.Instantiate(Game.LoadRes<SceneObject>(Game.Def.displayPlayer)!).Get<DisplayPlayer>()!;
+        figure.Init();
+        figure.SetDisplayData(PlayerManager.displayData, "Attack");
+        var noises = 0;
+        hero.OnNoiseMade += () => noises++;
+        Seconds(0.5f);
+        Assert.Equal((0f, 0, 288), (figure.Weapon_SpriteRenderer.Color.A, noises, figure.Armor_GearArmor.GearDef!.id));
+        figure.SetDisplayDataAndSetFrame(PlayerManager.displayData, "death", 8);
+        var shown = figure.Body_SpriteRenderer.Sprite;
+        Seconds(1);
+        Assert.Equal(SpriteSheetCache.GetCharacterSpriteSheet().GetFrameIndex(figure.Body_OrvAnimator.GetClip("death")!.frames[8].frame), shown);
+        Assert.Equal(shown, figure.Body_SpriteRenderer.Sprite);
+    }
+}

@@ -1,0 +1,82 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hero;
+
+public sealed class StrikeTests : FightTest
+{
+    readonly Monster monster;
+    DamageData? blow;
+
+    public StrikeTests()
+    {
+        monster = Put(0, 1, 100000);
+        Have(Attrib.Damage, 100);
+        Have(Attrib.MagicDamage, 300);
+        Have(Attrib.CriticalRate, 0);
+        (Game.Def.minCriticalChance, Game.Def.maxCriticalChance) = (-1, -1);
+        hero.ResetHPAndAP();
+    }
+
+    bool Strike() => hero.WeaponDamageMonster(monster, packet => blow = packet);
+
+    [Theory]
+    [InlineData(DamageElement.Physical, 100, DamageElement.Physical)]
+    [InlineData(DamageElement.Poison, 100, DamageElement.Poison)]
+    [InlineData(DamageElement.Fire, 300, DamageElement.Fire)]
+    public void The_element_of_the_weapon_decides_what_strikes(DamageElement weapon, float amount, DamageElement element)
+    {
+        hero.Weapon_GearWeapon.SetGearDef(new GearDef { type = GearType.Weapon, attackElement = weapon });
+        Assert.True(Strike());
+        Assert.Equal((amount, element, true, AttackType.Melee), (blow!.amount, blow.damageElement, blow.fromPlayerWeapon, blow.attackType));
+    }
+
+    [Fact]
+    public void Bonuses_come_in_their_order()
+    {
+        hero.curAttackChainPhase = new AttackChainPhase { damageMultiplier = 50, knockbackMultiplier = 100, dmgMultiplierIncreasedBySkill = true };
+        Have(Attrib.AttackChainPowerMultiplier, 0.5f);
+        Have(Attrib.AttackChainBonusDamage, 7);
+        Have(Attrib.BonusDamageHPAmount, 10);
+        Have(Attrib.BonusDamageHPThreshold, 0.9f);
+        Have(Attrib.BonusWeaponPowerIncrease, 3);
+        Have(Attrib.CriticalDamage, 2);
+        Have(Attrib.PhysCritUp, 5);
+        Have(Attrib.FrostbiteBonusDamage, 1);
+        (Game.Def.minCriticalChance, Game.Def.maxCriticalChance) = (100, 100);
+        monster.AddStatusEffect(new StatusEffect(StatusEffectType.Frost, hero, 1));
+        hero.AddStatusEffect(new StatusEffect(StatusEffectType.Enchant, hero, 1));
+        Strike();
+        Assert.Equal((7 + 200 + 10 + 3 + 5) * 2 + 1, blow!.amount, 0.01f);
+        Assert.Equal((true, DamageElement.Magical), (blow.isCriticalHit, blow.damageElement));
+        Assert.Equal(0.2f, blow.knockbackY, 0.001f);
+    }
+
+    [Fact]
+    public void The_unseen_are_missed_and_a_miss_counts()
+    {
+        monster.invisible = true;
+        Assert.True(Strike());
+        Assert.Equal(100000, monster.CurHP);
+        Have(Attrib.WeaponCantMiss, 1);
+        Strike();
+        Assert.True(monster.CurHP < 100000);
+    }
+
+    [Fact]
+    public void A_kill_by_an_element_of_his_weapon_is_his_kill()
+    {
+        var weak = Put(0.2f, 1, 101);
+        Have(Attrib.Weapon_AdditionalFireDamage, 500);
+        var before = Game.currentStats!.kills;
+        hero.WeaponDamageMonster(weak);
+        Assert.False(weak.IsAlive());
+        Until(() => Game.currentStats.kills > before || Tick(weak), 4);
+        Assert.True(Game.currentStats.xpEarned > 0);
+    }
+
+    static bool Tick(Monster dying)
+    {
+        dying.Tick(Clock.StepLength);
+        return false;
+    }
+}
