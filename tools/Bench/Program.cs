@@ -11,4 +11,5 @@ StartBench.Run();
 GameContent.Open();
 SpriteBench.Run();
 CrowdBench.Run();
+EffectBench.Run();
 InterfaceBench.Run();

@@ -3,6 +3,12 @@ namespace Emberway.Engine;
 /// <summary>A part of a scene object. Components have no update of their own: whoever owns them ticks them.</summary>
 public abstract class Component : SceneThing
 {
+    // Made once: pooled things are switched on and off all the time.
+    static readonly Action<Component> create = component => component.OnCreate();
+    static readonly Action<Component> enable = component => component.OnEnable();
+    static readonly Action<Component> disable = component => component.OnDisable();
+    static readonly Action<Component> destroy = component => component.OnDestroy();
+
     bool enabled = true;
     bool created;
     bool live;
@@ -47,13 +53,13 @@ public abstract class Component : SceneThing
         if (active && !created)
         {
             created = true;
-            Guard(OnCreate);
+            Guard(create);
         }
         var shouldLive = enabled && Object.ActiveInTree && !Destroyed;
         if (shouldLive == live)
             return;
         live = shouldLive;
-        Guard(live ? OnEnable : OnDisable);
+        Guard(live ? enable : disable);
     }
 
     internal void Release()
@@ -63,22 +69,25 @@ public abstract class Component : SceneThing
         if (live)
         {
             live = false;
-            Guard(OnDisable);
+            Guard(disable);
         }
         Destroyed = true;
         if (created)
-            Guard(OnDestroy);
+            Guard(destroy);
     }
 
-    void Guard(Action hook)
+    void Guard(Action<Component> hook)
     {
         try
         {
-            hook();
+            hook(this);
         }
         catch (Exception error)
         {
-            Log.Error($"{GetType().Name} on {Object.Name}: {hook.Method.Name} failed", error);
+            Log.Error($"{GetType().Name} on {Object.Name}: {NameOf(hook)} failed", error);
         }
     }
+
+    static string NameOf(Action<Component> hook) =>
+        hook == create ? nameof(OnCreate) : hook == enable ? nameof(OnEnable) : hook == disable ? nameof(OnDisable) : nameof(OnDestroy);
 }

@@ -8,6 +8,7 @@ public static class CombatState
         ActorFactory.currentOnScreenMonsters.Clear();
         Array.Clear(Game.genericCollisionHits);
         Game.ForgetLabels();
+        Game.battleEffects.Clear();
         Game.currentGenEffects.Clear();
         EffectManager.Reset();
         FXManager.Reset();

@@ -32,8 +32,6 @@ public sealed partial class Game
 
     static partial void UpdateEmberprints(float dt);
 
-    static partial void UpdateBattleEffects(float dt);
-
     static partial void UpdateEnemyBars();
 
     static partial void UpdateAreaSigns(float dt);
@@ -47,8 +45,6 @@ public sealed partial class Game
     static partial void ClearDroplets();
 
     static partial void ClearSwitches();
-
-    static partial void ClearBattleEffects();
 
     static partial void ClearEmberprints();
 

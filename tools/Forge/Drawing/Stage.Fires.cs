@@ -95,4 +95,26 @@ public sealed partial class Stage
         }
         return this;
     }
+
+    /// <summary>Burnt ground: whole in the middle, every second pixel at its rim and where it fades.</summary>
+    public Stage Char(Func<float, float, float> depth)
+    {
+        for (var j = 0; j < Picture.Height; j++)
+        {
+            for (var i = 0; i < Picture.Width; i++)
+            {
+                var deep = depth(i + 0.5f - midX, midY - j - 0.5f);
+                if (deep > 0.3f || deep > 0 && (i + j) % 2 == 0)
+                    Picture[i, j] = Ramps.Leather[deep > 0.6f ? 0 : 1];
+            }
+        }
+        return this;
+    }
+
+    /// <summary>Takes away what lies under the ground.</summary>
+    public Stage Bury(float below = 0)
+    {
+        Picture.Where((_, y) => midY - y < -below, Ink.None);
+        return this;
+    }
 }

@@ -25,7 +25,7 @@ public sealed class Angels : Effect
         Burst("cherub_end", 10, 3, 72, (s, t) => s.Star(0, 0, 12, 44 * (1 - t), 9 * (1 - t), 60 * t).Ring(0, 0, 6 + 26 * t, 2.4f, 1.3f - t).Burn(Holy, 2).Sparks(Holy, t, 5, 12, 10, 34, 6, 10));
         Burst("feather", 26, 3, 36, 48, 10, (s, t) => Feather(s, t, Ice));
         Burst("gold_feather", 26, 3, 36, 48, 10, (s, t) => Feather(s, t, Gold));
-        Burst("wings", 26, 3, 104, 80, 14, Wings);
+        Burst("wings", 26, 3, 136, 88, 14, Wings);
         Burst("glint", 9, 3, 24, (s, t) => s.Glint(0, 0, 8 * Ease.Hop(t), Holy).Dot(0, 0, Ink.White, t is > 0.3f and < 0.7f ? 3 : 1));
         Burst("virtue", 13, 3, 128, Virtue);
         Burst("brilliance", 20, 3, 96, 112, 24, Brilliance);
@@ -82,14 +82,20 @@ public sealed class Angels : Effect
     /// <summary>Wings of light that open behind him, beat once and dissolve.</summary>
     private static void Wings(Stage s, float t)
     {
-        var open = Ease.Over(Min(1, t * 3.5f)) + 0.1f * Sin(t * 4 * PI);
-        for (var i = 8; i >= 0; i--)
+        var open = Ease.Over(Min(1, t * 3.5f)) + 0.08f * Sin(t * 4 * PI);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            var along = i / 8f;
-            var (x, y) = (4 + 36 * along * open, 30 + 24 * Sin(along * 2.2f) * open);
-            var length = (17 + 15 * Sin(along * PI * 0.8f)) * Min(1, open);
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                s.Stroke(side * x, y, side * (x + 4 + 9 * along), y - length, 4, 1.6f, 1.25f).Tear(Max(0, t - 0.55f) * 3, 6, 4, 0, -30 * t).Burn(Holy, 2);
+            for (var i = 9; i >= 0; i--)
+            {
+                // The long feathers sit at the tip and point outwards, the short ones hang by the body.
+                var along = i / 9f;
+                var (x, y) = (4 + 24 * along * open, 32 + 17 * Sin(along * 2) * open);
+                var angle = (82 - 62 * along * open) * PI / 180;
+                var length = (13 + 19 * along) * Min(1, open);
+                s.Stroke(side * x, y, side * (x + Cos(angle) * length), y - Sin(angle) * length + 9 * along, 3.7f, 1, 1.2f);
+                s.Tear(Max(0, t - 0.55f) * 3, 6, 4, 0, -30 * t).Burn(Holy, 2);
+            }
+            s.Sickle(side * 4, 18, 35 * open, 4.5f, side > 0 ? 95 : 85, side > 0 ? 28 : 152, 1.6f - Max(0, t - 0.6f) * 3).Burn(Holy, 3);
         }
     }
 
@@ -136,13 +142,20 @@ public sealed class Angels : Effect
             s.Ring(0, 0, 8 + 46 * (t - 0.42f), 4 * (1 - t) + 1, 1.4f - fade, 0.42f).Burn(Holy, 2);
     }
 
-    /// <summary>A cloak of light settles on the shoulders.</summary>
+    /// <summary>A cloak of light falls from the shoulders and stirs.</summary>
     private static void Mantle(Stage s, float t)
     {
-        var fall = Ease.Out(Min(1, t * 2));
-        for (var i = -4; i <= 4; i++)
-            s.Stroke(i * 2.4f, 76 - 32 * fall, i * (3 + 3.6f * fall), 76 - 32 * fall - 42 * fall + Sin(t * 9 + i) * 2, 3, 3.4f, 0.62f + 0.1f * (i % 2 == 0 ? 1 : -1));
-        s.Tear(1.5f * Max(0, t - 0.6f), 6, 4).Burn(Holy, 2).Motes(Holy, t, 4, 11, 28, 50, 4);
+        var (fall, fade) = (Ease.Out(Min(1, t * 2.2f)), Max(0, t - 0.6f) * 2.5f);
+        s.Light((x, y) =>
+        {
+            var down = (40 - y) / (44 * fall);
+            var half = 9 + 13 * down;
+            if (down is < 0 or > 1 || Abs(x) > half)
+                return 0;
+            var fold = Cos(x / half * 3.5f * PI + Sin(t * 6) * down);
+            return 0.62f + 0.32f * fold + (down > 0.92f || Abs(x) > half - 1.5f ? 0.3f : 0) - fade;
+        }).Tear(0.5f * fade, 6, 4).Burn(Holy, 2);
+        s.Ring(0, 40, 10, 2.4f, 1.4f - fade, 0.4f).Burn(Holy, 3).Motes(Holy, t, 4, 11, 28, 50, 4);
     }
 
     private static void CrownShield(Stage s, float t)

@@ -90,7 +90,7 @@ public sealed class Cries : Effect
     {
         for (var i = 0; i < 5; i++)
             s.Flame((i - 2) * 9, -4, 15, (62 - Abs(i - 2) * 12) * Ease.Hop(0.15f + 0.85f * t), t * 1.5f + i * 0.3f, i + 1, 1.5f - 0.6f * t);
-        s.Burn(Blood, 1, 4).Cut(-6, 52, -35, 9 * Ease.Hop(t), 2.4f).Cut(6, 52, 35, 9 * Ease.Hop(t), 2.4f).Burn(Blood, 3);
+        s.Burn(Blood, 1, 4);
     }
 
     /// <summary>The ground heaves in a ring, stones and all.</summary>

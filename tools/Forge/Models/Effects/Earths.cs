@@ -50,6 +50,7 @@ public sealed class Earths : Effect
             if (grown > 0.05f)
                 s.Model(solids => solids.Cone(V(x / 32, -0.1f, 0), V((x * 1.25f) / 32, high / 32 * grown * 1.2f, 0), high / 260, 0.015f, Stone).Lit(0.05f));
         }
+        s.Bury(3);
         Dusty(s, Min(1, t * 1.6f), 17);
     }
 
@@ -82,13 +83,12 @@ public sealed class Earths : Effect
             var angle = i * 2 * PI / 11;
             s.Stroke(Cos(angle) * 12, Sin(angle) * 5, Cos(angle) * 52 * Ease.Out(Min(1, t * 2)), Sin(angle) * 20 + 40 * Ease.Out(Min(1, t * 2)) * (1 - t), 9 * (1 - t), 1, 1.6f - 1.5f * t);
         }
-        s.Ball(0, 6, 34 * (1 - 1.7f * t), 1.8f).Ring(0, 0, 16 + 48 * Ease.Out(t), 7 * (1 - t) + 1, 1.4f - 0.8f * t, 0.42f).Burn(Fire).Splinters(Stone, t, 4, 10, 12, 60, 8, 40, 20, 160);
+        s.Star(0, 8, 16, 66 * (1 - 1.8f * t), 30 * (1 - 1.8f * t), 8, 1.8f).Ring(0, 0, 16 + 48 * Ease.Out(t), 7 * (1 - t) + 1, 1.4f - 0.8f * t, 0.42f).Burn(Fire).Splinters(Stone, t, 4, 10, 12, 60, 8, 40, 20, 160);
     }
 
     private static void Crater(Stage s, float t)
     {
-        var fade = Max(0, t - 0.75f) * 4;
-        s.Light((x, y) => 1 - fade - Sqrt(x * x + y * y * 5) / 40).Tear(0.25f, 7, 4).Burn(Black, 1, 1);
+        s.Char((x, y) => 1 - Max(0, t - 0.7f) * 3 - Sqrt(x * x + y * y * 5) / (39 + 3 * Cos(Atan2(y * 2.2f, x) * 9)));
         s.Ring(0, 0, 28, 5, 1.2f - 2.4f * t, 0.42f).Ball(0, 0, 20, 0.9f - 2.4f * t).Tear(0.9f, 5, 3, 10 * t).Burn(Fire, 1, 4);
     }
 
@@ -98,8 +98,9 @@ public sealed class Earths : Effect
         s.Model(solids =>
         {
             var rock = solids.At(V(0, 0, 0), turn);
-            rock.Box(V(0, 0, 0), V(0.26f + 0.05f * (number % 2), 0.24f, 0.22f + 0.03f * number), Stone, 0.09f);
-            rock.Box(V(0.12f, 0.1f, 0.05f * number), V(0.15f, 0.14f, 0.16f), Stone, 0.05f);
+            rock.Egg(V(0, 0, 0), V(0.25f + 0.04f * (number % 2), 0.22f, 0.21f + 0.02f * number), Stone);
+            rock.Box(V(0.1f, 0.07f, 0.04f * number), V(0.15f, 0.13f, 0.14f), Stone, 0.07f, Turn(20, 30 * number));
+            rock.Box(V(-0.1f, -0.06f, 0.05f), V(0.13f, 0.14f, 0.12f), Stone, 0.06f, Turn(-25, 10, 20));
         }, 20);
     }
 
@@ -133,8 +134,7 @@ public sealed class Earths : Effect
                 grave.Part().Box(V(0, 0.68f, 0.1f), V(0.03f, 0.14f, 0.01f), Stone).Lit(-0.4f);
                 grave.Box(V(0, 0.72f, 0.1f), V(0.1f, 0.03f, 0.01f), Stone).Lit(-0.4f);
             });
-            s.Only((_, y) => y > -3);
-            s.Picture.Where((_, y) => y > 64 - 12 + 4, Ink.None);
+            s.Bury(4);
         }
         Dusty(s, Min(1, t * 1.8f), 15);
     }

@@ -70,7 +70,7 @@ public sealed class Flames : Effect
 
     private static void Scorch(Stage s, float t, float size)
     {
-        s.Light((x, y) => 1 - Sqrt(x * x + y * y * 5) / size).Tear(0.5f, 5, 4).Burn(Black, 1, 1);
+        s.Char((x, y) => 1 - Max(0, t - 0.7f) * 3 - Sqrt(x * x + y * y * 5) / size);
         s.Light((x, y) => 1.3f - 1.6f * t - Sqrt(x * x + y * y * 5) / size).Tear(0.9f, 4, 2).Burn(Fire, 1, 4);
     }
 

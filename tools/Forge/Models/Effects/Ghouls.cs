@@ -39,7 +39,7 @@ public sealed class Ghouls : Effect
         body.Pixels(V(-0.08f, 0.78f, 0.32f), Venom[5], 2, 1);
         body.Pixels(V(0.05f, 0.78f, 0.32f), Venom[5], 2, 1);
         s.Picture.Stamp(Camera.Draw(solids, 40, 48, 20, 38), 0, 0);
-        s.Picture.Where((_, y) => y > 40, Ink.None);
+        s.Bury(3);
         if (risen < 1)
             s.Puffs(Dust, Math.Clamp(risen, 0.05f, 0.95f), 4, 5, 4, 13, 5, 3, 0.4f);
     }

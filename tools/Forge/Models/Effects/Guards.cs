@@ -68,7 +68,7 @@ public sealed class Guards : Effect
             var (u, v) = (x / 7, (y - 22) / 6 + ((int)Floor(x / 7 + 40) % 2 == 0 ? 0.5f : 0));
             var cell = Max(Abs(u - Floor(u) - 0.5f), Abs(v - Floor(v) - 0.5f)) > 0.4f ? 1 : 0;
             var wave = Max(0, 1 - Abs(far - 30 * t) / 7) * hit * 1.6f;
-            return Max(0, 1 - Abs(far - 26.5f) / 2) * (0.9f + hit * 0.5f) + cell * (0.1f + 0.25f * far / 28 + wave);
+            return Max(0, 1 - Abs(far - 26.5f) / 2) * (0.9f + hit * 0.5f) + cell * (far > 17 ? 0.16f * far / 28 : 0) + cell * wave;
         }).Burn(Ice);
     }
 }

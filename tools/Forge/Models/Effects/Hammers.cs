@@ -50,7 +50,7 @@ public sealed class Hammers : Effect
     private static void Behind(Stage s, float t)
     {
         if (t < Lands)
-            s.Ring(0, 24, 28 * (1 - t) + 8, 3, 1.1f).Whirl(0, 24, 34, 6, 2 * t, 0.5f, 0.8f).Burn(Ice, 2);
+            s.Ring(0, 8, 28 * (1 - t) + 8, 3, 1.1f).Whirl(0, 8, 34, 6, 2 * t, 0.5f, 0.8f).Burn(Ice, 2);
     }
 
     private static void Overhead(Stage s, float t, bool staff)

@@ -105,7 +105,7 @@ public sealed class Rogues : Effect
     /// <summary>Blades in all directions out of a black star.</summary>
     private static void Knives(Stage s, float t)
     {
-        s.Star(0, 0, 16, 46 * (1 - t), 22 * (1 - t), 25 * t).Burn(Gloom, 1, 4);
+        s.Star(0, 0, 16, 50 * (1 - 0.6f * t), 24 * (1 - 0.5f * t), 25 * t, 1.4f).Ball(0, 0, 34 * Ease.Out(t), -2).Burn(Gloom, 1);
         foreach (var bit in Stage.Bits(5, 14))
         {
             var far = 12 + 48 * Ease.Out(t) * bit.Far;

@@ -56,7 +56,7 @@ public sealed class Storms : Effect
     /// <summary>A burnt star on the ground in which the last sparks run about.</summary>
     private static void Scorch(Stage s, float t)
     {
-        s.Light((x, y) => 1 - Sqrt(x * x + y * y * 5) / (22 + 9 * Cos(Atan2(y * 2.2f, x) * 7))).Tear(0.4f, 5, 4).Burn(Black, 1, 1);
+        s.Char((x, y) => 1 - Max(0, t - 0.7f) * 3 - Sqrt(x * x + y * y * 5) / (24 + 9 * Cos(Atan2(y * 2.2f, x) * 7)));
         if (t < 0.6f)
         {
             var at = (int)(t * 14);
