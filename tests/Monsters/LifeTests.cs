@@ -78,19 +78,16 @@ public sealed class LifeTests : MonsterTest
     [Fact]
     public void It_pays_once_a_life_and_only_when_it_should()
     {
-        var gold = 0;
-        Game.LootBurst += Collect;
         var monster = Make(Kind());
         monster.TakeDamage(Blow(500), null);
         monster.Died();
         monster.Died();
-        Assert.Equal((1, 6), (Game.currentStats!.kills, gold));
+        Assert.Equal((1, 6), (Game.currentStats!.kills, Gold()));
         var poor = ActorFactory.CreateMonster(Kind(), 1, -1, Vector3.Zero, disableRewards: true)!;
         poor.InstaKill();
         Seconds(0.5f);
-        Game.LootBurst -= Collect;
-        Assert.Equal((1, 6), (Game.currentStats.kills, gold));
+        Assert.Equal((1, 6), (Game.currentStats.kills, Gold()));
 
-        void Collect(Item[] items, Vector3 place, int area) => gold += items.Where(item => item.type == LootItemTypes.goldDroplet).Sum(item => item.specificCount);
+        static int Gold() => Game.currentDroplets.Sum(droplet => droplet.Gold);
     }
 }

@@ -31,11 +31,11 @@ public sealed class BreakableTests : ThingTest
             seen.Add(StageOf(crate));
         }
         Assert.Equal([0, 0, 1, 2, 2], seen);
-        Assert.Equal(2, dropped.Count);
+        Assert.Equal(2, Dropped.Length);
         Assert.Equal((Breakable.State.Dying, true), (crate.state, component.broken));
         crate.TakeDamage(1);
         Seconds(1);
-        Assert.Equal(2, dropped.Count);
+        Assert.Equal(2, Dropped.Length);
         Assert.Single(Game.currentBreakables);
         CameraController.camTransform!.Position += new Vector3(0, 12, 0);
         CameraController.RefreshBounds();

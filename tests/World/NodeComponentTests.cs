@@ -66,18 +66,14 @@ public sealed class NodeComponentTests : WorldTest
                             type goldDroplet
                             weight 1
             """);
-        var bursts = 0;
-        void Count(Item[] items, Vector3 place, int area) => bursts++;
-        Game.LootBurst += Count;
         Steps(5);
-        Assert.Equal((0, 0), (bursts, Game.localDataInstance.seenNodeEventIds.Count));
+        Assert.Equal((0, 0), (Game.currentDroplets.Count, Game.localDataInstance.seenNodeEventIds.Count));
         Run(7);
         Steps(5);
-        Assert.Equal((1, 100_007), (bursts, Assert.Single(Game.localDataInstance.seenNodeEventIds)));
+        Assert.Equal((1, 100_007), (Game.currentDroplets.Count, Assert.Single(Game.localDataInstance.seenNodeEventIds)));
         node.Reset(Map.currentSection!);
         Steps(5);
-        Game.LootBurst -= Count;
-        Assert.Equal(1, bursts);
+        Assert.Single(Game.currentDroplets);
     }
 
     [Fact]

@@ -10,10 +10,10 @@ public sealed class SpawnTests : ThingTest
     {
         LootItemChance Loot(LootItemTypes type, int weight, int count = 1) => new() { type = type, weight = weight, count = count };
         new Spawnables { lootItems = [Loot(LootItemTypes.pebble0, 0), Loot(LootItemTypes.goldDroplet, 5, 2)] }.Spawn(default, 3);
-        Assert.Equal(["goldDroplet for 3", "goldDroplet for 3"], dropped);
-        dropped.Clear();
+        Assert.Equal(["goldDroplet for 3", "goldDroplet for 3"], Dropped);
+        Game.ClearDroplets();
         new Spawnables { lootItems = [Loot(LootItemTypes.goldDroplet, 1, 0)] }.Spawn(default, 3);
-        Assert.Empty(dropped);
+        Assert.Empty(Dropped);
     }
 
     [Fact]

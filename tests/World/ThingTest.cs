@@ -8,7 +8,7 @@ public abstract class ThingTest : WorldTest
 {
     protected static readonly Vector2 Here = new(0, 0);
 
-    protected readonly List<string> dropped = [];
+    protected static string[] Dropped => [.. Game.currentDroplets.Select(droplet => $"{droplet.Type} for {droplet.AreaId}")];
 
     protected ThingTest()
     {
@@ -22,11 +22,8 @@ public abstract class ThingTest : WorldTest
             zone 1
                 area 1
             """);
-        Game.LootBurst += Note;
         Game.player.Transform.Position = new Vector3(0, -3, 0);
     }
-
-    void Note(Item[] items, Vector3 place, int area) => dropped.AddRange(items.Select(item => $"{item.type} for {area}"));
 
     /// <summary>Frames of a tenth of a second.</summary>
     protected static OrvAnimationClip Clip(string name, int frames = 1, bool loop = false, string message = "") => new()
@@ -54,11 +51,5 @@ public abstract class ThingTest : WorldTest
         var pixel = CameraController.mainCam!.WorldToScreen(new Vector3(place, 0));
         Input.Feed(new InputEvent(InputKind.PointerPressed, pixel));
         Input.Feed(new InputEvent(InputKind.PointerReleased, pixel));
-    }
-
-    public override void Dispose()
-    {
-        Game.LootBurst -= Note;
-        base.Dispose();
     }
 }

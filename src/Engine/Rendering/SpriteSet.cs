@@ -20,7 +20,14 @@ public sealed class SpriteSet : IDisposable
 
     public Sprite[] Sprites { get; }
 
-    public Sprite? Find(string name) => byName.GetValueOrDefault(name);
+    /// <summary>"Gear/icon" is the sprite "icon" of the set "Gear" beside this one.</summary>
+    public Sprite? Find(string name)
+    {
+        if (byName.TryGetValue(name, out var own))
+            return own;
+        var slash = name.LastIndexOf('/');
+        return slash < 0 ? null : Resources.Load<SpriteSet>(Path[..(Path.LastIndexOf('/') + 1)] + name[..slash])?.Find(name[(slash + 1)..]);
+    }
 
     /// <summary>Frees the picture; it is read again should anybody still show it.</summary>
     public void Dispose() => Texture.Dispose();

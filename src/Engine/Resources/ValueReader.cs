@@ -30,7 +30,23 @@ public static class ValueReader
             value = new Vector4(four[0], four[1], four[2], four[3]);
         else if (Resources.CanLoad(type))
             value = Resources.Load(type, text);
+        else if (type.IsArray && text != "")
+            value = Row(type.GetElementType()!, text);
         return value is not null;
+    }
+
+    /// <summary>Elements stand apart by spaces.</summary>
+    static Array? Row(Type element, string text)
+    {
+        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var row = Array.CreateInstance(element, parts.Length);
+        for (var i = 0; i < parts.Length; i++)
+        {
+            if (!TryRead(element, parts[i], out var value))
+                return null;
+            row.SetValue(value, i);
+        }
+        return row;
     }
 
     static float[]? Numbers(string text, int atLeast)

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What the run has to say to the player. The HUD listens while it is open; without it nobody does.</summary>
-public static class HudCalls
+public static partial class HudCalls
 {
     /// <summary>A short text with an icon that follows something of the world.</summary>
     public static event Action<Transform, Vector2, string, UIOrvAnimClip?>? MiniShoutout;
@@ -28,5 +28,6 @@ public static class HudCalls
         PathArrowsShown = null;
         PathArrowsHidden = null;
         Overlay = null;
+        ResetLoot();
     }
 }

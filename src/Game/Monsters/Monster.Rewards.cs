@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed partial class Monster
 {
     /// <summary>Where it all bursts out.</summary>
-    Vector3 RewardPoint => hitEffectTransform.Position;
+    public Vector3 RewardPoint => hitEffectTransform.Position;
 
     /// <summary>None for traps, effects and whatever else kills without a hand.</summary>
     Player? KillingHero => (_damageCausingDeath?.source as Player ?? _damageCausingDeath?.creditedTo).OrNone();

@@ -52,6 +52,11 @@ public sealed class PlayerData
     public KeyItemInst[] keyItemData = [];
     public AreaData areaData = new();
     public ChestInst[] chests = [];
+
+    /// <summary>On their way home from a run that is not over.</summary>
+    public GearInstance[] carriedGear = [];
+
+    public ChestInst[] carriedChests = [];
     public MinigameData minigameData = new();
     public MonsterStats[] monsterStats = [];
     public SocialMediaData[] socialMediaData = [];

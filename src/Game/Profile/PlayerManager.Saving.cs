@@ -23,6 +23,7 @@ public static partial class PlayerManager
         playerData.perks = [.. _playerPerkInstances.Values, .. disabledPerks];
         playerData.tools = [.. _toolInstances.Values, .. disabledTools];
         playerData.chests = [.. _chestsByInstId.Values];
+        WriteCarriedLoot(playerData);
         playerData.achievementData = playerAchievements.ToArray();
         playerData.stats = PlayerStatManager.ToArray();
         playerData.keyItemData = keyItems.ToArray();

@@ -10,7 +10,10 @@ public static partial class PlayerManager
         _toolInstances = [];
         disabledTools = [.. saved.Where(tool => DefManager.IsToolDisabled(tool.toolDefId))];
         foreach (var tool in saved.Except(disabledTools))
+        {
             AddToolInstance(tool, false);
+            tool.DropModAboveLevel();
+        }
     }
 
     /// <summary>A tool that is owned already stays as it is, and is the one equipped.</summary>

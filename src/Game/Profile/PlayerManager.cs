@@ -67,6 +67,7 @@ public static partial class PlayerManager
         SetPlayerPerks(playerData.perks);
         SetTools(playerData.tools);
         SetChests(playerData.chests);
+        TakeCarriedLoot(playerData);
         SetNewGearData(playerData.newGearData);
         PlayerStatManager.InitializeStats(playerData.stats);
         _favouriteData = Game.LoadDataFile<FavouriteData>(Game.GetFavouriteDataFilename(), false) ?? new FavouriteData();
@@ -100,5 +101,8 @@ public static partial class PlayerManager
         OnItemEquipped = null;
         OnAbilityLearnt = null;
         OnRelicFound = null;
+        OnKeyItemFound = null;
+        OnToolFound = null;
+        OnFishCaught = null;
     }
 }

@@ -10,6 +10,7 @@ public static class ProfileState
         PlayerNotices.Reset();
         SeenFlags.Reset();
         UnbiasedTimeServer.Reset();
+        ServerManager.ForgetRequests();
         OrvCLOUD.Reset();
         PlatformManager.saveData = null;
         PlatformManager.scheduledNotifications.Clear();

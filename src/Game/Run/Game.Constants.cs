@@ -20,6 +20,7 @@ public sealed partial class Game
     public const string ABILITY_SLOT_FRAME = "slot_inv";
     public const string ITEM_SLOT_FRAME = "slot_inv";
     public const string TOOL_SLOT_FRAME = "slot_inv";
+    public const string PLAIN_FRAME = "slot_gear_basic";
     public const string LOCKED_SLOT_FRAME = "slot_inv_locked";
     public const string UNAVAILABLE_SLOT_FRAME = "slot_inv_capped";
 

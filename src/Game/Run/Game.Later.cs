@@ -20,8 +20,6 @@ public sealed partial class Game
 
     static partial void UpdateClickWarps(float dt);
 
-    static partial void UpdateLootDroplets(float dt);
-
     static partial void UpdateSwitches(float dt);
 
     static partial void UpdateMerchants(float dt);

@@ -24,6 +24,7 @@ public sealed partial class Game
         (Player.maxPlayerSpeed, CameraController.speedMod) = (0, 1);
         CameraController.CameraShake(0, 0);
         lootTableData = new LootTableData();
+        ResetLoot();
         (emberBonuses, bonusEvents) = (null!, null!);
         ForgetContent();
     }

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Something that works on the hero for a time, as menus list it.</summary>
 public interface IActiveEffect
 {
-    string GetActiveEffectUIAtlas();
+    SpriteSet? GetActiveEffectUIAtlas();
 
     string GetActiveEffectIconName();
 

@@ -35,21 +35,15 @@ public static class NotYet
         "there is no icon ability_icon_",
         "there is no icon achievement_icon_",
         "there is no icon blessing_icon_",
-        "there is no icon chest_icon_",
         "there is no icon fish_",
         "there is no icon gear_icon_1",
         "there is no icon gear_icon_2",
         "there is no icon gear_icon_3",
         "there is no icon gear_icon_4",
-        "there is no icon icon_tool_mod_",
-        "there is no icon item_icon_",
-        "there is no icon keyitem_icon_",
         "there is no icon minigame_icon_",
         "there is no icon player_perk_icon_",
-        "there is no icon relic_icon_",
         "there is no icon skill_icon_",
         "there is no icon status_effect_",
-        "there is no icon tool_icon_",
     ];
 
     public static bool Excuses(string fault) => Array.Exists(Excused, fault.Contains);

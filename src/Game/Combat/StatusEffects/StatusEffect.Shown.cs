@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class StatusEffect : IActiveEffect
 {
-    public string GetActiveEffectUIAtlas() => Game.Def.uiAtlas;
+    public SpriteSet? GetActiveEffectUIAtlas() => Game.Def.uiAtlas;
 
     public string GetActiveEffectIconName() => def.Icon;
 

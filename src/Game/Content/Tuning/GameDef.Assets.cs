@@ -17,6 +17,7 @@ public sealed partial class GameDef
     SummonSequenceData? _summonSequenceData;
     DamageNumberData? _damageNumberData;
     ProjectileDefs? _projectileDefs;
+    DropletDefs? _dropletDefs;
     SwitchDefs? _switchDefs;
     SpecialAttackDefs? _specialAttackDefs;
     ComboAttackDefs? _comboAttackDefs;
@@ -81,6 +82,8 @@ public sealed partial class GameDef
     public DamageNumberData damageNumberData => LazyLoadDef(ref _damageNumberData, "DamageNumberData");
 
     public ProjectileDefs projectileDefs => LazyLoadDef(ref _projectileDefs, "ProjectileDefs");
+
+    public DropletDefs dropletDefs => LazyLoadDef(ref _dropletDefs, "DropletDefs");
 
     public SwitchDefs switchDefs => LazyLoadDef(ref _switchDefs, "SwitchDefs");
 

@@ -104,8 +104,8 @@ public sealed partial class GameDef : OrvData
     public float anticipationSkillTimer = 10;
     public float skillClassLevelAttributeEffectMultiplier = 0.5f;
     public float chargeSoundPitchDelta = 0.1f;
-    public string uiAtlas = "";
-    public string miscAtlas = "";
+    public SpriteSet? uiAtlas;
+    public SpriteSet? miscAtlas;
     public string iapAtlas = "";
     public string animAtlas = "";
     public string CameraController = "";
@@ -135,7 +135,6 @@ public sealed partial class GameDef : OrvData
     public float PathSpeedModifier;
     public float StairSpeedModifier = 0.1f;
     public float WaterSpeedModifier = 0.1f;
-    public DropletDefs? dropletDefs;
     public int guarenteedLootToSave = 1;
     public int chanceToSecureLoot = 10;
     public string spritePaletized = "";

@@ -5,6 +5,9 @@ public sealed partial class CmpTopInfo : OrvCmp
 {
     public static CmpTopInfo? instance;
 
+    /// <summary>The hero shows something rare; balances wait.</summary>
+    public static bool itemRetrieveInProcess;
+
     public void Tick(float dt) { }
 
     public static void ShowOptionsClicked() => UI.ShowSubScreen(UISubType.SubScreenOptions);

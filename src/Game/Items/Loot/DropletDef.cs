@@ -24,7 +24,7 @@ public partial class DropletDef
     public float trunkYOffset;
     public StatusEffectType statusToAdd = StatusEffectType.None;
     public int statusLevel;
-    public Attrib attribToHeal;
+    public Attrib attribToHeal = Attrib.None;
     public float attribHealAmount;
     public Palette? palleteSprite;
     public int palleteVariation;

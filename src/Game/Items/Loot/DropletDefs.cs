@@ -6,7 +6,7 @@ public partial class DropletDefs : OrvData
     public float deathFlickerTime = 0.3f;
     public float deathFlickerTotalTime = 2;
     public float chestDeathPitchOffset = 0.033f;
-    public string dropletTemplate = "";
+    public LootDroplet? dropletTemplate;
     public DropletDef[] data = [];
     public OrvAnimationClip? basicChestDroplet;
     public OrvAnimationClip? basicChestDropletBounce;
@@ -18,4 +18,10 @@ public partial class DropletDefs : OrvData
     public OrvAnimationClip? mythicChestDropletBounce;
     public OrvAnimationClip? legendaryChestDroplet;
     public OrvAnimationClip? legendaryChestDropletBounce;
+
+    Dictionary<LootItemTypes, DropletDef> dropletDefs = [];
+
+    protected override void OnEnable() => dropletDefs = data.FirstBy(def => def.currentDropType);
+
+    public DropletDef? GetDef(LootItemTypes type) => type == LootItemTypes.None ? null : dropletDefs.GetValueOrDefault(type);
 }

@@ -5,4 +5,6 @@ public partial class AncientUrnModDef : ToolModDef
     public int ghostAmountBase;
     public float ghostAmountGrowth;
     public ProjectileType projectile;
+
+    public int GetGhostAmount(int level) => Count(ghostAmountBase, ghostAmountGrowth, level);
 }

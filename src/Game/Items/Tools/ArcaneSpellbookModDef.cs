@@ -9,4 +9,11 @@ public partial class ArcaneSpellbookModDef : ToolModDef
     public float stormCountGrowth;
     public float stormRadius;
     public float stormDistance;
+
+    /// <summary>One of them calls storms, the others send projectiles.</summary>
+    public bool CastsStorms => id == ARCANE_STORM_DEF_ID;
+
+    public int GetProjectileAmount(int level) => Count(projectileAmountBase, projectileAmountGrowth, level);
+
+    public int GetStormCount(int level) => Count(stormCountBase, stormCountGrowth, level);
 }

@@ -16,4 +16,16 @@ public partial class MegaHammerModDef : ToolModDef
     public GenEffectType genEffectBG = GenEffectType.MegaHammerBG;
     public GenEffectType genEffectFG = GenEffectType.MegaHammerFG;
     public DamageData damageData = new();
+
+    public float GetDamage(int level) => Amount(damageBase, damageGrowth, level);
+
+    public float GetRadius(int level) => Amount(damageData.maximumRadius, radiusGrowth, level);
+
+    public int GetDebrisCount(int level) => Count(debrisCountBase, debrisCountGrowth, level);
+
+    public float GetStunChance(int level) => Amount(stunChanceBase, stunChanceGrowth, level);
+
+    public float GetDefDownChance(int level) => Amount(defDownChanceBase, defDownChanceGrowth, level);
+
+    public float GetEarthRuptureChance(int level) => Amount(earthRuptureChanceBase, earthRuptureChanceGrowth, level);
 }

@@ -3,5 +3,7 @@ namespace Emberway;
 /// <summary>The fishing that is going on.</summary>
 public static partial class FishingManager
 {
+    public static AnglerData anglerData = new();
+
     public static void Tick(float dt) { }
 }

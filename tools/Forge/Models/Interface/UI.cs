@@ -24,6 +24,10 @@ public sealed partial class UI : Atlas
         Sprite("white", () => new Picture(4, 4).Rect(0, 0, 4, 4, White[5]));
         Flags();
         Digits();
+        Items();
+        Tools();
+        ChestIcons();
+        LootSigns();
         Sprite("checks", () => new Picture(8, 8).Rect(0, 0, 8, 8, Navy[2]).Rect(0, 0, 4, 4, Navy[1]).Rect(4, 4, 4, 4, Navy[1]));
     }
 

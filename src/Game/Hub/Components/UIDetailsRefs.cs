@@ -1,0 +1,76 @@
+namespace Emberway;
+
+/// <summary>The widgets of a window that describes a thing. Any of them may be missing.</summary>
+public sealed partial class UIDetailsRefs
+{
+    public UILabel? nameLabel;
+    public OrvLabel? nameOrvLabel;
+    public UISprite? icon;
+    public UISprite? frame;
+    public UILabel? descLineOne;
+    public OrvLabel? descLineOneOrvLabel;
+    public UILabel? descLineTwo;
+    public UILabel? atkLabel;
+    public UILabel? atkAmount;
+    public UISprite? attackTypeIcon;
+    public UILabel? dpsLabel;
+    public UILabel? dpsAmount;
+    public UILabel? upgradeVal;
+    public UISprite? upgradeFill;
+    public UISprite? attackArrowSprite;
+    public UISprite? dpsArrowSprite;
+    public TweenPosition? attackArrowTween;
+    public TweenPosition? dpsArrowTween;
+
+    public void ClearAllUIElements()
+    {
+        foreach (var label in new[] { nameLabel, descLineOne, descLineTwo, atkLabel, atkAmount, dpsLabel, dpsAmount })
+            ClearLabel(label);
+        foreach (var sprite in new[] { icon, frame, attackTypeIcon, attackArrowSprite, dpsArrowSprite })
+            ClearSprite(sprite);
+    }
+
+    /// <summary>The name in its own colours.</summary>
+    public void Name(ILootDrop thing)
+    {
+        Write(nameLabel, thing.GetLootDropName());
+        if (nameLabel is not null)
+            (nameLabel.Color, nameLabel.EffectColor) = (thing.GetLootDropNameColor(), thing.GetLootDropNameEffectColor());
+    }
+
+    public void Picture(SpriteSet? atlas, string sprite, string frameSprite)
+    {
+        if (icon is not null)
+        {
+            icon.Atlas = atlas;
+            icon.Sprite = sprite;
+            icon.MakePixelPerfect();
+        }
+        Show(frame, frameSprite);
+        ShowOrHide(attackTypeIcon, "");
+    }
+
+    public static void ClearLabel(UILabel? label) => Write(label, "");
+
+    public static void ClearSprite(UISprite? sprite) => Show(sprite, "");
+
+    public static void Write(UILabel? label, string text)
+    {
+        if (label is not null)
+            label.Text = text;
+    }
+
+    public static void Show(UISprite? sprite, string name)
+    {
+        if (sprite is not null)
+            sprite.Sprite = name;
+    }
+
+    /// <summary>A sprite without a picture is out of sight.</summary>
+    public static void ShowOrHide(UISprite? sprite, string name)
+    {
+        Show(sprite, name);
+        if (sprite is not null)
+            sprite.Alpha = name == "" ? 0 : 1;
+    }
+}

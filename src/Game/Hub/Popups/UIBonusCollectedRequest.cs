@@ -1,0 +1,12 @@
+namespace Emberway;
+
+/// <summary>Shows what the player has been given.</summary>
+public sealed partial class UIBonusCollectedRequest() : UIRequest(UISubType.PopupBonusCollected, UIType.Popup)
+{
+    public RewardData? rewardData;
+    public Action? bonusPopupClosedCallback;
+    public Action? itemTransferShowCallback;
+    public Action? onRewardSequenceFinish;
+    public UIOrvAnimClip? chestOpenClip;
+    public bool showLevelUpEffect;
+}

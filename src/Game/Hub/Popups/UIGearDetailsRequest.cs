@@ -1,0 +1,13 @@
+namespace Emberway;
+
+/// <summary>Shows a piece of gear, as a class would wear it, with the buttons that are wanted.</summary>
+public sealed partial class UIGearDetailsRequest() : UIRequest(UISubType.PopupGearDetails, UIType.Popup)
+{
+    public GearInstance? gear;
+    public CharacterClassInst? classInst;
+    public bool showSell = true;
+    public bool showReroll = true;
+    public bool showUpgrade = true;
+    public bool showBuy;
+    public Action? buyCallback;
+}

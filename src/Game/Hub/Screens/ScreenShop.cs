@@ -1,0 +1,8 @@
+namespace Emberway;
+
+/// <summary>A merchant's shop.</summary>
+public sealed partial class ScreenShop : UIBase
+{
+    /// <summary>Whose shop is open; none while the player stands in no shop.</summary>
+    public static MerchantContent? content;
+}

@@ -1,0 +1,13 @@
+namespace Emberway;
+
+/// <summary>Something earned that waits at the edge of the run's picture to be taken.</summary>
+public interface ICollectable
+{
+    CollectableType GetCollectableType();
+
+    UIAnimationType GetBgAnimation();
+
+    SpriteSet? GetIconAtlas();
+
+    string GetIconName();
+}

@@ -1,0 +1,67 @@
+namespace Emberway;
+
+public sealed partial class ChestInst : IInventoryItem, ILootDrop
+{
+    ChestDef? _chestDef;
+
+    public ChestDef? ChestDef => _chestDef ??= DefManager.GetChestDef(defId);
+
+    public void Initialize() => isNew |= Game.localDataInstance.CheckForNotification(id, NotificationType.Chests);
+
+    public string GetIconSpriteName() => ChestDef?.IconSpriteName ?? "";
+
+    public string GetItemName() => ChestDef?.LocalizedName ?? "";
+
+    public bool IsEquipped(CharacterClassInst character) => false;
+
+    public int GetBaseLevel(CharacterClassInst character) => level;
+
+    public EquipSlotType GetEquipSlotType() => EquipSlotType.None;
+
+    public Rarity GetRarity() => ChestDef?.rarity ?? Rarity.None;
+
+    public bool DO_NOT_USE_IsNew(CharacterClassInst character) => isNew;
+
+    public void DO_NOT_USE_ClearNewFlag(CharacterClassInst character) => isNew = false;
+
+    public int GetCreationUnixTime() => createdAtUnixTime;
+
+    public bool ShowDetailsIcon() => true;
+
+    public UIAnimationType GetOverlayAnimation() => CurrentState == ChestState.Unlocked && ChestDef is { } def ? def.readyUIAnimation : UIAnimationType.NONE;
+
+    public string GetCountdownTimeLeft() => CurrentState == ChestState.Unlocking ? ServerManager.GetTimeSpanUntil(openedAfterUnixTime).ToHMSTimeLeftString() : "";
+
+    public float GetCountdownPercentLeft() => CurrentState == ChestState.Unlocking && UnlockTimeSeconds > 0 ? (float)SecondsLeft / UnlockTimeSeconds : 0;
+
+    /// <summary>A running countdown has to be seen running.</summary>
+    public bool HasUITick() => true;
+
+    public int GetMerchantDefId() => defId;
+
+    public long GetEquipInstanceId() => id;
+
+    public void SetUIInfoDetails(UIDetailsRefs refs, CharacterClassInst classInst)
+    {
+        refs.ClearAllUIElements();
+        refs.Name(this);
+        refs.Picture(Game.Def.uiAtlas, GetIconSpriteName(), Game.PLAIN_FRAME);
+        UIDetailsRefs.Write(refs.descLineOne, Game.TEXT("ui_common_chests_nosell"));
+    }
+
+    public LootDropType GetLootDropType() => LootDropType.Chest;
+
+    public string GetLootDropName() => GetItemName();
+
+    public string GetLootDropMiniLootName() => $"{GetItemName()} - {Game.TEXT("ui_common_level").Replace("{LEVEL}", level.ToString())}";
+
+    public UILabelColorType GetLootDropNameColorType() => GetRarity().GetRarityColorType();
+
+    public UILabelStrokeType GetLootDropNameStrokeType() => GetRarity().GetRarityStrokeType();
+
+    public string GetLootDropIconSpriteName() => "icon_loot_chest";
+
+    public Rarity GetLootDropRarity() => GetRarity();
+
+    public string GetLootDropBigIconSpriteName() => GetIconSpriteName();
+}

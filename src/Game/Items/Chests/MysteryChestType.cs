@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum MysteryChestType
+{
+    Mystery = 0,
+    SuperMystery = 1,
+}

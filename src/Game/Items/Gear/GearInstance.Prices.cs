@@ -1,0 +1,42 @@
+namespace Emberway;
+
+/// <summary>What it costs. Offers of shops set prices of their own.</summary>
+public partial class GearInstance
+{
+    static GlobalGearValues Values => DefManager.GetGlobalGearValues();
+
+    public MerchantItemType GetMerchantType() => MerchantItemType.Gear;
+
+    public int GetMerchantDefId() => gearDefId;
+
+    public virtual int GetMerchantBuyCost() => BuyCost;
+
+    /// <summary>The definition's price, and what level and rarity add to it; the piece's roll moves that part a little.</summary>
+    int BuyCost
+    {
+        get
+        {
+            var tuning = Values.costValues;
+            var growth = tuning.gearLvGrowth * (level - 1) * tuning.GetRarityMult(rarity);
+            return (int)(growth * (tuning.gearCostRandMod / 100 * (randomRoll / 100f)) + (growth + GearDef.goldCost));
+        }
+    }
+
+    public virtual bool CostsGemsForMerchant() => false;
+
+    public virtual int GetMerchantGemBuyCost() => (int)MathF.Ceiling(GetMerchantBuyCost() / (float)Values.costValues.goldPerGem);
+
+    public int GetMerchantSellCost() => MerchantPrices.SellCost(GetMerchantBuyCost());
+
+    public int GetGoldSellCost() => MerchantPrices.PaidFor(BuyCost);
+
+    public int GetUpgradeGoldCost() => Math.Max(1, (int)MathF.Floor(Values.gearUpgradeCostMult * GetMerchantBuyCost()));
+
+    public int GetPerkRerollGemCost() => 0;
+
+    public bool CanUpgrade() => level < Values.gearUpgradeDefs.maxLevel && upgradeLevel < Values.maxGearUpgradeCount;
+
+    public void SetFromMerchantShop() => inMerchantShop = true;
+
+    public bool InMerchantShop() => inMerchantShop;
+}

@@ -1,0 +1,68 @@
+namespace Emberway;
+
+/// <summary>The player's key items. Of wallets, rods and inventory expansions only the best one counts.</summary>
+public sealed partial class KeyItems
+{
+    const int BannerSeconds = 3;
+
+    public Dictionary<int, KeyItemInst> keyItemDic = [];
+    public Dictionary<KeyItemCategory, int> bestOfCategory = [];
+
+    /// <summary>Key items that the content has switched off for now. They wait in the save.</summary>
+    List<KeyItemInst> disabled = [];
+
+    public void Init(KeyItemInst[]? saved)
+    {
+        keyItemDic = [];
+        bestOfCategory = [];
+        disabled = [.. (saved ?? []).Where(inst => DefManager.IsKeyItemDisabled(inst.keyItemId))];
+        foreach (var inst in (saved ?? []).Except(disabled))
+        {
+            inst.isNew |= Game.localDataInstance.CheckForNotification(inst.keyItemId, NotificationType.KeyItems);
+            if (keyItemDic.TryAdd(inst.keyItemId, inst))
+                AddKeyItemToCategory(inst);
+        }
+    }
+
+    public KeyItemInst[] ToArray() => [.. keyItemDic.Values, .. disabled];
+
+    public KeyItemInst? GetInst(int id) => keyItemDic.GetValueOrDefault(id);
+
+    public bool HasKeyItem(int id) => keyItemDic.ContainsKey(id);
+
+    public bool HasNewKeyItem() => keyItemDic.Values.Any(inst => inst.isNew);
+
+    /// <summary>Nobody gets one twice. The marks of the classes point at their class.</summary>
+    public void AddKeyItem(KeyItemInst inst)
+    {
+        if (!keyItemDic.TryAdd(inst.keyItemId, inst))
+            return;
+        AddKeyItemToCategory(inst);
+        if (ClassOfMark((KeyItemTypes)inst.keyItemId) is { } character && PlayerManager.GetClassInstance(character) is { } marked)
+            marked.isNew = true;
+    }
+
+    static CharacterClass? ClassOfMark(KeyItemTypes type) => type switch
+    {
+        KeyItemTypes.MageMark => CharacterClass.Mage,
+        KeyItemTypes.FightersCrest => CharacterClass.Warrior,
+        KeyItemTypes.ShadowTalisman => CharacterClass.Rogue,
+        _ => null,
+    };
+
+    public void TryUnlockInst(KeyItemTypes type)
+    {
+        if (!DefManager.IsKeyItemDisabled((int)type) && !HasKeyItem((int)type))
+            AddKeyItemToPlayer(new KeyItemInst { keyItemId = (int)type, isNew = true });
+    }
+
+    /// <summary>Keeps it, then tells the player.</summary>
+    public void AddKeyItemToPlayer(KeyItemInst keyItem)
+    {
+        AddKeyItem(keyItem);
+        PlayerManager.SavePlayerData(false);
+        Game.SaveLocalDataToDisk();
+        if (keyItem.Def is { } def)
+            UI.QueueEventOnScreen(Game.TEXT("ui_common_unlocked"), def.Name, UIAnimationType.NONE, BannerSeconds);
+    }
+}

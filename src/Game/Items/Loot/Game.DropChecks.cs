@@ -1,0 +1,95 @@
+namespace Emberway;
+
+/// <summary>Loot that somebody has to decide on: the game server, wherever that is.</summary>
+public sealed partial class Game
+{
+    /// <summary>A run may have ended before the answer came.</summary>
+    static bool RoadIsOpen => state is GameState.Playing or GameState.Paused or GameState.Cutscene or GameState.Quitting;
+
+    public static void CheckServerForRandomItemInTier(LootItemTypes itemDropType) => ServerManager.SendRequest(new CheckForRandomRarityItemDropRequest
+    {
+        function = "BattleService.CheckForRandomTierItemDrop",
+        rarity = LootTableData.GetRarityForLootItemType(itemDropType),
+    }, CheckForRandomItemTierDropResponseCallback);
+
+    public static void CheckForRandomItemTierDropResponseCallback(string jsonData)
+    {
+        if (ServerManager.GetResponseOfType(jsonData, out CheckForRandomRarityItemDropResponse reply) && reply is { success: true, item: { } item })
+            AddLootDrop(item);
+    }
+
+    /// <summary>Who owns every piece that it could be finds a chest.</summary>
+    public static void CheckServerForGearDrop(Vector3 spawnPosition, LootItemTypes gearDropType, int areaId, bool ignoreLvlOffset, bool fromLevelUp) => ServerManager.SendRequest(new CheckForGearDropRequest
+    {
+        function = "BattleService.CheckForGearDrop",
+        rarity = LootTableData.GetGearRarityForLootItemType(gearDropType),
+        ignoreLevelOffset = ignoreLvlOffset,
+        fromLevelUp = fromLevelUp,
+    }, json =>
+    {
+        if (!ServerManager.GetResponseOfType(json, out CheckForGearDropResponse reply) || !RoadIsOpen)
+            return;
+        if (reply is { success: true, gear: { } gear })
+            CreateGearDroplet(spawnPosition, gear, areaId);
+        else
+            CheckServerForChestDrop(spawnPosition, gearDropType, areaId, ignoreLvlOffset, fromLevelUp);
+    });
+
+    public static void CheckServerForChestDrop(Vector3 spawnPosition, LootItemTypes gearDropType, int areaId, bool ignoreLvlOffset, bool fromLevelUp) => ServerManager.SendRequest(new CheckForChestDropRequest
+    {
+        function = "BattleService.CheckForChestDrop",
+        rarity = LootTableData.GetGearRarityForLootItemType(gearDropType),
+        areaId = areaId,
+        ignoreLevelOffset = ignoreLvlOffset,
+        fromLevelUp = fromLevelUp,
+    }, json =>
+    {
+        if (ServerManager.GetResponseOfType(json, out CheckForChestDropResponse reply) && reply is { success: true, chest: { } chest } && RoadIsOpen)
+            CreateChestDroplet(spawnPosition, chest, areaId);
+    });
+
+    /// <summary>A thing that is named needs nobody's decision. What one can own only once drops only once.</summary>
+    /// <param name="instaGrab">It flies to the hero at once.</param>
+    /// <param name="forceShow">Its news is told wherever the player is.</param>
+    public static void CheckServerForSpecificDrop(Vector3 spawnPosition, Item item, bool instaGrab, bool forceShow)
+    {
+        var droplet = item.specificType switch
+        {
+            LootItemSpecificType.Item when DefManager.GetItemDef(item.specificId) is not null =>
+                CreateGenericDroplet(spawnPosition, new ItemInst { itemDefId = item.specificId, count = Math.Max(1, item.specificCount) }, LootItemTypes.itemDroplet, -1, forceShow),
+            LootItemSpecificType.KeyItem when DefManager.GetKeyItemDef(item.specificId) is not null && !PlayerManager.keyItems.HasKeyItem(item.specificId) =>
+                CreateGenericDroplet(spawnPosition, new KeyItemInst { keyItemId = item.specificId, isNew = true }, LootItemTypes.keyItemDroplet, -1, forceShow),
+            LootItemSpecificType.Tool when DefManager.GetToolDef(item.specificId) is { } tool && !PlayerManager.HasToolInst(tool.id) =>
+                CreateGenericDroplet(spawnPosition, tool.MakeNew(), LootItemTypes.toolDroplet, -1, forceShow),
+            LootItemSpecificType.Gear when DefManager.GetGearDef(item.specificId) is { } gear && PlayerManager.GetGearById(gear.id) is null =>
+                CreateGearDroplet(spawnPosition, Given(gear), -1),
+            _ => null,
+        };
+        if (instaGrab)
+            droplet?.FlyToPlayer();
+    }
+
+    static GearInstance Given(GearDef def)
+    {
+        var gear = DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel);
+        gear.createdAtUnixTime = ServerManager.CurrentUnixTime;
+        gear.savedToInventory = true;
+        return gear;
+    }
+
+    public static void AddItemAtOnce(int itemId, int count) =>
+        PlayerManager.AddItems(new ItemInst { itemDefId = itemId, count = count, isNew = true }, true, true, true);
+
+    /// <summary>The hero has got it: the run counts it, and the HUD tells.</summary>
+    public static void AddLootDrop(ILootDrop lootDrop)
+    {
+        lootDrop.Initialize();
+        pendingLootDrops.Enqueue(lootDrop);
+        currentStats?.AddLoot(lootDrop);
+        currentStats?.AddNewLoot(lootDrop);
+        PlayerManager.SavePlayerData(false);
+    }
+
+    /// <summary>Waits to be announced, one after another.</summary>
+    public static readonly Queue<ILootDrop> pendingLootDrops = [];
+}

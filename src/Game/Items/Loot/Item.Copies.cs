@@ -1,0 +1,27 @@
+namespace Emberway;
+
+public partial class Item
+{
+    /// <summary>Most entries of a table are nothing at all.</summary>
+    public bool IsEmpty => !useSpecificType && type == LootItemTypes.None;
+
+    public Item CloneIt() => (Item)MemberwiseClone();
+
+    public object Clone() => MemberwiseClone();
+
+    public RewardDef ToReward() => new()
+    {
+        amount = specificCount,
+        defId = specificId,
+        rewardType = specificType switch
+        {
+            LootItemSpecificType.Gold => RewardType.Gold,
+            LootItemSpecificType.Energy => RewardType.Energy,
+            LootItemSpecificType.Gems => RewardType.Gems,
+            LootItemSpecificType.Relic => RewardType.Relic,
+            LootItemSpecificType.HealthPotion => RewardType.HealthPotion,
+            LootItemSpecificType.EventCurrency => RewardType.SpecialEventCurrency,
+            _ => RewardType.None,
+        },
+    };
+}

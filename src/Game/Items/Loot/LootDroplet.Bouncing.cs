@@ -1,0 +1,101 @@
+namespace Emberway;
+
+/// <summary>Its way through the air and over the ground. The root moves on the road; the icon rises and falls above it.</summary>
+public sealed partial class LootDroplet
+{
+    const float RealBounce = 0.1f;
+    const int ChestBounces = 2;
+
+    /// <summary>It bounces, or waits to be led.</summary>
+    bool _initialized;
+
+    Vector2 _dir;
+    float _curYVelocity;
+    float _currentBounceTime;
+    int _bounceCount;
+    float _canClickTime;
+
+    /// <summary>The hero runs on meanwhile, and it keeps pace with him.</summary>
+    float _forwardMomentum;
+
+    float Height
+    {
+        get => Icon_T.LocalPosition.Y;
+        set => Icon_T.LocalPosition = new Vector3(0, value, 0);
+    }
+
+    void StartBouncing(DropletDef def)
+    {
+        _initialized = true;
+        _dir = def.ricochetBack ? RandomRicochet() : def.deadFall ? Vector2.Zero : RandomDirection();
+        (_curYVelocity, _currentBounceTime, _bounceCount, _canClickTime) = (def.initialYVelocity, 0, 0, ClickDelay);
+        _forwardMomentum = Game.player.OrNone()?.finalVelocity ?? 0;
+        Height = def.initialYHeight;
+        Icon_T.LocalRotation = 0;
+        Shadow_T.LocalPosition = new Vector3(0, def.shadowYOffset, 0);
+        ShowShadow(def.initialYHeight);
+    }
+
+    public static Vector2 RandomDirection() => new(Sideways, Utils.Random.Bool() ? Aside : -Aside);
+
+    public static Vector2 RandomRicochet() => new(Sideways, -Aside);
+
+    static float Aside => Rng.Range(0.3f, 1);
+
+    static float Sideways => Utils.Random.Bool() ? Aside : -Aside;
+
+    bool WasTapped(float dt)
+    {
+        if (!canBeClicked || state != LootDropletState.Alive)
+            return false;
+        _canClickTime -= dt;
+        return _canClickTime <= 0 && ClickedInDroplet();
+    }
+
+    public bool ClickedInDroplet() => Game.ClickingWithinRadius(Icon_T.Position.Vec2(), clickRadius);
+
+    public void HandleBounce(float dt)
+    {
+        var def = currentDropletDef;
+        _currentBounceTime += dt;
+        Transform.Position += new Vector3(_dir * def.speed * dt, 0) + new Vector3(0, _forwardMomentum * dt, 0);
+        _curYVelocity += def.gravity * dt;
+        Height += _curYVelocity;
+        ShowShadow(Height);
+        if (Height <= 0)
+            TouchGround(def);
+    }
+
+    void TouchGround(DropletDef def)
+    {
+        if (def.deadFall && _dir == Vector2.Zero)
+            _dir = RandomDirection();
+        Height = 0;
+        _curYVelocity *= -def.coefficientOfRestitution;
+        if (_currentBounceTime > RealBounce && ++_bounceCount <= ChestBounces && Type == LootItemTypes.chestDroplet)
+            Icon_OrvAnimator.PlayAnimationName(ANIM_CHEST_BOUNCE, true);
+        if (_currentBounceTime > def.finishingBounceTime)
+        {
+            _currentBounceTime = 0;
+            return;
+        }
+        _initialized = false;
+        if (fliesToPlayer)
+            FlyToPlayer();
+        else if (def.diesAfterBouncing)
+            Die();
+    }
+
+    /// <summary>The higher it is, the smaller.</summary>
+    void ShowShadow(float height)
+    {
+        var sprites = Type == LootItemTypes.chestDroplet ? chestShadowSprites : shadowSprites;
+        if (sprites.Length != shadowDist.Length)
+            return;
+        for (var i = 0; i < shadowDist.Length; i++)
+        {
+            if (shadowDist[i] > height)
+                Shadow_SpriteRenderer.Sprite = sprites[i];
+        }
+    }
+}

@@ -1,0 +1,143 @@
+namespace Emberway;
+
+/// <summary>What it gives.</summary>
+public sealed partial class LootDroplet
+{
+    const int HudWithItemsAndTool = 3211886;
+    const float FishDelay = 1;
+
+    /// <summary>Once, whoever brings it: its flight, a boomerang or the hero's revival.</summary>
+    public void HandlePlayerGotDroplet(Player player)
+    {
+        if (granted)
+            return;
+        granted = true;
+        switch (Type)
+        {
+            case LootItemTypes.TutorialGearDroplet:
+                Audio.PlaySound(SoundFXType.BattleItemCollected);
+                return;
+            case LootItemTypes.fishDroplet when lootDrop is { } fish:
+                Game.StartRunCR(ShowItemRetrievedCR(() => Game.DelayedFunction(() => PlayerManager.AnnounceFish(fish), FishDelay)));
+                return;
+            case LootItemTypes.eliteBuff_Damage:
+                Game.CreateBuffLabel(new Vector3(player.HeadPos + new Vector2(-0.15f, 0.2f), 0), Game.TEXT("ui_common_elite_atk"), UIInGameLabelType.HealHP);
+                break;
+            case LootItemTypes.eliteBuff_Defence:
+                Game.CreateBuffLabel(new Vector3(player.HeadPos + new Vector2(0.15f, 0.06f), 0), Game.TEXT("ui_common_elite_def"), UIInGameLabelType.HealHP);
+                break;
+            case LootItemTypes.heal_potion:
+                PlayerManager.AddHealthPotion(1);
+                HudCalls.PickUpHealthPotion();
+                break;
+            case LootItemTypes.gearDroplet when lootDrop is GearInstance gear:
+                if (!TryToAutoEquipGear(gear) && gear.savedToInventory)
+                    PlayerManager.AddGearInstance(gear);
+                break;
+            case LootItemTypes.keyItemDroplet when lootDrop is KeyItemInst keyItem:
+                TakeKeyItem(keyItem);
+                break;
+            case LootItemTypes.toolDroplet when lootDrop is ToolInst tool:
+                TakeTool(player, tool);
+                break;
+            case LootItemTypes.itemDroplet when lootDrop is ItemInst item:
+                TakeItem(item);
+                break;
+        }
+        GiveRest(player);
+    }
+
+    SoundFXType CollectSound => Type switch
+    {
+        LootItemTypes.goldDroplet => SoundFXType.BattleCoinCollect,
+        LootItemTypes.eliteBuff_Damage or LootItemTypes.eliteBuff_Defence => SoundFXType.BattleSuperActivated,
+        LootItemTypes.chestDroplet => SoundFXType.BattleChestCollect,
+        LootItemTypes.gearDroplet or LootItemTypes.keyItemDroplet or LootItemTypes.toolDroplet or LootItemTypes.itemDroplet => SoundFXType.BattleItemCollected,
+        _ => SoundFXType.BattleDropletCollected,
+    };
+
+    void GiveRest(Player player)
+    {
+        Audio.PlaySound(CollectSound);
+        SetDeathPalette();
+        if (lootDrop is not (null or KeyItemInst))
+        {
+            Game.AddLootDrop(lootDrop);
+            player.PlayCheerAnimation();
+        }
+        if (!player.IsAlive())
+            return;
+        var def = currentDropletDef;
+        if (def.statusToAdd != StatusEffectType.None)
+            player.AddStatusEffect(new StatusEffect(def.statusToAdd, player, def.statusLevel));
+        Restore(player, def);
+    }
+
+    void Restore(Player player, DropletDef def)
+    {
+        switch (def.attribToHeal)
+        {
+            case Attrib.None:
+                Pay(player, def);
+                break;
+            case Attrib.XPRate when def.attribHealAmount > 0:
+                PlayerManager.AddXp(def.attribHealAmount, true);
+                break;
+            case Attrib.CurrentAP:
+                player.ModifyAP(GetDropletAmount(player, Attrib.APDropletValueIncrease), true, false, true);
+                break;
+            case Attrib.CurrentHealth:
+                player.HealHP(GetDropletAmount(player, Attrib.HPDropletValueIncrease), true);
+                break;
+        }
+    }
+
+    void Pay(Player player, DropletDef def)
+    {
+        if (Type is LootItemTypes.smDropletSuper or LootItemTypes.lgDropletSuper)
+            player.ModSuper(def.attribHealAmount);
+        if (Gold > 0)
+        {
+            PlayerManager.ModifyGold(Gold, false);
+            OrvMetrics.tapsAndSinks.goldTapRun.Add(Gold);
+        }
+        if (def.gemValue >= 1)
+            PlayerManager.ModifyGems(def.gemValue);
+        if (Gold > 0 || def.gemValue >= 1)
+            Routines.Start(StickWithPlayer(), Object);
+    }
+
+    public float GetDropletAmount(Player player, Attrib amountIncreaseAttribute) =>
+        currentDropletDef.attribHealAmount * (1 + player.GetAttributeValue(amountIncreaseAttribute) / 100);
+
+    void TakeKeyItem(KeyItemInst keyItem)
+    {
+        var anywhere = forceShow;
+        PlayerManager.keyItems.AddKeyItemToPlayer(keyItem);
+        Game.StartRunCR(ShowItemRetrievedCR(() => PlayerManager.Announce(keyItem, anywhere)));
+    }
+
+    void TakeTool(Player player, ToolInst tool)
+    {
+        if (PlayerManager.AddToolInstance(tool, true) >= 0)
+        {
+            player.CreateBattleTool();
+            HudCalls.InitToolButton();
+            HudCalls.ShowElementBits(HudWithItemsAndTool);
+        }
+        Game.StartRunCR(ShowItemRetrievedCR(() => PlayerManager.Announce(tool)));
+    }
+
+    static void TakeItem(ItemInst item)
+    {
+        var slot = PlayerManager.AddItems(item.CloneIt(), true, true, true);
+        if (slot < 0)
+        {
+            HudCalls.UpdateItemButton(item);
+            return;
+        }
+        PlayerManager.CreateBattleItem(slot);
+        HudCalls.ResetItemButton(slot);
+        HudCalls.ShowElementBits(HudWithItemsAndTool);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Emberway;
+
+/// <summary>The moment of something rare: the run holds its breath, and the hero lifts it over his head.</summary>
+public sealed partial class LootDroplet
+{
+    const float RiseSeconds = 0.5f;
+    const float SoundDelay = 0.25f;
+
+    public IEnumerator ShowItemRetrievedCR(Action? onFinished)
+    {
+        var hero = Game.player;
+        if (!hero.Exists())
+            yield break;
+        _initialized = false;
+        using (Game.Pause("item retrieved"))
+        {
+            CmpTopInfo.itemRetrieveInProcess = true;
+            Icon_T.LocalRotation = 0;
+            Icon_SpriteRenderer.SortingLayer = WorldSortingLayers.TilemapOver.ToSortingLayer();
+            var cheer = hero.PlayAnimation("item_cheer_start", true)?.TotalTime ?? 0;
+            var top = new Vector3(hero.HeadPos.AddY(Icon_SpriteRenderer.Bounds.Size.Y / 2), 0);
+            Routines.Start(Utils.TweenRoutines.Move(Transform, Transform.Position, top, RiseSeconds), Object);
+            Audio.PlaySound(SoundFXType.BattleSecretFound, delay: SoundDelay);
+            yield return HoldCR(hero, RiseSeconds, default);
+            Living<GenEffect> burst = Game.CreateGenEffect(Icon_SpriteRenderer.Bounds.Center.Vec2(), GenEffectType.StarBurst);
+            yield return HoldCR(hero, cheer, burst);
+            yield return HoldCR(hero, hero.PlayAnimation("item_cheer_end", true)?.TotalTime ?? 0, burst);
+            GenEffect.IfNotNullKill(ref burst);
+            CmpTopInfo.itemRetrieveInProcess = false;
+            hero.PlayAnimation(Player.ANIM_RUN);
+        }
+        onFinished?.Invoke();
+        Die();
+    }
+
+    /// <summary>Nobody else moves them while the run is paused.</summary>
+    static IEnumerator HoldCR(Player hero, float seconds, Living<GenEffect> burst)
+    {
+        for (var passed = 0f; passed < seconds; passed += Game.dt)
+        {
+            if (Game.IsPaused())
+            {
+                hero.Body_OrvAnimator.Tick(Game.dt);
+                burst.Value?.Animator.Tick(Game.dt);
+                burst.Value?.Tick(Game.dt);
+            }
+            yield return null;
+        }
+    }
+}

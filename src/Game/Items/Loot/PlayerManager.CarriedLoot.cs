@@ -1,0 +1,47 @@
+namespace Emberway;
+
+/// <summary>Gear and chests on their way home.</summary>
+public static partial class PlayerManager
+{
+    /// <summary>Puts them into the bags, each once. Gives those for which there is no room.</summary>
+    public static List<ILootDrop> ClaimLoot(IEnumerable<ILootDrop> loot)
+    {
+        var left = new List<ILootDrop>();
+        foreach (var drop in loot.Where(IsCarried))
+        {
+            if (!HasEnoughRoomForNewGear(1))
+                left.Add(drop);
+            else if (drop is GearInstance gear)
+                AddGearInstance(gear);
+            else if (drop is ChestInst chest)
+                AddChestInstance(chest);
+        }
+        return left;
+    }
+
+    /// <summary>Not in the bags yet.</summary>
+    static bool IsCarried(ILootDrop drop) => drop switch
+    {
+        GearInstance gear => GetGearById(gear.gearDefId) is null,
+        ChestInst chest => GetChestInst(chest.id) != chest,
+        _ => false,
+    };
+
+    /// <summary>As long as a run lasts, the save remembers what the hero carries, also what is at stake.</summary>
+    static void WriteCarriedLoot(PlayerData playerData)
+    {
+        var carried = Game.currentStats is { } run ? run.collectedLoot.Concat(run.unsecuredLoot).Where(IsCarried).ToList() : [];
+        playerData.carriedGear = [.. carried.OfType<GearInstance>()];
+        playerData.carriedChests = [.. carried.OfType<ChestInst>()];
+    }
+
+    /// <summary>The process ended in the middle of a run. Nothing that was found in it is lost, however full the bags are.</summary>
+    static void TakeCarriedLoot(PlayerData playerData)
+    {
+        foreach (var gear in playerData.carriedGear)
+            AddGearInstance(gear.Init());
+        foreach (var chest in playerData.carriedChests)
+            AddChestInstance(chest);
+        (playerData.carriedGear, playerData.carriedChests) = ([], []);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Emberway;
+
+/// <summary>The player as an angler.</summary>
+public sealed partial class AnglerData
+{
+    public int equippedLureId;
+
+    /// <summary>What his best fish are worth together.</summary>
+    public int fishScore;
+
+    public int FishScore() => fishScore;
+}

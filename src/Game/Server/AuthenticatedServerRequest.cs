@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public class AuthenticatedServerRequest : BaseServerRequest
+{
+    public int playerId;
+    public string authToken = "";
+}

@@ -1,0 +1,52 @@
+namespace Emberway;
+
+/// <summary>Owned chests: waiting, or paying not to.</summary>
+public sealed partial class LocalGateway
+{
+    static UnlockChestResponse Unlock(UnlockChestRequest request)
+    {
+        if (PlayerManager.GetChestInst(request.chestId) is not { IsLocked: true } chest || PlayerManager.HasChestUnlocking())
+            return new();
+        chest.openedAfterUnixTime = ServerManager.CurrentUnixTime + chest.UnlockTimeSeconds;
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true, openedAfterUnixTimestamp = chest.openedAfterUnixTime };
+    }
+
+    static SpeedUpUnlockingChestResponse SpeedUp(SpeedUpUnlockingChestRequest request)
+    {
+        if (PlayerManager.GetChestInst(request.chestId) is not { CurrentState: ChestState.Unlocking } chest || !TryPay(CurrencyType.Gem, chest.SpeedUpUnlockingGemCost))
+            return new() { newGemBalance = PlayerManager.Gems };
+        chest.openedAfterUnixTime = ServerManager.CurrentUnixTime - 1;
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true, purchasedSpeedUp = true, newGemBalance = PlayerManager.Gems, openedAfterUnixTimestamp = chest.openedAfterUnixTime };
+    }
+
+    /// <summary>Its contents are the player's before he sees the lid move.</summary>
+    static OpenChestResponse Open(OpenChestRequest request)
+    {
+        if (PlayerManager.GetChestInst(request.chestId) is not { ChestDef: { } def } chest || chest.CurrentState != ChestState.Unlocked && !(request.purchasedOpen && TryPay(CurrencyType.Gem, chest.OpenImmediatelyGemCost)))
+            return new();
+        PlayerManager.DeleteChestInstance(chest.id);
+        var contents = Contents(def, chest.level);
+        contents.Grant();
+        return new() { success = true, rewardData = contents };
+    }
+
+    /// <summary>Gold, gems, and a piece of gear of the chest's rarity; who has them all finds an item instead.</summary>
+    static RewardData Contents(ChestDef def, int level)
+    {
+        var contents = new RewardData { valid = true, gold = Within(def.GoldRange(level)), gems = Within(def.GemRange(level)) };
+        if (LootFinder.FindGear(def.rarity) is { } gear)
+        {
+            gear.DO_NOT_USE_isNew = true;
+            contents.gear = [gear];
+        }
+        else if (LootFinder.FindItem(def.rarity) is { } item)
+        {
+            contents.items = [item];
+        }
+        return contents;
+    }
+
+    static int Within((int Min, int Max) range) => Math.Max(0, Rng.Range(range.Min, range.Max + 1));
+}

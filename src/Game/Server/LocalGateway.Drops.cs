@@ -1,0 +1,38 @@
+namespace Emberway;
+
+/// <summary>What monsters drop besides droplets.</summary>
+public sealed partial class LocalGateway
+{
+    static CheckForRandomRarityItemDropResponse Drop(CheckForRandomRarityItemDropRequest request)
+    {
+        if (LootFinder.FindItem(request.rarity) is not { } item)
+            return new();
+        PlayerManager.AddItems(item.CloneIt(), true, false, true);
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true, item = item };
+    }
+
+    /// <summary>The piece is the player's from now on, if there is room for it; else the run has to carry it home.</summary>
+    static CheckForGearDropResponse Drop(CheckForGearDropRequest request)
+    {
+        if (LootFinder.FindGear(request.rarity) is not { } gear)
+            return new() { errorData = new() { error = true, rarity = request.rarity, level = PlayerManager.PlayerLevel } };
+        if (PlayerManager.HasEnoughRoomForNewGear(1))
+        {
+            gear.savedToInventory = gear.DO_NOT_USE_isNew = true;
+            PlayerManager.AddGearInstance(gear);
+            PlayerManager.SavePlayerData(false);
+        }
+        return new() { success = true, gear = gear };
+    }
+
+    /// <summary>Chests stay at stake until the run is over.</summary>
+    static CheckForChestDropResponse Drop(CheckForChestDropRequest request)
+    {
+        var rarity = request.rarity != Rarity.None ? request.rarity : RollRarity();
+        return LootFinder.FindChest(rarity, request.areaId, request.fromLevelUp) is { } chest ? new() { success = true, chest = chest } : new();
+    }
+
+    static Rarity RollRarity() =>
+        LootTableData.GetGearRarityForLootItemType(Game.lootTableData.GenerateLootTableForMonsterTierAndPlayerLevel(MonsterTier.Normal, PlayerManager.PlayerLevel)?.TableRoll()?.type ?? LootItemTypes.gearCommon);
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+public sealed class CheckForChestDropRequest : AuthenticatedServerRequest
+{
+    /// <summary>None leaves it to the player's level.</summary>
+    public Rarity rarity;
+
+    public int areaId;
+    public bool ignoreLevelOffset;
+    public bool fromLevelUp;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public sealed class CheckForGearDropRequest : AuthenticatedServerRequest
+{
+    public Rarity rarity;
+    public bool ignoreLevelOffset;
+    public bool fromLevelUp;
+}

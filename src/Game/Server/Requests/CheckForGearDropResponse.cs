@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public sealed class CheckForGearDropResponse : BaseServerResponse
+{
+    public bool success;
+    public GearInstance? gear;
+    public GearGenerationError? errorData;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class CheckForRandomRarityItemDropRequest : AuthenticatedServerRequest
+{
+    public Rarity rarity;
+}

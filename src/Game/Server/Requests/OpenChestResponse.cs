@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class OpenChestResponse : BaseServerResponse
+{
+    public bool success;
+    public RewardData rewardData = new();
+}

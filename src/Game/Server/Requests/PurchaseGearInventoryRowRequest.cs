@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public sealed class PurchaseGearInventoryRowRequest : AuthenticatedServerRequest
+{
+    /// <summary>One purchase at a time.</summary>
+    public static bool inRequest;
+
+    public int rowIndex;
+}

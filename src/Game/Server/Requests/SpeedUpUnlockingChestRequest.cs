@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class SpeedUpUnlockingChestRequest : AuthenticatedServerRequest
+{
+    public long chestId;
+}

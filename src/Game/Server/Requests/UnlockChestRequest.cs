@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class UnlockChestRequest : AuthenticatedServerRequest
+{
+    public long chestId;
+}

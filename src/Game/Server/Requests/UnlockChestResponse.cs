@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class UnlockChestResponse : BaseServerResponse
+{
+    public bool success;
+    public int openedAfterUnixTimestamp;
+}

@@ -1,0 +1,26 @@
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>Small signs that stand beside numbers.</summary>
+public sealed class General : Atlas
+{
+    private const int Size = 12;
+
+    protected override int Width => Size;
+    protected override int Height => Size;
+
+    protected override void Plan()
+    {
+        Sign("icon_coin_s", s => Wares.Coin(s, 0));
+        Sign("icon_gem_s", s => Wares.Gem(s, 1, Ice));
+        Sign("icon_energy_s", s => Wares.Bolt(s, 1, Yellow));
+        Sign("icon_xp_s", s => Wares.Star(s, 0.2f, Green, 5, 0.5f));
+        Sign("icon_relics_s", s => { s.Hoop(V(0, 0.05f, 0), 0.14f, 0.035f, Gold, Turn(90)); s.Part().Ball(V(0, -0.13f, 0.03f), 0.075f, Red); });
+        Sign("icon_currency_christmas", Wares.Gift);
+        Sign("icon_currency_spring", Wares.Seed);
+    }
+
+    private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
+}

@@ -1,0 +1,69 @@
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>Small signs for lists of loot, and the marks of rarity.</summary>
+public sealed partial class UI
+{
+    private const int SignSize = 14;
+
+    private void LootSigns()
+    {
+        Loot("gold", s => Wares.Coin(s, 0));
+        Loot("gem", s => Wares.Gem(s, 1, Ice));
+        Loot("xp", s => Wares.Star(s, 0.2f, Green, 5, 0.5f));
+        Loot("items", s => Wares.Flask(s, Red, 1));
+        Loot("tools", s => Wares.Boomerang(s, Wood, Red));
+        Loot("toolmod", s => Wares.Hammer(s, Steel, Gold));
+        Loot("key_item", s => Wares.Key(s, Gold, Red));
+        Loot("chest", s => Wares.Chest(s, Wood, Gold, Red));
+        foreach (var shape in GearShapes.All)
+            Loot(shape.Name, s => shape.Build(s, Steel));
+        Loot("mediumarmor", s => GearShapes.All.First(shape => shape.Name == "medium").Build(s, Steel));
+
+        foreach (var (name, ramp) in new[] { ("basic", Stone), ("magical", Blue), ("rare", Gold), ("mythic", Purple), ("legendary", Fire) })
+            Sign($"icon_rarity_{name}", s => Wares.Gem(s, 1, ramp));
+        Elements();
+        for (var i = 0; i < rims.Length; i++)
+        {
+            var rim = rims[i];
+            Sprite($"slot_bundle{i}", () => Slot(rim), new Border(5));
+        }
+        Sprite("slot_gear_basic", () => Slot(Steel), new Border(5));
+        Sprite("icon_attr_increase", () => Arrow(Green));
+        Sprite("icon_attr_decrease", () => Arrow(Red, true));
+        Sprite("iap_xp_0", () => Wares.Icon(s => Wares.Star(s, 0.3f, Green, 5, 0.5f)));
+        Sprite("icon_skills_1", () => Wares.Icon(s => Wares.Book(s, Blue, sign => Wares.Star(sign, 0.13f, Yellow)), 8));
+    }
+
+    private static readonly Ramp[] rims = [Steel, Blue, Gold, Purple, Orange];
+
+    private void Loot(string name, Action<Solids> build) => Sign("icon_loot_" + name, build);
+
+    private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(SignSize, 0, 0, build));
+
+    /// <summary>What a weapon's damage is made of.</summary>
+    private void Elements()
+    {
+        Element("physical", s => GearShapes.All[0].Build(s, Steel));
+        Element("magical", s => Wares.Star(s, 0.2f, Arcane, 4, 0.4f));
+        Element("light", s => Wares.Star(s, 0.2f, Yellow, 8, 0.3f));
+        Element("darkness", s => { s.Ball(V(0, 0, 0), 0.16f, Purple); s.Part().Ball(V(0.07f, 0.05f, 0.1f), 0.11f, Black); });
+        Element("fire", s => { s.Ball(V(0, -0.05f, 0), 0.13f, Fire); s.Cone(V(0, -0.02f, 0), V(0.04f, 0.2f, 0), 0.11f, 0.01f, Fire).Melt(0.03f); });
+        Element("ice", s => Wares.Star(s, 0.2f, Ice, 6, 0.22f));
+        Element("lightning", s => Wares.Bolt(s, 1, Shock));
+        Element("earth", s => { s.Cone(V(-0.06f, -0.12f, 0), V(-0.06f, 0.08f, 0), 0.1f, 0.01f, Wood); s.Part().Cone(V(0.06f, -0.12f, 0.05f), V(0.06f, 0.18f, 0.05f), 0.12f, 0.01f, Wood); });
+        Element("poison", s => Wares.Drop(s, Venom));
+        Element("bleed", s => Wares.Drop(s, Red));
+        Element("weapon", s => GearShapes.All[2].Build(s, Steel));
+    }
+
+    private void Element(string name, Action<Solids> build) => Sign("icon_damage_subtype_" + name, build);
+
+    private static Picture Arrow(Ramp ramp, bool down = false)
+    {
+        var arrow = new Picture(9, 9).Polygon(ramp[4], (4.5f, 1), (8, 4.5f), (1, 4.5f)).Rect(3, 4, 3, 4, ramp[3]).Outline(ramp[0]);
+        return down ? arrow.Turned().Turned() : arrow;
+    }
+}
