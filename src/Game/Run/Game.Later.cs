@@ -40,8 +40,6 @@ public sealed partial class Game
 
     static partial void UpdateMapTriggers(float dt);
 
-    static partial void ClearDroplets();
-
     static partial void ClearSwitches();
 
     static partial void ClearEmberprints();

@@ -2,9 +2,6 @@ namespace Emberway;
 
 public sealed partial class SpecialEventCompletion
 {
-    /// <summary>How far the player is in the running event, or none.</summary>
-    public static SpecialEventCompletion? Instance => PlatformManager.saveData?.playerData.raidCompletion?.specialEvent;
-
     /// <summary>Takes it in full; what may still be earned shrinks when it was earned.</summary>
     public void Earn(int amount, bool counts)
     {
