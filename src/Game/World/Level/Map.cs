@@ -33,11 +33,7 @@ public static partial class Map
     /// <summary>The area of the run's start parameters.</summary>
     public static MapAreaDef? CurrentArea => Game.currentStartGameParams?.area;
 
-    public static MapAreaDef? NextArea => null;
-
     public static MapAreaType? GetCurrentAreaType() => currentMapNode is null ? null : CurrentArea?.areaType;
-
-    public static MonsterDef? GetRandomMonsterDef() => null;
 
     /// <summary>The section at that height.</summary>
     public static MapSection? GetCurrentSection(Vector3 worldPos) =>
@@ -130,6 +126,7 @@ public static partial class Map
 
     public static void Cleanup()
     {
+        AStar.Clear();
         DespawnSection(currentSection);
         DespawnSection(nextSection);
         currentSection = null;

@@ -3,9 +3,13 @@ namespace Emberway;
 /// <summary>One way in which a section's letters are turned into pictures: which tree, which flower, which tile of the ground.</summary>
 public sealed class SectionDress
 {
+    /// <summary>Nothing grows that close to what the hero deals with.</summary>
+    const float ThingRoom = 1.5f;
+
     readonly SectionPlan plan;
     readonly int number;
     readonly bool[,] blocked;
+    readonly HashSet<(int Column, int Row)> taken = [];
 
     public SectionDress(SectionPlan plan, int number)
     {
@@ -16,6 +20,8 @@ public sealed class SectionDress
         Objects = new TileLayer(plan.Columns, plan.Rows);
         Over = new TileLayer(plan.Columns, plan.Rows);
         Ceiling = new TileLayer(plan.Columns, plan.Rows);
+        foreach (var component in plan.Node.CloneForSection().allComponents)
+            taken.UnionWith(CellsIn(Rect.FromCenter(component.localPosition, new Vector2(ThingRoom))));
         for (var row = 0; row < plan.Rows; row++)
         {
             for (var column = 0; column < plan.Columns; column++)
@@ -42,7 +48,7 @@ public sealed class SectionDress
         blocked[column, row] = letter.Ground.blocked;
         if (letter.On.Length > 0)
             Put(letter.On[(int)(Chance(column, row, 1) * letter.On.Length)], column, row);
-        else if (letter.Component is null && IsWithin(letter.Ground, column, row))
+        else if (!taken.Contains((column, row)) && IsWithin(letter.Ground, column, row))
             Scatter(letter.Ground, column, row);
     }
 

@@ -50,7 +50,7 @@ public sealed partial class SectionPlan
             <Object name="{name}">
               <MapSection plan="{Path}" />
               <Object name="floor"><TileMap sortingLayer="TilemapBottom" /></Object>
-              <Object name="object"><TileMap sortingLayer="TilemapBottom" sortingOrder="1" /></Object>
+              <Object name="object"><TileMap sortingLayer="TilemapTop" /></Object>
               <Object name="over"><TileMap sortingLayer="TilemapOver" /></Object>
               <Object name="ceiling"><TileMap sortingLayer="TilemapOver" sortingOrder="1" /></Object>
               <Object name="walls" layer="{WorldLayers.Walls}" />
