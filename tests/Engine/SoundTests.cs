@@ -85,6 +85,21 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Long_sounds_are_heard_straight_from_their_file()
+    {
+        var mixer = new Mixer(6000);
+        SoundSource.Device = mixer;
+        source.Clip = Clip(2000, 16384, 100);
+        source.Play();
+        var heard = new float[2000];
+        mixer.Fill(heard);
+        Assert.All(heard, sample => Assert.Equal(0.5f, sample, 0.001f));
+        source.Clip.Dispose();
+        mixer.Fill(heard);
+        Assert.All(heard, sample => Assert.Equal(0, sample));
+    }
+
+    [Fact]
     public void Changes_fade_in_place_of_clicking_and_a_crowd_never_gets_too_loud()
     {
         var mixer = new Mixer(6000);

@@ -21,6 +21,9 @@ public sealed unsafe class AudioClip(string name, string file) : IDisposable
     MemoryMappedViewAccessor? view;
     byte* mappedSamples;
 
+    /// <summary>Held while the samples are read or taken away: the sound device has a thread of its own.</summary>
+    internal readonly Lock Reading = new();
+
     public string Name { get; } = name;
 
     public Wave Wave { get; } = Wave.ReadHeader(file);
@@ -69,15 +72,18 @@ public sealed unsafe class AudioClip(string name, string file) : IDisposable
         mappedSamples = start + Wave.Start;
     }
 
-    /// <summary>Nobody may be playing it any more.</summary>
+    /// <summary>Who still plays it falls silent.</summary>
     public void Dispose()
     {
-        samples = [];
-        if (mappedSamples is not null)
-            view!.SafeMemoryMappedViewHandle.ReleasePointer();
-        mappedSamples = null;
-        view?.Dispose();
-        mapped?.Dispose();
-        State = AudioClipState.Unloaded;
+        lock (Reading)
+        {
+            samples = [];
+            if (mappedSamples is not null)
+                view!.SafeMemoryMappedViewHandle.ReleasePointer();
+            mappedSamples = null;
+            view?.Dispose();
+            mapped?.Dispose();
+            State = AudioClipState.Unloaded;
+        }
     }
 }

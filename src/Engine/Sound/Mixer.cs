@@ -79,7 +79,10 @@ public sealed class Mixer(int rate) : ISoundDevice
         lock (door)
         {
             foreach (var voice in voices)
-                Add(voice, buffer);
+            {
+                lock (voice.Clip.Reading)
+                    Add(voice, buffer);
+            }
             voices.RemoveAll(static voice => voice.Place < 0 || voice is { Ending: true, Loudness: 0 });
         }
         foreach (ref var sample in buffer)
