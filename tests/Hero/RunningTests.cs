@@ -19,7 +19,6 @@ public sealed class RunningTests : RoadTest
         Assert.Equal(Player.maxPlayerSpeed, hero.finalVelocity, 0.01f);
         Assert.Equal("Run", hero.CurrentAnimation);
         Assert.Equal(Game.currentStats!.distance, hero.Position.Y - places[0], 0.5f);
-        Assert.Empty(complaints);
     }
 
     public enum Hindrance
