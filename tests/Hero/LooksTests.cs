@@ -46,6 +46,20 @@ public sealed class LooksTests : RoadTest
     }
 
     [Fact]
+    public void The_magic_bow_is_used_again_while_it_is_there()
+    {
+        hero.ShootBowEffect();
+        Seconds(0.1f);
+        hero.ShootBowEffect();
+        Assert.Single(Bows);
+        Until(() => !Bows.Any(), 2);
+        hero.ShootBowEffect();
+        Assert.Single(Bows);
+    }
+
+    static IEnumerable<GenEffect> Bows => Game.currentGenEffects.Where(effect => effect.currentDef?.type == GenEffectType.ArcheryBow);
+
+    [Fact]
     public void In_menus_he_carries_no_weapon_and_strikes_nobody()
     {
         var figure = Scene.Instantiate(Game.LoadRes<SceneObject>(Game.Def.displayPlayer)!).Get<DisplayPlayer>()!;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Tests.Hero;
@@ -156,5 +157,19 @@ public sealed class SufferingTests : FightTest
         }
         Assert.False(hero.TakeDamage(blow, () => blocked++));
         Assert.Equal((0f, way == Way.Guard ? 1 : 0), (Lost, blocked));
+    }
+
+    [Fact]
+    public void What_has_stuck_to_him_rides_along_hurts_and_falls_off()
+    {
+        var hurts = 0;
+        var leech = new SceneObject("Leech").Transform;
+        hero.parasites.Add(new Parasite(new ParasiteData { deathTime = 3.5f }, null, () => hurts++, leech, hero.Body_T, new Vector2(0, 0.5f)));
+        Until(() =>
+        {
+            hero.parasites.FirstOrDefault()?.Tick(Clock.StepLength);
+            return hero.parasites.Count == 0;
+        }, 4);
+        Assert.Equal((3, hero.Body_T.Position + new Vector3(0, 0.5f, 0)), (hurts, leech.Position));
     }
 }

@@ -3,7 +3,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>
-/// The hero on a road of the meadow: running, striking at goblins, guarding, gathering strength, falling. MORE may name a weapon, an armour and a
+/// The hero on a road of the meadow: running, striking at goblins, guarding, gathering strength, shooting, falling. MORE may name a weapon, an armour and a
 /// helmet by their numbers.
 /// </summary>
 public sealed class HeroExhibit : Exhibit
@@ -22,7 +22,7 @@ public sealed class HeroExhibit : Exhibit
 
     public override string Kind => "hero";
 
-    public override IEnumerable<string> Names => ["run", "fight", "guard", "charge", "fall"];
+    public override IEnumerable<string> Names => ["run", "fight", "guard", "charge", "bow", "fall"];
 
     string act = "";
     float time;
@@ -84,6 +84,8 @@ public sealed class HeroExhibit : Exhibit
             hero.specialAttack.StartHoldingSpecial();
         if (act == "charge" && time > 4 && hero.specialAttack.inAction)
             hero.UseSpecialAttack();
+        if (act == "bow" && (int)before != (int)time)
+            hero.ShootBowEffect();
         if (act == "fall" && time > 1 && before <= 1)
             hero.SetCurrentHP(0);
     }

@@ -12,7 +12,7 @@ public sealed partial class Player
     /// <summary>By then the guard is up, whatever its picture is doing.</summary>
     const float LongestRaise = 0.6f;
 
-    static readonly Vector2 guardPosOffset = new(0, -0.1f);
+    static readonly Vector2 guardPosOffset = new(0, 0.45f);
 
     /// <summary>From the tap until the guard closes.</summary>
     public bool isBlocking;

@@ -12,6 +12,8 @@ public sealed partial class Player
     LanePosition _targetLane = LanePosition.CenterLane;
     float _currentLaneTransitionTime;
     public bool laneSwappingDisabled;
+    /// <summary>What rides on him.</summary>
+    public readonly List<Parasite> parasites = [];
     public Vector3 leftWorldPos;
     public Vector3 centerWorldPos;
     public Vector3 rightWorldPos;
@@ -31,9 +33,18 @@ public sealed partial class Player
 
     void SwappedLaneComplete()
     {
-        if (GetAttributeValue(Attrib.SwitchLaneAOEDamage) is not (> 0 and var damage))
+        if (GetAttributeValue(Attrib.SwitchLaneAOEDamage) is > 0 and var damage)
+            Game.DamageMonstersInRadius(Position, new DamageData { amount = damage, attackType = AttackType.Other, canBeBlocked = false, canBeDodged = false, damageCanBeReturned = false, maximumRadius = 2 * Radius });
+        ShakeOffParasite();
+    }
+
+    void ShakeOffParasite()
+    {
+        parasites.RemoveAll(parasite => !parasite.IsOn);
+        if (parasites.RandElement() is not { } loosened)
             return;
-        Game.DamageMonstersInRadius(Position, new DamageData { amount = damage, attackType = AttackType.Other, canBeBlocked = false, canBeDodged = false, damageCanBeReturned = false, maximumRadius = 2 * Radius });
+        loosened.dead = true;
+        parasites.Remove(loosened);
     }
 
     /// <summary>Gives how far he is from one lane to the other.</summary>

@@ -53,6 +53,8 @@ public sealed partial class Player
         _currentAbility = null;
         freeRevivesUsed = 0;
         inReviveSequence = inRefillLife = _invincible = encounteredAndFacingBoss = false;
+        GenEffect.IfNotNullKill(ref bow);
+        parasites.Clear();
         ClearStatusEffects();
     }
 

@@ -4,7 +4,6 @@ namespace Emberway;
 public sealed partial class SpecialAttackDefs : OrvData
 {
     public SpecialAttackAnimRefs? animRefs;
-    public float specialAttackStartTime = 0.3f;
     public float onDmgDepleteTime = 0.1f;
     public List<SpecialAttackDef> specialAttackData = [];
 
