@@ -22,6 +22,7 @@ public sealed class DeathTests : RoadTest
         Until(() => deaths == 1, 6);
         Assert.InRange(hero.Position.Y - place, 0.2f, 1.5f);
         Assert.Equal(0, hero.finalVelocity);
+        Game.StartRunCR(hero.AngleicReviveCR(Game.ReviveHPAmount(hero)));
         Until(() => revives == 1);
         Assert.Equal((PlayerState.Alive, true), (hero.state, hero.HasStatusEffect(StatusEffectType.Invulnverable)));
         Until(() => !hero.inRefillLife, 2);

@@ -38,6 +38,34 @@ public sealed class StartTests
         Assert.Equal(GameState.Loading, Game.state);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_the_key_to_the_save_the_start_stops_and_touches_nothing(bool locked)
+    {
+        using var first = new TestGame();
+        PlatformManager.saveData!.finishedTutorial = true;
+        PlayerManager.ModifyGems(7);
+        PlayerManager.SavePlayerData(false);
+        first.Kill();
+        var key = Path.Combine(first.Folder, "save.key");
+        if (!locked)
+        {
+            File.Move(key, key + ".kept");
+            File.Delete(key + ".old");
+        }
+        using (locked ? new FileStream(key, FileMode.Open, FileAccess.Read, FileShare.None) : null)
+        using (var blocked = new TestGame(first.Folder, untilIdle: false))
+        {
+            blocked.Until(() => ScreenLoad.instance.Exists() && ScreenLoad.instance.Object.Find("Fault")!.ActiveSelf);
+            Assert.Contains("save.key", TestGame.Find("ScreenLoad/FaultText").Get<UILabel>()!.Text);
+        }
+        if (!locked)
+            File.Move(key + ".kept", key);
+        using var next = new TestGame(first.Folder);
+        Assert.Equal(7, PlayerManager.Gems);
+    }
+
     [Fact]
     public void A_language_that_the_game_does_not_speak_lets_the_player_choose()
     {

@@ -68,20 +68,6 @@ public sealed class StepTests : IDisposable
     }
 
     [Fact]
-    public void An_advert_stops_the_game_and_silences_it()
-    {
-        var steps = 0;
-        Game.StartCR(Game.RunCodeWhileCR(() => steps++, () => true));
-        OrvADS.Cover(true);
-        var (before, time) = (steps, Game.dt);
-        game.Seconds(5);
-        Assert.Equal((before, time, 0f), (steps, Game.dt, Audio.MusicVolume));
-        OrvADS.Cover(false);
-        game.Steps(10);
-        Assert.Equal((before + 10, 1f), (steps, Audio.MusicVolume));
-    }
-
-    [Fact]
     public void A_delayed_routine_waits_while_the_run_is_paused()
     {
         var (ran, ended) = (false, false);

@@ -30,6 +30,7 @@ public sealed partial class Player
             run.raidDistanceToSync += travelled;
         }
         Reward(travelled);
+        CheckLevelEnd();
     }
 
     void Reward(float travelled)

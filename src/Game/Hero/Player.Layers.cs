@@ -11,7 +11,7 @@ public sealed partial class Player
     internal const int EFFECT_FG_SORT_ORDER = 5;
     internal const int EFFECT_BG_SORT_ORDER = -3;
     const int DEAD_ORDER_OFFSET = -3000;
-    const float SHADOW_DEFAULT_LOCAL_Y = 0.15f;
+    internal const float SHADOW_DEFAULT_LOCAL_Y = 0.15f;
     const float SHADOW_DEATH_LOCAL_Y = 0.41f;
     const float TargetPulse = 3;
 

@@ -8,13 +8,25 @@ public sealed partial class ScreenHUD : UIBase
     /// <summary>None before the first run.</summary>
     public static ScreenHUD? instance;
 
-    /// <summary>The player is being asked whether the hero shall get up again.</summary>
-    public bool showingReviveUI;
+    /// <summary>Called once, when the HUD is ready for the next run.</summary>
+    public static Action? OnInitialization;
 
     protected override void OnMade()
     {
         instance = this;
         Leave_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        OpenPicture();
+        ContinueContainer_T.Object.SetActive(false);
+        InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
+        var ready = OnInitialization;
+        OnInitialization = null;
+        ready?.Invoke();
+        Game.SetPlayerToNewAreaAndNode(Map.currentArea);
     }
 
     public override void Tick(float dt)
@@ -23,9 +35,24 @@ public sealed partial class ScreenHUD : UIBase
         GameInput.Update(dt);
     }
 
+    /// <summary>What stands in the way of a scene goes aside for it.</summary>
+    public void InitiateScreenTransition(HUDScreenTransitions transition)
+    {
+        if (transition is HUDScreenTransitions.LevelEnd or HUDScreenTransitions.OutpostEnter or HUDScreenTransitions.AreaSplitEnter or HUDScreenTransitions.WarpZoneEnter)
+            Leave_OrvButton.Object.SetActive(false);
+        else if (transition != HUDScreenTransitions.NONE)
+            Leave_OrvButton.Object.SetActive(true);
+    }
+
     void Leave()
     {
-        if (CanClick() && Game.state == GameState.Playing)
-            Game.StartCR(Game.VoluntaryExitCR(false, false));
+        if (!CanClick() || Game.state != GameState.Playing || !Game.player.IsAlive())
+            return;
+        Game.SetGameState(GameState.Quitting);
+        Game.SpawnLootDroplets();
+        Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
+        Game.StartCR(Game.VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, false));
     }
+
+    public static void Forget() => (instance, OnInitialization, lastCircleZoomPosition) = (null, null, default);
 }

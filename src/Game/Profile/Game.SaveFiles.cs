@@ -25,10 +25,14 @@ public sealed partial class Game
     }
 
     /// <summary>Reads a record; none when there is no file, or none that can be read.</summary>
+    /// <exception cref="IOException">The key to encrypted files can't be had now. They are left alone.</exception>
     public static T? LoadDataFile<T>(string filename, bool encrypted) where T : class => LoadDataFile<T>(filename, encrypted, out _);
 
     public static T? LoadDataFile<T>(string filename, bool encrypted, out FileState state) where T : class
     {
+        // Without the key every file would seem damaged.
+        if (encrypted)
+            _ = CipherSettings.Current;
         var damaged = false;
         foreach (var copy in SafeFile.Copies(filename).ToArray())
         {

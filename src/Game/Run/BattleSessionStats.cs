@@ -1,8 +1,78 @@
 namespace Emberway;
 
-/// <summary>The run as the profile remembers it.</summary>
-public sealed partial class BattleSessionStats
+/// <summary>The run in short, as it is sent. The order of the fields is the order on the wire.</summary>
+public sealed class BattleSessionStats
 {
-    public int monstersKilled;
+    public const int None = -1;
+
+    public int goldEarned;
+    public int gemsEarned;
+    public float distance;
+    public float duration;
+    public int level;
+    public float xpEarned;
+    public int areaId;
+    public int nodeId;
     public int monstersSpawned;
+    public int monstersKilled;
+    public int reviveAdsWatched;
+    public int revivePaidCount;
+    public int emberPrintAdsWatched;
+    public int emberPrintPaidCount;
+    public int chestsFound;
+    public int chestsLost;
+    public int gearFound;
+    public int gearLost;
+    public int ability1DefId = None;
+    public int ability1UseCount;
+    public int ability2DefId = None;
+    public int ability2UseCount;
+    public int ability3DefId = None;
+    public int ability3UseCount;
+    public int ability4DefId = None;
+    public int ability4UseCount;
+    public int item1DefId = None;
+    public int item1UseCount;
+    public int item2DefId = None;
+    public int item2UseCount;
+    public int item3DefId = None;
+    public int item3UseCount;
+    public int item4DefId = None;
+    public int item4UseCount;
+    public int toolId = None;
+    public int toolUseCount;
+    public int superUseCount;
+    public BattleSessionEndType endType = BattleSessionEndType.Unknown;
+
+    /// <summary>Of no run yet.</summary>
+    public BattleSessionStats() => areaId = nodeId = None;
+
+    public BattleSessionStats(int areaId, int nodeId)
+    {
+        (this.areaId, this.nodeId) = (areaId, nodeId);
+        RefreshValues();
+    }
+
+    /// <summary>Takes over how the run stands and what the hero carries. What is counted by itself stays.</summary>
+    public void RefreshValues()
+    {
+        if (Game.currentStats is { } run)
+        {
+            (goldEarned, gemsEarned, xpEarned) = (run.goldEarned, run.gemsEarned, run.xpEarned);
+            (distance, duration) = (MathF.Max(0, run.distance), run.time);
+        }
+        if (PlayerManager.CurrentClassInst is not { } current)
+            return;
+        level = current.level;
+        (ability1DefId, ability2DefId, ability3DefId, ability4DefId) = Slots(current, EquipSlotType.Ability);
+        (item1DefId, item2DefId, item3DefId, item4DefId) = Slots(current, EquipSlotType.Item);
+        toolId = current.GetEquippedTool()?.equippedModDefId ?? None;
+    }
+
+    static (int, int, int, int) Slots(CharacterClassInst hero, EquipSlotType type)
+    {
+        return (Slot(0), Slot(1), Slot(2), Slot(3));
+
+        int Slot(int index) => (int)hero.GetInstanceIdForSlot(type, index);
+    }
 }

@@ -1,7 +1,6 @@
 namespace Emberway;
 
-/// <summary>How long and how far the view still shakes.</summary>
-public sealed partial class CameraController : Component
+public sealed partial class CameraController
 {
     static float _shakeTimer;
     static float _shakeAmount;
@@ -22,10 +21,23 @@ public sealed partial class CameraController : Component
 
     public static void LargeScreenShake() => CameraShake(0.2f, 0.3f);
 
-    /// <summary>Takes the place of a shake that is still running.</summary>
+    /// <summary>Takes the place of a shake that is still running, around the same place.</summary>
     public static void CameraShake(float amount, float duration)
     {
-        _shakeAmount = amount;
-        _shakeTimer = duration;
+        if (_shakeTimer <= 0 && camTransform.Exists())
+            currentPosition = camTransform.Position.Vec2();
+        (_shakeAmount, _shakeTimer) = (amount, duration);
+    }
+
+    /// <summary>By whole pixels, so that the picture doesn't shimmer; so it comes to rest, too.</summary>
+    static void Shake(float dt)
+    {
+        if (_shakeTimer <= 0)
+            return;
+        _shakeTimer = MathF.Max(0, _shakeTimer - dt);
+        if (_shakeTimer == 0)
+            Place(RoundToNearestPixel(currentPosition));
+        else
+            camTransform!.Position = new Vector3(RoundToNearestPixel(currentPosition + Rng.InsideUnitCircle * _shakeAmount), camTransform.Position.Z);
     }
 }

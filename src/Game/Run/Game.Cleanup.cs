@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>Leaves nothing of a run behind.</summary>
 public sealed partial class Game
 {
+    static Routine? assetCleanup;
+
     /// <summary>Everything alive on the road goes; the road itself stays.</summary>
     public static void MiniCleanup()
     {
@@ -38,12 +40,14 @@ public sealed partial class Game
         Routines.StopScope(RoutineScope.Run);
         Map.Cleanup();
         ObjectPooling.DestroyAll(thing => thing is Monster);
-        RunNextFrame(AssetCleanup);
+        assetCleanup?.Stop();
+        assetCleanup = RunNextFrame(AssetCleanup);
     }
 
     /// <summary>What only served the run that is over. A run that goes on keeps the road under the hero's feet.</summary>
     public static void AssetCleanup()
     {
+        StopCR(ref assetCleanup);
         if (state == GameState.Idle)
         {
             player.onSection = null;
@@ -54,4 +58,7 @@ public sealed partial class Game
             node?.UnloadDependencies();
         MemoryCleanup();
     }
+
+    /// <summary>What asked the player about his way asks no more.</summary>
+    static partial void UICleanup();
 }

@@ -3,9 +3,28 @@ namespace Emberway;
 /// <summary>Leaving a run on one's own will.</summary>
 public sealed partial class Game
 {
+    /// <param name="showAd">One may come, if it is time for it.</param>
+    /// <param name="fullscreenWipe">After an area; else the picture closes around the hero.</param>
     public static IEnumerator VoluntaryExitCR(bool showAd, bool fullscreenWipe)
     {
-        CmpTransition.Spawn(0, null, () => EndGame(BattleSessionEndType.Quit, false, UISubType.ScreenGame, false), UI.IsInScreenGame);
-        yield break;
+        player.specialAttack.ResetSpecial();
+        if (fullscreenWipe && CmpTransition.Spawn(0, null, () => GoHome(showAd), UI.IsInScreenGame) is not null)
+            yield break;
+        if (ScreenHUD.instance.OrNone() is { } hud)
+        {
+            Audio.PlaySound(SoundFXType.BattleGameOver);
+            yield return hud.CloseOnHeroCR();
+            yield return hud.FadeToBlackCR(0.2f);
+        }
+        ScreenGame.showBlackFadeOut = true;
+        GoHome(showAd);
+    }
+
+    static void GoHome(bool showAd)
+    {
+        // The run has ended and is saved when the advert comes: whoever closes the game in it loses nothing.
+        EndGame(BattleSessionEndType.Quit, false, UISubType.ScreenGame, false);
+        if (showAd)
+            currentStats!.ranEndGameInterstitial = ShowEndOfRunInterstitialAd();
     }
 }

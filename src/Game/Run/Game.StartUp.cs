@@ -67,6 +67,7 @@ public sealed partial class Game
         gameSettings = LoadGameSettingsDataFromDisk();
         gameSettings.InitializeSettings();
         ObjectPooling.Initialize();
+        GameInput.SetSwipeThresholds(false);
     }
 
     static IEnumerable<object?> ChooseLanguage()
@@ -98,6 +99,7 @@ public sealed partial class Game
         localDataInstance = LoadNotificationDataFromDisk();
         yield return Loaded("ui_loading_camera");
         CreateCamera();
+        CreateDisplayPlayersAndCameras();
         yield return Loaded("ui_loading_game_objects");
         Def.AsyncLoadDefs();
         yield return Loaded("ui_loading_social_auth");
@@ -118,6 +120,7 @@ public sealed partial class Game
         loading.SetPlayerIdLabel();
         yield return Loaded("ui_loading_ads");
         OrvADS.Initialize(AdvertCovers);
+        endRunInterstitial.SetInitialTier();
         yield return Loaded("ui_loading_main_screen");
     }
 
@@ -140,19 +143,5 @@ public sealed partial class Game
         StartCR(V3ServerCalls.LoadServerGameDataCR());
         yield return Wait.Seconds(0.2f);
         MemoryCleanup();
-    }
-
-    /// <summary>An advert has a dark and quiet stage.</summary>
-    static void AdvertCovers(bool watching)
-    {
-        if (watching)
-        {
-            UI.ShowFullScreenColor(Color.Black, 1);
-            Audio.MusicVolume = Audio.SFXVolume = 0;
-            return;
-        }
-        UI.HideFullScreenColor();
-        gameSettings.ChangeMusicEnabled(gameSettings.musicEnabled);
-        gameSettings.ChangeSoundEnabled(gameSettings.sFXEnabled);
     }
 }

@@ -9,12 +9,6 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>Free-standing things that are ticked in every state but Loading.</summary>
     public static readonly List<ITicklish> tickables = [];
 
-    /// <summary>The hero, from the end of the start-up on.</summary>
-    public static Player player = null!;
-
-    /// <summary>The figure that the hub shows.</summary>
-    public static DisplayPlayer displayPlayer = null!;
-
     /// <summary>Raised on the step after the picture has another size.</summary>
     public static event Action? onScreenSizeChange;
 

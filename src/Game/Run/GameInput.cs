@@ -1,48 +1,144 @@
 namespace Emberway;
 
-/// <summary>Turns the touches of a run into what the hero does. It follows one finger at a time.</summary>
-public static class GameInput
+/// <summary>
+/// Turns the touches of a run into what the hero does; the HUD calls it while it is open. It follows one finger at a time:
+/// one half of the picture attacks, and gathers strength while it is held, the other guards.
+/// </summary>
+public static partial class GameInput
 {
-    const int None = -1;
+    const int NoFinger = -1;
 
+    /// <summary>Seconds that the followed finger has been down.</summary>
     public static float HoldTime;
-    public static int ActiveFingerId = None;
+
+    /// <summary>Screen pixels that it has been dragged since the last lane change.</summary>
+    public static Vector2 TotalDelta;
+
+    public static Vector2 LastScreenPosition;
+    public static Vector2 ScreenPosition;
+    public static int ActiveFingerId = NoFinger;
 
     public static bool CanUseInput() => Game.playerCanUseInput && !Game.player.isSleepingOrStunned;
 
     /// <summary>The touch didn't begin on the interface.</summary>
     public static bool NoUINoise() => !UIPointer.IsOnInterface;
 
+    public static void ResetDelta() => TotalDelta = Vector2.Zero;
+
     public static IReadOnlyList<Touch> GetTouches() => Input.Touches;
 
     public static void Update(float dt)
     {
-        foreach (var touch in GetTouches())
+        var touches = GetTouches();
+        LoseFinger(touches);
+        if (touches.Count == 0)
         {
-            var begins = ActiveFingerId == None;
-            if (begins)
-                ActiveFingerId = touch.Id;
-            else if (touch.Id != ActiveFingerId)
-                continue;
-            HoldTime += dt;
-            if (begins && CanUseInput() && NoUINoise())
-                Act(touch);
-            if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled)
-                LetGo();
+            ResetDelta();
+            return;
+        }
+        foreach (var touch in touches)
+        {
+            var begins = ActiveFingerId == NoFinger;
+            if (begins || touch.Id == ActiveFingerId)
+                Follow(touch, begins, dt);
         }
     }
 
-    static void Act(Touch touch)
+    /// <summary>A finger that was lifted while nobody looked would otherwise be followed for ever.</summary>
+    static void LoseFinger(IReadOnlyList<Touch> touches)
     {
-        if (OnAttackSide(touch))
-            Game.player.UseWeapon(false, false, false, false);
-        else
-            Game.player.Block();
+        if (ActiveFingerId == NoFinger || touches.Any(touch => touch.Id == ActiveFingerId && touch.Phase != TouchPhase.Began))
+            return;
+        Forget();
+        if (IsSpecialHeld)
+            Game.player.UseSpecialAttack();
     }
 
-    static bool OnAttackSide(Touch touch) => touch.Position.X / Screen.Width >= 0.5f != Game.gameSettings.leftyMode;
+    static void Follow(Touch touch, bool begins, float dt)
+    {
+        ScreenPosition = touch.Position;
+        if (begins)
+        {
+            ActiveFingerId = touch.Id;
+            HoldTime += dt;
+            LastScreenPosition = ScreenPosition;
+            if (CanUseInput() && NoUINoise())
+                Begin();
+        }
+        if (touch.Phase is TouchPhase.Moved or TouchPhase.Stationary)
+            Hold(dt);
+        else if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled)
+            End();
+    }
 
-    static void LetGo() => (HoldTime, ActiveFingerId) = (0, None);
+    static bool IsOnRightSide => Math.Clamp(ScreenPosition.X / Screen.Width, 0, 1) >= 0.5f;
 
-    public static void Reset() => LetGo();
+    static bool Attacks => IsOnRightSide != Game.gameSettings.leftyMode;
+
+    static bool IsSpecialHeld => Game.player.specialAttack is { active: true, stoppedSpecial: false };
+
+    static void Begin()
+    {
+        if (Attacks)
+            Swing();
+        else
+            Game.player.Block();
+        ResetDelta();
+    }
+
+    static void Swing() => Game.player.UseWeapon(false, false, false, false);
+
+    static void Hold(float dt)
+    {
+        var player = Game.player;
+        if (!player.IsSwitchingLanes)
+            TotalDelta += ScreenPosition - LastScreenPosition;
+        HoldTime += dt;
+        LastScreenPosition = ScreenPosition;
+        TrySwipe(player);
+        if (Attacks && HoldTime > Game.Def.inputBlockTime && player.CanStartSpecial && CanUseInput() && NoUINoise())
+            player.specialAttack.StartHoldingSpecial();
+    }
+
+    static void End()
+    {
+        Forget();
+        var player = Game.player;
+        if (IsSpecialHeld)
+            player.UseSpecialAttack();
+        else if (CanUseInput() && NoUINoise() && !player.IsSwitchingLanes)
+            Tap(player);
+        HandleTutorialInput(IsOnRightSide);
+    }
+
+    /// <summary>What waits for a target gets it; without such a thing the release is another swing.</summary>
+    static void Tap(Player player)
+    {
+        player.CausedInput();
+        var place = Game.mainCamera.ScreenToWorld(ScreenPosition);
+        if (player.IsSuperActive())
+            player.SuperHandleTouch(place);
+        else if (player.IsInCastMode())
+            player.HandleActiveActionInCastMode(place);
+        else if (Attacks)
+            Swing();
+    }
+
+    static void Forget()
+    {
+        LastScreenPosition = ScreenPosition;
+        ResetDelta();
+        (HoldTime, DidShortSwap, ActiveFingerId) = (0, false, NoFinger);
+    }
+
+    /// <summary>Tells whoever teaches the player to tap.</summary>
+    static partial void HandleTutorialInput(bool IsOnRightSide);
+
+    public static void Reset()
+    {
+        ScreenPosition = Vector2.Zero;
+        Forget();
+        (CurrentSwipeShortDist, CurrentSwipeLongDist) = (0, 0);
+        onLaneSwap = null;
+    }
 }

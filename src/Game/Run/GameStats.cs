@@ -1,21 +1,74 @@
 namespace Emberway;
 
-/// <summary>What has happened in the run so far.</summary>
+/// <summary>What has happened in the run so far. It stays after the run, until the next one begins.</summary>
 public sealed partial class GameStats
 {
-    /// <summary>How far the hero has run.</summary>
+    const long NoBattle = -1;
+
+    public StartGameType gameType;
+
+    /// <summary>-1 when no battle is open.</summary>
+    public long battleId;
+
+    /// <summary>How far the hero has run. Blows push him back, also below 0.</summary>
     public float distance;
+
+    /// <summary>Over all floors of a raid.</summary>
+    public float raidDistanceTotal;
+
+    /// <summary>What the raid doesn't know of yet.</summary>
+    public float raidDistanceToSync;
+
+    public float damageDealt;
+    public int kills;
+    public int playerStartLevel;
+
+    /// <summary>Every change of the balance, so that what was spent is taken off.</summary>
+    public int goldEarned;
+    public int gemsEarned;
+    public int claimedGold;
+    public int claimedGems;
+    public float xpEarned;
+    public float claimedXp;
 
     /// <summary>Seconds of running; standing at special places doesn't count.</summary>
     public float time;
-    /// <summary>Over all floors of a raid.</summary>
-    public float raidDistanceTotal;
-    public float raidDistanceToSync;
+
     public MonsterDef? killedBy;
-    public int goldEarned;
-    public int gemsEarned;
-    public float xpEarned;
+    public bool usedAutoLife;
+    public bool showedAreaComplete;
+    public bool showedNowEnteringArea;
+    public bool shownFirstRaidInterstitial;
+    public bool ranEndGameInterstitial;
+    public bool tryShowingRateUs;
     public int loopCount;
+    public List<RaidReward> totalDistRewards = [];
+    public List<RaidReward> bestDistRewards = [];
+    public bool newBestRewards;
+    public bool newTotalRewards;
+
+    /// <summary>How it has gone in the area that the hero is in.</summary>
     public AreaStats? areaStats;
+
+    public readonly Dictionary<ReviveType, int> reviveDic = [];
+    public BattleSessionStats sessionStats = new();
     public MinigameDef? currentMiniGameDef;
+    public float timeInTutorial;
+
+    public GameStats(long battleId = NoBattle)
+    {
+        this.battleId = battleId;
+        playerStartLevel = Game.player.OrNone()?.GetLevel() ?? 0;
+    }
+
+    public void AddToReviveCount(ReviveType type) => reviveDic[type] = GetReviveCount(type) + 1;
+
+    public int GetReviveCount(ReviveType type) => reviveDic.GetValueOrDefault(type);
+
+    /// <summary>The run has been handed in.</summary>
+    public void CloseBattle()
+    {
+        battleId = NoBattle;
+        sessionStats.areaId = sessionStats.nodeId = BattleSessionStats.None;
+    }
 }

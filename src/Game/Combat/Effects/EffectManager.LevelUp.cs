@@ -17,8 +17,7 @@ public static partial class EffectManager
         behind.onKill = () => Game.CreateGenEffect(behind.Transform.Position.Vec2(), GenEffectType.LevelUpScorch);
         Audio.PlaySound(SoundFXType.AbilityAdventurerSuperActivated);
         DropRewards(player);
-        foreach (var layer in player.Object.GetAllInChildren<PaletteRenderer>())
-            layer.PlayPaletteAnim(Game.Def.animPaletteDefs.yellowAnim, 0.5f);
+        player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.yellowAnim, 0.5f);
         Game.DelayedFunction(() => Blast(player), 0.3f);
     }
 

@@ -3,9 +3,29 @@ namespace Emberway;
 /// <summary>The hub's main screen.</summary>
 public sealed partial class ScreenGame : UIBase
 {
-    OrvButton Play_OrvButton = null!;
+    const float FadeTime = 0.5f;
 
-    protected override void OnMade() => Play_OrvButton.Subscribe(Play, SoundFXType.UiClickPositive);
+    OrvButton Play_OrvButton = null!;
+    UITexture Hero_UITexture = null!;
+
+    /// <summary>The player comes out of a black picture.</summary>
+    public static bool showBlackFadeOut;
+
+    protected override void OnMade()
+    {
+        Hero_UITexture.Source = Game.displayCamera.Target;
+        Play_OrvButton.Subscribe(Play, SoundFXType.UiClickPositive);
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        Game.ResetDisplayPlayerPosition();
+        Game.UpdateDisplayPlayer();
+        if (showBlackFadeOut)
+            UI.blackOverlay?.FadeOut(FadeTime);
+        showBlackFadeOut = false;
+    }
 
     public override bool SceneCanBeClicked() => false;
 

@@ -11,6 +11,11 @@ public sealed partial class ScreenLoad
         ContentContainer_T.Object.SetActive(false);
         LanguageSelectorContainer_T.Object.SetActive(false);
         Fault_T.Object.SetActive(true);
-        FaultText_UILabel.Text = fault is ContentException ? $"{Game.TEXT("ui_load_fault_body")}\n{fault.Message}" : $"{fault.GetType().Name}: {fault.Message}";
+        FaultText_UILabel.Text = fault switch
+        {
+            ContentException => $"{Game.TEXT("ui_load_fault_body")}\n{fault.Message}",
+            IOException or UnauthorizedAccessException => $"{Game.TEXT("ui_load_locked_body")}\n{fault.Message}",
+            _ => $"{fault.GetType().Name}: {fault.Message}",
+        };
     }
 }

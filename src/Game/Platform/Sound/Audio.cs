@@ -8,7 +8,13 @@ public static partial class Audio
         Transform? worldSoundSource = null, Func<float>? volumeFunc = null, Func<float>? pitchFunc = null) => 0;
 
     /// <summary>Silent until there are tracks that play.</summary>
-    public static void FadeOutMusic()
+    /// <param name="duration">Below 0 it takes the usual time.</param>
+    public static void FadeOutMusic(float duration = -1)
+    {
+    }
+
+    /// <summary>To the track that played before this one.</summary>
+    public static void CrossFadeBack(float duration = -1, bool stopCurrent = true)
     {
     }
 }

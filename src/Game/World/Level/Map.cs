@@ -51,11 +51,7 @@ public static partial class Map
         currentEnvironment.Init();
         spawnInEnd = false;
 
-        currentSection = SpawnSection(currentEnvironment.start!);
-        currentSection.SetCurrentPath(MapPathType.Straight);
-        currentSection.SetPosition(CameraController.worldBounds.Center.X, CameraController.Min.Y);
-        currentSection.InitNodeData(currentEnvironment.start!);
-        currentMapNode = currentSection.currentNode;
+        PutUpFirst(currentEnvironment.start!);
 
         monsterSpawning = new SpawnLogic();
         monsterSpawning.Init(AI_DefManager.wavesData.waves, currentZoneArea!.GetAreaWaves());
@@ -82,6 +78,9 @@ public static partial class Map
         }
         else
         {
+            // Every other kind of run names its area itself.
+            currentZoneArea = gameParams.zoneArea ?? currentZoneArea;
+            currentArea = gameParams.area ?? currentArea;
             return;
         }
         currentArea = currentZoneArea?.GetMapAreaDef();

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Emberway;
+
+/// <summary>Where a level ends: its last section belongs to the hero alone, or to the boss.</summary>
+public sealed partial class Player
+{
+    void CheckLevelEnd()
+    {
+        if (onSection.OrNone()?.currentNode?.type != MapNodeType.END || Map.monsterSpawning is not { } waves)
+            return;
+        if (Map.latestWaveType == WaveType.END_OF_LEVEL)
+            RunOut(waves);
+        else if (Map.latestWaveType == WaveType.BOSS && waves.BossWave is { } boss)
+            MeetBoss(waves, boss);
+        else if (Map.latestWaveType == WaveType.BOSS && !Game.currentBoss.Exists() && ActorFactory.activeMonsterList.Count == 0)
+            Game.FinishLevel();
+    }
+
+    /// <summary>The picture stands, nothing can harm him any more, and he runs out of it.</summary>
+    void RunOut(SpawnLogic waves)
+    {
+        if (CameraController.state != CameraState.StayStill)
+        {
+            _invincible = true;
+            CameraController.SetState(CameraState.StayStill);
+            SendHome(waves);
+        }
+        if (distanceOnSection <= Game.Def.finishedLevelDistOffset || Game.startingGame)
+            return;
+        SendHome(waves);
+        Game.FinishLevel();
+    }
+
+    void MeetBoss(SpawnLogic waves, Wave boss)
+    {
+        ActorFactory.KillAllActiveMonsters();
+        waves.SpawnMonster(boss, true, onSection!.MapBotLeft + new Vector3(onSection.currentNode!.bossSpawnPos, 0));
+        waves.Finish();
+    }
+
+    static void SendHome(SpawnLogic waves)
+    {
+        ActorFactory.KillAllActiveMonsters();
+        waves.Finish();
+    }
+}

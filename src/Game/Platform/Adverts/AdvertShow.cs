@@ -1,0 +1,97 @@
+namespace Emberway;
+
+/// <summary>
+/// The advert itself: a travelling trader holds up one of his wares on a small stage. It is over by itself after a few seconds, and
+/// can be left before that. Nothing else of the game moves meanwhile, so it asks for touches and keys itself.
+/// </summary>
+public sealed class AdvertShow
+{
+    const string Template = "UI/Components/AdvertShow";
+    const float Length = 8;
+    const int AboveAll = 20000;
+    const float Hop = 4;
+    const float Fingertip = 0.001f;
+
+    static readonly string[] wares = ["jam", "boots", "kettle"];
+
+    SceneObject? stage;
+    UISprite ware = null!;
+    UISprite timeBar = null!;
+    BoxCollider2D leave = null!;
+    Vector3 wareHome;
+    float time;
+    int next;
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>To its end, the last time.</summary>
+    public bool WasWatched { get; private set; }
+
+    public bool Paused { get; set; }
+
+    public void Open()
+    {
+        (time, WasWatched, Paused, IsOpen) = (0, false, false, true);
+        if (!stage.Exists())
+            Build();
+        var name = wares[next++ % wares.Length];
+        ware.Sprite = name;
+        Part<UILabel>("Slogan").Text = Game.TEXT("ui_advert_" + name);
+        stage!.SetActive(true);
+        Draw();
+    }
+
+    void Build()
+    {
+        stage = Scene.Instantiate(Game.LoadRes<SceneObject>(Template) ?? throw new ContentException(Template + ".xml", 0, "the stage for adverts is missing"), parent: UI.Main_T);
+        stage.Get<UIPanel>()!.SortingOrder = AboveAll;
+        (ware, timeBar, leave) = (Part<UISprite>("Ware"), Part<UISprite>("TimeBar"), Part<BoxCollider2D>("Leave"));
+        wareHome = ware.Transform.LocalPosition;
+    }
+
+    T Part<T>(string name) where T : Component => stage!.GetAllInChildren<T>().First(part => part.Name == name);
+
+    public void Tick(float dt)
+    {
+        if (WantsToLeave())
+        {
+            Close();
+            return;
+        }
+        if (!Paused)
+            time += dt;
+        Draw();
+        if (time < Length)
+            return;
+        WasWatched = true;
+        Close();
+    }
+
+    /// <summary>The trader lets his ware hop.</summary>
+    void Draw()
+    {
+        timeBar.FillAmount = time / Length;
+        ware.Transform.LocalPosition = wareHome.ModY(MathF.Round(MathF.Abs(MathF.Sin(time * MathF.PI)) * Hop));
+    }
+
+    bool WantsToLeave()
+    {
+        if (UIBackKey.UsePress())
+            return true;
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase == TouchPhase.Ended && leave.OverlapsCircle(UI.camera.ScreenToWorld(touch.Position).Vec2(), Fingertip))
+                return true;
+        }
+        return false;
+    }
+
+    void Close()
+    {
+        stage?.SetActive(false);
+        IsOpen = false;
+    }
+
+    /// <summary>The scene has gone, and the stage with it.</summary>
+    public void Forget() => (stage, IsOpen, WasWatched, Paused, next) = (null, false, false, false, 0);
+}

@@ -1,0 +1,42 @@
+namespace Emberway;
+
+/// <summary>After which runs an advert comes by itself.</summary>
+public sealed class EndRunInterstitialData
+{
+    const int RecentSeconds = 1200;
+    const int ManyWatches = 3;
+
+    eAdWatchTier currentAdTier;
+    int currentRunNumber;
+    bool watchedRewardedAdDuringRunRun;
+
+    public void SetInitialTier() => currentAdTier = GetCurrentAdWatchTier();
+
+    public static eAdWatchTier GetCurrentAdWatchTier()
+    {
+        var recent = ServerManager.CurrentUnixTime - RecentSeconds;
+        if (PlatformManager.saveData?.playerData.trackRewardedAdWatchTimestamps.Count(watch => watch >= recent) > ManyWatches)
+            return eAdWatchTier.Tier3_Watcher;
+        return Game.FIRST_SESSION ? eAdWatchTier.Tier4_NewPlayer : eAdWatchTier.Tier5_Dud;
+    }
+
+    static int RunsPerAdvert(eAdWatchTier tier) => tier == eAdWatchTier.Tier4_NewPlayer ? 6 : 2;
+
+    public void WatchedRewardedAdDuringRun() => watchedRewardedAdDuringRunRun = true;
+
+    public void ClearWatchedRewardedAdFlag() => watchedRewardedAdDuringRunRun = false;
+
+    /// <summary>Counts the run that has ended. Who has watched one in it is spared, and the run doesn't count.</summary>
+    public bool TryShowingInterstitial()
+    {
+        if (watchedRewardedAdDuringRunRun)
+            return false;
+        var tier = GetCurrentAdWatchTier();
+        currentRunNumber = tier == currentAdTier ? currentRunNumber + 1 : 1;
+        currentAdTier = tier;
+        if (currentRunNumber < RunsPerAdvert(tier))
+            return false;
+        currentRunNumber = 0;
+        return true;
+    }
+}

@@ -1,0 +1,146 @@
+namespace Emberway;
+
+/// <summary>
+/// Adverts: those that the player chooses to watch for a reward, and those that come between some runs. While one shows, the
+/// game stands still and is quiet. Whoever asks for a rewarded one is answered once, when the game goes on.
+/// </summary>
+public static partial class OrvADS
+{
+    public const string DEFAULT_PLACEMENT = "default";
+
+    const string Prefix = "[OrvADS] ";
+    const float AdWatchSpamDelay = 1;
+
+    static readonly AdvertShow show = new();
+    static Action<bool>? IsWatchingFN;
+    static Action<bool>? RewardFN;
+    static float AdWatchSpamTimer;
+    static eRewardedAdStatus RewardStatus;
+    static eShowingAdType ShowingAdType;
+
+    /// <summary>For a second after each advert no other can be asked for.</summary>
+    public static bool AdWatchSpamLock => AdWatchSpamTimer > 0;
+
+    public static bool IsShowingRewarded => ShowingAdType == eShowingAdType.REWARDED;
+
+    public static bool IsShowingInterstitial => ShowingAdType == eShowingAdType.INTERSTITIAL;
+
+    public static bool IsShowingAd => ShowingAdType != eShowingAdType.NONE;
+
+    /// <summary>There are adverts to show. Off for tests of a day without any.</summary>
+    public static bool HasAdverts { get; set; } = true;
+
+    /// <param name="isWatching">Told when an advert covers the game, and when it is gone.</param>
+    public static void Initialize(Action<bool> isWatching)
+    {
+        (IsWatchingFN, RewardStatus) = (isWatching, eRewardedAdStatus.None);
+        Say("Initialize");
+    }
+
+    public static bool IsRewardedAdReady(string placement) => HasAdverts;
+
+    public static bool IsInterstitialAdReady(string placement) => HasAdverts;
+
+    /// <param name="callback">Whether it was watched to its end.</param>
+    public static void ShowRewardedAd(Action<bool>? callback, string placement)
+    {
+        if (IsRefused())
+        {
+            callback?.Invoke(false);
+            return;
+        }
+        AdWatchSpamTimer = AdWatchSpamDelay;
+        if (!IsRewardedAdReady(placement))
+        {
+            Say("ShowRewardedAd: not ready to show...");
+            callback?.Invoke(false);
+            return;
+        }
+        Say("ShowRewardedAd: Showing ad...");
+        RewardFN = callback;
+        Begin(eShowingAdType.REWARDED);
+    }
+
+    public static void ShowInterstitialAd(string placement)
+    {
+        if (IsRefused())
+            return;
+        AdWatchSpamTimer = AdWatchSpamDelay;
+        if (!IsInterstitialAdReady(placement))
+        {
+            Say("ShowInterstitialAd: Not ready to show...");
+            return;
+        }
+        Say("ShowInterstitialAd: Showing ad...");
+        Begin(eShowingAdType.INTERSTITIAL);
+    }
+
+    /// <summary>An advert that shows, or has just been shown, or whose answer is still due.</summary>
+    static bool IsRefused()
+    {
+        if (!AdWatchSpamLock && !IsShowingAd && RewardStatus == eRewardedAdStatus.None)
+            return false;
+        Say("Already trying to watch an ad, you spammer!");
+        return true;
+    }
+
+    static void Begin(eShowingAdType type)
+    {
+        ShowingAdType = type;
+        IsWatchingFN?.Invoke(true);
+        show.Open();
+    }
+
+    static void End(bool watched)
+    {
+        if (IsShowingRewarded)
+            RewardStatus = watched ? eRewardedAdStatus.Success : eRewardedAdStatus.Failed;
+        ShowingAdType = eShowingAdType.NONE;
+        IsWatchingFN?.Invoke(false);
+    }
+
+    /// <summary>Called once a step while no advert shows. An answer never comes from inside an advert.</summary>
+    public static void Tick(float dt)
+    {
+        if (IsShowingAd)
+            return;
+        if (RewardStatus != eRewardedAdStatus.None)
+            Answer();
+        AdWatchSpamTimer = MathF.Max(0, AdWatchSpamTimer - dt);
+    }
+
+    static void Answer()
+    {
+        var (callback, success) = (RewardFN, RewardStatus == eRewardedAdStatus.Success);
+        (RewardFN, RewardStatus) = (null, eRewardedAdStatus.None);
+        Say($"Tick award success: {success}");
+        try
+        {
+            callback?.Invoke(success);
+        }
+        catch (Exception fault)
+        {
+            Log.Error(Prefix + "[Error] Exception with show callback", fault);
+        }
+    }
+
+    /// <summary>Called instead of everything else in the game while one shows.</summary>
+    public static void TickShown(float dt)
+    {
+        show.Tick(dt);
+        if (!show.IsOpen)
+            End(show.WasWatched);
+    }
+
+    /// <summary>Who turns away doesn't watch.</summary>
+    public static void AppPaused(bool isPaused) => show.Paused = isPaused;
+
+    static void Say(string message) => Log.Info(Prefix + message);
+
+    public static void Reset()
+    {
+        show.Forget();
+        (IsWatchingFN, RewardFN, AdWatchSpamTimer, HasAdverts) = (null, null, 0, true);
+        (RewardStatus, ShowingAdType) = (eRewardedAdStatus.None, eShowingAdType.NONE);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Emberway;
+
+/// <summary>What brings a fallen hero back, and what it costs.</summary>
+public sealed partial class Game
+{
+    const float GaurdianAngelRest = 180;
+    const float NotYetRest = 120;
+    const int GaurdianAngelHealth = 100;
+
+    /// <summary>The first that he has a right to.</summary>
+    static bool TryRevivingByItself(ScreenHUD hud)
+    {
+        if (player.HasStatusEffect(StatusEffectType.Life))
+        {
+            hud.reviveHealthAmount = Player.GetStatusEffectValueOnActor(player, StatusEffectType.Life, Attrib.Health) / 100 * player.GetMaxHP();
+            hud.revived = angelicRevive = true;
+            player.RemoveStatusEffectType(StatusEffectType.Life);
+            return true;
+        }
+        if (player.GetAttributeValue(Attrib.FreeRevives) > player.freeRevivesUsed)
+        {
+            player.freeRevivesUsed++;
+            RevivePlayer(player, ReviveType.FreeRevive, 0, false);
+            return true;
+        }
+        angelicRevive = TryRevivingFromAbove();
+        return angelicRevive;
+    }
+
+    static bool TryRevivingFromAbove()
+    {
+        if (player.HasStatusEffect(StatusEffectType.GuardianAngel) && player.gaurdianAngelTimer <= 0)
+        {
+            player.gaurdianAngelTimer = GaurdianAngelRest;
+            RevivePlayer(player, ReviveType.GaurdianAngel, GaurdianAngelHealth, false);
+        }
+        else if (player.GetAttributeValue(Attrib.AutoLife) > 0 && !currentStats!.usedAutoLife)
+        {
+            currentStats.usedAutoLife = true;
+            RevivePlayer(player, ReviveType.AutoLife, 0, false);
+        }
+        else if (player.GetAttributeValue(Attrib.NotYet) > 0 && player.notYetTimer <= 0)
+        {
+            player.notYetTimer = NotYetRest;
+            RevivePlayer(player, ReviveType.NotYet, 0, false);
+        }
+        else
+        {
+            return false;
+        }
+        return true;
+    }
+
+    /// <summary>He will get up; his health comes with that.</summary>
+    /// <param name="alternateHpAmount">0 gives what every revive gives.</param>
+    public static void RevivePlayer(Player player, ReviveType reviveType, int alternateHpAmount, bool skipPaletteAnim)
+    {
+        var hud = ScreenHUD.instance!;
+        hud.reviveHealthAmount = reviveType == ReviveType.PaidGem ? player.GetMaxHP() * DefManager.globalPlayerDataFile.payGemRevivePercent / 100
+            : alternateHpAmount != 0 ? alternateHpAmount : ReviveHPAmount(player);
+        if (!skipPaletteAnim)
+            player.PlayFullPaletteAnim(Def.animPaletteDefs.greenAnim);
+        hud.revived = true;
+        currentStats!.AddToReviveCount(reviveType);
+        player.specialAttack.ResetSpecial();
+    }
+
+    public static float ReviveHPAmount(Player player) => player.GetMaxHP() * Def.reviveHealthPercent / 100;
+
+    /// <summary>In gems; each in the same run costs more than the one before.</summary>
+    public static int GetCurrentGemReviveCost() =>
+        (int)MathF.Ceiling(DefManager.iapShopData.gemToEnergyRatio * RunEnergyCost * 0.5f) + DefManager.globalPlayerDataFile.reviveGemGrowth * currentStats!.GetReviveCount(ReviveType.PaidGem);
+
+    static int RunEnergyCost => currentStartGameParams switch
+    {
+        { type: StartGameType.Raid, zone: MapRaidDef raid } => raid.EnergyCost,
+        { difficulty: { } difficulty } run => difficulty.GetEnergyCost(run.zone?.GetId() ?? 0),
+        _ => 0,
+    };
+
+    public static bool AdReviveReady() => PlayerManager.AdRevives > 0;
+
+    /// <summary>Until the day's adverts for revives come back.</summary>
+    public static string AdTimeRemainingFormatted() =>
+        ServerManager.GetTimeSpanUntil(PlatformManager.saveData!.playerData.dailyResetUnixStamp).ToHMSTimeLeftString();
+}

@@ -1,0 +1,13 @@
+namespace Emberway;
+
+/// <summary>What has brought the hero back.</summary>
+public enum ReviveType
+{
+    FreeRevive = 0,
+    AutoLife = 1,
+    WatchedAd = 2,
+    UsedItem = 3,
+    PaidGem = 4,
+    GaurdianAngel = 5,
+    NotYet = 6,
+}
