@@ -66,6 +66,7 @@ public sealed partial class Game
             SafeFile.Keep(GetSaveFileLocation(), "replaced");
         PlatformManager.saveData = cloudData;
         PlayerManager.SetData(cloudData.playerData);
+        SetPlayerLevelUpCallbacks(cloudData.playerData);
         SeenFlags.currentFlags = (SeenFlag)cloudData.playerData.seenFlags;
         PlayerManager.SavePlayerData(false);
         FIRST_SESSION = false;

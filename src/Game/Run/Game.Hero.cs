@@ -10,6 +10,7 @@ public sealed partial class Game
     {
         player = ActorFactory.CreatePlayer();
         PlayerManager.SetData(playerData);
+        SetPlayerLevelUpCallbacks(playerData);
         PlayerManager.hero = player;
         if (PlayerManager.CurrentClassInst is { } current)
             player.Init(current);
@@ -34,5 +35,12 @@ public sealed partial class Game
     {
         UpdateDisplayPlayer(null, animation);
         displayPlayer.FlashChanged(pieces);
+    }
+
+    /// <summary>Whichever of his classes gains a level, everybody sees it.</summary>
+    static void SetPlayerLevelUpCallbacks(PlayerData playerData)
+    {
+        foreach (var inst in playerData.characterData)
+            inst.OnLevelUp = () => EffectManager.PlayLevelUpEffect(player);
     }
 }

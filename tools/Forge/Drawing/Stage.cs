@@ -90,7 +90,7 @@ public sealed partial class Stage
         var part = (turn % 360 + 360) % 360 / Abs(to - from);
         if (part > 1)
             return 0;
-        var width = thick * Pow(Sin(PI * Pow(part, 1.6f)), 0.8f);
+        var width = thick * Pow(Max(0, Sin(PI * Pow(part, 1.6f))), 0.8f);
         // The outer edge is the sharp one.
         var inside = (radius - Sqrt(dx * dx + dy * dy)) / Max(0.4f, width);
         return inside is < 0 or > 1 ? 0 : hot * (1 - inside) * (0.45f + 0.55f * part);
