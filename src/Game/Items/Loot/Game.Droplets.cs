@@ -105,7 +105,7 @@ public sealed partial class Game
         }
     }
 
-    static void UpdateLootDroplets(float dt)
+    public static void UpdateLootDroplets(float dt)
     {
         for (var i = 0; i < currentDroplets.Count; i++)
         {

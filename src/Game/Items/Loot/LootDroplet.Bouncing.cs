@@ -18,10 +18,17 @@ public sealed partial class LootDroplet
     /// <summary>The hero runs on meanwhile, and it keeps pace with him.</summary>
     float _forwardMomentum;
 
+    /// <summary>Of the icon over the road. Its clips put it back on the ground with every frame.</summary>
+    float height;
+
     float Height
     {
-        get => Icon_T.LocalPosition.Y;
-        set => Icon_T.LocalPosition = new Vector3(0, value, 0);
+        get => height;
+        set
+        {
+            height = value;
+            Icon_T.LocalPosition = new Vector3(0, value, 0);
+        }
     }
 
     void StartBouncing(DropletDef def)
@@ -34,6 +41,14 @@ public sealed partial class LootDroplet
         Icon_T.LocalRotation = 0;
         Shadow_T.LocalPosition = new Vector3(0, def.shadowYOffset, 0);
         ShowShadow(def.initialYHeight);
+    }
+
+    /// <summary>It stays where it is put.</summary>
+    public void Hold()
+    {
+        _initialized = false;
+        Height = 0;
+        ShowShadow(0);
     }
 
     public static Vector2 RandomDirection() => new(Sideways, Utils.Random.Bool() ? Aside : -Aside);

@@ -45,6 +45,7 @@ public sealed partial class LootDroplet
                 break;
         }
         GiveRest(player);
+        PlayerManager.SaveSoon();
     }
 
     SoundFXType CollectSound => Type switch
@@ -84,10 +85,10 @@ public sealed partial class LootDroplet
                 PlayerManager.AddXp(def.attribHealAmount, true);
                 break;
             case Attrib.CurrentAP:
-                player.ModifyAP(GetDropletAmount(player, Attrib.APDropletValueIncrease), true, false, true);
+                player.ModifyAP(GetDropletAmount(player, Attrib.APDropletValueIncrease), Type == LootItemTypes.lgDropletAP, false, true);
                 break;
             case Attrib.CurrentHealth:
-                player.HealHP(GetDropletAmount(player, Attrib.HPDropletValueIncrease), true);
+                player.HealHP(GetDropletAmount(player, Attrib.HPDropletValueIncrease), Type == LootItemTypes.lgDropletHP);
                 break;
         }
     }

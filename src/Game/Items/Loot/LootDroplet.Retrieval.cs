@@ -4,6 +4,7 @@ namespace Emberway;
 public sealed partial class LootDroplet
 {
     const float RiseSeconds = 0.5f;
+    const float StaySeconds = 0.9f;
     const float SoundDelay = 0.25f;
 
     public IEnumerator ShowItemRetrievedCR(Action? onFinished)
@@ -11,19 +12,19 @@ public sealed partial class LootDroplet
         var hero = Game.player;
         if (!hero.Exists())
             yield break;
-        _initialized = false;
+        Hold();
         using (Game.Pause("item retrieved"))
         {
             CmpTopInfo.itemRetrieveInProcess = true;
             Icon_T.LocalRotation = 0;
             Icon_SpriteRenderer.SortingLayer = WorldSortingLayers.TilemapOver.ToSortingLayer();
-            var cheer = hero.PlayAnimation("item_cheer_start", true)?.TotalTime ?? 0;
+            hero.PlayAnimation("item_cheer_start", true);
             var top = new Vector3(hero.HeadPos.AddY(Icon_SpriteRenderer.Bounds.Size.Y / 2), 0);
             Routines.Start(Utils.TweenRoutines.Move(Transform, Transform.Position, top, RiseSeconds), Object);
             Audio.PlaySound(SoundFXType.BattleSecretFound, delay: SoundDelay);
             yield return HoldCR(hero, RiseSeconds, default);
             Living<GenEffect> burst = Game.CreateGenEffect(Icon_SpriteRenderer.Bounds.Center.Vec2(), GenEffectType.StarBurst);
-            yield return HoldCR(hero, cheer, burst);
+            yield return HoldCR(hero, StaySeconds, burst);
             yield return HoldCR(hero, hero.PlayAnimation("item_cheer_end", true)?.TotalTime ?? 0, burst);
             GenEffect.IfNotNullKill(ref burst);
             CmpTopInfo.itemRetrieveInProcess = false;
@@ -33,14 +34,15 @@ public sealed partial class LootDroplet
         Die();
     }
 
-    /// <summary>Nobody else moves them while the run is paused.</summary>
+    /// <summary>Nobody else moves them while the run is paused. He keeps the last pose of his clip.</summary>
     static IEnumerator HoldCR(Player hero, float seconds, Living<GenEffect> burst)
     {
         for (var passed = 0f; passed < seconds; passed += Game.dt)
         {
             if (Game.IsPaused())
             {
-                hero.Body_OrvAnimator.Tick(Game.dt);
+                if (hero.Body_OrvAnimator is { clip: { } pose } body && body.FrameIndex < pose.FrameLength - 1)
+                    body.Tick(Game.dt);
                 burst.Value?.Animator.Tick(Game.dt);
                 burst.Value?.Tick(Game.dt);
             }

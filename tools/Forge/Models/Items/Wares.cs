@@ -36,7 +36,7 @@ public static partial class Wares
         for (var i = 0; i < points; i++)
         {
             var angle = MathF.Tau * i / points;
-            s.Blade(V(0, 0, 0), V(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, 0), V(0, 0, 1), radius * waist, 0.004f, ramp, 0.05f);
+            s.Blade(V(0, 0, 0), V(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, 0), V(0, 0, 1), radius * waist, 0.004f, ramp, 0.05f).Lit(0.12f);
         }
     }
 
