@@ -5,7 +5,6 @@ public static class NotYet
 {
     public static readonly string[] Excused =
     [
-        "Animations/effects/projectiles/",
         "Animations/fishing/",
         "Animations/minigames/minecart/",
         "Animations/monsters/goblin_porter/",

@@ -35,6 +35,7 @@ public sealed partial class GenEffect
         particlePalOverride = -1;
         curTrailEmitTime = curDeathTime = 0;
         _statusEffect = null;
+        orvSpriteMain.Clear();
         Shadow_SpriteRenderer.Sprite = null;
         Sprite_OrvAnimator.onFinished = null;
         Sprite_OrvAnimator.Stop();
@@ -82,5 +83,7 @@ public sealed partial class GenEffect
             Fade(0, 1, def.fadeInTime, def.fadesInCurve, null);
         Sprite_T.LocalPosition = new Vector3(tweenPosFrom, 0);
         curDeathTime = def.deathTime;
+        // Cut scenes show effects that nobody ticks.
+        TakeOrder();
     }
 }

@@ -94,12 +94,14 @@ public sealed partial class GenEffect : Component
         Age(dt);
         StepPalette(dt);
         if (!useCustomSortOrder)
-            Sprite_SpriteRenderer.SortingOrder = Game.GetSortOrderDepending(GenEffect_T, instSortOrderOffset);
+            TakeOrder();
         Move(dt);
         Touch();
         EmitTrail(dt);
         orvSpriteMain.Apply();
     }
+
+    void TakeOrder() => Sprite_SpriteRenderer.SortingOrder = Game.GetSortOrderDepending(GenEffect_T, instSortOrderOffset);
 
     void Age(float dt)
     {

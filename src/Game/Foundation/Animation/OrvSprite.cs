@@ -30,6 +30,14 @@ public sealed partial class OrvSprite
         ApplyToWidgets();
     }
 
+    /// <summary>Ends a flash and takes the picture off, for the next life of what it shows.</summary>
+    public void Clear()
+    {
+        Game.StopCR(ref currentEffectCR);
+        (highlightAmount, highlightColor, currentPinkMask) = (0, Color.White, null);
+        Apply();
+    }
+
     public void Apply()
     {
         if (spriteRenderer.Exists())
