@@ -1,47 +1,112 @@
 namespace Emberway;
 
-/// <summary>What the player sees of his run: everything that lies over the world.</summary>
+/// <summary>
+/// What the player sees of his run: everything that lies over the world. One object serves all runs; others reach it through
+/// <see cref="instance"/>.
+/// </summary>
 public sealed partial class ScreenHUD : UIBase
 {
-    OrvButton Leave_OrvButton = null!;
-
     /// <summary>None before the first run.</summary>
     public static ScreenHUD? instance;
 
     /// <summary>Called once, when the HUD is ready for the next run.</summary>
     public static Action? OnInitialization;
 
+    Transform TL_T = null!;
+    Transform TC_T = null!;
+    Transform TR_T = null!;
+    UIWidget TL_UIWidget = null!;
+    UIWidget TC_UIWidget = null!;
+    UIWidget TR_UIWidget = null!;
+    UIWidget BL_UIWidget = null!;
+    UIWidget BC_UIWidget = null!;
+    UIWidget BR_UIWidget = null!;
+    OrvButton Leave_OrvButton = null!;
+
+    Player _player = null!;
+
+    public static bool HasFocus => instance.Exists() && instance.hasFocus;
+
     protected override void OnMade()
     {
         instance = this;
+        _player = Game.player;
+        MakeButtons();
+        MakeElements();
+        Game.DamageLabelCreated += ShowNumber;
         Leave_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
     }
 
+    /// <summary>The hero's events are taken up again at each opening, never twice.</summary>
     public override void Init()
     {
-        base.Init();
+        _player = Game.player;
+        ClearPlayerCallbacks();
+        HearPlayer();
         OpenPicture();
-        ContinueContainer_T.Object.SetActive(false);
-        InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
+        OpenTop();
+        HideAllArrows();
+        OpenButtons();
+        OpenBars();
+        RecordPlaces();
+        HideAllElements();
+        RefreshUI(0);
+        base.Init();
         var ready = OnInitialization;
         OnInitialization = null;
         ready?.Invoke();
+        InRunUnlockEnabled = true;
         Game.SetPlayerToNewAreaAndNode(Map.currentArea);
     }
 
-    public override void Tick(float dt)
+    void HearPlayer()
     {
-        base.Tick(dt);
-        GameInput.Update(dt);
+        _player.OnAreaSplitArrival += OnAreaSplitArrival;
+        _player.OnAreaSplitLeave += OnAreaSplitLeave;
+        _player.OnWarpZoneArrival += OnWarpZoneArrival;
+        _player.OnWarpZoneLeave += OnWarpZoneLeave;
+        _player.OnStatusEffectsChanged += RefreshStatusEffects;
     }
 
-    /// <summary>What stands in the way of a scene goes aside for it.</summary>
-    public void InitiateScreenTransition(HUDScreenTransitions transition)
+    public void ClearPlayerCallbacks()
     {
-        if (transition is HUDScreenTransitions.LevelEnd or HUDScreenTransitions.OutpostEnter or HUDScreenTransitions.AreaSplitEnter or HUDScreenTransitions.WarpZoneEnter)
-            Leave_OrvButton.Object.SetActive(false);
-        else if (transition != HUDScreenTransitions.NONE)
-            Leave_OrvButton.Object.SetActive(true);
+        _player.OnAreaSplitArrival -= OnAreaSplitArrival;
+        _player.OnAreaSplitLeave -= OnAreaSplitLeave;
+        _player.OnWarpZoneArrival -= OnWarpZoneArrival;
+        _player.OnWarpZoneLeave -= OnWarpZoneLeave;
+        _player.OnStatusEffectsChanged -= RefreshStatusEffects;
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        HideAllElements();
+        if (Map.CurrentArea?.areaType is MapAreaType.Normal or MapAreaType.Dungeon or MapAreaType.Rush && !_player.OnSpecialNode)
+            InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
+        yield return null;
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        ClearPlayerCallbacks();
+        InitiateScreenTransition(HUDScreenTransitions.LevelEnd);
+        yield return null;
+        yield return Wait.While(() => Game.gameOverInTransition);
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        CleanupStatusEffects();
+    }
+
+    /// <summary>The hub's bars may need room.</summary>
+    public override void SetTopAndBottomAnchors()
+    {
+        base.SetTopAndBottomAnchors();
+        foreach (var top in (UIWidget[])[TL_UIWidget, TC_UIWidget, TR_UIWidget])
+            OffsetTopAndBottomAnchors(top, UI.TOP_BAR_OFFSET);
+        foreach (var bottom in (UIWidget[])[BL_UIWidget, BC_UIWidget, BR_UIWidget])
+            OffsetTopAndBottomAnchors(bottom, UI.BOTTOM_BAR_OFFSET);
     }
 
     void Leave()
@@ -54,5 +119,10 @@ public sealed partial class ScreenHUD : UIBase
         Game.StartCR(Game.VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, false));
     }
 
-    public static void Forget() => (instance, OnInitialization, lastCircleZoomPosition) = (null, null, default);
+    public static void Forget()
+    {
+        (instance, OnInitialization, lastCircleZoomPosition, currentMask, InRunUnlockEnabled) = (null, null, default, HUDElementType.None, false);
+        Game.currentHPBars.Clear();
+        Game.currentEnemyStatusEffectBars.Clear();
+    }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The run in short, as it is sent. The order of the fields is the order on the wire.</summary>
-public sealed class BattleSessionStats
+public sealed partial class BattleSessionStats
 {
     public const int None = -1;
 

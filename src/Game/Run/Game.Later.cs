@@ -30,8 +30,6 @@ public sealed partial class Game
 
     static partial void UpdateEmberprints(float dt);
 
-    static partial void UpdateEnemyBars();
-
     static partial void UpdateAreaSigns(float dt);
 
     static partial void UpdateGameModeChoiceSigns(float dt);

@@ -25,7 +25,7 @@ public sealed partial class Game
         run.unsecuredLoot = lost;
         foreach (var chest in lost.Cast<ChestInst>())
             ShowLost(chest);
-        HudCalls.RefreshLootCounter();
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
         return lootDroplets.Count;
     }
 
@@ -62,7 +62,7 @@ public sealed partial class Game
             droplet.FlyToPlayer();
         }
         lootDroplets = [];
-        HudCalls.RefreshLootCounter();
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
     }
 
     /// <summary>The run is over. Whoever hands its loot to the player takes a copy of the list first.</summary>
@@ -75,6 +75,6 @@ public sealed partial class Game
         securedChestIds = [.. run.collectedLoot.OfType<ChestInst>().Select(chest => chest.id)];
         run.collectedLoot.Clear();
         run.unsecuredLoot = [];
-        HudCalls.RefreshLootCounter();
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
     }
 }

@@ -3,7 +3,6 @@ namespace Emberway;
 /// <summary>What it gives.</summary>
 public sealed partial class LootDroplet
 {
-    const int HudWithItemsAndTool = 3211886;
     const float FishDelay = 1;
 
     /// <summary>Once, whoever brings it: its flight, a boomerang or the hero's revival.</summary>
@@ -28,7 +27,7 @@ public sealed partial class LootDroplet
                 break;
             case LootItemTypes.heal_potion:
                 PlayerManager.AddHealthPotion(1);
-                HudCalls.PickUpHealthPotion();
+                ScreenHUD.instance.OrNone()?.PickedUpHealthPotion();
                 break;
             case LootItemTypes.gearDroplet when lootDrop is GearInstance gear:
                 if (!TryToAutoEquipGear(gear) && gear.savedToInventory)
@@ -123,8 +122,7 @@ public sealed partial class LootDroplet
         if (PlayerManager.AddToolInstance(tool, true) >= 0)
         {
             player.CreateBattleTool();
-            HudCalls.InitToolButton();
-            HudCalls.ShowElementBits(HudWithItemsAndTool);
+            ScreenHUD.instance.OrNone()?.ShowElementBits(ScreenHUD.MAIN_SHOW_MASK);
         }
         Game.StartRunCR(ShowItemRetrievedCR(() => PlayerManager.Announce(tool)));
     }
@@ -134,11 +132,11 @@ public sealed partial class LootDroplet
         var slot = PlayerManager.AddItems(item.CloneIt(), true, true, true);
         if (slot < 0)
         {
-            HudCalls.UpdateItemButton(item);
+            ScreenHUD.instance.OrNone()?.UpdateItemButton(item);
             return;
         }
         PlayerManager.CreateBattleItem(slot);
-        HudCalls.ResetItemButton(slot);
-        HudCalls.ShowElementBits(HudWithItemsAndTool);
+        ScreenHUD.instance.OrNone()?.ResetItemButton(slot);
+        ScreenHUD.instance.OrNone()?.ShowElementBits(ScreenHUD.MAIN_SHOW_MASK);
     }
 }

@@ -26,7 +26,7 @@ public sealed class SplitPathChoiceNC : NodeComponent
             return null;
         var away = WorldPos - Game.player.Position;
         var tracked = WorldPos + (away == Vector2.Zero ? away : Vector2.Normalize(away) * radius);
-        HudCalls.ShowPathArrows(currentPathTypes, tracked);
+        ScreenHUD.instance.OrNone()?.ShowFork(currentPathTypes, tracked);
         return null;
     }
 
@@ -37,7 +37,7 @@ public sealed class SplitPathChoiceNC : NodeComponent
         state = State.Dead;
         var lane = Game.player.OrNone()?.currentLane ?? LanePosition.CenterLane;
         if (!dontShowUIArrows)
-            HudCalls.HidePathArrows(lane);
+            ScreenHUD.instance.OrNone()?.HideArrows(lane);
         var wanted = lane switch
         {
             LanePosition.RightLane => MapPathType.Right,

@@ -24,6 +24,7 @@ public sealed partial class UI : Atlas
         Sprite("white", () => new Picture(4, 4).Rect(0, 0, 4, 4, White[5]));
         Flags();
         Digits();
+        Hud();
         Items();
         Tools();
         ChestIcons();

@@ -1,0 +1,69 @@
+namespace Emberway;
+
+/// <summary>The row of status effects that hangs over a monster.</summary>
+public sealed partial class CmpEnemyStatusEffectBar : OrvCmp
+{
+    const string cmpName = "CmpEnemyStatusEffectBar";
+
+    UIGrid StatusGrid_UIGrid = null!;
+    readonly List<CmpStatusEffect> _statusEffects = [];
+    Monster? target;
+
+    /// <summary>Its monster has let it go; the next update of the bars takes it away.</summary>
+    public bool dead;
+
+    /// <summary>None while there is nothing to hang it in.</summary>
+    public static CmpEnemyStatusEffectBar? Spawn(Transform? parent, Monster target)
+    {
+        if (parent is null || UIComponents.ObjFromTemplate<CmpEnemyStatusEffectBar>(cmpName, parent) is not { } bar)
+            return null;
+        (bar.target, bar.dead) = (target, false);
+        Game.currentEnemyStatusEffectBars.Add(bar);
+        bar.SetPosition();
+        return bar;
+    }
+
+    public void SetPosition()
+    {
+        if (target.Exists())
+            transform.Position = UI.WorldToUI(target.HPBarPosition);
+    }
+
+    public void SetDepth(ref int depth)
+    {
+        foreach (var effect in _statusEffects)
+        {
+            effect.icon.Depth = depth++;
+            effect.amount.Depth = depth++;
+        }
+    }
+
+    public void OnStatusEffectsChanged(Actor actor) => CmpStatusEffect.Refill(_statusEffects, StatusGrid_UIGrid, actor);
+
+    /// <summary>Nothing hangs over the fight while the player is asked whether it goes on.</summary>
+    public void Tick(float dt)
+    {
+        var hidden = ScreenHUD.instance is { showingReviveUI: true };
+        foreach (var effect in _statusEffects)
+        {
+            effect.Tick(dt);
+            if (hidden && effect.icon.Alpha > 0)
+                effect.icon.Alpha = effect.amount.Alpha = 0;
+            else if (!hidden && effect.icon.Alpha <= 0)
+                effect.icon.Alpha = effect.amount.Alpha = 1;
+        }
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        UIComponents.CleanupOrvCmpList(_statusEffects);
+        dead = true;
+    }
+
+    public void Despawn()
+    {
+        target = null;
+        ObjectPooling.Despawn(this, cmpName);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Emberway;
+
+/// <summary>The hero's health and his ability points.</summary>
+public sealed partial class ScreenHUD
+{
+    const float SIDE_BAR_ITEM_HEIGHT = 24;
+
+    /// <summary>How far the tube reaches down from its drop when it is shortest, and how much of that is rim.</summary>
+    const int ShortestTube = 44;
+    const int TubeRim = 6;
+
+    static readonly Vector3 APContainerLocalPosition = new(-14, -88.5f, 0);
+
+    UILabel HealthNum_UILabel = null!;
+    UISprite HealthBarFill_UISprite = null!;
+    UISprite HealthBarShield_UISprite = null!;
+    UISprite HealthBarDamageFill_UISprite = null!;
+    Transform APContainer_T = null!;
+    UISprite APBarBG_UISprite = null!;
+    UISprite APBarFill_UISprite = null!;
+    UISprite APBarUsedFill_UISprite = null!;
+    UILabel AP_UILabel = null!;
+
+    readonly OrvSprite playerShieldBarEffect = new();
+    float lastPlayerShieldAmount;
+    UIBarFlash? _hpBarFlash;
+    UIBarFlash? _apBarFlash;
+
+    void OpenBars()
+    {
+        playerShieldBarEffect.Init(HealthBarShield_UISprite);
+        _hpBarFlash = new UIBarFlash(HealthBarDamageFill_UISprite, UI.curves.barCurve, HealthNum_UILabel);
+        _apBarFlash = new UIBarFlash(APBarUsedFill_UISprite, UI.curves.barCurve, AP_UILabel);
+    }
+
+    /// <summary>The drop rises a step with every ability.</summary>
+    Vector3 APContainerPosition => APContainerLocalPosition.ModY(SIDE_BAR_ITEM_HEIGHT * Math.Max(1, _numActiveBattleAbilities));
+
+    void PlaceApContainer()
+    {
+        APContainer_T.LocalPosition = APContainerPosition;
+        var length = ShortestTube + (int)SIDE_BAR_ITEM_HEIGHT * Math.Max(0, _numActiveBattleAbilities - 1);
+        APBarBG_UISprite.SetSize(APBarBG_UISprite.Width, length);
+        foreach (var fill in (UISprite[])[APBarFill_UISprite, APBarUsedFill_UISprite])
+            fill.SetSize(fill.Width, length - TubeRim);
+    }
+
+    public void RefreshHealthBar(float dt)
+    {
+        var (hp, max, shield) = (_player.GetCurrentHP(), _player.GetMaxHP(), _player.currentShield);
+        var number = hp switch { <= 0 => 0, <= 1 => 1, _ => (int)hp };
+        var whole = MathF.Max(max, 1);
+        if (shield > 0)
+        {
+            HealthBarShield_UISprite.FillAmount = (hp + shield) / whole;
+            if (hp + shield > max)
+                whole = max + shield;
+            if (lastPlayerShieldAmount != shield)
+                playerShieldBarEffect.Highlight(Game.Def.onQuickShowHighlight);
+            lastPlayerShieldAmount = shield;
+        }
+        else
+        {
+            HealthBarShield_UISprite.FillAmount = 0;
+        }
+        HealthNum_UILabel.Text = $"{(int)(MathF.Max(shield, 0) + number)}";
+        HealthBarFill_UISprite.FillAmount = hp / whole;
+        _hpBarFlash?.Tick(dt, hp / whole);
+    }
+
+    void RefreshPoints(float dt)
+    {
+        AP_UILabel.Text = $"{(int)_player.GetCurrentAP()}";
+        APBarFill_UISprite.FillAmount = _player.GetAPRatio();
+        _apBarFlash?.Tick(dt, _player.GetAPRatio());
+    }
+
+    public void PlayHealthBarHealAnimation() => _hpBarFlash?.PlayGainAnimation();
+
+    /// <summary>Called before the health sinks.</summary>
+    public void PlayHealthBarDamageAnimation() => _hpBarFlash?.StartDrainAnimation(_player.GetHPRatio());
+
+    public void PlayApBarGainAnimation() => _apBarFlash?.PlayGainAnimation();
+
+    public void PlayApBarDamageAnimation() => _apBarFlash?.StartDrainAnimation(_player.GetAPRatio());
+}

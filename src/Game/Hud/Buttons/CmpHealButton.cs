@@ -1,0 +1,128 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>The button of the health potions. It rests by itself.</summary>
+public sealed partial class CmpHealButton : OrvCmp
+{
+    public const string CMP_NAME = "CmpHealButton";
+
+    public UIWidget CmpHealButton_UIWidget = null!;
+    UISprite Button_UISprite = null!;
+    OrvButton Button_OrvButton = null!;
+    OrvLabel Label_OrvLabel = null!;
+    OrvLabel CooldownLabel_OrvLabel = null!;
+    UISprite Cooldown_UISprite = null!;
+
+    Player p = null!;
+
+    /// <summary>Of a potion and its rest, before the hero's attributes.</summary>
+    float baseHeal;
+    float baseCoolDown;
+
+    /// <summary>0 is ready.</summary>
+    float curCooldown;
+    float coolDown;
+    float healAmount;
+    bool noPotions;
+
+    public static CmpHealButton Spawn(Transform parent)
+    {
+        var made = UIComponents.ObjFromTemplate<CmpHealButton>(CMP_NAME, parent)!;
+        made.Button_OrvButton.alternateBulgeTransform = made.transform;
+        return made;
+    }
+
+    public void Init(Player hero, float heal, float rest)
+    {
+        (p, baseHeal, baseCoolDown) = (hero, heal, rest);
+        healAmount = (hero.GetAttributeValue(Attrib.PotionPower) + 1) * heal;
+        coolDown = rest - hero.GetAttributeValue(Attrib.PotionCooldown);
+        curCooldown = 0;
+        noPotions = PlayerManager.NumHealthPotions == 0;
+        BeReady();
+        RefreshAmountLabel();
+        if (noPotions)
+            BeEmpty();
+    }
+
+    void BeReady()
+    {
+        Button_OrvButton.Subscribe(HealClicked, SoundFXType.None);
+        Cooldown_UISprite.Object.SetActive(false);
+        CooldownLabel_OrvLabel.label.Text = "";
+        Button_UISprite.Sprite = "frame_2";
+    }
+
+    void BeEmpty()
+    {
+        Cooldown_UISprite.FillAmount = 1;
+        Rest();
+    }
+
+    void Rest()
+    {
+        Cooldown_UISprite.Object.SetActive(true);
+        Button_UISprite.Sprite = "frame_3";
+        Button_OrvButton.Subscribe(CooldownClicked, SoundFXType.None);
+    }
+
+    public void RefreshAmountLabel() => Label_OrvLabel.label.Text = PlayerManager.NumHealthPotions is > 0 and var count ? $"{count}" : "";
+
+    public void Tick(float dt)
+    {
+        if (curCooldown <= 0 || Game.IsPaused())
+            return;
+        CooldownLabel_OrvLabel.label.Text = $"{(int)MathF.Ceiling(curCooldown)}";
+        curCooldown -= dt;
+        if (curCooldown <= 0)
+            BeReady();
+        else
+            Cooldown_UISprite.FillAmount = curCooldown / coolDown;
+    }
+
+    bool CanHeal => PlayerManager.NumHealthPotions > 0 && p.IsAlive() && !p.isFullHealth && !p.inReviveSequence;
+
+    void HealClicked()
+    {
+        if (!CanHeal)
+        {
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+            return;
+        }
+        PlayerManager.UseHealthPotion();
+        p.HealHP(healAmount, true);
+        GiveBonuses();
+        Audio.PlaySound(SoundFXType.UiHealButton);
+        RefreshAmountLabel();
+        TweenRoutines.Pop(transform);
+        noPotions = PlayerManager.NumHealthPotions == 0;
+        if (noPotions)
+        {
+            BeEmpty();
+            return;
+        }
+        curCooldown = coolDown;
+        if (coolDown <= 0)
+            return;
+        Cooldown_UISprite.FillAmount = 1;
+        Rest();
+    }
+
+    static void CooldownClicked() => Audio.PlaySound(SoundFXType.UiClickNegative);
+
+    /// <summary>The first potion in an empty bag makes the button ready again, from the same beginnings as at the start of the run.</summary>
+    public void PickedUpHealthPotion()
+    {
+        if (noPotions && PlayerManager.NumHealthPotions > 0)
+            Init(p, baseHeal, baseCoolDown);
+        else
+            RefreshAmountLabel();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

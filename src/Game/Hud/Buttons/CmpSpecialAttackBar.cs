@@ -1,0 +1,41 @@
+namespace Emberway;
+
+/// <summary>How far the hero has gathered strength while a touch is held.</summary>
+public sealed partial class CmpSpecialAttackBar : OrvCmp
+{
+    const string cmpName = "CmpSpecialAttackBar";
+
+    UISprite Fill_UISprite = null!;
+    UISprite FillAnimated_UISprite = null!;
+
+    SegmentMarks? marks;
+
+    /// <summary>The HUD has faded it in.</summary>
+    public bool showing;
+
+    public static CmpSpecialAttackBar Spawn(Transform parent)
+    {
+        var made = UIComponents.ObjFromTemplate<CmpSpecialAttackBar>(cmpName, parent)!;
+        made.marks ??= new SegmentMarks(made.transform, 0);
+        return made;
+    }
+
+    /// <summary>The last phase only holds what has been gathered: it has no length of its own.</summary>
+    public void Init(SpecialAttackDef def)
+    {
+        var width = Fill_UISprite.Width;
+        marks!.Set([.. def.phases.SkipLast(1).Select(phase => phase.phaseTime)], ratio => new Vector2(ratio * width - width / 2, 0));
+    }
+
+    public void UpdateBars(int phaseIndex, float amount)
+    {
+        Fill_UISprite.FillAmount = amount;
+        FillAnimated_UISprite.FillAmount = phaseIndex == 0 ? 0 : amount >= 1 ? 1 : marks!.Banked(phaseIndex);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, cmpName);
+    }
+}

@@ -1,0 +1,163 @@
+namespace Emberway;
+
+/// <summary>The buttons of the hero: made once, bound anew for every run and whenever a slot gets something else.</summary>
+public sealed partial class ScreenHUD
+{
+    const float ButtonDelay = 0.35f;
+
+    UIGrid ItemGrid_UIGrid = null!;
+    UIGrid BottomButtonGrid_UIGrid = null!;
+    UIWidget SpecialAttack_UIWidget = null!;
+
+    readonly CmpHudButton[] itemButtons = new CmpHudButton[4];
+    readonly CmpHudButton[] abilityButtons = new CmpHudButton[3];
+    CmpHealButton healButton = null!;
+    CmpComboAttackButton comboAttackButton = null!;
+    CmpSpecialAttackBar specialAttackBar = null!;
+
+    int _numActiveBattleAbilities;
+    int _activeItemSlots;
+
+    /// <summary>A button that gets its first item celebrates it. Not while the run is being prepared.</summary>
+    public static bool InRunUnlockEnabled;
+
+    void MakeButtons()
+    {
+        for (var i = 0; i < itemButtons.Length; i++)
+            itemButtons[i] = MakeButton(ItemGrid_UIGrid.Transform, i);
+        healButton = CmpHealButton.Spawn(BottomButtonGrid_UIGrid.Transform);
+        comboAttackButton = CmpComboAttackButton.Spawn(BottomButtonGrid_UIGrid.Transform);
+        for (var i = 0; i < abilityButtons.Length; i++)
+            abilityButtons[i] = MakeButton(BottomButtonGrid_UIGrid.Transform, i);
+        specialAttackBar = CmpSpecialAttackBar.Spawn(SpecialAttack_UIWidget.Transform);
+    }
+
+    static CmpHudButton MakeButton(Transform parent, int index)
+    {
+        var button = CmpHudButton.Spawn(parent);
+        button.index = index;
+        return button;
+    }
+
+    void OpenButtons()
+    {
+        InRunUnlockEnabled = false;
+        _numActiveBattleAbilities = _activeItemSlots = 0;
+        var data = DefManager.globalPlayerDataFile;
+        healButton.Init(_player, _player.GetMaxHP() * data.healPercentage / 100, data.healCoolDownTime);
+        healButton.gameObject.SetActive(true);
+        comboAttackButton.gameObject.SetActive(true);
+        // The first slot is the lowest.
+        foreach (var button in itemButtons)
+        {
+            button.transform.SiblingIndex = 0;
+            ResetItemButton(button.index);
+        }
+        healButton.transform.SiblingIndex = 0;
+        comboAttackButton.transform.SiblingIndex = 1;
+        foreach (var button in abilityButtons)
+        {
+            ResetAbilityButton(button.index);
+            button.transform.SiblingIndex = button.index + 2;
+        }
+        ItemGrid_UIGrid.Reposition();
+        BottomButtonGrid_UIGrid.Reposition();
+        _player.comboAttack.Reset();
+        comboAttackButton.Init(_player.comboAttack, _player.comboAttack.def);
+        if (_player.specialAttack.currentDef is { } special)
+            specialAttackBar.Init(special);
+        specialAttackBar.showing = false;
+        SpecialAttack_UIWidget.Alpha = 0;
+    }
+
+    static bool HasItem(int slot) =>
+        slot < CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Item) && PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Item, slot) is not (null or -1);
+
+    static bool HasAbility(int slot) =>
+        slot < CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Ability) && PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Ability, slot) is not (null or -1);
+
+    /// <summary>True when the slot holds an ability.</summary>
+    public bool ResetAbilityButton(int index)
+    {
+        var button = abilityButtons[index];
+        button.ResetState(false);
+        button.SetContent(_player.GetBattleAbility(index));
+        Count(HUDElementType.AbilityButtons, index, ref _numActiveBattleAbilities, 2);
+        button.button.Subscribe(index, AbilityButtonClicked, SoundFXType.None);
+        RefreshAbilityButton(button);
+        return button.ability is not null;
+    }
+
+    /// <summary>True when the slot holds an item.</summary>
+    public bool ResetItemButton(int index)
+    {
+        var button = itemButtons[index];
+        var item = _player.GetBattleItem(index);
+        button.ResetState(item is not null && button.battleItem is null);
+        button.SetContent(item);
+        Count(HUDElementType.ItemButtons, index, ref _activeItemSlots, 0);
+        button.button.clickCallback = () => ItemButtonClick(index);
+        RefreshItemButton(button);
+        return item is not null;
+    }
+
+    /// <summary>They come one after another.</summary>
+    void Count(HUDElementType type, int index, ref int count, int before)
+    {
+        if (HUDElement.GetElementAtIndex(type, elementDic, index) is not { } element)
+            return;
+        if (element.showPredicate?.Invoke() != false)
+            count++;
+        element.showDelay = (count + before) * ButtonDelay;
+    }
+
+    public void UpdateItemButton(ItemInst? item)
+    {
+        if (item is not null && Array.Find(itemButtons, button => button.battleItem?.ItemDef.id == item.itemDefId) is { } button)
+            ResetItemButton(button.index);
+    }
+
+    public void PickedUpHealthPotion() => healButton.PickedUpHealthPotion();
+
+    void RefershAbilitiesUI(float dt)
+    {
+        if (_apBarFlash is null)
+            return;
+        RefreshPoints(dt);
+        foreach (var button in abilityButtons)
+            RefreshAbilityButton(button);
+    }
+
+    void RefreshAbilityButton(CmpHudButton button)
+    {
+        if (button is not { ability: { } ability, abilityDef: { } def })
+        {
+            button.ShowEmpty();
+            return;
+        }
+        var enough = ability.HasEnoughAP;
+        var rest = !enough || _player.IsAbilityInCastMode() && !ability.IsInCastMode() ? 1 : ability.CooldownPercent;
+        button.Show(ability.GetIconSpriteName(), rest, (int)(rest * BattleAbility.GetModifiedCooldownTime(_player, def)), rest <= 0 && !ability.isActive, ability.IsInCastMode());
+        button.ShowLabel($"{def.abilityCost}", !enough ? UILabelColorType.Red : ability.IsDesperationActive ? UILabelColorType.LightBlue : UILabelColorType.White, UILabelStrokeType.Black);
+    }
+
+    void RefreshItemsUI()
+    {
+        foreach (var button in itemButtons)
+            RefreshItemButton(button);
+    }
+
+    void RefreshItemButton(CmpHudButton button)
+    {
+        if (button.battleItem is not { } item)
+        {
+            button.ShowEmpty();
+            return;
+        }
+        var count = item.GetItemCount();
+        var rest = count == 0 || _player.IsBattleItemInCastMode() && !item.IsInCastMode() ? 1 : item.CooldownPercent;
+        button.Show(item.GetIconSpriteName(), rest, 0, true, item.IsInCastMode());
+        button.ShowShadow(true);
+        button.ShowLabel($"x{count}", count < 1 ? UILabelColorType.Red : UILabelColorType.White, count < 1 ? UILabelStrokeType.Red : UILabelStrokeType.Black);
+    }
+}

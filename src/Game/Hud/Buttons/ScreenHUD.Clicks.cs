@@ -1,0 +1,70 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>What a tap on a button does. He who plays by himself presses them too.</summary>
+public sealed partial class ScreenHUD
+{
+    bool CanAct => Game.playerCanUseInput && !Game.IsPaused() && !_player.isSleepingOrStunned && _player.IsAlive();
+
+    public void AbilityButtonClicked(int index)
+    {
+        var button = abilityButtons[index];
+        if (button.ability is not { } ability || !CanAct || _player.IsAbilityInCastMode() && !ability.IsInCastMode() || _player.IsUsingAbility() || !_player.CanCancelAnimation("ability"))
+        {
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+        }
+        else if (ability.IsInCastMode())
+        {
+            ability.ExitCastMode();
+        }
+        else if (!ability.CanUse())
+        {
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+        }
+        else if (ability.IsTargetable())
+        {
+            ability.EnterCastMode();
+        }
+        else
+        {
+            ability.Use(false);
+            Game.currentStats?.sessionStats.CountAbility(index);
+            TweenRoutines.Pop(button.transform);
+        }
+    }
+
+    public void ItemButtonClick(int index)
+    {
+        var button = itemButtons[index];
+        if (button.battleItem is not { } item || !CanAct || _player.IsBattleItemInCastMode() && !item.IsInCastMode())
+            return;
+        if (item.IsInCastMode())
+        {
+            item.ExitCastMode();
+            return;
+        }
+        if (!item.CanUse())
+            return;
+        if (item.IsTargetable())
+        {
+            item.EnterCastMode();
+            return;
+        }
+        item.UseItem(false);
+        Game.currentStats?.sessionStats.CountItem(index);
+        TweenRoutines.Pop(button.transform);
+    }
+
+    void RefreshSpecialAttackBar()
+    {
+        var special = _player.specialAttack;
+        if (specialAttackBar.showing != special.inAction)
+        {
+            specialAttackBar.showing = special.inAction;
+            Game.StartCR(TweenRoutines.Fade(SpecialAttack_UIWidget, special.inAction ? 0 : 1, special.inAction ? 1 : 0, 0.1f));
+        }
+        if (special.inAction)
+            specialAttackBar.UpdateBars(special.currentPhaseIndex, special.ChargeRatio);
+    }
+}

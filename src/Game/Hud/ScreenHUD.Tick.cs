@@ -1,0 +1,27 @@
+namespace Emberway;
+
+/// <summary>What changes at every step.</summary>
+public sealed partial class ScreenHUD
+{
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        RefreshTop();
+        RefreshUI(dt);
+        RefreshSpecialAttackBar();
+        comboAttackButton.UpdateBars(_player.comboAttack.curIndex, _player.comboAttack.chargeRatio);
+        comboAttackButton.Tick(dt);
+        healButton.Tick(dt);
+        TickPathArrows();
+        GameInput.Update(dt);
+    }
+
+    public void RefreshUI(float dt)
+    {
+        RefershAbilitiesUI(dt);
+        RefreshHealthBar(dt);
+        RefreshItemsUI();
+        UpdateStatusEffects(dt);
+        RefreshDistance();
+    }
+}

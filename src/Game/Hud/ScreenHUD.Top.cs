@@ -1,0 +1,69 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>How far the hero has come, and in what time.</summary>
+public sealed partial class ScreenHUD
+{
+    const float DistanceBarFade = 3;
+
+    UILabel CurrentDistance_UILabel = null!;
+    UILabel CurrentTime_UILabel = null!;
+    UILabel LootCount_UILabel = null!;
+    Transform LootCount_T = null!;
+    Transform CurrentFloor_T = null!;
+    UILabel CurrentFloor_UILabel = null!;
+    UIWidget DistanceBarContainer_UIWidget = null!;
+    UISprite DistanceBarVal_UISprite = null!;
+    Transform DistanceBarTick_T = null!;
+    Transform DistanceBarBoss_T = null!;
+
+    static bool InRaid => Game.currentStartGameParams?.type == StartGameType.Raid;
+
+    void OpenTop()
+    {
+        Game.StartCR(TweenRoutines.Fade(DistanceBarContainer_UIWidget, 0, 1, DistanceBarFade));
+        foreach (var corner in (Transform[])[TL_T, TC_T, TR_T])
+            corner.Object.SetActive(true);
+        DistanceBarBoss_T.Object.SetActive(Map.hasBossWave);
+        CurrentFloor_T.Object.SetActive(InRaid);
+        RefreshFloor();
+        RefreshLootCounter();
+    }
+
+    void RefreshFloor() => CurrentFloor_UILabel.Text = $"{Game.TEXT("ui_common_floor")} {MapRaids.currentFloor}";
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        RefreshFloor();
+    }
+
+    /// <summary>Gear and chests that this run has brought.</summary>
+    public void RefreshLootCounter()
+    {
+        if (Game.currentStats is not { } run)
+            return;
+        LootCount_UILabel.Text = $"{run.collectedLoot.Count(loot => loot is GearInstance or ChestInst)}";
+        TweenRoutines.Pop(LootCount_T);
+    }
+
+    void RefreshTop()
+    {
+        CurrentTime_UILabel.Text = Minutes(Game.currentStats?.time ?? 0);
+        var progress = float.Clamp(Map.progress, 0, 1);
+        DistanceBarVal_UISprite.FillAmount = progress;
+        var end = DistanceBarVal_UISprite.Width / 2f;
+        var x = MathF.Round(MathF.Min(float.Lerp(2 - end, end + 1, progress), end - 2));
+        DistanceBarTick_T.LocalPosition = DistanceBarTick_T.LocalPosition with { X = x };
+    }
+
+    static string Minutes(float seconds) => $"{(int)seconds / 60 % 60:00}:{(int)seconds % 60:00}";
+
+    /// <summary>While a boss stands in the way there is no distance to be seen.</summary>
+    void RefreshDistance()
+    {
+        if (!Game.currentBoss.Exists() && Game.currentStats is { } run)
+            CurrentDistance_UILabel.Text = $"{(int)(InRaid ? run.raidDistanceTotal : run.distance)}m";
+    }
+}
