@@ -17,5 +17,6 @@ public sealed partial class Game
         cameraController = Scene.Instantiate(template);
         cameraController.Object.Name = "MainCam";
         mainCamera = cameraController.Object.GetInChildren<Camera>()!;
+        Audio.listeningSource_T = mainCamera.Transform;
     }
 }

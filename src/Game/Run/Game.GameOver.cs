@@ -68,7 +68,7 @@ public sealed partial class Game
         Audio.FadeOutMusic(Def.audioData.revivingFadeOutDuration);
         yield return angelicRevive ? player.AngleicReviveCR(hud.reviveHealthAmount) : player.EmberReviveCR(hud.reviveHealthAmount);
         ReturnLootDroplets();
-        Audio.CrossFadeBack(Def.audioData.revivedResumeFadeInDuration);
+        Audio.CrossFadeBack(Def.audioData.revivedResumeFadeInDuration, false);
         hud.CleanUpUnclaimedGearDroplets();
     }
 

@@ -26,6 +26,7 @@ public static class Launcher
     {
         Routines.Reset();
         Scene.Clear();
+        Audio.Reset();
         UI.Reset();
         Game.Reset();
         WorldState.Reset();

@@ -22,6 +22,7 @@ public sealed partial class ScreenGame : UIBase
         base.Init();
         Game.ResetDisplayPlayerPosition();
         Game.UpdateDisplayPlayer();
+        Audio.PlayMusic(MusicType.Menu);
         if (showBlackFadeOut)
             UI.blackOverlay?.FadeOut(FadeTime);
         showBlackFadeOut = false;

@@ -1,9 +1,48 @@
 namespace Emberway;
 
-/// <summary>Everything that sounds. These are the player's volumes, from 0 to 1.</summary>
 public static partial class Audio
 {
-    public static float MusicVolume { get; set; } = 1;
+    static float sfxVolume;
+    static float musicVolume;
 
-    public static float SFXVolume { get; set; } = 1;
+    /// <summary>The ears: the camera of the run.</summary>
+    public static Transform? listeningSource_T;
+
+    /// <summary>From 0 to 1. What sounds already takes the new value as it is, until its source plays the next sound.</summary>
+    public static float SFXVolume
+    {
+        get => sfxVolume;
+        set
+        {
+            sfxVolume = value;
+            foreach (var source in soundFXSources)
+                source.Volume = value;
+            if (dialogSource is not null)
+                dialogSource.Volume = value;
+        }
+    }
+
+    /// <summary>From 0 to 1. Fades go on beneath it.</summary>
+    public static float MusicVolume
+    {
+        get => musicVolume;
+        set
+        {
+            musicVolume = value;
+            for (var i = 0; i < musicSources.Length; i++)
+                SetGain(i, gains[i]);
+        }
+    }
+
+    /// <summary>Full up to the inner radius around the listener, silent from the outer one on.</summary>
+    public static float DistanceVolume(Transform? t, float baseVol)
+    {
+        var full = sfxVolume * baseVol;
+        if (!t.Exists() || !listeningSource_T.Exists())
+            return full;
+        var distance = Vector2.Distance(t.Position.Vec2(), listeningSource_T.Position.Vec2());
+        if (distance >= data.fallOffMaxRadius)
+            return 0;
+        return distance <= data.fallOffMinRadius ? full : full * (data.fallOffMaxRadius - distance) / (data.fallOffMaxRadius - data.fallOffMinRadius);
+    }
 }

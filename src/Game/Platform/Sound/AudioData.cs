@@ -11,7 +11,10 @@ public sealed partial class AudioData : OrvData
     public float levelUpgradePitchMod = 0.033f;
     public SoundFXDef[] soundFXData = [];
     public SoundSequenceDef[] soundSequenceData = [];
-    public Curve musicFadeOut = Curve.Linear(1, 0);
+
+    /// <summary>How much of the leaving track has gone, over the time of the fade.</summary>
+    public Curve musicFadeOut = Curve.Linear();
+
     public Curve musicFadeIn = Curve.Linear();
     public float MusicCrossFadeDuration;
     public float potentialReviveCrossFadeDuration;

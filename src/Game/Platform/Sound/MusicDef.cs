@@ -4,6 +4,11 @@ public partial class MusicDef
 {
     public MusicType type;
     public string clipPath = "";
+
+    /// <summary>For reading only: how loud a track is played is told by whoever starts it.</summary>
     public float volume = 1;
+
     public float pitch = 1;
+
+    public AudioClip? GetClip() => Game.LoadRes<AudioClip>(clipPath);
 }

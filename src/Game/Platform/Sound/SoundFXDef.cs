@@ -2,11 +2,33 @@ namespace Emberway;
 
 public partial class SoundFXDef
 {
+    AudioClip?[] loadedClips = [];
+
     public SoundFXType type;
     public List<string> clipPaths = [];
     public float volume = 1;
     public float pitch = 1;
     public float pitchVariance;
+
+    /// <summary>Whoever asks for it sooner than that isn't heard.</summary>
     public float minimumTimeSinceLastPlay;
+
     public bool disable;
+
+    public bool HasClips() => clipPaths is { Count: > 0 };
+
+    /// <summary>One of its clips, ready to be played; none when that can't be read.</summary>
+    public AudioClip? GetClip()
+    {
+        if (!HasClips())
+            return null;
+        if (loadedClips.Length != clipPaths.Count)
+            loadedClips = new AudioClip?[clipPaths.Count];
+        var index = clipPaths.RandomIndex();
+        var clip = loadedClips[index] ??= Game.LoadRes<AudioClip>(clipPaths[index]);
+        clip?.Load();
+        return clip?.State == AudioClipState.Loaded ? clip : null;
+    }
+
+    public override string ToString() => $"{type} (Clips: {(HasClips() ? clipPaths[0] : "NA")})";
 }

@@ -1,0 +1,25 @@
+namespace Emberway;
+
+/// <summary>The voice of whoever speaks. It has a source of its own and goes on until it is told to stop.</summary>
+public static partial class Audio
+{
+    static SoundSource? dialogSource;
+
+    public static void PlayDialog(SoundFXType dialogType)
+    {
+        if (dialogSource is null || LookupSound(dialogType) is not { } sound || sound.GetClip() is not { } clip)
+            return;
+        dialogSource.Clip = clip;
+        dialogSource.Volume = sfxVolume * sound.volume;
+        dialogSource.Enabled = true;
+        dialogSource.Play();
+    }
+
+    public static void StopDialog()
+    {
+        if (dialogSource is null)
+            return;
+        dialogSource.Stop();
+        dialogSource.Enabled = false;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Emberway;
+
+/// <summary>A sound that runs in a circle for as long as whoever started it wants.</summary>
+sealed class SoundLoopData
+{
+    readonly SoundEffectRequest request;
+    readonly float basePitch;
+    float runningTime;
+
+    public readonly SoundSource source;
+
+    public SoundLoopData(SoundSource source, in SoundEffectRequest request)
+    {
+        (this.source, this.request, basePitch) = (source, request, request.Pitch);
+        source.Clip = request.clip;
+        source.Loop = true;
+        source.Pitch = request.pitchAdjustingFunction?.Invoke() ?? basePitch;
+        source.Volume = Volume;
+        source.Play();
+    }
+
+    float Volume => request.volumeAdjustingFunction is { } volume ? volume() * Audio.SFXVolume : Audio.DistanceVolume(request.worldSource, request.sound.volume);
+
+    /// <summary>A step up for each time that the clip has run through.</summary>
+    float CurrentPitch => request.pitchAdjustingFunction?.Invoke()
+        ?? basePitch + request.pitchDelta * MathF.Floor(runningTime / request.clip.Length) / source.Pitch;
+
+    /// <summary>False when it has ended.</summary>
+    public bool Tick(float dt)
+    {
+        runningTime += dt;
+        source.Volume = Volume;
+        if (!request.continuePlaying!(runningTime))
+        {
+            source.Stop();
+            return false;
+        }
+        source.Pitch = CurrentPitch;
+        return true;
+    }
+}

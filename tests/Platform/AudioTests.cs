@@ -1,0 +1,163 @@
+using System.Numerics;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Platform;
+
+/// <summary>The sound manager over a device that writes down what would be heard.</summary>
+public sealed class AudioTests : IDisposable, ISoundDevice
+{
+    const SoundFXType Short = SoundFXType.UiClick;
+    const SoundFXType Missing = SoundFXType.REMOVED_FishingCastingLoop;
+
+    readonly TestGame game = new();
+    readonly Dictionary<int, (string Clip, float Volume, float Pitch)> heard = [];
+    readonly List<string> begun = [];
+
+    public AudioTests()
+    {
+        Audio.StopMusic();
+        game.Seconds(1);
+        SoundSource.Device = this;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    void ISoundDevice.Start(int voice, AudioClip clip, float volume, float pitch, bool loop)
+    {
+        heard[voice] = (Path.GetFileName(clip.Name), volume, pitch);
+        begun.Add(Path.GetFileName(clip.Name));
+    }
+
+    void ISoundDevice.Change(int voice, float volume, float pitch, bool loop) => heard[voice] = (heard[voice].Clip, volume, pitch);
+
+    void ISoundDevice.Stop(int voice) => heard.Remove(voice);
+
+    static SoundFXDef Define(SoundFXType type, string clip, float interval = 0) =>
+        Audio.data.soundFx[type] = new SoundFXDef { type = type, clipPaths = ["Audio/fx/" + clip], volume = 0.5f, minimumTimeSinceLastPlay = interval };
+
+    float Loudness(string clip) => heard.Values.FirstOrDefault(voice => voice.Clip == clip).Volume;
+
+    [Fact]
+    public void A_sound_begins_with_the_next_step_and_not_again_too_soon()
+    {
+        Define(Short, "coin", 0.1f);
+        Assert.True(Audio.PlaySound(Short) > 0);
+        Audio.PlaySound(Short);
+        Assert.Empty(begun);
+        game.Steps();
+        Assert.Equal(["coin"], begun);
+        game.Steps(3);
+        Audio.PlaySound(Short);
+        game.Steps(4);
+        Audio.PlaySound(Short);
+        game.Steps();
+        Assert.Equal(["coin", "coin"], begun);
+
+        game.Steps(6);
+        Audio.PlaySounds([new(Short, 0.5f)]);
+        game.Seconds(0.45f);
+        Assert.Equal(2, begun.Count);
+        game.Seconds(0.1f);
+        Assert.Equal(3, begun.Count);
+    }
+
+    [Fact]
+    public void What_has_no_sound_is_heard_as_the_fallback_and_nothing_as_nothing()
+    {
+        Define(SoundFXType.Fallback, "coin");
+        Audio.data.soundFx.Remove(Missing);
+        Define(Short, "gem").disable = true;
+        Assert.Equal(Audio.PlaySound(Missing), Audio.PlaySound(Short));
+        Assert.Equal(0, Audio.PlaySound(SoundFXType.None));
+        Audio.PlaySequence(SoundSequenceType.Count);
+        game.Steps();
+        Assert.Equal(["coin", "coin"], begun);
+        Define(SoundFXType.Fallback, "there_is_no_such_file");
+        Assert.Equal(0, Audio.PlaySound(Missing));
+    }
+
+    [Fact]
+    public void Sounds_wait_for_a_free_source_and_are_not_lost()
+    {
+        Define(Short, "coin");
+        for (var i = 0; i < 30; i++)
+            Audio.PlaySound(Short);
+        game.Steps();
+        Assert.Equal(24, begun.Count);
+        game.Seconds(2);
+        Assert.Equal((30, 0), (begun.Count, heard.Count));
+    }
+
+    [Fact]
+    public void A_loop_goes_on_while_it_is_wanted_and_fades_with_the_distance()
+    {
+        Define(Short, "coin");
+        var (going, place) = (true, new SceneObject("Bee").Transform);
+        var ears = Audio.listeningSource_T!.Position;
+        Audio.PlaySound(Short, pDelta: 0.1f, loopCondition: _ => going, worldSoundSource: place);
+        foreach (var (distance, volume) in new[] { (6.9f, 0.5f), (8.5f, 0.25f), (10.1f, 0) })
+        {
+            place.Position = ears + new Vector3(0, distance, 50);
+            game.Steps(2);
+            Assert.Equal(volume, Loudness("coin"), 0.001f);
+        }
+        game.Seconds(2);
+        Assert.True(Assert.Single(heard.Values).Pitch > 1.05f);
+        going = false;
+        game.Steps();
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void Tracks_fade_into_each_other_and_a_new_one_ends_the_old_fade()
+    {
+        Audio.PlayMusic(MusicType.RollingHills, false);
+        Assert.Equal(1, Loudness("meadow"));
+        Audio.PlayMusic(MusicType.Boss, crossFadeTime: 1);
+        game.Seconds(0.5f);
+        Assert.Equal(0.71f, Loudness("boss"), 0.05f);
+        Assert.Equal(0.71f, Loudness("meadow"), 0.05f);
+        Audio.MusicVolume = 0.5f;
+        Assert.Equal(0.355f, Loudness("boss"), 0.025f);
+
+        Audio.FadeOutMusic(1);
+        game.Seconds(0.5f);
+        Audio.PlayMusic(MusicType.Menu, false);
+        game.Seconds(2);
+        Assert.Equal(("menu", 0.5f), (Assert.Single(heard.Values).Clip, Loudness("menu")));
+        Audio.PlayMusic(MusicType.Menu);
+        Assert.Equal(["meadow", "boss", "menu"], begun);
+    }
+
+    [Fact]
+    public void The_road_s_track_waits_through_the_offer_to_rise_and_comes_back()
+    {
+        Audio.PlayMusic(MusicType.RollingHills, false);
+        Audio.PlayMusic(MusicType.Revive, true, 0.5f, false);
+        game.Seconds(1);
+        // As an advert does.
+        Audio.MusicVolume = 0;
+        Audio.MusicVolume = 1;
+        Assert.Equal((0, 1), (Loudness("meadow"), Loudness("revive")));
+        Assert.Equal(2, heard.Count);
+
+        Audio.FadeOutMusic(0.5f);
+        game.Seconds(1);
+        Assert.Empty(heard);
+        Audio.CrossFadeBack(0.5f, false);
+        game.Seconds(1);
+        Assert.Equal(("meadow", 1), (Assert.Single(heard.Values).Clip, Loudness("meadow")));
+    }
+
+    [Fact]
+    public void A_voice_goes_on_until_it_is_stopped()
+    {
+        Define(SoundFXType.DialogMale, "coin");
+        Audio.PlayDialog(SoundFXType.DialogMale);
+        game.Seconds(5);
+        Assert.Equal(0.5f, Loudness("coin"));
+        Audio.StopDialog();
+        Assert.Empty(heard);
+    }
+}
