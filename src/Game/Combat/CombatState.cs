@@ -10,6 +10,8 @@ public static class CombatState
         Game.ForgetLabels();
         Game.battleEffects.Clear();
         Game.currentGenEffects.Clear();
+        ProjectileManager.Reset();
+        EnemyProjectileManager.Reset();
         EffectManager.Reset();
         FXManager.Reset();
     }

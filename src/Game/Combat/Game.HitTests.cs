@@ -34,10 +34,19 @@ public sealed partial class Game
         return true;
     }
 
-    public static List<Projectile> ActivePlayerProjectilesHit(Vector3 position, float radius)
+    /// <summary>The hero's projectiles that fly through there.</summary>
+    public static IReadOnlyList<Projectile> ActivePlayerProjectilesHit(Vector3 position, float radius)
     {
-        var count = Physics.OverlapCircle(position.Vec2(), radius, genericCollisionHits, Physics.AllLayers, "playerProjectile");
-        return [.. genericCollisionHits.Take(count).Select(collider => collider.Object.GetInParents<Projectile>()).OfType<Projectile>()];
+        if (ProjectileManager.activeProjectiles.Count == 0)
+            return [];
+        var hits = new List<Projectile>();
+        var count = Physics.OverlapCircle(position.Vec2(), radius, genericCollisionHits, Physics.AllLayers, TAG_PLAYER_PROJECTILE);
+        for (var i = 0; i < count; i++)
+        {
+            if (ProjectileManager.activeProjectileAccess.TryGetValue(genericCollisionHits[i].Object.InstanceId, out var projectile) && !projectile.dead)
+                hits.Add(projectile);
+        }
+        return hits;
     }
 
     public static bool ClickingWithinBounds(Bounds worldBounds) => ClickingWithinBounds(worldBounds, out _);

@@ -54,7 +54,7 @@ public sealed partial class Player
             Shoot(type, LevelOf(chance));
     }
 
-    Projectile Shoot(ProjectileType type, int level) => ProjectileManager.CreateProjectile(type, level, Transform.Position, this, Vector2.UnitY);
+    Projectile? Shoot(ProjectileType type, int level) => ProjectileManager.CreateProjectile(type, level, Transform.Position, this, Vector2.UnitY);
 
     Vector3 Ahead() => BattleEffect.GetSpawnPosRelativeToPlayer(this);
 
@@ -142,7 +142,7 @@ public sealed partial class Player
         {
             _snowballRelicTimer = Game.Def.snowballRelicTimer;
             Audio.PlaySound(SoundFXType.EnemyFireballSmall);
-            Shoot(ProjectileType.Snowball, 1).damageData = new DamageData
+            Shoot(ProjectileType.Snowball, 1)?.damageData = new DamageData
             {
                 amount = snow,
                 ignoresDefense = true,

@@ -94,7 +94,7 @@ public sealed partial class Player
         if (_spectralRaimentTimer <= 0 && HasAttribVal(Attrib.SpectralRaiments))
         {
             _spectralRaimentTimer = Game.Def.gearPerkTimers.spectralRaimentCooldown;
-            ProjectileManager.CreateProjectile(ProjectileType.VengefulSpirit, LevelOf(Attrib.SpectralRaiments), Transform.Position, this, Vector2.Zero).FindRandomTarget(null);
+            ProjectileManager.CreateProjectile(ProjectileType.VengefulSpirit, LevelOf(Attrib.SpectralRaiments), Transform.Position, this, Vector2.Zero)?.FindRandomTarget(null);
         }
         KnockbackPlayer(damageData, true);
     }

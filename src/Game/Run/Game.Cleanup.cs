@@ -11,6 +11,8 @@ public sealed partial class Game
         if (currentBoss.Exists())
             ActorFactory.KilledBoss(currentBoss);
         DespawnRemainingMonsters();
+        EnemyProjectileManager.ClearProjectiles();
+        ProjectileManager.ClearProjectiles();
         ClearDroplets();
         ClearBreakables();
         ClearObstacles();

@@ -13,5 +13,11 @@ public sealed partial class EnemyProjectileDefs : OrvData
     [JsonIgnore]
     public Dictionary<EnemyProjectileType, EnemyProjectileDef> enemyProjectileData = [];
 
+    EnemyProjectile? template;
+
+    public EnemyProjectile Template => template ??= Game.LoadRes<EnemyProjectile>(enemyProjectileTemplate) ?? throw new ContentException(enemyProjectileTemplate + ".xml", 0, "what monsters shoot has no template");
+
     protected override void OnEnable() => enemyProjectileData = data.FirstBy(def => def.type);
+
+    public EnemyProjectileDef? GetDef(EnemyProjectileType type) => enemyProjectileData.GetValueOrDefault(type);
 }

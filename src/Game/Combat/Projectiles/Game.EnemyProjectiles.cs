@@ -2,18 +2,26 @@ namespace Emberway;
 
 public sealed partial class Game
 {
-    /// <summary>Makes an enemy projectile; whoever keeps them says how.</summary>
-    public static Func<Vector2, EnemyProjectileType, DamageData?, bool, int, EnemyProjectile?>? EnemyProjectileMaker { get; set; }
-
-    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, EnemyProjectileType type, Component? monster, DamageData? damage, bool requireTarget, int paletteVariation) =>
-        EnemyProjectileMaker?.Invoke(position, type, damage, requireTarget, paletteVariation);
+    /// <summary>None for a type without a definition, and when it needs somebody to aim at and there is nobody.</summary>
+    /// <param name="alternatePaletteVariation">-1 keeps the row that its definition asks for.</param>
+    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, EnemyProjectileType type, Monster? monster, DamageData? damage, bool requireTarget, int alternatePaletteVariation = -1)
+    {
+        var defs = Def.enemyProjectileDefs;
+        if (defs.GetDef(type) is not { } def || requireTarget && !(monster?.targetPlayer).Exists())
+            return null;
+        var made = ObjectPooling.Spawn(defs.Template, new Vector3(position, 0))!;
+        made.Init(def, damage ?? new DamageData(), monster, alternatePaletteVariation);
+        return made;
+    }
 
     /// <summary>The monster's own, with what it deals.</summary>
-    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster)
+    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster) => CreateEnemyProjectile(position, monster, monster.monsterDef.rangedData.projectileType);
+
+    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster, EnemyProjectileType type)
     {
-        var ranged = monster.monsterDef.rangedData;
-        return ranged.projectileType == EnemyProjectileType.None
-            ? null
-            : CreateEnemyProjectile(position + ranged.spawnOffset, ranged.projectileType, monster, monster.GetRangedDamage(), true, -1);
+        if (Def.enemyProjectileDefs.GetDef(type) is not { } def)
+            return null;
+        var from = position + monster.monsterDef.rangedData.spawnOffset + def.spawnPos;
+        return CreateEnemyProjectile(from, type, monster, monster.GetRangedDamage(), true);
     }
 }

@@ -1,22 +1,116 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
-/// <summary>Something the hero has thrown or shot.</summary>
+/// <summary>
+/// Something that the hero's side has thrown, shot or let loose. Its definition says how it looks, flies and strikes. All of them
+/// share one pool, so whoever keeps one beyond the present step keeps it as a <see cref="Living{T}"/>.
+/// </summary>
 public sealed partial class Projectile : Component
 {
-    readonly HashSet<object> struck = new(ReferenceEqualityComparer.Instance);
+    CircleCollider2D Projectile_CircleCollider2D = null!;
+    CircleCollider2D WallCollider_CircleCollider2D = null!;
+    PaletteRenderer Sprite_PaletteRenderer = null!;
+    SpriteRenderer Sprite_SpriteRenderer = null!;
+    SpriteRenderer Shadow_SpriteRenderer = null!;
+    OrvAnimator Sprite_OrvAnimator = null!;
+    Transform Projectile_T = null!;
+    Transform Sprite_T = null!;
+    Transform Shadow_T = null!;
+    Transform TrailEmitPos_T = null!;
+
+    public ProjectileType type;
+    public ProjectileDef currentDef = null!;
+    public ProjectileAI projectileAI;
+
+    /// <summary>It has ended: the next tick of the registry gives it back.</summary>
+    public bool dead;
+
+    /// <summary>It hangs where it is, and strikes nobody.</summary>
+    public bool pauseAI;
 
     public DamageData damageData = new();
-    public Monster? targetMonster;
 
-    /// <summary>True the first time it meets that thing.</summary>
-    public bool ObjectCollisionCheck(object thing, Vector2 position) => struck.Add(thing);
+    /// <summary>It belongs to a weapon's special, and so does what it calls up.</summary>
+    public bool fromWeaponSpecial;
 
-    public void SetFromWeaponSpecial(AnimPaletteType palette) => damageData.isWeaponSpecial = true;
+    public float currentSortOrderOffset;
 
-    public void PierceIncreaseAmount(int amount) { }
+    /// <summary>Called once, when it is given back.</summary>
+    public Action? destroyedCallback;
 
-    public void FindRandomTarget(Monster? current) => targetMonster = ActorFactory.RandomActiveMonsterOnScreen(monster => monster != current && monster.IsAlive());
+    /// <summary>The first thing that happens at every hit on a monster.</summary>
+    public Action<Monster, Projectile>? onMonsterCollision;
+
+    Action<Monster>? _collisionCallback;
+    Player? playerSource;
+    ObstacleEmitter? obstacleEmitter;
+    int _level;
+    float _speed;
+    Vector2 startPos;
+
+    public int Level => _level;
+
+    public Transform ProjectileTransform => Projectile_T;
+
+    Vector2 Position
+    {
+        get => Projectile_T.Position.Vec2();
+        set => Projectile_T.Position = new Vector3(value, 0);
+    }
+
+    protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
+
+    public void Tick(float dt)
+    {
+        Sort();
+        if (pauseAI)
+            return;
+        Fly(dt);
+        Turn(dt);
+        StrikeMonsters();
+        obstacleEmitter?.Tick(dt);
+        if (!dead && HasLeft())
+            Destroy();
+        if (dead)
+            return;
+        MeetCollisionSources();
+        MeetWalls();
+        LeaveTrail(dt);
+        if (type.IsBoomerang() && playerSource.Exists())
+            TakeAlong(playerSource);
+    }
+
+    void Sort()
+    {
+        Game.SetSortOrderDepending(Sprite_SpriteRenderer, Projectile_T, currentSortOrderOffset);
+        Shadow_SpriteRenderer.SortingOrder = Sprite_SpriteRenderer.SortingOrder - 1;
+    }
+
+    bool HasLeft()
+    {
+        var y = Projectile_T.Position.Y;
+        if (y >= CameraController.Max.Y || y <= CameraController.Min.Y)
+            return true;
+        return currentDef.deathDistance > 0 && playerSource.Exists() && Vector2.Distance(Position, playerSource.CenterPos) >= currentDef.deathDistance;
+    }
+
+    /// <summary>Without a show.</summary>
+    public void Destroy()
+    {
+        if (dead)
+            return;
+        dead = true;
+        if (IsMagical)
+            Audio.PlaySound(SoundFXType.BattleProjectileMagicalHit, worldSoundSource: Projectile_T);
+    }
+
+    public void DestroyWithHitEffect(Vector2 position)
+    {
+        Destroy();
+        if (currentDef.hitEffect == GenEffectType.None)
+            Game.PlayHitEffect(damageData, new Vector3(position, 0));
+        else
+            Game.CreateGenEffect(position, currentDef.hitEffect, currentDef.hitEffectVariation);
+    }
+
+    bool IsMagical => currentDef.damageData.damageElement != DamageElement.Physical;
 }

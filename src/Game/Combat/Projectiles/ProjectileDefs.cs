@@ -13,5 +13,15 @@ public sealed partial class ProjectileDefs : OrvData
     [JsonIgnore]
     public Dictionary<ProjectileType, ProjectileDef> projectileDefs = [];
 
-    protected override void OnEnable() => projectileDefs = data.FirstBy(def => def.type);
+    Projectile? template;
+
+    public Projectile Template => template ??= Game.LoadRes<Projectile>(projectileTemplate) ?? throw new ContentException(projectileTemplate + ".xml", 0, "the hero's projectiles have no template");
+
+    protected override void OnEnable()
+    {
+        data.ForEach(def => def.Prepare());
+        projectileDefs = data.FirstBy(def => def.type);
+    }
+
+    public ProjectileDef? GetDef(ProjectileType type) => projectileDefs.GetValueOrDefault(type);
 }

@@ -1,23 +1,100 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
-/// <summary>What the hero shoots and throws.</summary>
-public static partial class ProjectileManager
+/// <summary>What the hero's side has in the air.</summary>
+public static class ProjectileManager
 {
-    public static void Tick(float dt) { }
+    /// <summary>Passes through everything.</summary>
+    public const int PIERCE_ALL = -1;
 
-    /// <summary>It can be set up by who asked for it, but vanishes with the step: nothing flies yet.</summary>
+    /// <summary>In the order in which they were made.</summary>
+    public static readonly List<Projectile> activeProjectiles = [];
+
+    /// <summary>The same by the number of their objects.</summary>
+    public static readonly Dictionary<int, Projectile> activeProjectileAccess = [];
+
+    internal static readonly List<CircleCollisionObj> additionalCollisionSources = [];
+
+    public static event Action<Projectile>? onProjectileCreation;
+
+    /// <summary>None for a type that has no definition.</summary>
     /// <param name="speed">0 is its own.</param>
-    public static Projectile CreateProjectile(ProjectileType type, int level, Vector3 position, Player? source, Vector2 direction, float speed = 0, Action<Monster>? onCollision = null, ProjectileDef? onTheFlyDef = null)
+    /// <param name="onTheFlyDef">Takes the place of the type's definition, for this one shot.</param>
+    public static Projectile? CreateProjectile(ProjectileType type, int level, Vector3 position, Player? source, Vector2 direction, float speed = 0, Action<Monster>? onCollision = null, ProjectileDef? onTheFlyDef = null)
     {
-        var made = new SceneObject("Projectile").Add<Projectile>();
-        made.Transform.Position = position;
-        made.Object.Destroy();
+        var defs = Game.Def.projectileDefs;
+        if ((onTheFlyDef ?? defs.GetDef(type)) is not { } def)
+            return null;
+        var made = ObjectPooling.Spawn(defs.Template, position + def.positionOffset)!;
+        made.Init(def, type, level, direction, speed > 0 ? speed : def.speed, source.OrNone(), onCollision);
+        activeProjectiles.Add(made);
+        activeProjectileAccess.Add(made.Object.InstanceId, made);
+        onProjectileCreation?.Invoke(made);
         return made;
     }
 
-    public static Projectile CreateFireballProjectile(int level, Vector3 position, Player? source, Action<Monster>? onCollision = null) =>
-        CreateProjectile(ProjectileType.Fireball1, level, position, source, Vector2.UnitY, 0, onCollision);
+    /// <summary>The higher the level, the larger the ball.</summary>
+    public static Projectile? CreateFireballProjectile(int level, Vector3 position, Player? source, Action<Monster>? onCollision = null)
+    {
+        var type = level switch
+        {
+            < 40 => ProjectileType.Fireball1,
+            < 70 => ProjectileType.Fireball2,
+            < 99 => ProjectileType.Fireball3,
+            _ => ProjectileType.Fireball4,
+        };
+        return CreateProjectile(type, level, position, source, Vector2.UnitY, 0, onCollision);
+    }
+
+    /// <summary>Lets a volley go that hung around its caster: each at another monster, and those that are left over at any.</summary>
+    public static void AssignRandomMonsterTargets(List<Projectile> projectiles)
+    {
+        List<Monster>? victims = null;
+        ActorFactory.TryGetActiveMonsterCollection(ref victims, monster => monster.IsAlive());
+        for (var i = 0; i < projectiles.Count; i++)
+        {
+            var projectile = projectiles[i];
+            projectile.ProjectileTransform.SetParent(ObjectPooling.objectPoolsTransform);
+            projectile.currentSortOrderOffset = projectile.currentDef.sortOrderOffset;
+            projectile.targetMonster = i < victims!.Count ? victims[i] : victims.RandElement();
+            projectile.pauseAI = false;
+        }
+    }
+
+    public static void Tick(float deltaTime)
+    {
+        for (var i = 0; i < activeProjectiles.Count; i++)
+        {
+            if (activeProjectiles[i].dead)
+                Release(i--);
+            else
+                activeProjectiles[i].Tick(deltaTime);
+        }
+    }
+
+    static void Release(int index)
+    {
+        var projectile = activeProjectiles[index];
+        activeProjectiles.RemoveAt(index);
+        activeProjectileAccess.Remove(projectile.Object.InstanceId);
+        var destroyed = projectile.destroyedCallback;
+        projectile.destroyedCallback = null;
+        destroyed?.Invoke();
+        ObjectPooling.Despawn(projectile);
+    }
+
+    /// <summary>Nothing that one run has in the air may strike in the next.</summary>
+    public static void ClearProjectiles()
+    {
+        while (activeProjectiles.Count > 0)
+            Release(activeProjectiles.Count - 1);
+        additionalCollisionSources.Clear();
+    }
+
+    internal static void Reset()
+    {
+        activeProjectiles.Clear();
+        activeProjectileAccess.Clear();
+        additionalCollisionSources.Clear();
+        onProjectileCreation = null;
+    }
 }

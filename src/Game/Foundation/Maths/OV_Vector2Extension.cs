@@ -53,6 +53,9 @@ public static partial class OV_Vector2Extension
         return distance <= amount || distance == 0 ? to : from + (to - from) * (amount / distance);
     }
 
+    /// <summary>One unit long; none between places that coincide.</summary>
+    public static Vector2 DirectionTo(this Vector2 from, Vector2 to) => from == to ? Vector2.Zero : Vector2.Normalize(to - from);
+
     public static Vector2 MidPoint(this Vector2 a, Vector2 b) => (a + b) * 0.5f;
 
     /// <summary>A point beside the middle: off the line by the rotation, as far as that part of the line's length.</summary>

@@ -69,6 +69,13 @@ public static partial class OV_TransformExtension
     /// <summary>Never past the target; z becomes 0.</summary>
     public static void MoveTowards(this Transform t, Vector2 to, float amount) => t.Position = new Vector3(t.Position.Vec2().MoveTowards(to, amount), 0);
 
+    /// <summary>Turns its upper side that way; a direction without length turns nothing.</summary>
+    public static void PointUp(this Transform t, Vector2 up)
+    {
+        if (up != Vector2.Zero)
+            t.Rotation = up.DirectionToAngle() - 90;
+    }
+
     /// <summary>Turns its upper side to the target.</summary>
     public static void LookAtOnY(this Transform t, Vector3 target) => t.Rotation = t.Position.DegreesToVec3(target) - 90;
 

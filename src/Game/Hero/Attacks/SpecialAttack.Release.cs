@@ -60,7 +60,7 @@ public sealed partial class SpecialAttack
             var soul = ProjectileManager.CreateProjectile(type, level, _player.Transform.Position, _player, Vector2.UnitY);
             if (ActorFactory.currentOnScreenMonsters.RandElement() is { } victim)
             {
-                soul.targetMonster = victim;
+                soul?.targetMonster = victim;
                 ActorFactory.currentOnScreenMonsters.Remove(victim);
             }
             _player.RemoveStatusEffectType(StatusEffectType.Souls, 1);

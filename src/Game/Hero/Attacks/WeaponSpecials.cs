@@ -16,8 +16,10 @@ static class WeaponSpecials
         for (var i = 0; i < count; i++)
         {
             var offset = (i - 0.5f * (count - 1)) * spread;
-            volley.Add(ProjectileManager.CreateProjectile(type, level, hero.Transform.Position.ModX(offset), hero, Vector2.UnitY));
-            volley[i].SetFromWeaponSpecial(palette);
+            if (ProjectileManager.CreateProjectile(type, level, hero.Transform.Position.ModX(offset), hero, Vector2.UnitY) is not { } made)
+                break;
+            made.SetFromWeaponSpecial(palette);
+            volley.Add(made);
         }
         return volley;
     }
@@ -32,7 +34,8 @@ static class WeaponSpecials
 
         void Launch()
         {
-            var orb = ProjectileManager.CreateProjectile(type, level, hero.Transform.Position, hero, Vector2.UnitY);
+            if (ProjectileManager.CreateProjectile(type, level, hero.Transform.Position, hero, Vector2.UnitY) is not { } orb)
+                return;
             orb.FindRandomTarget(null);
             orb.SetFromWeaponSpecial(palette);
             first ??= orb;

@@ -18,18 +18,24 @@ public sealed class PathFollower
     {
         playerSource = player;
         this.speed = speed;
-        pathWayPoints.Clear();
+        LayPath(player, dist, segments, pathWayPoints);
+        curWaypointIndex = 0;
+        curWayPoint = currentPosition = pathWayPoints[0];
+    }
+
+    /// <summary>Fills the list with places on his lane, evenly that far ahead of him.</summary>
+    public static void LayPath(Player player, float dist, int segments, List<Vector2> points)
+    {
+        points.Clear();
         var section = player.onSection;
         var distance = player.distanceOnSection + Lead;
         for (var i = 0; i < segments; i++)
         {
             Map.PlayerPathPosition(section, player.currentLane, player.currentLane, distance, 0, out var point, out var progress);
-            pathWayPoints.Add(new Vector2(point.X, point.Y));
+            points.Add(point.Vec2());
             section = Map.GetCurrentSection(point);
             distance = progress >= 1 ? 0 : distance + dist / segments;
         }
-        curWaypointIndex = 0;
-        curWayPoint = currentPosition = pathWayPoints[0];
     }
 
     public void Tick(float dt)

@@ -1,0 +1,68 @@
+namespace Emberway;
+
+/// <summary>What is looked at in a run: the hero stands on a road of the meadow, and everything takes its usual steps.</summary>
+public abstract class DuelExhibit : Exhibit
+{
+    const string Road = """
+        begin 1
+        area 1
+          folder meadow
+          start clearing
+          loop glade
+          end gate
+        zone 1
+          area 1
+        """;
+
+    protected static void PutOnRoad()
+    {
+        Game.UseSaveLocation(Path.Combine(Path.GetTempPath(), "emberway-look"));
+        DefManager.LoadAllDefs(true);
+        PlatformManager.saveData = Game.LoadPlatformData();
+        PlatformManager.saveData.finishedTutorial = true;
+        PlayerManager.SetData(PlatformManager.saveData.playerData);
+        PlayerManager.RefreshDisplayData();
+        Scene.Instantiate(Game.LoadRes<CameraController>("World/MainCam")!);
+        Game.state = GameState.Playing;
+        Game.currentStats = new GameStats();
+        Game.player = ActorFactory.CreatePlayer();
+        Game.player.Init(PlayerManager.CurrentClassInst!);
+        var map = MapReader.Read("Road", Road);
+        Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, map.mapAreaDefs[0], null, map.mapZoneDefs[0].areas[0], map.mapZoneDefs[0], default);
+        CameraController.Reset();
+        Map.SetMap(map, Game.currentStartGameParams);
+        Game.player.Reset();
+        Game.player.SnapToPath();
+        Game.player.StopWalking(0, null);
+        CameraController.SnapToPlayer();
+    }
+
+    /// <summary>A goblin that only stands there, and hardly dies.</summary>
+    protected static Monster Place(Vector2 beforeHero)
+    {
+        var monster = ActorFactory.CreateMonster(Game.Def.MonsterDefs.monsterDefs[0], 1, 1, Game.player.Transform.Position + new Vector3(beforeHero, 0), canBeElite: false)!;
+        monster.currentAIType = MonsterAIType.None;
+        monster.attributes.SetBaseValue(Attrib.Health, 100000);
+        monster.attributes.SetBaseValue(Attrib.CurrentHealth, 100000);
+        monster.TryPlayAnimation(MonsterAnimations.IDLE, null, false, true);
+        return monster;
+    }
+
+    public override void Tick(float dt)
+    {
+        Game.dt = dt;
+        ActorFactory.UpdateActiveMonstersOnScreen();
+        OrvAnimator.UpdateActiveAnimators(dt);
+        Map.Tick(dt);
+        Game.player.Tick(dt);
+        Game.UpdateMonsters(dt);
+        Game.UpdateObstacles(dt);
+        Game.UpdateBattleEffects(dt);
+        CameraController.Tick(dt);
+        EnemyProjectileManager.Tick(dt);
+        ProjectileManager.Tick(dt);
+        EffectManager.Tick(dt);
+        Game.UpdatePaletteAnims(dt);
+        Game.UpdateGenEffects(dt);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Emberway;
+
+/// <summary>Its meeting with the hero: its blow, or his.</summary>
+public sealed partial class EnemyProjectile
+{
+    const int BeforeHero = 5;
+
+    /// <summary>The last swing that has touched it.</summary>
+    int lastHitId;
+    bool dealtDamage;
+    bool _canReflect;
+    bool _playerDestroyedProj;
+    Parasite? parasite;
+
+    public Action<Player>? onHitPlayer;
+
+    public void CollisionCheck()
+    {
+        if (dealtDamage || dead || _canReflect || causedReflection)
+            return;
+        var count = Physics.OverlapCircle(ProjSprite_CircleCollider2D.Center, currentDef.colliderRadius, Game.genericCollisionHits);
+        for (var i = 0; i < count; i++)
+        {
+            var met = Game.genericCollisionHits[i];
+            if (met.Object.Tag == Game.TAG_PLAYER && met.Object.Get<Player>() is { } hero)
+                Strike(hero);
+            else if (met is EdgeCollider2D)
+                Kill();
+            else
+                continue;
+            return;
+        }
+    }
+
+    void Strike(Player hero)
+    {
+        dealtDamage = true;
+        var landed = hero.TakeDamage(curDamageData, null);
+        if (_statusEffect is not null && (landed || currentDef.statusPierceBlock))
+            hero.AddStatusEffect(_statusEffect);
+        Audio.PlaySound(currentDef.hitSound, worldSoundSource: EnemyProjectile_T);
+        onHitPlayer?.Invoke(hero);
+        if (currentDef.isParasite && hero.parasites.Count < currentDef.parasiteData.totalStackCount)
+            StickTo(hero);
+        else if (currentDef.isParasite || currentAI != ProjectileAI.Boomerang && !currentDef.pierceAll)
+            Kill();
+    }
+
+    void StickTo(Player hero)
+    {
+        parasite = new Parasite(currentDef.parasiteData, orvSprite, DealParasiteDamage, EnemyProjectile_T, hero.Body_T, hero.GetRandomLocalParasiteStickLocation());
+        hero.parasites.Add(parasite);
+        currentAI = ProjectileAI.Parasite;
+    }
+
+    void TickParasite(float dt)
+    {
+        parasite?.Tick(dt);
+        if (parasite is { dead: true })
+            Kill();
+    }
+
+    void DealParasiteDamage()
+    {
+        var data = currentDef.parasiteData;
+        (curDamageData.amount, curDamageData.damageElement, curDamageData.canBeBlocked) = (data.damageAmount, data.damageType, false);
+        Game.player.TakeDamage(curDamageData, null);
+        data.statusEffect.ApplyToPlayer(Game.player, this);
+    }
+
+    /// <summary>Once a swing.</summary>
+    public bool HitWithPlayerWeapon() =>
+        Game.HitWithPlayerWeapon(new Vector3(HurtCollider_CircleCollider2D.Center, 0), currentDef.colliderRadius, lastHitId, out lastHitId);
+
+    /// <summary>His weapon breaks it, or sends it back if it hasn't touched him yet.</summary>
+    void MeetWeapon()
+    {
+        _playerDestroyedProj = HitWithPlayerWeapon() && currentDef.canbeDestroyed;
+        if (_playerDestroyedProj)
+            _canReflect = !dealtDamage && (currentDef.reflectedType != ProjectileType.None || currentDef.reflectMimic);
+        if (_playerDestroyedProj || _lifeTime <= 0)
+            Kill();
+    }
+}

@@ -1,0 +1,185 @@
+namespace Emberway;
+
+/// <summary>Whom and what it meets on its way.</summary>
+public sealed partial class Projectile
+{
+    /// <summary>What it has struck. The life tells things apart that were the same object.</summary>
+    readonly HashSet<(Component Thing, int Life)> _collidedObjects = [];
+
+    int _pierceAmount;
+    int _boomerangHitsLeft;
+
+    /// <summary>Where it strikes. This place doesn't turn with it.</summary>
+    Vector2 HitCenter => Position + currentDef.collisionOffset;
+
+    static (Component, int) Key(Component thing) => (thing, thing.Object.Life);
+
+    bool HasStruck(Component thing) => _collidedObjects.Contains(Key(thing));
+
+    void StrikeMonsters()
+    {
+        var monsters = ActorFactory.activeMonsterList;
+        for (var i = 0; i < monsters.Count && !dead; i++)
+        {
+            var monster = monsters[i];
+            if (!CanStrike(monster) || !monster.CollidedWithMonster(HitCenter, currentDef.collisionRadius))
+                continue;
+            Strike(monster);
+            if (monster.IsBoss && projectileAI == ProjectileAI.Boomerang)
+            {
+                Audio.PlaySound(SoundFXType.BattleToolBoomerangHit, worldSoundSource: Projectile_T);
+                MakeBoomerangComeBack();
+                return;
+            }
+            DecrementPierceCount(HitCenter, false);
+        }
+    }
+
+    bool CanStrike(Monster monster) => monster.Exists() && monster.IsAlive() && !HasStruck(monster) && (_boomerangHitsLeft > 0 || !type.IsBoomerang());
+
+    void Strike(Monster monster)
+    {
+        onMonsterCollision?.Invoke(monster, this);
+        var blow = BlowFor(monster);
+        if (blow.amount > 0)
+            monster.TakeDamage(blow, null);
+        _collidedObjects.Add(Key(monster));
+        CheckCollisionEffects(monster, HitCenter);
+        _collisionCallback?.Invoke(monster);
+    }
+
+    DamageData BlowFor(Monster monster)
+    {
+        var blow = damageData.Clone();
+        var hero = (damageData.source as Player).OrNone();
+        if (hero is not null && damageData.isScalingValue)
+            blow.amount = (damageData.damageScalingType == DamageScaling.ATK ? hero.GetATK() : hero.GetMATK()) * damageData.amount / 100;
+        if (hero is not null && type == ProjectileType.BladeShot && Utils.Random.PassesRandomRoll((int)hero.GetAttributeValue(Attrib.BladeShotCritChance)))
+        {
+            blow.amount *= hero.GetAttributeValue(Attrib.CriticalDamage);
+            blow.isCriticalHit = true;
+        }
+        if (currentDef.useDirKnockback)
+        {
+            var push = HitCenter.DirectionTo(monster.BodyPos.Vec2()) * currentDef.dirKnockbackAmount;
+            (blow.knockbackX, blow.knockbackY, blow.knockBack) = (push.X, push.Y, true);
+        }
+        if (hero is not null && damageData.toolInst is not null)
+            blow.amount *= 1 + hero.GetAttributeValue(Attrib.RangedToolDamageIncrease) / 100;
+        return blow;
+    }
+
+    /// <summary>What a hit calls up, and what it may leave on whoever has survived it.</summary>
+    public void CheckCollisionEffects(Monster monster, Vector2 collisionPosition)
+    {
+        foreach (var effect in currentDef.collisionBattleEffects)
+            Game.SpawnBattleEffect(effect.type, playerSource, _level, new Vector3(collisionPosition, 0), fromWeaponSpecial);
+        if (!monster.IsAlive())
+            return;
+        foreach (var ailment in currentDef.collisionStatusEffects)
+        {
+            if (Utils.Random.PassesRandomRoll(ailment.chanceBase + ailment.chanceGrowth * (_level - 1)))
+                Infect(monster, ailment.statusEffect);
+        }
+    }
+
+    void Infect(Monster monster, StatusEffectType ailment)
+    {
+        var taken = monster.AddStatusEffect(new StatusEffect(ailment, playerSource, _level, fromWeaponSpecial));
+        if (taken && ailment == StatusEffectType.Poison && playerSource?.GetAttributeValue(Attrib.SlowPoisonedEnemies) > 0)
+            monster.AddStatusEffect(new StatusEffect(StatusEffectType.Slow, playerSource, playerSource.GetLevel()));
+    }
+
+    /// <summary>True when that was one hit too many for it.</summary>
+    public bool DecrementPierceCount(Vector2 position, bool destroyWithHitEffect)
+    {
+        if (_pierceAmount != ProjectileManager.PIERCE_ALL && --_pierceAmount < 0)
+        {
+            if (destroyWithHitEffect)
+                DestroyWithHitEffect(position);
+            else
+                Destroy();
+            return true;
+        }
+        if (projectileAI == ProjectileAI.Homing)
+            FindRandomTarget(targetMonster);
+        if (projectileAI != ProjectileAI.Boomerang)
+            return false;
+        Audio.PlaySound(SoundFXType.BattleToolBoomerangHit, worldSoundSource: Projectile_T);
+        if (--_boomerangHitsLeft <= 0 && !comingBack)
+            MakeBoomerangComeBack();
+        return false;
+    }
+
+    /// <summary>For everything else that can be shot: true the first time that it meets that thing, which then takes its damage.</summary>
+    public bool ObjectCollisionCheck(Component collidedWith, Vector2 position)
+    {
+        if (!_collidedObjects.Add(Key(collidedWith)))
+            return false;
+        DecrementPierceCount(position, false);
+        return true;
+    }
+
+    /// <summary>A circle that the next projectile sets off. It is forgotten as soon as another one is made.</summary>
+    public static void AddCollisionSource(CircleCollisionObj collisionObj) => ProjectileManager.additionalCollisionSources.Add(collisionObj);
+
+    void MeetCollisionSources()
+    {
+        var sources = ProjectileManager.additionalCollisionSources;
+        for (var i = sources.Count - 1; i >= 0 && !dead; i--)
+        {
+            if (!sources[i].CheckCollision(Projectile_CircleCollider2D.Center, currentDef.collisionRadius))
+                continue;
+            sources.RemoveAt(i);
+            Bounce(Projectile_CircleCollider2D.Center);
+        }
+    }
+
+    /// <summary>Here a boomerang turns back, and everything else ends. One that is coming back passes.</summary>
+    void Bounce(Vector2 place)
+    {
+        if (projectileAI != ProjectileAI.Boomerang)
+            DestroyWithHitEffect(place);
+        else if (!comingBack)
+            MakeBoomerangComeBack();
+    }
+
+    /// <summary>The hero catches his boomerang.</summary>
+    void MeetWalls()
+    {
+        if (dead || !currentDef.collidesWithWalls)
+            return;
+        var center = WallCollider_CircleCollider2D.Center;
+        var count = Physics.OverlapCircle(center, currentDef.wallCollisionRadius, Game.genericCollisionHits);
+        for (var i = 0; i < count; i++)
+        {
+            var met = Game.genericCollisionHits[i];
+            if (met is EdgeCollider2D)
+            {
+                Bounce(center);
+                return;
+            }
+            if (projectileAI == ProjectileAI.Boomerang && met.Object.Tag == "player")
+                Destroy();
+        }
+    }
+
+    /// <summary>A boomerang brings what lies on its way; keys are too precious for it.</summary>
+    void TakeAlong(Player hero)
+    {
+        foreach (var droplet in Game.currentDroplets)
+        {
+            if (droplet.state != LootDropletState.Alive || droplet.Type == LootItemTypes.keyItemDroplet || !IsInReach(droplet.Transform))
+                continue;
+            droplet.HandlePlayerGotDroplet(hero);
+            droplet.Die();
+        }
+        foreach (var pickup in Game.currentPickups)
+        {
+            if (!pickup.isPickedUp && IsInReach(pickup.Transform))
+                pickup.GetPickedUp();
+        }
+    }
+
+    bool IsInReach(Transform thing) => Vector2.Distance(thing.Position.Vec2(), HitCenter) < Game.Def.boomerangPickupDistance;
+}

@@ -1,0 +1,52 @@
+namespace Emberway;
+
+/// <summary>
+/// Everything that flies, on a road of the meadow: the hero's projectiles go up at two goblins, and those of monsters come down from one.
+/// </summary>
+public sealed class ProjectileExhibit : DuelExhibit
+{
+    const float Round = 1.2f;
+
+    float left;
+    string shown = "";
+
+    public override string Kind => "projectile";
+
+    public override float Moment => 0.1f;
+
+    public override IEnumerable<string> Names => Game.Def.projectileDefs.projectileDefs.Keys.Select(type => type.ToString())
+        .Concat(Game.Def.enemyProjectileDefs.enemyProjectileData.Keys.Select(type => "enemy_" + type));
+
+    public override void Show(string name, IReadOnlyList<string> more)
+    {
+        PutOnRoad();
+        shown = name;
+        if (name.StartsWith("enemy_"))
+            Place(new Vector2(0, 5));
+        else
+            Place(new Vector2(-1, 3.5f));
+        Place(new Vector2(1, 4.5f));
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        left -= dt;
+        if (left > 0)
+            return;
+        left = Round;
+        Launch();
+    }
+
+    void Launch()
+    {
+        var hero = Game.player;
+        if (shown.StartsWith("enemy_"))
+        {
+            var goblin = ActorFactory.activeMonsterList[0];
+            Game.CreateEnemyProjectile(goblin.Position.Vec2(), goblin, Enum.Parse<EnemyProjectileType>(shown[6..]));
+            return;
+        }
+        ProjectileManager.CreateProjectile(Enum.Parse<ProjectileType>(shown), 1, new Vector3(hero.HeadPos, 0), hero, Vector2.UnitY);
+    }
+}
