@@ -32,6 +32,7 @@ public abstract class DuelExhibit : Exhibit
         CameraController.Reset();
         Map.SetMap(map, Game.currentStartGameParams);
         Game.player.Reset();
+        Game.player.distanceOnSection = 3;
         Game.player.SnapToPath();
         Game.player.StopWalking(0, null);
         CameraController.SnapToPlayer();
@@ -42,8 +43,8 @@ public abstract class DuelExhibit : Exhibit
     {
         var monster = ActorFactory.CreateMonster(Game.Def.MonsterDefs.monsterDefs[0], 1, 1, Game.player.Transform.Position + new Vector3(beforeHero, 0), canBeElite: false)!;
         monster.currentAIType = MonsterAIType.None;
-        monster.attributes.SetBaseValue(Attrib.Health, 100000);
-        monster.attributes.SetBaseValue(Attrib.CurrentHealth, 100000);
+        monster.GetAttributes()!.SetBaseValue(Attrib.Health, 100000);
+        monster.GetAttributes()!.SetBaseValue(Attrib.CurrentHealth, 100000);
         monster.TryPlayAnimation(MonsterAnimations.IDLE, null, false, true);
         return monster;
     }

@@ -24,7 +24,7 @@ public partial class ProjectileDef
     public OrvAnimationClip[] additionalLoopClips = [];
     public Sprite? shadowSprite;
     public Vector3 shadowOffset;
-    public Vector2 shadowScale;
+    public Vector2 shadowScale = Vector2.One;
     public float shadowAngle;
     public GenEffectType hitEffect = GenEffectType.None;
     public int hitEffectVariation = -1;

@@ -1,0 +1,207 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Combat;
+
+public sealed class EnemyProjectileTests : ShotTest
+{
+    readonly Monster thrower;
+
+    public EnemyProjectileTests() => thrower = Put(0, 5);
+
+    /// <summary>Defines one type anew and throws it from a place that counts from the hero's feet.</summary>
+    EnemyProjectile Throw(Action<EnemyProjectileDef> set, float x = 0, float y = 4, float amount = 5)
+    {
+        var def = new EnemyProjectileDef { type = EnemyProjectileType.Spark, aiType = ProjectileAI.StraightForward, speed = 6, colliderRadius = 0.1f };
+        set(def);
+        Game.Def.enemyProjectileDefs.enemyProjectileData[def.type] = def;
+        var damage = new DamageData { amount = amount, ignoresDefense = true, attackType = AttackType.Ranged, canBeDodged = false, source = thrower };
+        return Game.CreateEnemyProjectile(Feet.AddXY(x, y), def.type, thrower, damage, true)!;
+    }
+
+    /// <summary>A new swing that reaches that far.</summary>
+    void Swing(float reach)
+    {
+        var weapon = hero.Object.Find("WeaponCollider")!;
+        weapon.Get<CircleCollider2D>()!.Radius = reach;
+        weapon.Get<CircleCollider2D>()!.Enabled = true;
+        weapon.SetActive(true);
+        hero.weaponSwingId++;
+    }
+
+    float HeroLost => hero.GetMaxHP() - hero.GetCurrentHP();
+
+    Vector2 PlaceOf(EnemyProjectile shot) => shot.Transform.Position.Vec2() - Feet;
+
+    [Fact]
+    public void Each_way_of_flying_leads_somewhere_else()
+    {
+        var straight = Throw(_ => { }, x: 1);
+        straight.SetDirection(new Vector2(0.6f, -0.8f));
+        var aimed = Throw(def => def.aiType = ProjectileAI.NonHoming, x: 1);
+        var weaving = Throw(def => (def.aiType, def.sinWavePath) = (ProjectileAI.SinWave, new ProjectileSinWavePath { frequency = 1, magnitude = 1, axis = Vector3.UnitX }), x: 1);
+        var resting = Throw(def => def.aiType = ProjectileAI.Chillen, x: 1);
+        var curving = Throw(_ => { }, x: 1);
+        curving.FollowBezierPath(Feet.AddXY(1, 4), Feet.AddXY(3, 4), Feet.AddXY(1, 1), 12);
+        Fly(10);
+        Assert.Equal(new Vector2(1, 3), PlaceOf(straight), Near);
+        Assert.Equal(new Vector2(1, 4) - Vector2.Normalize(new Vector2(1, 4)), PlaceOf(aimed), Near);
+        Assert.Equal(new Vector2(1 + MathF.Sin(1), 3), PlaceOf(weaving), Near);
+        Assert.Equal(new Vector2(1, 4), PlaceOf(resting), Near);
+        Assert.True(PlaceOf(curving).X > 1.5f);
+    }
+
+    static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.02f;
+
+    [Fact]
+    public void What_follows_the_hero_finds_him()
+    {
+        Throw(def => def.aiType = ProjectileAI.Homing, x: 2);
+        hero.ContinueWalking();
+        FlySeconds(1.5f);
+        Assert.Equal(5, HeroLost);
+    }
+
+    [Fact]
+    public void A_boomerang_comes_back_to_where_it_was_thrown_and_ends_there()
+    {
+        var thrown = Throw(def => (def.aiType, def.boomerangData) = (ProjectileAI.Boomerang, new ProjectileBoomerangPath { baseDistance = -2, controlPointOffset = new Vector2(1, 0) }), x: 1.2f, y: 4.5f);
+        var (lowest, widest) = (9f, 0f);
+        while (!thrown.dead)
+        {
+            Fly(1);
+            (lowest, widest) = (MathF.Min(lowest, PlaceOf(thrown).Y), MathF.Max(widest, MathF.Abs(PlaceOf(thrown).X - 1.2f)));
+        }
+        Assert.InRange(lowest, 2.4f, 2.9f);
+        Assert.InRange(widest, 0.3f, 0.6f);
+        Assert.InRange(PlaceOf(thrown).Y, 4, 4.6f);
+    }
+
+    [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(true, true, true)]
+    public void A_guard_keeps_its_ailment_off_unless_it_pierces(bool guards, bool pierces, bool infected)
+    {
+        if (guards)
+            hero.Block();
+        Throw(def => (def.statusEffectType, def.statusPierceBlock) = (StatusEffectType.Slow, pierces), y: 1.2f);
+        Fly(20);
+        Assert.Equal((guards ? 0 : 5, infected), (HeroLost, hero.HasStatusEffect(StatusEffectType.Slow)));
+    }
+
+    [Fact]
+    public void It_strikes_once_even_if_it_flies_on()
+    {
+        var through = Throw(def => def.pierceAll = true, y: 1.5f);
+        var stopped = Throw(def => def.pierceAll = false, y: 1.5f);
+        Fly(10);
+        Assert.Equal((10, false, true), (HeroLost, through.dead, stopped.dead));
+    }
+
+    [Fact]
+    public void A_blow_in_time_breaks_it_or_sends_it_back()
+    {
+        var broken = Throw(_ => { }, x: 0.5f, y: 1.5f);
+        var hard = Throw(def => def.canbeDestroyed = false, x: 0.5f, y: 1.5f);
+        var returned = Throw(def => def.reflectedType = ProjectileType.Snowball, x: 0, y: 1.5f);
+        Swing(2);
+        Fly(2);
+        Assert.Equal((true, false, true), (broken.dead, hard.dead, returned.dead));
+        var snowball = Assert.Single(ProjectileManager.activeProjectiles);
+        Assert.Equal((ProjectileType.Snowball, hero), (snowball.type, snowball.damageData.source));
+        FlyOut();
+        Assert.True(Lost(thrower) > 0);
+    }
+
+    [Fact]
+    public void A_mimic_goes_back_stronger_with_its_ailment()
+    {
+        Throw(def => (def.reflectMimic, def.reflectedMimicDamageMultiplier, def.reflectedMimicSpeedMultiplier, def.statusEffectType) = (true, 1, 0.5f, StatusEffectType.Slow), y: 1.5f);
+        Swing(2);
+        Fly(2);
+        FlyOut();
+        Assert.Equal((10, true, 0), (Lost(thrower), thrower.HasStatusEffect(StatusEffectType.Slow), HeroLost));
+    }
+
+    [Fact]
+    public void What_has_touched_him_can_not_be_sent_back()
+    {
+        Throw(def => (def.pierceAll, def.reflectMimic) = (true, true), y: 0.4f);
+        Fly(1);
+        Swing(2);
+        Fly(2);
+        Assert.Equal(5, HeroLost);
+        Assert.Empty(ProjectileManager.activeProjectiles);
+    }
+
+    [Fact]
+    public void Leeches_ride_on_him_until_there_is_no_room()
+    {
+        var data = new ParasiteData { damageAmount = 2, damageType = DamageElement.Poison, deathTime = 2.5f, totalStackCount = 2 };
+        for (var i = 0; i < 3; i++)
+            Throw(def => (def.isParasite, def.parasiteData) = (true, data), y: 0.8f);
+        Fly(10);
+        Assert.Equal((15, 2), (HeroLost, hero.parasites.Count));
+        hero.ContinueWalking();
+        FlySeconds(3);
+        Assert.Equal((0, 0), (hero.parasites.Count, EnemyProjectileManager.currentProjectiles.Count));
+        Assert.InRange(HeroLost, 15 + 2 * 2 * 0.5f, 15 + 2 * 2 * 2);
+    }
+
+    [Theory]
+    [InlineData(true, false, 0.3f, 2)]
+    [InlineData(false, true, 0.5f, 3)]
+    [InlineData(true, true, 0.8f, 5)]
+    public void It_may_bounce_away_and_flicker_out_but_it_ends(bool bounces, bool flickers, float least, float most)
+    {
+        var ended = 0;
+        var shot = Throw(def => (def.dropletDeath, def.flickerDeath) = (bounces, flickers), x: 1.5f);
+        shot.onDeath = () => ended++;
+        shot.Kill();
+        var seconds = 0f;
+        for (; ended == 0 && seconds < 10; seconds += Clock.StepLength)
+            Fly(1);
+        Assert.InRange(seconds, least, most);
+        Assert.False(shot.Object.ActiveInTree);
+    }
+
+    [Fact]
+    public void It_does_not_fly_for_ever()
+    {
+        var near = Throw(_ => { }, x: 1.5f);
+        near.SetDeathDistance(1);
+        var resting = Throw(def => def.aiType = ProjectileAI.Chillen, x: 1.5f);
+        var lost = Throw(def => def.speed = 20, x: 1.5f);
+        Fly(11);
+        Assert.True(near.dead);
+        Fly(20);
+        Assert.Equal([resting], EnemyProjectileManager.currentProjectiles);
+        Assert.True(lost.dead);
+        FlySeconds(9.6f);
+        Assert.Empty(EnemyProjectileManager.currentProjectiles);
+    }
+
+    [Fact]
+    public void Without_anybody_to_aim_at_nothing_is_thrown()
+    {
+        Assert.Null(Game.CreateEnemyProjectile(Feet, EnemyProjectileType.Spark, null, null, true));
+        Assert.Null(Game.CreateEnemyProjectile(Feet, EnemyProjectileType.None, thrower, null, false));
+        Assert.NotNull(Game.CreateEnemyProjectile(Feet.AddY(3), EnemyProjectileType.Spark, null, null, false));
+        Assert.True(EnemyProjectileManager.ProjectileWithinRadius(0.5f, Feet.AddY(3.3f), out _));
+        Game.MiniCleanup();
+        Assert.Empty(EnemyProjectileManager.currentProjectiles);
+    }
+
+    [Theory]
+    [InlineData(true, 0, 3)]
+    [InlineData(false, 0.1f, 1)]
+    [InlineData(false, 0, 0)]
+    public void It_drops_what_it_carries_by_distance_or_by_time(bool byDistance, float rate, int expected)
+    {
+        var load = new ObstacleEmitter { obstacleTypes = [ObstacleType.BilePuddle], useEmitDistance = byDistance, emitDist = 0.3f, emitRate = rate };
+        Throw(def => def.obstacleEmitter = load, x: 1.5f);
+        Fly(10);
+        Assert.Equal(expected, Game.currentObstacles.Count);
+    }
+}
