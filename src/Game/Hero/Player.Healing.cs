@@ -35,6 +35,7 @@ public sealed partial class Player
             SetCurrentHP(GetCurrentHP() + heal);
         if (playEffect)
             ShowHeal();
+        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
         Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, heal, DamageFontType.HealHP);
         MadeNoise();
     }
@@ -43,9 +44,14 @@ public sealed partial class Player
     public void ModifyAP(float amount, bool playGainEffect, bool showNegativeDmgNumber, bool showNumber)
     {
         var wasLow = isLowAP;
+        if (amount < 0)
+            ScreenHUD.instance.OrNone()?.PlayApBarDamageAnimation();
         SetCurrentAP(GetCurrentAP() + amount);
         if (amount > 0 && playGainEffect)
+        {
             ShowPointsGain();
+            ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
+        }
         if (amount > 0 && showNumber)
             Game.CreateDamageLabel(LabelPlace + _apLabelOffset, amount, DamageFontType.HealAP);
         if (amount < 0 && showNumber && showNegativeDmgNumber)
@@ -65,6 +71,8 @@ public sealed partial class Player
         SetCurrentAP(GetCurrentAP() + ap);
         if (playGainEffect)
             ShowElixir();
+        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
+        ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
         Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, hp, DamageFontType.HealHP);
         Game.CreateDamageLabel(LabelPlace + _apLabelOffset, ap, DamageFontType.HealAP);
         MadeNoise();

@@ -13,6 +13,7 @@ public sealed partial class ScreenHUD
         comboAttackButton.Tick(dt);
         healButton.Tick(dt);
         TickPathArrows();
+        UpdateAdReviveTimer();
         GameInput.Update(dt);
     }
 

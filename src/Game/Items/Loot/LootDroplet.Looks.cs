@@ -57,6 +57,16 @@ public sealed partial class LootDroplet
 
     public void PlayRandomIdleClip() => PlayIdleClipVariantIndex(Rng.Range(0, currentDropletDef.idleClipVariations.Count));
 
+    /// <summary>Stands among widgets, over the panels of its screen, and casts no shadow.</summary>
+    public void ShowInInterface(Transform parent, float scale)
+    {
+        Transform.SetParent(parent, false);
+        Transform.LocalScale = new Vector3(scale, scale, 1);
+        Icon_T.LocalPosition = Vector3.Zero;
+        Shadow_SpriteRenderer.Sprite = null;
+        (Icon_SpriteRenderer.SortingLayer, Icon_SpriteRenderer.SortingOrder) = (SortingLayer.Default, 1);
+    }
+
     public void SetDeathPalette()
     {
         if (currentDropletDef.deathPaletteSprite is { } palette)

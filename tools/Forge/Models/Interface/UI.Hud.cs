@@ -93,7 +93,7 @@ public sealed partial class UI
         Sprite("icon_boss", () => Sign(Skull, ('w', Bone[5]), ('b', Bone[3])));
         Sprite("icon_time", () => Sign(Clock, ('g', Gold[4]), ('w', White[4])));
         Sprite("icon_loot_bag", () => Sign(Bag, ('y', Gold[4]), ('l', Leather[5]), ('b', Leather[4]), ('d', Leather[3])));
-        Sprite("hud_track", () => new Picture(9, 7).Plate(0, 0, 9, 7, 1, Black[0]).Rect(1, 1, 7, 5, Black[2]).Rect(1, 1, 7, 1, Black[1]), new Border(2));
+        Sprite("hud_track", () => Rail(9, 9), new Border(4));
         Sprite("hud_fill_track", () => new Picture(3, 3).Steps(0, 0, 3, 3, Gold[5], Gold[4], Gold[3]));
         Sprite("hud_here", () => Sign("..###..\n.#lll#.\n#lyyyd#\n#lyyyd#\n.#yyd#.\n..#d#..\n...#...", ('l', Gold[5]), ('y', Gold[4]), ('d', Gold[3])));
         Sprite("hud_plate", () => Plate(), new Border(5));
@@ -107,6 +107,7 @@ public sealed partial class UI
         MonsterBars();
         HudSigns();
         HudArrows();
+        StatusEffects();
     }
 
     /// <summary>Light that comes in from the edges, in three hard steps and broken between them.</summary>

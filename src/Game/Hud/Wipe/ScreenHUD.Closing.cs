@@ -5,13 +5,7 @@ namespace Emberway;
 /// <summary>How the picture closes over a run.</summary>
 public sealed partial class ScreenHUD
 {
-    const float ClosingTime = 1;
-
-    UISprite BlackSquare_UISprite = null!;
     UITexture DisplayPlayerTex_UITexture = null!;
-
-    /// <summary>Where the picture closed last, in the interface.</summary>
-    public static Vector3 lastCircleZoomPosition;
 
     /// <summary>No warning of low health over a hero who has fallen.</summary>
     public bool hideDamageFlasher;
@@ -19,10 +13,11 @@ public sealed partial class ScreenHUD
     /// <summary>Until only the hero is left.</summary>
     public IEnumerator CloseOnHeroCR()
     {
-        lastCircleZoomPosition = UI.WorldToUI(new Vector3(Game.player.Position, 0).ModY(0.6f));
         InitiateScreenTransition(HUDScreenTransitions.LevelEnd);
+        CentreCircle();
+        yield return CircleInCR(0);
         BlackSquare_UISprite.Object.SetActive(true);
-        yield return TweenRoutines.Fade(BlackSquare_UISprite, 0, 1, ClosingTime, UI.curves.gameOverZoomIn);
+        yield return TweenRoutines.Fade(BlackSquare_UISprite, 0, 1, BlackTime);
     }
 
     /// <summary>Until he is gone too.</summary>
@@ -40,13 +35,5 @@ public sealed partial class ScreenHUD
         DisplayPlayerTex_UITexture.Alpha = 1;
         DisplayPlayerTex_UITexture.Object.SetActive(true);
         DisplayPlayerTex_UITexture.Transform.Position = UI.WorldToUI(new Vector3(Game.player.Position, 0) + camera - feet);
-    }
-
-    void OpenPicture()
-    {
-        hideDamageFlasher = false;
-        UI.SetMaxDimensions(BlackSquare_UISprite);
-        BlackSquare_UISprite.Object.SetActive(false);
-        DisplayPlayerTex_UITexture.Object.SetActive(false);
     }
 }

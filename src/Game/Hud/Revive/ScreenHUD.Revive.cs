@@ -1,0 +1,132 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>The offer to get up again. It stands for ten seconds, and is decided once.</summary>
+public sealed partial class ScreenHUD
+{
+    const float REVIVE_COUNTDOWN_TIME = 10;
+    const float LootSlideTime = 0.25f;
+    const float OfferDelay = 0.5f;
+
+    static readonly Vector3 REVIVE_LOOT_CONTAINER_START_POSITION = new(0, 165, 0);
+    static readonly Vector3 REVIVE_LOOT_CONTAINER_END_POSITION = new(0, 70, 0);
+
+    UILabel ContinueCountdown_UILabel = null!;
+    UIGrid ContinueButtonGrid_UIGrid = null!;
+    OrvButton SkipButton_OrvButton = null!;
+    Transform UnclaimedLootContainer_T = null!;
+
+    float _reviveSkipTimer;
+
+    /// <summary>A choice has been made and is being carried out.</summary>
+    bool _tryingToRevive;
+
+    /// <summary>The player is being asked whether the hero shall get up again.</summary>
+    public bool showingReviveUI;
+
+    public bool revived;
+
+    /// <summary>With how much health; none is no revive.</summary>
+    public float reviveHealthAmount;
+
+    public IEnumerator ShowReviveUICR()
+    {
+        _player.inReviveSequence = showingReviveUI = true;
+        (revived, reviveHealthAmount, _reviveSkipTimer, _tryingToRevive) = (false, 0, 0, false);
+        UpdateSkipTimer();
+        ClearReviveClickCallbacks();
+        PreparePhoenixPlumeButton();
+        var adWasReady = PrepareAdButton();
+        PrepareGemButton();
+        ContinueButtonGrid_UIGrid.Reposition();
+        ShowAllUIExceptRevive(false);
+        if (unclaimedLootDropInlets.Count > 0)
+        {
+            ShowMysteryAmount();
+            UnclaimedLootContainer_T.Object.SetActive(true);
+            yield return TweenRoutines.Move(UnclaimedLootContainer_T, REVIVE_LOOT_CONTAINER_START_POSITION, REVIVE_LOOT_CONTAINER_END_POSITION, LootSlideTime, UI.curves.transIn);
+            yield return UnclaimedLootDropIn();
+        }
+        yield return Wait.Seconds(OfferDelay);
+        if (!showingReviveUI)
+            yield break;
+        SkipButton_OrvButton.Subscribe(DeclineRevive);
+        EnableGemReviveCallback();
+        if (adWasReady)
+            EnableAdReviveCallback();
+    }
+
+    /// <summary>Called at each step while the offer stands.</summary>
+    public void UpdateSkipTimer()
+    {
+        if (_tryingToRevive)
+        {
+            ContinueCountdown_UILabel.Text = Game.TEXT("ui_common_waiting");
+            return;
+        }
+        _reviveSkipTimer += Game.dt;
+        var left = (int)MathF.Max(0, MathF.Ceiling(REVIVE_COUNTDOWN_TIME - _reviveSkipTimer));
+        var text = Game.TEXT("ui_revive_cancels_in").Replace("{TIME}", $"{left}");
+        if (ContinueCountdown_UILabel.Text != text)
+            TweenRoutines.Pop(ContinueCountdown_UILabel.Transform);
+        ContinueCountdown_UILabel.Text = text;
+        if (_reviveSkipTimer >= REVIVE_COUNTDOWN_TIME)
+            SkipRevive();
+    }
+
+    public void SkipRevive()
+    {
+        showingReviveUI = false;
+        ContinueCountdown_UILabel.Text = "";
+    }
+
+    /// <summary>Every choice asks this first, so that no second tap decides again.</summary>
+    bool CanChoose => !_tryingToRevive && showingReviveUI;
+
+    void DeclineRevive()
+    {
+        if (!CanChoose)
+            return;
+        SkipRevive();
+        if (DefManager.globalPlayerDataFile.adOnSkipReviveEnabled)
+            Game.currentStats!.ranEndGameInterstitial = Game.ShowEndOfRunInterstitialAd();
+        Audio.PlaySound(Rng.Range(0, 100) switch
+        {
+            < 20 => SoundFXType.BattleSadAww,
+            < 50 => SoundFXType.BattleSadTrombone,
+            _ => SoundFXType.UiClickNegative,
+        });
+    }
+
+    void ClearReviveClickCallbacks()
+    {
+        foreach (var button in (OrvButton[])[GemCostButton_OrvButton, WatchAdButton_OrvButton, SkipButton_OrvButton, ReviveItemBG_OrvButton])
+            button.Subscribe(null, SoundFXType.None);
+    }
+
+    /// <summary>Alone with the question, or back to the run.</summary>
+    void ShowAllUIExceptRevive(bool show)
+    {
+        TL_T.Object.SetActive(show);
+        TR_T.Object.SetActive(show);
+        if (!show)
+            InsistOnElementBits(HUDElementType.ContinueContainer);
+        else if (!_player.OnSpecialNode)
+            InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
+    }
+
+    public IEnumerator HideReviveUICR()
+    {
+        ClearReviveClickCallbacks();
+        InsistOnElementBits(HUDElementType.None);
+        yield return Wait.While(() => inScreenTransition);
+        if (UnclaimedLootContainer_T.Object.ActiveSelf)
+        {
+            yield return TweenRoutines.Move(UnclaimedLootContainer_T, UnclaimedLootContainer_T.LocalPosition, REVIVE_LOOT_CONTAINER_START_POSITION, LootSlideTime, UI.curves.transOut);
+            UnclaimedLootContainer_T.Object.SetActive(false);
+        }
+        if (revived)
+            ShowAllUIExceptRevive(true);
+    }
+}

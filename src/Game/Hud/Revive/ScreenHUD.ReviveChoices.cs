@@ -1,0 +1,122 @@
+namespace Emberway;
+
+/// <summary>What a revive may be paid with. It is paid and saved before anything is shown.</summary>
+public sealed partial class ScreenHUD
+{
+    OrvButton GemCostButton_OrvButton = null!;
+    UISprite GemCostButton_UISprite = null!;
+    UISprite GemSpriteContinue_UISprite = null!;
+    OrvLabel GemCostVal_OrvLabel = null!;
+    OrvButton WatchAdButton_OrvButton = null!;
+    UISprite WatchAdButton_UISprite = null!;
+    UISprite WatchAdIcon_UISprite = null!;
+    OrvLabel WatchAdLabel_OrvLabel = null!;
+    UILabel WatchAdCount_UILabel = null!;
+    UILabel WatchAdTimer_UILabel = null!;
+    OrvButton ReviveItemBG_OrvButton = null!;
+    UISprite ReviveItemBG_UISprite = null!;
+    UISprite ReviveItemIcon_UISprite = null!;
+    UILabel ReviveItemCount_UILabel = null!;
+
+    static string ButtonLook(bool usable) => usable ? "button_small_green" : "button_small_grey";
+
+    static Color Tint(bool usable) => usable ? Colors.NORMAL_COLOR : Colors.DISABLED_COLOR;
+
+    void PrepareGemButton()
+    {
+        var cost = Game.GetCurrentGemReviveCost();
+        var usable = PlayerManager.Gems >= cost;
+        GemCostVal_OrvLabel.label.Text = $"{cost}";
+        GemCostVal_OrvLabel.SetColorAndStroke(usable ? UILabelColorType.White : UILabelColorType.Gray, usable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Gray);
+        GemCostButton_UISprite.Sprite = ButtonLook(usable);
+        GemSpriteContinue_UISprite.Color = Tint(usable);
+    }
+
+    void EnableGemReviveCallback()
+    {
+        if (PlayerManager.Gems >= Game.GetCurrentGemReviveCost())
+            GemCostButton_OrvButton.Subscribe(PayForGemRevive);
+    }
+
+    /// <summary>True when an advert can raise him now.</summary>
+    bool PrepareAdButton()
+    {
+        var loaded = OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT);
+        var left = Game.AdReviveReady();
+        var usable = loaded && left;
+        WatchAdButton_UISprite.Sprite = ButtonLook(usable);
+        WatchAdIcon_UISprite.Color = Tint(usable);
+        WatchAdLabel_OrvLabel.SetColorAndStroke(usable ? UILabelColorType.White : UILabelColorType.Gray, usable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.None);
+        WatchAdCount_UILabel.Text = left ? $"x{PlayerManager.AdRevives}" : "";
+        WatchAdTimer_UILabel.Object.SetActive(!left);
+        UpdateAdReviveTimer();
+        WatchAdButton_OrvButton.Object.SetActive(loaded && DefManager.globalPlayerDataFile.adForReviveEnabled);
+        return usable;
+    }
+
+    void EnableAdReviveCallback() => WatchAdButton_OrvButton.Subscribe(WatchAd);
+
+    /// <summary>Until the day's adverts come back.</summary>
+    void UpdateAdReviveTimer()
+    {
+        if (showingReviveUI && !Game.AdReviveReady())
+            WatchAdTimer_UILabel.Text = Game.AdTimeRemainingFormatted();
+    }
+
+    /// <summary>No plume raises anybody: the button only tells that he has some.</summary>
+    void PreparePhoenixPlumeButton()
+    {
+        var count = PlayerManager.GetItemInstance(ItemDef.PHOENIX_PLUME_DEF_ID)?.count ?? 0;
+        ReviveItemBG_UISprite.Sprite = ButtonLook(false);
+        ReviveItemIcon_UISprite.Color = Tint(false);
+        ReviveItemCount_UILabel.Text = count > 1 ? $"x{count}" : "";
+    }
+
+    void PayForGemRevive()
+    {
+        var cost = Game.GetCurrentGemReviveCost();
+        if (!CanChoose || PlayerManager.Gems < cost)
+            return;
+        _tryingToRevive = true;
+        ClearReviveClickCallbacks();
+        PlayerStatManager.IncrementStat(PlayerStat.Revives, 1);
+        Audio.PlaySound(SoundFXType.UiSpendGems);
+        PlayerManager.ModifyGems(-cost);
+        OrvMetrics.tapsAndSinks.gemSinkRevive.Add(cost);
+        if (InRaid)
+            OrvMetrics.tapsAndSinks.gemSinkRaidRevive.Add(cost);
+        Game.RevivePlayer(_player, ReviveType.PaidGem, (int)Game.ReviveHPAmount(_player), true);
+        Game.currentStats!.sessionStats.revivePaidCount++;
+        PlayerManager.SavePlayerData(false);
+        SkipRevive();
+        _tryingToRevive = false;
+    }
+
+    void WatchAd()
+    {
+        if (!CanChoose)
+            return;
+        _tryingToRevive = true;
+        ClearReviveClickCallbacks();
+        OrvADS.ShowRewardedAd(AdWatched, OrvADS.DEFAULT_PLACEMENT);
+    }
+
+    /// <summary>One that was left ends the offer all the same.</summary>
+    void AdWatched(bool success)
+    {
+        _tryingToRevive = false;
+        if (success)
+        {
+            Game.WatchedRewardedAdDuringRun();
+            PlayerManager.TrackRewardedAdWatch();
+            OrvMetrics.ads.rewardedAdRevive.Add(1);
+            if (Game.FIRST_SESSION)
+                OrvMetrics.PlayerMetrics?.FS_rewardedAdRevive.Add(1);
+            Game.currentStats!.sessionStats.reviveAdsWatched++;
+            PlayerManager.ModifyAdRevives(-1, false);
+            Game.RevivePlayer(_player, ReviveType.WatchedAd, 0, true);
+            PlayerManager.SavePlayerData(false);
+        }
+        SkipRevive();
+    }
+}

@@ -1,0 +1,82 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A circle closes around the hero, the scene changes in the dark, and the circle opens again.</summary>
+public sealed partial class ScreenHUD
+{
+    const float BlackTime = 0.5f;
+    const float BarFade = 0.3f;
+
+    UITexture CircleWipe_UITexture = null!;
+    UITexTransformer CircleWipe_UITexTransformer = null!;
+    UISprite BlackSquare_UISprite = null!;
+    UISprite EmberFadeIn_UISprite = null!;
+
+    /// <summary>Where the picture closed last, in the interface.</summary>
+    public static Vector3 lastCircleZoomPosition;
+
+    /// <summary>The next wipe closes around this and not around the hero.</summary>
+    public static bool overrideCircleWipePosition;
+    public static Transform? overridenCircleWipeWorldTransform;
+
+    public void SetCircleColor(Color color)
+    {
+        CircleWipe_UITexture.Color = color.WithAlpha(CircleWipe_UITexture.Alpha);
+        BlackSquare_UISprite.Color = color.WithAlpha(BlackSquare_UISprite.Alpha);
+    }
+
+    static Vector3 WipeCentre => UI.WorldToUI(overrideCircleWipePosition && overridenCircleWipeWorldTransform.Exists()
+        ? overridenCircleWipeWorldTransform.Position
+        : new Vector3(Game.player.Position, 0).ModY(0.6f));
+
+    void CentreCircle()
+    {
+        lastCircleZoomPosition = WipeCentre;
+        CircleWipe_UITexture.Transform.Position = lastCircleZoomPosition;
+    }
+
+    public Routine CircleInCR(float delay)
+    {
+        BlackSquare_UISprite.Object.SetActive(false);
+        CircleWipe_UITexture.Object.SetActive(true);
+        return CircleWipe_UITexTransformer.ZoomIn(delay);
+    }
+
+    public Routine CircleOutCR(float delay) => CircleWipe_UITexTransformer.ZoomOut(delay);
+
+    /// <summary>Leaves the picture dark: whoever asks for it uncovers it.</summary>
+    public IEnumerator CircleWipeHalfCR(Action? fullyFadedAction, bool showEmber)
+    {
+        EmberFadeIn_UISprite.Object.SetActive(showEmber);
+        CentreCircle();
+        overrideCircleWipePosition = false;
+        yield return CircleInCR(0);
+        BlackSquare_UISprite.Object.SetActive(true);
+        yield return TweenRoutines.Fade(BlackSquare_UISprite, 0, 1, BlackTime);
+        Game.SceneCleanup();
+        fullyFadedAction?.Invoke();
+    }
+
+    public IEnumerator CircleWipeFullCR(Action? fullyFadedAction, bool showEmber)
+    {
+        yield return CircleWipeHalfCR(fullyFadedAction, showEmber);
+        if (overrideCircleWipePosition)
+            CentreCircle();
+        yield return TweenRoutines.Fade(BlackSquare_UISprite, 1, 0, BlackTime);
+        BlackSquare_UISprite.Object.SetActive(false);
+        yield return CircleOutCR(0);
+    }
+
+    void OpenPicture()
+    {
+        hideDamageFlasher = false;
+        UI.SetMaxDimensions(BlackSquare_UISprite);
+        CircleWipe_UITexTransformer.scaledAmount = 0;
+        CircleWipe_UITexture.Object.SetActive(false);
+        BlackSquare_UISprite.Object.SetActive(false);
+        BlackSquare_UISprite.Alpha = EmberFadeIn_UISprite.Alpha = 0;
+        DisplayPlayerTex_UITexture.Object.SetActive(false);
+        SetCircleColor(Color.Black);
+    }
+}
