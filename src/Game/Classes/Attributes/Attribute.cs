@@ -34,6 +34,9 @@ public sealed class Attribute
         Recalculate();
     }
 
+    /// <summary>For the markup of texts.</summary>
+    public static string GetHexColorForAttrib(Attrib attribute) => attribute == Attrib.AbilityPoints ? "0099f2" : "4ce84c";
+
     public void AddToBaseValue(float amount) => SetBaseValue(_baseValue + amount);
 
     public void AddRawBonus(RawAttributeBonus bonus)

@@ -17,5 +17,7 @@ public sealed class GearIcons : Atlas
     {
         foreach (var gear in Kinds.Select(type => (Gear)Activator.CreateInstance(type)!).OrderBy(gear => gear.Id))
             Sprite($"gear_icon_{gear.Id}", gear.Icon);
+        foreach (var (id, icon) in Accessories.All)
+            Sprite($"gear_icon_{id}", icon);
     }
 }

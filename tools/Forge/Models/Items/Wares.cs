@@ -107,16 +107,22 @@ public static partial class Wares
         s.Box(V(0, -0.09f, 0), V(0.24f, 0.1f, 0.15f), body, 0.02f);
         foreach (var x in (ReadOnlySpan<float>)[-0.19f, 0.19f])
             s.Part().Box(V(x, -0.09f, 0.02f), V(0.045f, 0.115f, 0.15f), bands, 0.015f);
-        if (lid > 0.1f)
+        if (lid > 0.5f)
         {
-            s.Part().Box(V(0, 0.02f, 0), V(0.2f, 0.02f, 0.11f), Black, 0.01f);
-            for (var i = 0; i < 5 && lid > 0.5f; i++)
-                s.Part().Ball(V(-0.13f + i * 0.065f, 0.06f + 0.04f * (i % 2), 0.08f), 0.05f, inside ?? Gold).Lit(0.2f);
+            s.Part().Box(V(0, 0.13f, -0.14f), V(0.24f, 0.09f, 0.02f), bands, 0.03f);
+            s.Part().Box(V(0, 0.125f, -0.11f), V(0.18f, 0.055f, 0.01f), body).Glow(1);
+            for (var i = 0; i < 5; i++)
+                s.Part().Ball(V(-0.13f + i * 0.065f, 0.04f + 0.03f * (i % 2), 0.04f), 0.05f, inside ?? Gold).Lit(0.2f);
         }
-        var top = s.At(V(0, 0.02f + 0.07f * lid, -0.12f), Turn(-80 * lid));
-        top.Part().Cone(V(-0.16f, 0.03f, 0.12f), V(0.16f, 0.03f, 0.12f), 0.12f, 0.12f, body);
-        foreach (var x in (ReadOnlySpan<float>)[-0.19f, 0.19f])
-            top.Part().Cone(V(x, 0.03f, 0.12f), V(x * 1.01f, 0.03f, 0.12f), 0.135f, 0.135f, bands);
+        else
+        {
+            var top = s.At(V(0, 0.02f + 0.07f * lid, -0.12f), Turn(-80 * lid));
+            top.Part().Drum(V(-0.24f, 0, 0.12f), V(0.24f, 0, 0.12f), 0.125f, 0.125f, body);
+            foreach (var x in (ReadOnlySpan<float>)[-0.19f, 0.19f])
+                top.Part().Drum(V(x - 0.045f, 0, 0.12f), V(x + 0.045f, 0, 0.12f), 0.14f, 0.14f, bands);
+            if (lid < 0.1f)
+                s.Part().Box(V(0, 0.01f, 0), V(0.255f, 0.014f, 0.16f), bands, 0.005f).Lit(-0.1f);
+        }
         s.Part().Box(V(0, lid > 0.1f ? -0.05f : 0, 0.17f), V(0.05f, 0.055f, 0.02f), bands, 0.01f);
         s.Part().Ball(V(0, lid > 0.1f ? -0.05f : 0, 0.2f), 0.03f, jewel).Glow(4);
     }
