@@ -15,7 +15,9 @@ public sealed partial class Game
             PlayerNotices.Add(new PlayerNotice("ui_low_free_disk_space_title", "ui_low_free_disk_space_body"));
     }
 
-    public static void SavePlatformData(PlatformSaveData data, bool toCloud) => SaveDataFile(GetSaveFileLocation(), data, true, false, toCloud);
+    /// <summary>In the middle of a run nothing may hold the picture up; its end writes for good.</summary>
+    public static void SavePlatformData(PlatformSaveData data, bool toCloud) =>
+        SaveDataFile(GetSaveFileLocation(), data, true, false, toCloud, !toCloud && focus == GameFocus.AdventureMode);
 
     /// <summary>The player's record, or a new one. Who left in the middle of the tutorial begins again, but stays the same player.</summary>
     public static PlatformSaveData LoadPlatformData()

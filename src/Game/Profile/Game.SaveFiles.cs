@@ -6,7 +6,8 @@ public sealed partial class Game
     public static string GetSaveFileLocation() => GetSaveLocation() + "/save.dat";
 
     /// <summary>Writes a record. What goes wrong is logged and leaves the old file as it was.</summary>
-    public static void SaveDataFile<T>(string filename, T data, bool encrypted, bool prettyPrint, bool toCloud)
+    /// <param name="fast">Without waiting for the disk.</param>
+    public static void SaveDataFile<T>(string filename, T data, bool encrypted, bool prettyPrint, bool toCloud, bool fast = false)
     {
         try
         {
@@ -15,7 +16,10 @@ public sealed partial class Game
                 text = OV_StringExtension.EncryptString(text);
             if (toCloud)
                 OrvCLOUD.SaveData(System.Text.Encoding.UTF8.GetBytes(text));
-            SafeFile.Write(filename, text);
+            if (fast)
+                SafeFile.WriteFast(filename, text);
+            else
+                SafeFile.Write(filename, text);
         }
         catch (Exception error)
         {

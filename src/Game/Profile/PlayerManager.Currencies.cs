@@ -63,7 +63,11 @@ public static partial class PlayerManager
         RefreshCurrencyUI();
     }
 
-    public static void RefreshCurrencyUI() => OnCurrencyChange?.Invoke();
+    public static void RefreshCurrencyUI()
+    {
+        unsaved = true;
+        OnCurrencyChange?.Invoke();
+    }
 
     static int Add(int balance, int amount) => (int)Math.Clamp((long)balance + amount, int.MinValue, int.MaxValue);
 }

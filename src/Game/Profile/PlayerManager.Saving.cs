@@ -2,6 +2,16 @@ namespace Emberway;
 
 public static partial class PlayerManager
 {
+    /// <summary>Something has been given to the player since the last save.</summary>
+    static bool unsaved;
+
+    /// <summary>Called at each step of a run: whatever ends the process then, the player keeps what he was given.</summary>
+    public static void SaveGranted()
+    {
+        if (unsaved)
+            SavePlayerData(false);
+    }
+
     public static void SavePlayerData(bool toCloud) => SavePlayerData(PlatformManager.saveData, toCloud);
 
     /// <summary>A record that was never taken as the profile is written as it stands: the tables here belong to another one.</summary>
@@ -11,8 +21,10 @@ public static partial class PlayerManager
             return;
         if (data.playerData == installed)
             WriteBack(data.playerData);
+        unsaved = false;
         Game.SavePlatformData(data, toCloud);
-        SaveFavourites();
+        if (Game.focus != GameFocus.AdventureMode)
+            SaveFavourites();
     }
 
     static void WriteBack(PlayerData playerData)

@@ -88,7 +88,7 @@ public static partial class PlayerManager
 
     public static void Reset()
     {
-        initialized = processingRequest = false;
+        initialized = processingRequest = unsaved = false;
         installed = null;
         (_playerId, _registerUnixTimestamp, _gold, _gems, _gearInventoryRows, _currentClass) = (0, 0, 0, 0, 0, default);
         (_classInstances, _gearInstances, _itemInstances, _toolInstances) = ([], [], [], []);

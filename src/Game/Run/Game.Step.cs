@@ -47,8 +47,12 @@ public sealed partial class Game
 
     public void LateTick(float time)
     {
-        if (state == GameState.Playing && !OrvADS.IsShowingAd)
+        if (OrvADS.IsShowingAd)
+            return;
+        if (state == GameState.Playing)
             UpdateGenEffects(dt);
+        if (focus == GameFocus.AdventureMode)
+            PlayerManager.SaveGranted();
     }
 
     static void TickAlways()

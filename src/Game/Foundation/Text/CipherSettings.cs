@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Emberway;
 
@@ -9,6 +10,8 @@ namespace Emberway;
 public sealed class CipherSettings
 {
     const string FileName = "save.key";
+    const int Rounds = 1000;
+    const int KeyBytes = 32;
     const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789!#$%&*+-=?@";
 
     static CipherSettings? current;
@@ -22,6 +25,11 @@ public sealed class CipherSettings
 
     /// <summary>The next question reads the file anew.</summary>
     public static void Forget() => current = null;
+
+    byte[]? key;
+
+    /// <summary>Takes a while to work out, and is the same every time.</summary>
+    public byte[] Key => key ??= Rfc2898DeriveBytes.Pbkdf2(PasswordHash, Encoding.ASCII.GetBytes(SaltKey), Rounds, HashAlgorithmName.SHA1, KeyBytes);
 
     static string FilePath => Path.Combine(Game.GetSaveLocation(), FileName);
 

@@ -9,9 +9,6 @@ namespace Emberway;
 /// </summary>
 public static partial class OV_StringExtension
 {
-    const int Rounds = 1000;
-    const int KeyBytes = 32;
-
     /// <summary>Bytes that are no text mean a damaged file or another key; they must not pass as odd letters.</summary>
     static readonly UTF8Encoding strictText = new(false, true);
 
@@ -34,7 +31,7 @@ public static partial class OV_StringExtension
     static Aes MakeCipher(CipherSettings settings)
     {
         var aes = Aes.Create();
-        aes.Key = Rfc2898DeriveBytes.Pbkdf2(settings.PasswordHash, Encoding.ASCII.GetBytes(settings.SaltKey), Rounds, HashAlgorithmName.SHA1, KeyBytes);
+        aes.Key = settings.Key;
         return aes;
     }
 }

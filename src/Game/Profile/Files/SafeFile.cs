@@ -8,6 +8,7 @@ public static class SafeFile
 {
     const string Fresh = ".new";
     const string LastGood = ".old";
+    const string Running = ".run";
 
     /// <summary>Unreadable files that couldn't be moved yet. Nothing is written over them.</summary>
     static readonly HashSet<string> inTheWay = [];
@@ -36,6 +37,19 @@ public static class SafeFile
         yield return "last copy kept";
         File.Move(path + Fresh, path, true);
         yield return "put in place";
+        File.Delete(path + Running);
+    }
+
+    /// <summary>
+    /// For what changes many times a minute: written beside the file without waiting for the disk. It outlives the process; should a
+    /// power cut spoil it, the file itself is still there.
+    /// </summary>
+    public static void WriteFast(string path, string text)
+    {
+        var running = path + Running;
+        using (var stream = new FileStream(running + Fresh, PrivateFile()))
+            stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
+        File.Move(running + Fresh, running, true);
     }
 
     /// <summary>Nobody but the player reads it. Elsewhere than on Unix his folder sees to that.</summary>
@@ -64,7 +78,12 @@ public static class SafeFile
     }
 
     /// <summary>The file and what may stand in for it, newest first. A fresh copy is complete when the file itself is gone.</summary>
-    public static IEnumerable<string> Copies(string path) => new[] { path, path + Fresh, path + LastGood }.Where(File.Exists);
+    public static IEnumerable<string> Copies(string path)
+    {
+        var copies = new[] { path, path + Fresh, path + LastGood }.Where(File.Exists);
+        var running = path + Running;
+        return File.Exists(running) && File.GetLastWriteTimeUtc(running) >= File.GetLastWriteTimeUtc(path) ? copies.Prepend(running) : copies;
+    }
 
     /// <summary>Makes a copy the file itself, so that the next write doesn't start by overwriting the only good one.</summary>
     public static void PutInPlace(string copy, string path)
