@@ -36,6 +36,7 @@ public sealed partial class Game
         ToggleDisplayPlayer(true);
         player.CleanupSuperAbility();
         player.Object.SetActive(false);
+        currentGear = [];
         UICleanup();
     }
 

@@ -1,0 +1,141 @@
+using System.Collections;
+using System.Reflection;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>What a run leaves behind once it is over.</summary>
+public sealed class TenRunsTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static StartGameParams FirstArea()
+    {
+        var zone = Game.Def.AdventureMap.mapZoneDefs[0];
+        return new StartGameParams(StartGameType.MapMode, zone.areas[0].def, zone.areas[0].difficulties.FirstOrDefault(), zone.areas[0], zone, StartGameEntryPoint.MapMode);
+    }
+
+    void Launch()
+    {
+        Game.InitiateGameLaunchSequence(FirstArea(), 0);
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+        game.Seconds(4);
+    }
+
+    void UntilHub()
+    {
+        game.Until(() => Game.state == GameState.Idle && !UI.TransitionInProgress() && UI.ScreenRequests.Count == 0, 20);
+        if (UI.IsScreenActive(UISubType.ScreenBattleOver))
+            game.Tap("ScreenBattleOver/ContinueButton");
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !CmpTransition.IsActive);
+        // The last coins, sounds and fades.
+        game.Seconds(3);
+    }
+
+    static readonly (string Way, Action<TenRunsTests> End)[] ways =
+    [
+        ("left", test => test.game.Tap("ScreenHUD/Leave")),
+        ("fallen", test => Game.player.SetCurrentHP(0)),
+        ("raised, then left", test => test.RiseAndLeave()),
+        ("road's end", test => test.FinishLevel()),
+        ("left while falling", test => test.FallAndLeave()),
+        ("fishing's end", _ => Game.EndGame(BattleSessionEndType.Unknown, false, UISubType.None, true)),
+        ("cut scene", _ => Game.EndGame(BattleSessionEndType.CutScene, false, UISubType.ScreenGame, false)),
+        ("dungeon's end", _ => Game.EndGame(BattleSessionEndType.DungeonComplete, false, UISubType.None, false)),
+        ("forced, then another", test => test.ForceAndStartAgain()),
+        ("warped, then left", test => test.WarpAndLeave()),
+    ];
+
+    void RiseAndLeave()
+    {
+        Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.Life, Game.player, 1));
+        Game.player.SetCurrentHP(0);
+        game.Until(() => Game.player.state == PlayerState.Dying);
+        game.Until(() => Game.player.state == PlayerState.Alive);
+        game.Tap("ScreenHUD/Leave");
+    }
+
+    void FinishLevel()
+    {
+        Game.FinishLevel();
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades) && !UI.TransitionInProgress());
+        game.Tap("SubScreenGrades/Continue");
+    }
+
+    void FallAndLeave()
+    {
+        Game.player.SetCurrentHP(0);
+        game.Until(() => ScreenHUD.instance!.showingReviveUI);
+        Game.StartCR(Game.VoluntaryExitCR(false, true));
+    }
+
+    void ForceAndStartAgain()
+    {
+        Game.EndGame(BattleSessionEndType.Unknown, true, UISubType.None, false);
+        Game.StartGame(FirstArea());
+        game.Seconds(3);
+        game.Tap("ScreenHUD/Leave");
+    }
+
+    void WarpAndLeave()
+    {
+        Game.WarpToNode(Game.Def.AdventureMap.mapAreaDefs[0]!.environmentDef!.loop[0].def!, true, true, false);
+        game.Seconds(3);
+        game.Tap("ScreenHUD/Leave");
+    }
+
+    [Fact]
+    public void Ten_runs_ended_in_every_way_leave_nothing_behind()
+    {
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        PlatformManager.saveData!.finishedTutorial = true;
+        OrvADS.HasAdverts = false;
+        game.Seconds(1);
+        var before = State();
+        foreach (var (way, end) in ways)
+        {
+            Launch();
+            end(this);
+            UntilHub();
+            var more = State().Where(now => now.Value > before.GetValueOrDefault(now.Key)).Select(now => $"{now.Key}: {now.Value}, not {before.GetValueOrDefault(now.Key)}");
+            Assert.True(!more.Any(), $"{way}:\n{string.Join("\n", more)}");
+        }
+    }
+
+    /// <summary>Live objects by name, subscribers by event, and running routines.</summary>
+    static Dictionary<string, int> State()
+    {
+        var state = new Dictionary<string, int> { ["routines"] = Routines.Count, ["paused by"] = Game.PausedBy.Count(), ["clicks held back by"] = UIPointer.Blockers.Count() };
+        foreach (var root in Scene.Roots)
+            Count(root, state);
+        foreach (var type in typeof(Game).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters && !type.Name.StartsWith('<')))
+            CountSubscribers(type, null, state);
+        CountSubscribers(typeof(Player), Game.player, state);
+        return state;
+    }
+
+    static void Count(SceneObject item, Dictionary<string, int> state)
+    {
+        if (!item.ActiveSelf)
+            return;
+        state["live " + item.Name] = state.GetValueOrDefault("live " + item.Name) + 1;
+        for (var i = 0; i < item.Transform.ChildCount; i++)
+            Count(item.Transform.GetChild(i).Object, state);
+    }
+
+    static void CountSubscribers(Type type, object? owner, Dictionary<string, int> state)
+    {
+        var kind = owner is null ? BindingFlags.Static : BindingFlags.Instance;
+        foreach (var field in type.GetFields(kind | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        {
+            if (field.Name.StartsWith('<'))
+                continue;
+            if (field.FieldType.IsSubclassOf(typeof(Delegate)))
+                state[$"subscribers of {type.Name}.{field.Name}"] = (field.GetValue(owner) as Delegate)?.GetInvocationList().Length ?? 0;
+            else if (owner is null && field.Name.StartsWith("current") && field.GetValue(null) is ICollection things)
+                state[$"{type.Name}.{field.Name}"] = things.Count;
+        }
+    }
+}
