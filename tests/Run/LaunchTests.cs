@@ -1,0 +1,52 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+public sealed class LaunchTests : RunTest
+{
+    [Fact]
+    public void No_view_takes_clicks_until_the_hero_is_on_his_road()
+    {
+        Game.InitiateGameLaunchSequence(FirstArea(), 1);
+        var stats = Game.currentStats;
+        game.Until(() => Game.currentStats != stats);
+        Assert.True(UIPointer.Blocked && Game.startingGame);
+        game.Seconds(1.3f);
+        Assert.True(UIPointer.Blocked);
+        game.Until(() => !CmpTransition.IsActive);
+        game.Seconds(0.3f);
+        Assert.False(UIPointer.Blocked || Game.startingGame);
+    }
+
+    [Fact]
+    public void A_raid_counts_on_over_its_floors()
+    {
+        var raid = FirstArea(StartGameType.Raid, StartGameEntryPoint.Raid);
+        MapRaids.currentFloor = 0;
+        Launch(raid);
+        var first = Game.currentStats!;
+        game.Seconds(2);
+        first.kills = 7;
+        Assert.Equal(1, MapRaids.currentFloor);
+        Launch(raid);
+        Assert.Equal((2, 7), (MapRaids.currentFloor, Game.currentStats!.kills));
+        Assert.Same(first, Game.currentStats);
+        Assert.InRange(first.distance, 0, first.raidDistanceTotal - 1);
+        Assert.Equal(2, OrvMetrics.raids.floorCount.value);
+    }
+
+    [Fact]
+    public void A_warp_puts_its_target_under_the_heros_feet_and_streams_on()
+    {
+        var node = Game.Def.AdventureMap.mapAreaDefs[3]!.environmentDef!.loop[1].def!;
+        Hero.SetCurrentHP(50);
+        Game.WarpToNode(node, true, true, false);
+        Assert.Equal((node.id, node.id), (Map.currentSection!.currentNode!.id, Hero.onSection!.currentNode!.id));
+        Assert.Equal(50, Hero.GetCurrentHP());
+        game.Seconds(1);
+        Assert.InRange(Hero.Position.Y, CameraController.Min.Y, CameraController.Max.Y);
+        var first = Hero.onSection;
+        Fight(() => Hero.onSection.Exists() && Hero.onSection != first, 40);
+        Assert.Equal(node.areaId, Hero.onSection!.currentNode!.areaId);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>What touches make the hero do.</summary>
+public sealed class TouchTests : RunTest
+{
+    static Vector2 Side(float x) => CameraController.worldBounds.Center.Vec2() + new Vector2(x, 0);
+
+    [Theory]
+    [InlineData(1.5f, false, true)]
+    [InlineData(-1.5f, false, false)]
+    [InlineData(1.5f, true, false)]
+    [InlineData(-1.5f, true, true)]
+    public void One_half_of_the_picture_swings_and_the_other_guards(float x, bool lefty, bool swings)
+    {
+        Game.gameSettings.leftyMode = lefty;
+        var swing = Hero.weaponSwingId;
+        game.PressWorld(Side(x));
+        game.Steps(3);
+        Assert.Equal((swings, !swings), (Hero.CurrentAnimation == "Attack" || Hero.weaponSwingId > swing, Hero.CurrentAnimation == "guard"));
+    }
+
+    [Fact]
+    public void A_held_touch_gathers_strength_and_its_end_lets_it_loose()
+    {
+        game.PressWorld(Side(1.5f));
+        game.Seconds(0.1f);
+        Assert.False(Hero.specialAttack.active);
+        game.Seconds(0.5f);
+        Assert.True(Hero.specialAttack is { active: true, stoppedSpecial: false });
+        game.Release();
+        Assert.True(Hero.specialAttack.stoppedSpecial || !Hero.specialAttack.active);
+    }
+
+    [Fact]
+    public void A_finger_lifted_while_nobody_looks_is_not_followed_for_ever()
+    {
+        game.PressWorld(Side(1.5f));
+        game.Seconds(0.5f);
+        Assert.True(Hero.specialAttack.active);
+        OrvADS.ShowInterstitialAd(OrvADS.DEFAULT_PLACEMENT);
+        game.Release();
+        game.Tap(Key.Escape);
+        game.Steps(2);
+        Assert.Equal(-1, GameInput.ActiveFingerId);
+        Assert.True(Hero.specialAttack.stoppedSpecial || !Hero.specialAttack.active);
+    }
+
+    [Fact]
+    public void A_touch_on_a_button_is_no_swing_and_a_drag_changes_no_lane()
+    {
+        var swing = Hero.weaponSwingId;
+        game.Press("ScreenHUD/Leave");
+        game.Seconds(0.5f);
+        Assert.Equal((swing, false), (Hero.weaponSwingId, Hero.specialAttack.active));
+        game.Move(new Vector2(-40, -60));
+        game.Release();
+
+        var swaps = 0;
+        GameInput.onLaneSwap += _ => swaps++;
+        game.PressWorld(Side(-1.5f));
+        game.Steps(4);
+        game.Move(new Vector2(60, 0));
+        Assert.True(GameInput.TotalDelta.X > 0);
+        game.Release();
+        Assert.Equal((0, LanePosition.CenterLane), (swaps, Hero.currentLane));
+    }
+}
