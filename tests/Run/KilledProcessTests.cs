@@ -17,7 +17,7 @@ public sealed class KilledProcessTests
                 return new(PlayerManager.Gold, PlayerManager.Gems, hero.currentXp, hero.level,
                     List(PlayerManager.GetAllItemInstances().Select(item => $"{item.itemDefId}x{item.count}")),
                     List(PlayerManager.GetAllGear().Concat(carried.OfType<GearInstance>()).Select(gear => $"{gear.gearDefId}").Distinct()),
-                    List(PlayerManager.GetAllChests().Concat(carried.OfType<ChestInst>()).Select(chest => $"{chest.id}").Distinct()));
+                    List(PlayerManager.GetAllChests().Concat(carried.OfType<ChestInst>()).Select(chest => $"{chest.defId}")));
             }
         }
 

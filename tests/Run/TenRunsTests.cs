@@ -92,6 +92,9 @@ public sealed class TenRunsTests : IDisposable
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
         PlatformManager.saveData!.finishedTutorial = true;
         OrvADS.HasAdverts = false;
+        // Views are made once and kept.
+        UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(true);
+        UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(false);
         game.Seconds(1);
         var before = State();
         foreach (var (way, end) in ways)

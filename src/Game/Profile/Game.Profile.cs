@@ -72,6 +72,9 @@ public sealed partial class Game
         SeenFlags.currentFlags = (SeenFlag)cloudData.playerData.seenFlags;
         PlayerManager.SavePlayerData(false);
         FIRST_SESSION = false;
+        SetPlayerLevelUpCallbacks();
+        if (PlayerManager.CurrentClassInst is { } current)
+            player.OrNone()?.Init(current);
         PlayerManager.RefreshDisplayData();
         PlayerManager.LookChanged(null);
     }

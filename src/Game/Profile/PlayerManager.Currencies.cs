@@ -65,7 +65,7 @@ public static partial class PlayerManager
 
     public static void RefreshCurrencyUI()
     {
-        unsaved = true;
+        SaveSoon();
         OnCurrencyChange?.Invoke();
     }
 

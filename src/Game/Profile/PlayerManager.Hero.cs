@@ -16,7 +16,7 @@ public static partial class PlayerManager
         var gained = (rate / 100 + 1) * xp * (increase / 100 + 1);
         if (Game.currentStats is { } run)
             run.xpEarned += gained;
-        unsaved = true;
+        SaveSoon();
         if (CurrentClassInst is not { } current || hero?.CanGainXP() == false || !current.AddXp(gained, showEffect))
             return;
         hero?.RefreshAttributes();

@@ -19,7 +19,7 @@ public static partial class PlayerManager
     /// <summary>Adds to the player's stack, as far as it may grow. Gives the item slot it went into, or -1.</summary>
     public static int AddItems(ItemInst itemIn, bool setNewFlag, bool tryToEquip, bool refreshEquipCount)
     {
-        unsaved = true;
+        SaveSoon();
         if (_itemInstances.TryGetValue(itemIn.itemDefId, out var entry))
         {
             entry.count = Math.Min(Add(entry.count, itemIn.count), Math.Max(entry.count, entry.Def?.maxQuantity ?? int.MaxValue));

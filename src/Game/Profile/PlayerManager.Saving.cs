@@ -2,10 +2,12 @@ namespace Emberway;
 
 public static partial class PlayerManager
 {
-    /// <summary>Something has been given to the player since the last save.</summary>
     static bool unsaved;
 
-    /// <summary>Called at each step of a run: whatever ends the process then, the player keeps what he was given.</summary>
+    /// <summary>For what comes by the dozen in a run: one save for all of a step.</summary>
+    public static void SaveSoon() => unsaved = true;
+
+    /// <summary>Ends each step of a run: whatever ends the process then, the player keeps what he was given.</summary>
     public static void SaveGranted()
     {
         if (unsaved)

@@ -12,3 +12,55 @@ public sealed partial class Game
             ActorFactory.KilledBoss(currentBoss);
         DespawnRemainingMonsters();
         ActorFactory.UpdateActiveMonstersOnScreen();
+        EnemyProjectileManager.ClearProjectiles();
+        ProjectileManager.ClearProjectiles();
+        ClearDroplets();
+        ClearBreakables();
+        ClearObstacles();
+        ClearPickups();
+        ClearSwitches();
+        ClearPaletteAnims();
+        ClearGenEffects();
+        ClearBattleEffects();
+        ClearEmberprints();
+        ClearMerchants();
+        ClearClickables();
+        ClearClickWarps();
+        ClearTutorialActions();
+        ClearTrunks();
+        ClearProps();
+        ClearAreaSigns();
+        ClearGameModeChoiceSigns();
+        ClearWarpPortals();
+        ClearMapTriggers();
+        UpdateEnemyBars();
+        EnviroGenerator.ClearParticles();
+    }
+
+    public static void SceneCleanup()
+    {
+        MiniCleanup();
+        Routines.StopScope(RoutineScope.Run);
+        Map.Cleanup();
+        ObjectPooling.DestroyAll(thing => thing is Monster);
+        assetCleanup?.Stop();
+        assetCleanup = RunNextFrame(AssetCleanup);
+    }
+
+    /// <summary>What only served the run that is over. A run that goes on keeps the road under the hero's feet.</summary>
+    public static void AssetCleanup()
+    {
+        StopCR(ref assetCleanup);
+        if (state == GameState.Idle)
+        {
+            player.onSection = null;
+            Map.currentSection = Map.nextSection = null;
+            MasterGrid.ClearMapSections();
+        }
+        foreach (var node in Map.CurrentMap?.mapNodeDefs ?? [])
+            node?.UnloadDependencies();
+        foreach (var monster in Def.MonsterDefs.monsterDefs)
+            monster.UnloadDependencies();
+        MemoryCleanup();
+    }
+}

@@ -12,8 +12,6 @@ public sealed partial class Game
 
     static partial void UpdateCurrentMinigame(float dt);
 
-    static partial void DecrementReviveTimers();
-
     static partial void UseBattleTool();
 
     static partial void UpdateClickables(float dt);
@@ -76,4 +74,7 @@ public sealed partial class Game
     static partial void ReportMetrics();
 
     static partial void PostDistance(int distance);
+
+    /// <summary>What asked the player about his way asks no more.</summary>
+    static partial void UICleanup();
 }

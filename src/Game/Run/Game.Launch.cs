@@ -111,6 +111,8 @@ public sealed partial class Game
         PlayerManager.CurrentClassInst?.CreateBattleAbilities();
         PlayerManager.CreateBattleItems();
         PrepareBattleTriggers();
+        if (PlayerManager.CurrentClassInst?.GetEquippedGear().Count == 0)
+            PlayerManager.playerAchievements.ModProgress(Achieve.NoTimetoExplain, 1);
     }
 
     static void ShowHud()

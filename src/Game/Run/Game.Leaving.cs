@@ -17,9 +17,12 @@ public sealed partial class Game
         }
         LocalNotificationManager.SetClosingNotifications();
         PlayerManager.SavePlayerData(!InTutorial);
-        if (!InTutorial && !UI.IsShowingPopup())
+        if (!InTutorial && !UI.IsShowingPopup() && !IsEnding)
             UI.labelOverlay?.ShowPaused();
     }
+
+    /// <summary>Nothing can happen to the hero any more, or the player is being asked about him.</summary>
+    static bool IsEnding => player.inReviveSequence || ScreenHUD.instance.OrNone() is { showingReviveUI: true } || currentStats is { ranEndGameInterstitial: true } || currentBoss.OrNone()?.monster.IsAlive() == false;
 
     public void OnApplicationQuit()
     {

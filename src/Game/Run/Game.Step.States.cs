@@ -32,7 +32,6 @@ public sealed partial class Game
         EffectManager.Tick(dt);
         EnviroGenerator.TickParticles(dt);
         FXManager.Tick(dt);
-        DecrementReviveTimers();
         if (playerCanUseInput)
             TickKeys();
     }
