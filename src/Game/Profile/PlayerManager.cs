@@ -97,7 +97,6 @@ public static partial class PlayerManager
         _favouriteData = new FavouriteData();
         (furthestDistance, betterLocalDistance) = (0, false);
         hero = null;
-        saving = null;
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;
         OnItemEquipped = null;
