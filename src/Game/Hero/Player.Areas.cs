@@ -17,4 +17,14 @@ public sealed partial class Player
             KillPerkBuddies();
         OnNewAreaEntered?.Invoke(area);
     }
+
+    /// <summary>That of his place, or else that of the area.</summary>
+    public MusicType GetCurrentMusic() =>
+        onSection.OrNone()?.currentNode is { music: not MusicType.NONE and var own } ? own : currentArea?.music ?? MusicType.NONE;
+
+    public void PlayCurrentMusic()
+    {
+        if (GetCurrentMusic() is not MusicType.NONE and var music)
+            Audio.PlayMusic(music, true);
+    }
 }

@@ -17,6 +17,8 @@ public sealed partial class Player
         if (IsAlive() || BossIsBeaten)
             return;
         CleanupSuperAbility();
+        if (GetCurrentAP() <= 0)
+            PlayerStatManager.IncrementStat(PlayerStat.NoApAfterKoOrDungeonCompletion, 1);
         RefreshRatios();
         RemoveStatusEffectType(StatusEffectType.NobleCrown);
         RemoveStatusEffectType(StatusEffectType.DarkVigil);
@@ -25,7 +27,9 @@ public sealed partial class Player
         DropGuard();
         ClearQueueAnimation();
         fallTime = 0;
-        if (Game.InTutorial)
+        if (InOutpost)
+            ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
+        if (Game.TutorialRaisesHero())
         {
             state = PlayerState.TutorialDying;
             PlayAnimation(ANIM_IDLE, true);

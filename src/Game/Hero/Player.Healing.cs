@@ -37,6 +37,7 @@ public sealed partial class Player
             ShowHeal();
         ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
         Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, heal, DamageFontType.HealHP);
+        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
         MadeNoise();
     }
 
@@ -53,7 +54,7 @@ public sealed partial class Player
             ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
         }
         if (amount > 0 && showNumber)
-            Game.CreateDamageLabel(LabelPlace + _apLabelOffset, amount, DamageFontType.HealAP);
+            ShowPoints(amount);
         if (amount < 0 && showNumber && showNegativeDmgNumber)
             Game.CreateDamageLabel(LabelPlace, amount, DamageFontType.HealAP);
         if (!wasLow && isLowAP && HasAttribVal(Attrib.BrillianceMantle) && _brillianceMantleTimer <= 0)
@@ -74,8 +75,15 @@ public sealed partial class Player
         ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
         ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
         Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, hp, DamageFontType.HealHP);
-        Game.CreateDamageLabel(LabelPlace + _apLabelOffset, ap, DamageFontType.HealAP);
+        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
+        ShowPoints(ap);
         MadeNoise();
+    }
+
+    void ShowPoints(float gained)
+    {
+        Game.CreateDamageLabel(LabelPlace + _apLabelOffset, gained, DamageFontType.HealAP);
+        ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
     }
 
     Vector3 LabelPlace => new(CenterPos, 0);

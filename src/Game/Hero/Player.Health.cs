@@ -79,9 +79,9 @@ public sealed partial class Player
     public void ResetAP() => SetCurrentAP(GetMaxAP());
 
     /// <summary>For a new run. From floor to floor of a raid he keeps what he has left.</summary>
-    public void ResetHPAndAP(bool nextRaidFloor = false)
+    public void ResetHPAndAP()
     {
-        if (nextRaidFloor)
+        if (Game.currentStartGameParams?.type == StartGameType.Raid && MapRaids.currentFloor != 1)
             return;
         ResetHP();
         ResetAP();

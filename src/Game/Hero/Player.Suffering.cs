@@ -87,6 +87,7 @@ public sealed partial class Player
 
     void FeelLoss(float loss)
     {
+        ScreenHUD.instance.OrNone()?.PlayHealthBarDamageAnimation();
         if (specialAttack.active)
             specialAttack.holdTime -= Game.Def.specialAttackDefs.onDmgDepleteTime;
         gainAPOn25HPLossTicker += loss;

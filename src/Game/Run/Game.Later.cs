@@ -10,6 +10,9 @@ public sealed partial class Game
 
     static partial void TickOtherTips();
 
+    /// <param name="taken">The tutorial has an end of its own for a fallen hero: whoever shows it sets this.</param>
+    static partial void ShowTutorialDeath(ref bool taken);
+
     static partial void UpdateCurrentMinigame(float dt);
 
     static partial void UseBattleTool();
