@@ -59,11 +59,9 @@ public sealed class SufferingTests : FightTest
     {
         var numbers = new List<string>();
         Game.DamageLabelCreated += (_, text, font) => numbers.Add($"{font} {text}");
-        CameraController.camTransform!.Position -= new System.Numerics.Vector3(0, 3, 0);
-        CameraController.RefreshBounds();
-        Seconds(0.1f);
         hero.ContinueWalking();
         Seconds(1);
+        CameraController.InstantMove(hero.Transform.Position);
         var place = hero.distanceOnSection;
         var blow = Blow(80);
         blow.knockBack = true;

@@ -94,6 +94,7 @@ public sealed partial class Player
         if (OnOutpostAtCenter is not null && !reachedOutpostCenter && outpostCenteredDelay < 0)
         {
             OnOutpostAtCenter(true);
+            Game.currentStats!.sessionStats.RefreshValues();
             reachedOutpostCenter = true;
         }
         return 1;
@@ -134,6 +135,7 @@ public sealed partial class Player
         var node = next.currentNode;
         if (node?.nodeType == MapNodeType_NOT_USED.FishingNook)
             KillPerkBuddies();
+        Game.currentStats!.sessionStats.nodeId = node?.id ?? BattleSessionStats.None;
         (onSection, distanceOnSection) = (next, 0);
         ChangeNode(before?.nodeType ?? MapNodeType_NOT_USED.Normal, node?.nodeType ?? MapNodeType_NOT_USED.Normal);
         if (node is not null && node.music != MusicType.NONE)
