@@ -14,6 +14,9 @@ public sealed class HudExhibit : Exhibit
         ["effects"] = _ => Ail(),
         ["wound"] = _ => Game.player.TakeDamage(new DamageData { amount = 60, ignoresDefense = true, canBeBlocked = false, canBeDodged = false }, null),
         ["fork"] = hud => hud.ShowFork([MapPathType.Left, MapPathType.Straight, MapPathType.Right], Game.player.Position + new Vector2(0, 8)),
+        ["areas"] = hud => hud.ShowAreaSignUI(new SplitAreaChoiceNC { nodeChoicesIds = [.. (Map.CurrentMap?.mapNodeDefs ?? []).Where(node => node is not null).GroupBy(node => node!.areaId).Skip(1).Take(2).Select(area => area.First()!.id)] }),
+        ["modes"] = hud => hud.ShowGameModeChoiceSignUI(new GameModeChoiceNC { gameMode = GameModeChoice.Fishing, choicePathType = MapPathType.Right, continuePathType = MapPathType.Straight }),
+        ["outpost"] = hud => hud.OnOutpostCentered(false),
         ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, false)),
         ["close"] = hud => Game.StartCR(hud.CloseOnHeroCR()),
     };

@@ -14,6 +14,8 @@ public sealed partial class ScreenHUD
         healButton.Tick(dt);
         TickPathArrows();
         UpdateAdReviveTimer();
+        TickOutpost(dt);
+        cmpGameModeChoice?.Tick(dt);
         GameInput.Update(dt);
     }
 

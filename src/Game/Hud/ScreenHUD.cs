@@ -15,6 +15,7 @@ public sealed partial class ScreenHUD : UIBase
     Transform TL_T = null!;
     Transform TC_T = null!;
     Transform TR_T = null!;
+    Transform C_T = null!;
     UIWidget TL_UIWidget = null!;
     UIWidget TC_UIWidget = null!;
     UIWidget TR_UIWidget = null!;
@@ -33,6 +34,7 @@ public sealed partial class ScreenHUD : UIBase
         _player = Game.player;
         MakeButtons();
         MakeElements();
+        BindOutpost();
         Game.DamageLabelCreated += ShowNumber;
         Leave_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
     }
@@ -46,6 +48,7 @@ public sealed partial class ScreenHUD : UIBase
         OpenPicture();
         OpenTop();
         HideAllArrows();
+        EndNowEntering();
         OpenButtons();
         OpenBars();
         RecordPlaces();
@@ -61,6 +64,10 @@ public sealed partial class ScreenHUD : UIBase
 
     void HearPlayer()
     {
+        _player.OnNewAreaEntered += NewAreaEntered;
+        _player.OnOutpostArrival += OnOutpostArrival;
+        _player.OnOutpostAtCenter += OnOutpostCentered;
+        _player.OnOutpostLeave += OnOutpostLeave;
         _player.OnAreaSplitArrival += OnAreaSplitArrival;
         _player.OnAreaSplitLeave += OnAreaSplitLeave;
         _player.OnWarpZoneArrival += OnWarpZoneArrival;
@@ -70,6 +77,10 @@ public sealed partial class ScreenHUD : UIBase
 
     public void ClearPlayerCallbacks()
     {
+        _player.OnNewAreaEntered -= NewAreaEntered;
+        _player.OnOutpostArrival -= OnOutpostArrival;
+        _player.OnOutpostAtCenter -= OnOutpostCentered;
+        _player.OnOutpostLeave -= OnOutpostLeave;
         _player.OnAreaSplitArrival -= OnAreaSplitArrival;
         _player.OnAreaSplitLeave -= OnAreaSplitLeave;
         _player.OnWarpZoneArrival -= OnWarpZoneArrival;

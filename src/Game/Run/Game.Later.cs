@@ -77,7 +77,4 @@ public sealed partial class Game
     static partial void ReportMetrics();
 
     static partial void PostDistance(int distance);
-
-    /// <summary>What asked the player about his way asks no more.</summary>
-    static partial void UICleanup();
 }

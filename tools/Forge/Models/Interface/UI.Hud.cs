@@ -108,6 +108,7 @@ public sealed partial class UI
         HudSigns();
         HudArrows();
         StatusEffects();
+        Signposts();
     }
 
     /// <summary>Light that comes in from the edges, in three hard steps and broken between them.</summary>

@@ -1,0 +1,85 @@
+namespace Emberway;
+
+/// <summary>A rest beside the road: go on, or go home with all that has been won.</summary>
+public sealed partial class ScreenHUD
+{
+    const int WidthForTwo = 152;
+    const int WidthForOne = 82;
+
+    UISprite OutpostBG_UISprite = null!;
+    Transform OutpostSpinner_T = null!;
+    Transform EmberprintSaveContainer_T = null!;
+    Transform OutpostContinueContainer_T = null!;
+    OrvButton OutpostSkipSave_OrvButton = null!;
+    OrvButton OutpostQuit_OrvButton = null!;
+    OrvButton OutpostContinue_OrvButton = null!;
+
+    /// <summary>A fire burns here from which runs can begin.</summary>
+    bool emberPrintActive;
+
+    /// <summary>He who plays by himself goes on after that time.</summary>
+    float outpostLeaveTime;
+
+    void BindOutpost()
+    {
+        OutpostContinue_OrvButton.Subscribe(OnOutpostContinueClick, SoundFXType.UiClickPositive);
+        OutpostSkipSave_OrvButton.Subscribe(OnOutpostContinueClick, SoundFXType.UiClickPositive);
+        OutpostQuit_OrvButton.Subscribe(SaveAndQuitOutpost);
+    }
+
+    void OnOutpostArrival(MapNodeDef node)
+    {
+        InitiateScreenTransition(HUDScreenTransitions.OutpostEnter);
+        OutpostEntered(node);
+    }
+
+    /// <summary>Whoever comes to rest is cleansed.</summary>
+    void OutpostEntered(MapNodeDef node)
+    {
+        _player.RemoveAllNegativeStatusEffects();
+        if (!showingNowEntering)
+            StartNowEntering(Game.TEXT("ui_common_entering"), node.OutpostName);
+    }
+
+    public void OnOutpostCentered(bool canShowBonuses)
+    {
+        if (!Object.ActiveInTree)
+            return;
+        emberPrintActive = Game.EmberprintStationActive();
+        EmberprintSaveContainer_T.Object.SetActive(emberPrintActive);
+        OutpostContinueContainer_T.Object.SetActive(!emberPrintActive);
+        OutpostSpinner_T.Object.SetActive(false);
+        OutpostBG_UISprite.SetSize(emberPrintActive ? WidthForTwo : WidthForOne, OutpostBG_UISprite.Height);
+        outpostLeaveTime = Game.Def.AutoModeDef.outPostContinueTime;
+        Game.MemoryCleanup();
+        InsistOnElementBits(HUDElementType.OutpostContainer);
+    }
+
+    void OnOutpostContinueClick()
+    {
+        if (_player.leavingOutpost || Game.state == GameState.GameOver)
+            return;
+        _player.leavingOutpost = true;
+        InsistOnElementBits(HUDElementType.None);
+    }
+
+    void SaveAndQuitOutpost()
+    {
+        if (_player.leavingOutpost || Game.state != GameState.Playing)
+            return;
+        EmberprintSaveContainer_T.Object.SetActive(false);
+        OutpostSpinner_T.Object.SetActive(true);
+        Game.SetGameState(GameState.Quitting);
+        Game.StartCR(Game.VoluntaryExitCR(false, false));
+    }
+
+    void OnOutpostLeave() => InitiateScreenTransition(HUDScreenTransitions.OutpostExit);
+
+    void TickOutpost(float dt)
+    {
+        if (!Game.autoModeEnabled || !_player.InOutpost || !_player.reachedOutpostCenter || _player.leavingOutpost || inScreenTransition || currentMask != HUDElementType.OutpostContainer)
+            return;
+        if (Game.DecrementTimer(ref outpostLeaveTime, dt))
+            OnOutpostContinueClick();
+    }
+}

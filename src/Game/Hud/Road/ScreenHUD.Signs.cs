@@ -1,0 +1,39 @@
+namespace Emberway;
+
+/// <summary>Questions of the road that stop the hero until the player has answered.</summary>
+public sealed partial class ScreenHUD
+{
+    const float SignsY = 41;
+
+    CmpAreaSplitChoice? cmpAreaSplitChoice;
+    CmpGameModeChoice? cmpGameModeChoice;
+
+    /// <summary>A fork that leads nowhere known doesn't hold him.</summary>
+    public void ShowAreaSignUI(SplitAreaChoiceNC node)
+    {
+        cmpAreaSplitChoice ??= Placed(CmpAreaSplitChoice.Spawn(C_T));
+        if (cmpAreaSplitChoice.Init(node) is not null)
+            return;
+        Log.Error($"The fork {node.globalId} doesn't lead to two areas");
+        _player.ContinueWalking();
+    }
+
+    public void ShowGameModeChoiceSignUI(GameModeChoiceNC node)
+    {
+        cmpGameModeChoice ??= Placed(CmpGameModeChoice.Spawn(C_T));
+        cmpGameModeChoice.Init(node);
+    }
+
+    static T Placed<T>(T signs) where T : OrvCmp
+    {
+        signs.transform.LocalPosition = new Vector3(0, SignsY, 0);
+        return signs;
+    }
+
+    /// <summary>The run is over, whatever still hangs there.</summary>
+    public void HideSigns()
+    {
+        cmpAreaSplitChoice?.Hide();
+        cmpGameModeChoice?.Hide();
+    }
+}
