@@ -109,6 +109,8 @@ public sealed partial class UI
         HudArrows();
         StatusEffects();
         Signposts();
+        HudMotion();
+        Areas();
     }
 
     /// <summary>Light that comes in from the edges, in three hard steps and broken between them.</summary>
