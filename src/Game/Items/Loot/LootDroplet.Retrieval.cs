@@ -16,22 +16,33 @@ public sealed partial class LootDroplet
         using (Game.Pause("item retrieved"))
         {
             CmpTopInfo.itemRetrieveInProcess = true;
-            Icon_T.LocalRotation = 0;
-            Icon_SpriteRenderer.SortingLayer = WorldSortingLayers.TilemapOver.ToSortingLayer();
-            hero.PlayAnimation("item_cheer_start", true);
-            var top = new Vector3(hero.HeadPos.AddY(Icon_SpriteRenderer.Bounds.Size.Y / 2), 0);
-            Routines.Start(Utils.TweenRoutines.Move(Transform, Transform.Position, top, RiseSeconds), Object);
-            Audio.PlaySound(SoundFXType.BattleSecretFound, delay: SoundDelay);
-            yield return HoldCR(hero, RiseSeconds, default);
-            Living<GenEffect> burst = Game.CreateGenEffect(Icon_SpriteRenderer.Bounds.Center.Vec2(), GenEffectType.StarBurst);
-            yield return HoldCR(hero, StaySeconds, burst);
-            yield return HoldCR(hero, hero.PlayAnimation("item_cheer_end", true)?.TotalTime ?? 0, burst);
-            GenEffect.IfNotNullKill(ref burst);
-            CmpTopInfo.itemRetrieveInProcess = false;
-            hero.PlayAnimation(Player.ANIM_RUN);
+            try
+            {
+                yield return LiftCR(hero);
+            }
+            finally
+            {
+                CmpTopInfo.itemRetrieveInProcess = false;
+            }
         }
         onFinished?.Invoke();
         Die();
+    }
+
+    IEnumerator LiftCR(Player hero)
+    {
+        Icon_T.LocalRotation = 0;
+        Icon_SpriteRenderer.SortingLayer = WorldSortingLayers.TilemapOver.ToSortingLayer();
+        hero.PlayAnimation("item_cheer_start", true);
+        var top = new Vector3(hero.HeadPos.AddY(Icon_SpriteRenderer.Bounds.Size.Y / 2), 0);
+        Routines.Start(Utils.TweenRoutines.Move(Transform, Transform.Position, top, RiseSeconds), Object);
+        Audio.PlaySound(SoundFXType.BattleSecretFound, delay: SoundDelay);
+        yield return HoldCR(hero, RiseSeconds, default);
+        Living<GenEffect> burst = Game.CreateGenEffect(Icon_SpriteRenderer.Bounds.Center.Vec2(), GenEffectType.StarBurst);
+        yield return HoldCR(hero, StaySeconds, burst);
+        yield return HoldCR(hero, hero.PlayAnimation("item_cheer_end", true)?.TotalTime ?? 0, burst);
+        GenEffect.IfNotNullKill(ref burst);
+        hero.PlayAnimation(Player.ANIM_RUN);
     }
 
     /// <summary>Nobody else moves them while the run is paused. He keeps the last pose of his clip.</summary>

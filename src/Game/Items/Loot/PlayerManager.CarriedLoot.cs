@@ -35,13 +35,15 @@ public static partial class PlayerManager
         playerData.carriedChests = [.. carried.OfType<ChestInst>()];
     }
 
-    /// <summary>The process ended in the middle of a run. Nothing that was found in it is lost, however full the bags are.</summary>
+    /// <summary>
+    /// The process ended in the middle of a run. Nothing that was found in it is lost, however full the bags are. The record keeps it
+    /// until the bags themselves are written.
+    /// </summary>
     static void TakeCarriedLoot(PlayerData playerData)
     {
         foreach (var gear in playerData.carriedGear)
             AddGearInstance(gear.Init());
         foreach (var chest in playerData.carriedChests)
             AddChestInstance(chest);
-        (playerData.carriedGear, playerData.carriedChests) = ([], []);
     }
 }

@@ -1,0 +1,24 @@
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Items;
+
+public sealed class CarriedLootTests
+{
+    [Fact]
+    public void What_was_on_its_way_home_survives_the_end_of_the_process()
+    {
+        using var first = new TestGame();
+        PlatformManager.saveData!.finishedTutorial = true;
+        TestGame.PretendRun();
+        Game.AddLootDrop(LootFinder.FindChest(Rarity.Rare, 1, false)!);
+        Game.AddLootDrop(DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Basic, 1));
+        first.Kill();
+
+        for (var i = 0; i < 2; i++)
+        {
+            using var next = new TestGame(first.Folder);
+            Assert.Equal(Rarity.Rare, Assert.Single(PlayerManager.GetAllChests()).GetRarity());
+            Assert.NotNull(PlayerManager.GetGearById(5));
+        }
+    }
+}

@@ -1,0 +1,85 @@
+namespace Emberway.Tests.Items;
+
+public sealed class KillLootTests : LootTest
+{
+    void Kill(Monster monster) => Game.TryLootDrop(hero, monster, new DamageData(), 1);
+
+    Monster Put(MonsterRarity rarity, bool elite = false)
+    {
+        var monster = Hero.FightTest.PutMonster(hero, 0, 3);
+        monster.monsterDef.rarity = rarity;
+        monster.isElite = elite;
+        return monster;
+    }
+
+    static IEnumerable<LootItemTypes> Dropped => Game.currentDroplets.Select(droplet => droplet.Type);
+
+    [Theory]
+    [InlineData(MonsterRarity.Basic, false, LootItemTypes.smDropletHP, 2)]
+    [InlineData(MonsterRarity.Rare, false, LootItemTypes.smDropletHP, 4)]
+    [InlineData(MonsterRarity.Basic, true, LootItemTypes.lgDropletHP, 2)]
+    public void Rare_monsters_drop_more_and_elites_drop_better(MonsterRarity rarity, bool elite, LootItemTypes droplet, int count)
+    {
+        Use(Table("BasicDroplet", Entry(LootItemTypes.smDropletHP, 1)), Table("EliteDroplet", Entry(LootItemTypes.lgDropletHP, 1)));
+
+        Kill(Put(rarity, elite));
+
+        Assert.Equal(Enumerable.Repeat(droplet, count), Dropped);
+        Assert.Empty(Game.currentRewards);
+    }
+
+    [Fact]
+    public void Who_finds_more_on_elites_finds_more_on_each_of_them_alike()
+    {
+        Use(Table("EliteDroplet", Entry(LootItemTypes.lgDropletHP, 10), Entry(LootItemTypes.None, 90)));
+        Have(Attrib.EliteDropChanceIncrease, 8);
+        var elite = Put(MonsterRarity.Basic, true);
+
+        for (var i = 0; i < 200; i++)
+            Kill(elite);
+
+        Assert.InRange(Game.currentDroplets.Count, 160, 240);
+        Assert.Equal(90, Game.lootTableData.tables[0].items[1].itemWeight);
+    }
+
+    [Fact]
+    public void Gear_is_the_hero_s_at_once_and_flies_to_him()
+    {
+        Use(Table("BasicGear", Entry(LootItemTypes.gearCommon, 1)));
+        var before = PlayerManager.GetGearCount();
+
+        Kill(Put(MonsterRarity.Basic));
+        Assert.Empty(Dropped);
+        PassUntil(() => Game.currentStats!.collectedLoot.Count > 0);
+
+        var gear = Assert.IsType<GearInstance>(Assert.Single(Game.currentStats!.collectedLoot));
+        Assert.Equal(before + 1, PlayerManager.GetGearCount());
+        Assert.True(gear.id > 0);
+        Assert.Same(gear.GearDef, PlayerManager.GetGearById(gear.gearDefId)!.GearDef);
+    }
+
+    [Fact]
+    public void Who_owns_every_piece_finds_chests()
+    {
+        foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null))
+            PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, 1));
+        Use(Table("BasicGear", Entry(LootItemTypes.gearRare, 1)));
+
+        Kill(Put(MonsterRarity.Basic));
+        PassUntil(() => Game.currentStats!.collectedLoot.Count > 0);
+
+        Assert.Equal(Rarity.Rare, Assert.IsType<ChestInst>(Game.currentStats!.collectedLoot[0]).GetRarity());
+    }
+
+    [Fact]
+    public void Things_that_one_owns_once_drop_once()
+    {
+        Item boomerang = new() { useSpecificType = true, specificType = LootItemSpecificType.Tool, specificId = ToolDef.BOOMERANG_ID, itemWeight = 1 };
+        Use(Table("BasicItems", boomerang));
+        PlayerManager.AddToolInstance(DefManager.GetToolDef(ToolDef.BOOMERANG_ID)!.MakeNew(), false);
+
+        Kill(Put(MonsterRarity.Basic));
+
+        Assert.Empty(Dropped);
+    }
+}
