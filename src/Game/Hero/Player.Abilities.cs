@@ -11,14 +11,21 @@ public sealed partial class Player
     /// <summary>Cast without being equipped.</summary>
     public readonly List<BattleAbility> castedNonEquippedAbilities = [];
 
+    IEnumerable<BattleAbility> EquippedAbilities => _abilities.OfType<BattleAbility>();
+
     public BattleAbility? GetBattleAbility(int index) => index >= 0 && index < _abilities.Length ? _abilities[index] : null;
 
     public void SetBattleAbility(int slotIndex, BattleAbility? ability)
     {
         _abilities[slotIndex]?.Cleanup();
         _abilities[slotIndex] = ability;
-        if (ability is not null)
-            ability.player = this;
+        ability?.SetPlayer(this);
+    }
+
+    public void AddCastedNonEquippedAbility(BattleAbility ability)
+    {
+        ability.SetPlayer(this);
+        castedNonEquippedAbilities.Add(ability);
     }
 
     /// <summary>The weapon's clip has come to the moment of the running ability.</summary>
@@ -34,31 +41,59 @@ public sealed partial class Player
 
     public bool IsUsingAbility() => _currentAbility is { isActive: true, preventsOtherAbilityUse: true };
 
+    public bool IsAbilityInCastMode() => Array.Exists(_abilities, ability => ability?.IsInCastMode() == true);
+
+    public bool HasAbilityOnCooldown() => Array.Exists(_abilities, ability => ability?.IsOnCooldown() == true);
+
     /// <summary>His points come back by themselves.</summary>
     void UpdateAbilities(float dt)
     {
         ModifyAP(GetAttributeValue(Attrib.AbilityPointRegen) * dt, false, false, false);
         foreach (var ability in _abilities)
+            ability?.Update(dt);
+        for (var i = castedNonEquippedAbilities.Count - 1; i >= 0; i--)
         {
-            if (ability is { isActive: true })
-                ability.Tick(dt);
-            else if (ability is not null)
-                ability.currentCooldownTime = MathF.Max(ability.currentCooldownTime - dt, 0);
+            if (castedNonEquippedAbilities[i].isActive)
+                castedNonEquippedAbilities[i].Update(dt);
+            else
+                castedNonEquippedAbilities.RemoveAt(i);
         }
     }
 
-    public void ReduceAbilityCooldowns(float seconds)
+    void ResetBattleAbilities()
     {
-        foreach (var ability in _abilities)
-        {
-            if (ability is not null)
-                ability.currentCooldownTime = MathF.Max(ability.currentCooldownTime - seconds, 0);
-        }
+        foreach (var ability in EquippedAbilities.Concat(castedNonEquippedAbilities))
+            ability.Reset();
+        _currentAbility = null;
+        ForgetCasts();
     }
 
-    public void AddCastedNonEquippedAbility(BattleAbility ability)
+    public void ResetBattleAbilitiesCooldowns()
     {
-        ability.player = this;
-        castedNonEquippedAbilities.Add(ability);
+        foreach (var ability in EquippedAbilities.Concat(castedNonEquippedAbilities).Where(ability => ability.IsOnCooldown()))
+            ability.FinishCooldown();
+    }
+
+    /// <summary>True when there was one to make ready.</summary>
+    public bool ResetRandomBattleAbilityCooldowns()
+    {
+        if (EquippedAbilities.Where(ability => ability.IsOnCooldown()).ToList().RandElement() is not { } resting)
+            return false;
+        resting.FinishCooldown();
+        return true;
+    }
+
+    public void ReduceAbilityCooldowns(float seconds) => ReduceOtherAbilitiesCooldown(null, seconds);
+
+    public void ReduceOtherAbilitiesCooldown(BattleAbility? castedAbility, float seconds)
+    {
+        foreach (var ability in EquippedAbilities.Where(ability => ability != castedAbility))
+            ability.ReduceCooldown(seconds);
+    }
+
+    public void ZeroAllAbilityCooldowns(int skipThisAbility)
+    {
+        foreach (var ability in EquippedAbilities.Where(ability => ability.AbilityDef?.id != skipThisAbility))
+            ability.ZeroOutCooldown();
     }
 }

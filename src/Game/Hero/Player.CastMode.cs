@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>Something that he has ready waits for the player to point at its target.</summary>
@@ -7,8 +5,12 @@ public sealed partial class Player
 {
     public bool IsInCastMode() => IsBattleItemInCastMode() || IsAbilityInCastMode();
 
-    public bool IsAbilityInCastMode() => Array.Exists(_abilities, ability => ability?.IsInCastMode() == true);
-
-    public void HandleActiveActionInCastMode(Vector3 worldPosition) =>
-        Array.Find(_battleItems, item => item?.IsInCastMode() == true)?.UseTargetted(worldPosition);
+    /// <summary>An ability comes before an item.</summary>
+    public void HandleActiveActionInCastMode(Vector3 worldPosition)
+    {
+        if (Array.Find(_abilities, ability => ability?.IsInCastMode() == true) is { } ability)
+            ability.UseTargetted(worldPosition);
+        else
+            Array.Find(_battleItems, item => item?.IsInCastMode() == true)?.UseTargetted(worldPosition);
+    }
 }

@@ -7,6 +7,7 @@ public sealed partial class Player
 {
     public void Reset()
     {
+        ResetBattleAbilities();
         ResetPlace();
         ResetFight();
         ResetTimers();
@@ -50,7 +51,6 @@ public sealed partial class Player
         ClearWeaponColliderInfo();
         DropGuard();
         _blockCooldownTime = 0;
-        _currentAbility = null;
         freeRevivesUsed = 0;
         inReviveSequence = inRefillLife = _invincible = encounteredAndFacingBoss = false;
         GenEffect.IfNotNullKill(ref bow);

@@ -37,8 +37,7 @@ public sealed partial class Player
 
     void TickTimers(float dt)
     {
-        Game.DecrementTimer(ref _mindSurgeSkillTimer, dt);
-        Game.DecrementTimer(ref _currentPyromaniacTimer, dt);
+        TickCasts(dt);
         Game.DecrementTimer(ref _BombOnDodgeProcTimer, dt);
         Game.DecrementTimer(ref _anticipationTimer, dt);
         Game.DecrementTimer(ref _staticShockAttackTimer, dt);
@@ -70,7 +69,7 @@ public sealed partial class Player
 
     void ResetTimers()
     {
-        _mindSurgeSkillTimer = _currentPyromaniacTimer = _BombOnDodgeProcTimer = _firstAidTimer = 0;
+        _BombOnDodgeProcTimer = _firstAidTimer = 0;
         _staticShockAttackTimer = _quakeOnAttackTimer = _solarFlareAttackTimer = theAbsoluteEffectTimer = 0;
         lastDitchTimer = _lastBreathTimer = _safetyMeasuresTimer = _terrorVeilTimer = _spectralRaimentTimer = _nobleCrownTimer = 0;
         _theEndTimer = _sovereignMailTimer = _azureTimer = _nightmaresEmbraceTimer = _brillianceMantleTimer = gaurdianAngelTimer = 0;

@@ -32,5 +32,13 @@ public sealed partial class Game
 
     public static void SpawnBrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial) => Around(BattleEffectType.BrillianceMantle, playerSource, level);
 
+    /// <summary>A raven flies from the hero to somebody on the screen.</summary>
+    public static void SpawnRavenClaw(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
+    {
+        var raven = ProjectileManager.CreateProjectile(ProjectileType.RavenClaw, level, player.Transform.Position, player, Vector2.UnitY);
+        raven.damageData = overrideDamage ?? raven.damageData;
+        raven.FindRandomTarget(null);
+    }
+
     static void Around(BattleEffectType type, Player source, int level) => SpawnBattleEffect(type, source, level, source.Transform.Position);
 }

@@ -135,10 +135,10 @@ public sealed partial class ScreenHUD
             button.ShowEmpty();
             return;
         }
-        var enough = ability.HasEnoughAP;
-        var rest = !enough || _player.IsAbilityInCastMode() && !ability.IsInCastMode() ? 1 : ability.CooldownPercent;
+        var enough = ability.HasEnoughAP();
+        var rest = !enough || _player.IsAbilityInCastMode() && !ability.IsInCastMode() ? 1 : ability.CooldownPercent();
         button.Show(ability.GetIconSpriteName(), rest, (int)(rest * BattleAbility.GetModifiedCooldownTime(_player, def)), rest <= 0 && !ability.isActive, ability.IsInCastMode());
-        button.ShowLabel($"{def.abilityCost}", !enough ? UILabelColorType.Red : ability.IsDesperationActive ? UILabelColorType.LightBlue : UILabelColorType.White, UILabelStrokeType.Black);
+        button.ShowLabel($"{ability.GetApCost()}", !enough ? UILabelColorType.Red : ability.IsDesperationActive() ? UILabelColorType.LightBlue : UILabelColorType.White, UILabelStrokeType.Black);
     }
 
     void RefreshItemsUI()
@@ -155,7 +155,7 @@ public sealed partial class ScreenHUD
             return;
         }
         var count = item.GetItemCount();
-        var rest = count == 0 || _player.IsBattleItemInCastMode() && !item.IsInCastMode() ? 1 : item.CooldownPercent;
+        var rest = count == 0 || _player.IsBattleItemInCastMode() && !item.IsInCastMode() ? 1 : item.CooldownPercent();
         button.Show(item.GetIconSpriteName(), rest, 0, true, item.IsInCastMode());
         button.ShowShadow(true);
         button.ShowLabel($"x{count}", count < 1 ? UILabelColorType.Red : UILabelColorType.White, count < 1 ? UILabelStrokeType.Red : UILabelStrokeType.Black);

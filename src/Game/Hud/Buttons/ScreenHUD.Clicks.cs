@@ -30,7 +30,7 @@ public sealed partial class ScreenHUD
         {
             ability.Use(false);
             Game.currentStats?.sessionStats.CountAbility(index);
-            TweenRoutines.Pop(button.transform);
+            button.PlayButtonFlashEffect();
         }
     }
 
@@ -53,7 +53,7 @@ public sealed partial class ScreenHUD
         }
         item.UseItem(false);
         Game.currentStats?.sessionStats.CountItem(index);
-        TweenRoutines.Pop(button.transform);
+        button.PlayButtonFlashEffect();
     }
 
     void RefreshSpecialAttackBar()

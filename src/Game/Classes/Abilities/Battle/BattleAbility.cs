@@ -1,42 +1,88 @@
 namespace Emberway;
 
-/// <summary>An ability as the hero uses it in a run.</summary>
+/// <summary>An ability as the hero uses it in a run. All of them are paid for, rest and end in the same way; what each does lies in its own class.</summary>
 public partial class BattleAbility
 {
-    /// <summary>What the player has learnt; none for a cast that comes from elsewhere.</summary>
+    /// <summary>What the player has learnt.</summary>
     public AbilityInst? _ability;
 
-    public Player? player;
+    public Player player = null!;
+
+    /// <summary>None for an ability that isn't equipped.</summary>
+    public CmpHudButton? button;
+
+    /// <summary>Seconds left; 0 is ready.</summary>
+    public float currentCooldownTime;
 
     /// <summary>From the start of a use until it is done.</summary>
     public bool isActive;
 
     /// <summary>While it works no other ability and no tool can be used.</summary>
     public bool preventsOtherAbilityUse;
-    public bool canUseWeaponDuring;
-    public bool canBlockDuring;
-    public float currentCooldownTime;
 
-    public bool IsOnCooldown() => currentCooldownTime > 0;
+    /// <summary>He may go on swinging his weapon while it works.</summary>
+    public bool canUseWeaponDuring;
+
+    public bool canBlockDuring;
+
+    bool _isInCastMode;
+
+    public Ability_Def? AbilityDef => _ability?.def;
+
+    public void SetAbilityInst(AbilityInst? ability) => _ability = ability;
+
+    public void SetPlayer(Player hero) => player = hero;
+
+    public void SetHudButton(CmpHudButton? shownOn) => button = shownOn;
+
+    public string GetIconSpriteName() => AbilityDef?.IconSpriteName ?? "";
 
     /// <summary>It waits for the player to show it a target.</summary>
     public virtual bool IsTargetable() => false;
+
+    public bool IsInCastMode() => _isInCastMode;
+
+    public void EnterCastMode()
+    {
+        _isInCastMode = true;
+        HighlightTargets();
+    }
+
+    public void ExitCastMode()
+    {
+        _isInCastMode = false;
+        UnhighlightTargets();
+    }
+
+    public virtual void HighlightTargets() { }
+
+    public virtual void UnhighlightTargets() { }
+
+    public virtual void UseTargetted(Vector3 worldPosition) { }
 
     /// <summary>The weapon's clip has come to its moment.</summary>
     public virtual void EnableAbility() { }
 
     public virtual void DisableAbility() { }
 
+    /// <summary>Every step while it works.</summary>
     public virtual void Tick(float deltaTime) { }
 
-    public virtual void Use(bool freeCast) => isActive = true;
-
-    /// <summary>A web covers its button.</summary>
-    public void WebDisable() { }
-
-    /// <summary>It leaves its place.</summary>
+    /// <summary>Lets go of what it still shows and holds.</summary>
     public virtual void Cleanup() { }
 
     /// <summary>What it gives while it works. The hero asks for it again whenever his numbers are built anew.</summary>
     public virtual void ApplyActiveAttributeModifiers(Attributes attributes) { }
+
+    /// <summary>A web covers its button.</summary>
+    public void WebDisable() { }
+
+    /// <summary>For a hero who begins anew: whatever it was doing is over. It goes on resting.</summary>
+    public void Reset()
+    {
+        CleanupCastingEffect();
+        isActive = _isInCastMode = _wasDoubleCasted = false;
+        UnhighlightTargets();
+        Cleanup();
+    }
 }

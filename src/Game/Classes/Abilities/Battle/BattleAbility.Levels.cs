@@ -1,0 +1,70 @@
+namespace Emberway;
+
+/// <summary>How strong it is: what the player has made of it, and what the hero adds.</summary>
+public partial class BattleAbility
+{
+    const float LeastStrength = 15;
+
+    public int AbilityLevel => GetLevelBonuses(player, AbilityDef) + player.ClampedPowerLevelVal(_ability?.level ?? 1);
+
+    public int ProjectileLevel => player.ClampedPowerLevelVal(AbilityLevel);
+
+    public int StatusEffectLevel => player.ClampedPowerLevelVal(AbilityLevel);
+
+    public int BattleEffectLevel => player.ClampedPowerLevelVal(AbilityLevel);
+
+    /// <summary>One of its numbers; 0 where it has none.</summary>
+    public float GetValue(int index) => _ability?.GetValue(index, 0, GetLevelBonuses(player, AbilityDef)) ?? 0;
+
+    /// <summary>A number that others are divided by.</summary>
+    protected int GetCount(int index) => Math.Max(1, (int)GetValue(index));
+
+    public static int GetLevelBonuses(Player hero, Ability_Def? ability)
+    {
+        if (ability is null)
+            return 0;
+        var bonus = Whole(Attrib.AbilityLevelIncrease);
+        if (ability.element == DamageElement.Physical)
+            return bonus + Whole(Attrib.PhysicalAbilityLevelIncrease);
+        return bonus + Whole(Attrib.ElementalAbilityLevelIncrease) + ability.element switch
+        {
+            DamageElement.Light => Whole(Attrib.LightAbilityLevelIncrease),
+            DamageElement.Darkness => Whole(Attrib.DarkAbilityLevelIncrease),
+            DamageElement.Fire => Whole(Attrib.FireAbilityLevelIncrease),
+            DamageElement.Ice => Whole(Attrib.IceAbilityLevelIncrease),
+            DamageElement.Lightning => Whole(Attrib.LightningAbilityLevelIncrease),
+            DamageElement.Earth => Whole(Attrib.EarthAbilityLevelIncrease),
+            DamageElement.Poison => Whole(Attrib.PoisonAbilityLevelIncrease),
+            _ => 0,
+        };
+
+        int Whole(Attrib attribute) => (int)hero.GetAttributeValue(attribute);
+    }
+
+    /// <summary>One hit: his strength, at least a beginner's, by the ability's power and all that adds to it.</summary>
+    /// <param name="enchantment">The attribute by which the ability's own enchantment strengthens it.</param>
+    /// <param name="hits">Over how many hits a bonus for the whole ability is spread.</param>
+    protected float GetDamageAmount(float strength, Attrib enchantment, int hits = 1)
+    {
+        var power = 1 + player.GetAttributeValue(enchantment) + player.GetAttributeValue(Attrib.AbilityPowerIncrease);
+        return MathF.Max(strength, LeastStrength) * (power * GetValue(0) + player.GetAttributeValue(Attrib.BonusAbilityPowerIncrease) / hits);
+    }
+
+    protected DamageData CreateDamage(float amount, DamageElement element, float radius) => new()
+    {
+        amount = amount,
+        damageElement = element,
+        source = player,
+        abilitySource = this,
+        minimumRadius = radius,
+        maximumRadius = radius,
+    };
+
+    /// <summary>Pushes away from the hero whoever is hit.</summary>
+    protected DamageData CreateDamage(float amount, DamageElement element, float radius, float knockbackY)
+    {
+        var damage = CreateDamage(amount, element, radius);
+        (damage.knockBack, damage.knockbackY) = (true, knockbackY);
+        return damage;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+/// <summary>How a button speaks up.</summary>
+public sealed partial class CmpHudButton
+{
+    /// <summary>It was used, or is ready again.</summary>
+    public void PlayButtonFlashEffect() => Utils.TweenRoutines.Pop(transform);
+}
