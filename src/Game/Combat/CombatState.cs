@@ -10,6 +10,7 @@ public static class CombatState
         Game.ForgetLabels();
         Game.battleEffects.Clear();
         Game.currentGenEffects.Clear();
+        Game.bombs.Clear();
         ProjectileManager.Reset();
         EnemyProjectileManager.Reset();
         EffectManager.Reset();

@@ -52,6 +52,7 @@ public abstract class DuelExhibit : Exhibit
     public override void Tick(float dt)
     {
         Game.dt = dt;
+        Game.TickTickables();
         ActorFactory.UpdateActiveMonstersOnScreen();
         OrvAnimator.UpdateActiveAnimators(dt);
         Map.Tick(dt);
@@ -62,6 +63,7 @@ public abstract class DuelExhibit : Exhibit
         CameraController.Tick(dt);
         EnemyProjectileManager.Tick(dt);
         ProjectileManager.Tick(dt);
+        Game.UpdateBombs(dt);
         EffectManager.Tick(dt);
         Game.UpdatePaletteAnims(dt);
         Game.UpdateGenEffects(dt);

@@ -86,6 +86,7 @@ public sealed partial class Player
             PlaySuperAnimation(SuperAnimationRefs.ANIM_RUN, 1);
         if (animationKey is SuperAnimationRefs.ANIM_ATTACK or SuperAnimationRefs.ANIM_ATTACK_2)
             ClearWeaponColliderInfo();
+        superAbility?.ClipFinished(animationKey);
     }
 
     /// <summary>A dead hero lies under everything that still stands.</summary>

@@ -116,9 +116,9 @@ public sealed partial class Player
 
     void ThrowBombold(int level)
     {
-        var damage = Game.Def.battleEffectDefs.bomboldAssaultData.damageData.GetGrowthClone(level);
-        damage.maximumRadius += Game.Def.battleEffectDefs.bomboldAssaultData.radiusIncrease;
-        BattleItem.ThrowBombold(this, HeadPos, Rng.Range(2f, 4f), damage);
+        var assault = Game.Def.battleEffectDefs.bomboldAssaultData;
+        BattleItemBomb.SpawnBomb(this, BattleItemType.BomboldBomb, Transform.Position, Rng.Range(2f, 4f), place => Game.CreateGenEffect(place.Vec2(), GenEffectType.PerkExplosion))
+            .SetDamageDataAndRadiusIncrease(assault.damageData.GetGrowthClone(level), assault.radiusIncrease);
     }
 
     /// <summary>Abilities that want a target wait for the player.</summary>

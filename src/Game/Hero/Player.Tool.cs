@@ -10,8 +10,7 @@ public sealed partial class Player
     public void CreateBattleTool()
     {
         battleTool ??= new BattleTool();
-        var tool = _classInst?.GetEquippedTool();
-        battleTool.Init(this, tool, tool is null ? null : DefManager.GetToolModDef<ToolModDef>(tool.equippedModDefId));
+        battleTool.Init(this, _classInst?.GetEquippedTool());
     }
 
     public bool HasToolOnCooldown() => battleTool?.GetCooldownPercent() > 0;

@@ -14,6 +14,7 @@ public sealed partial class Game
         ActorFactory.UpdateActiveMonstersOnScreen();
         EnemyProjectileManager.ClearProjectiles();
         ProjectileManager.ClearProjectiles();
+        ClearBombs();
         ClearDroplets();
         ClearBreakables();
         ClearObstacles();

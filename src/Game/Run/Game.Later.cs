@@ -15,8 +15,6 @@ public sealed partial class Game
 
     static partial void UpdateCurrentMinigame(float dt);
 
-    static partial void UseBattleTool();
-
     static partial void UpdateClickables(float dt);
 
     static partial void UpdateClickWarps(float dt);

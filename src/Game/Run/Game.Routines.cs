@@ -33,6 +33,15 @@ public sealed partial class Game
     /// <summary>Calls the action after that many seconds; at once, inside this call, for 0 or less.</summary>
     public static Routine? DelayedFunction(Action action, float seconds) => Routines.After(seconds, action);
 
+    /// <summary>The same on the clock of the run: a pause doesn't count, and the run's end is the end of it.</summary>
+    public static Routine DelayedInRun(Action action, float seconds) => StartRunCR(AfterRunTime(action, seconds));
+
+    static IEnumerator AfterRunTime(Action action, float seconds)
+    {
+        yield return Wait.SecondsWhile(seconds, NotPaused);
+        action();
+    }
+
     public static Routine RunNextFrame(Action action) => Routines.NextStep(action);
 
     /// <summary>Runs the code once a step, from its start on, until the condition fails.</summary>

@@ -29,6 +29,7 @@ public sealed partial class Game
         AStar.Tick();
         EnemyProjectileManager.Tick(dt);
         ProjectileManager.Tick(dt);
+        UpdateBombs(dt);
         EffectManager.Tick(dt);
         EnviroGenerator.TickParticles(dt);
         FXManager.Tick(dt);

@@ -70,7 +70,7 @@ public sealed partial class Game
     }
 
     /// <summary>Backwards, so that a dead one can go and a new one waits for the next step.</summary>
-    static void TickTickables()
+    internal static void TickTickables()
     {
         for (var i = tickables.Count - 1; i >= 0; i--)
         {

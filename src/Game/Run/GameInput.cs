@@ -79,10 +79,10 @@ public static partial class GameInput
 
     static void Begin()
     {
-        if (Attacks)
-            Swing();
-        else
+        if (!Attacks)
             Game.player.Block();
+        else if (!Game.player.IsSuperActive() && !Game.player.IsInCastMode())
+            Swing();
         ResetDelta();
     }
 

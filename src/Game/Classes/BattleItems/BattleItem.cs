@@ -1,40 +1,39 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>A consumable that the hero has taken into the run.</summary>
 public abstract partial class BattleItem(ItemInst itemInst)
 {
+    /// <summary>The player's own stack: what is used here is gone there.</summary>
     protected readonly ItemInst _itemInst = itemInst;
-    protected Player? _player;
-    protected float _cooldown;
+
+    protected Player _player = null!;
+    public CmpHudButton? button;
+    bool _isInCastMode;
 
     public ItemDef ItemDef => _itemInst.Def!;
 
     public void SetPlayer(Player player) => _player = player;
 
-    public bool IsOnCooldown() => _cooldown > 0;
+    public void SetHudButton(CmpHudButton? shownOn) => button = shownOn;
 
-    public bool IsInCastMode() => false;
+    /// <summary>How many he has with him.</summary>
+    public int GetItemCount() => _itemInst.equippedCount;
 
-    public void ReduceCooldown(float amount) => _cooldown = MathF.Max(_cooldown - amount, 0);
+    public string GetIconSpriteName() => ItemDef.IconSpriteName;
 
-    public void ReduceCurrentCooldownByPercentOfBaseCooldown(float fraction) => ReduceCooldown(ItemDef.cooldownSeconds * fraction);
+    public bool CanUse() => GetItemCount() > 0 && !IsOnCooldown();
 
-    /// <summary>Items of one kind cool down together.</summary>
-    public void SetSharedCooldownTime(ItemSharedCooldownType group, float cooldown)
-    {
-        if (ItemDef.sharedCooldownType == group && _cooldown == 0)
-            _cooldown = cooldown;
-    }
+    /// <summary>It waits for the player to show it a target.</summary>
+    public virtual bool IsTargetable() => false;
 
-    /// <summary>A web covers its button.</summary>
-    public void WebDisable() { }
+    public bool IsInCastMode() => _isInCastMode;
 
-    /// <param name="freeUse">Nothing is spent.</param>
-    public abstract void UseItem(bool freeUse);
+    public void EnterCastMode() => _isInCastMode = true;
+
+    public void ExitCastMode() => _isInCastMode = false;
 
     public virtual void UseTargetted(Vector3 worldPosition) { }
 
-    public virtual void Tick(float deltaTime) => ReduceCooldown(deltaTime);
+    /// <summary>A web covers its button.</summary>
+    public void WebDisable() { }
 }

@@ -1,18 +1,49 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>The super form of a class: it charges while the hero runs and fights, and lasts as long as its charge.</summary>
-public abstract partial class BattleSuperAbility(Player player)
+public abstract partial class BattleSuperAbility
 {
-    protected readonly Player _player = player;
-    protected SuperAbilityState _currentState;
-    float _currentCharge;
+    protected readonly Player _player;
+    protected readonly SuperAbilityData _superAbilityData;
+    readonly SuperEffects _introEffects;
+    readonly SuperEffects _loopingEffects;
+    readonly SuperEffects outroEffects;
 
-    public float CurrentCharge
+    CmpHudButton? _button;
+    SuperAbilityState _currentState;
+
+    protected BattleSuperAbility(Player player, SuperAbilityData data)
     {
-        get => _currentCharge;
-        set => _currentCharge = Math.Clamp(value, 0, Game.Def.superAbilityDefs.maxCharge);
+        (_player, _superAbilityData) = (player, data);
+        (_introEffects, _loopingEffects, outroEffects) = (new(player), new(player), new(player));
+        _calculatedMaxCharge = Defs.maxCharge;
+        TakeClips(data.animations);
+    }
+
+    /// <summary>None for a class without a form.</summary>
+    public static BattleSuperAbility? Create(CharacterClass ofClass, Player player) => ofClass switch
+    {
+        CharacterClass.Adventurer => new AdventurerSuperAbility(player),
+        CharacterClass.Warrior => new WarriorSuperAbility(player),
+        CharacterClass.Mage => new MageSuperAbility(player),
+        CharacterClass.Rogue => new RogueSuperAbility(player),
+        _ => null,
+    };
+
+    protected static SuperAbilityDefs Defs => Game.Def.superAbilityDefs;
+
+    /// <summary>How much a value that grows with the hero has grown.</summary>
+    protected float Grown(float atFirst, float growth) => atFirst + growth * (_player.GetLevel() - 1);
+
+    void TakeClips(SuperAnimationRefs refs)
+    {
+        var animator = _player.Super_OrvAnimator;
+        animator.ClearClips();
+        animator.AddClipsIfNotNull(SuperAnimationRefs.ALL_ANIMS, refs.GetAnimationClips());
+        if (refs is not { run: { } run, idle: not null })
+            return;
+        run.alternateAnimationCheck = () => _player.finalVelocity <= 0;
+        run.alternateAnimation = () => SuperAnimationRefs.ANIM_IDLE;
     }
 
     public SuperAbilityState CurrentState => _currentState;
@@ -23,25 +54,31 @@ public abstract partial class BattleSuperAbility(Player player)
 
     public bool IsActive() => _currentState == SuperAbilityState.Active;
 
-    public float ChargeRatio => Game.Def.superAbilityDefs.maxCharge is > 0 and var full ? _currentCharge / full : 0;
+    public bool IsAttacking() => _player.Super_OrvAnimator.CurrentAnimationKey is SuperAnimationRefs.ANIM_ATTACK or SuperAnimationRefs.ANIM_ATTACK_2;
 
-    public float GetChargePercent() => Math.Clamp(ChargeRatio, 0, 1);
+    public void SetHudButton(CmpHudButton? button) => _button = button;
 
-    public bool CanUse() => _currentCharge >= Game.Def.superAbilityDefs.maxCharge;
+    public string GetIconName() => GetIconName(_player.GetCharacterClass());
 
-    public void ModifySuper(float amount) => CurrentCharge += amount;
+    public static string GetIconName(CharacterClass ofClass) => $"super_icon_{ofClass.ToString().ToLowerInvariant()}";
 
-    public abstract void Activate();
+    public static string GetNameToken(CharacterClass ofClass) => $"ui_super_name_{(int)ofClass}";
 
-    public abstract bool IsAttacking();
-
-    public abstract string GetIconName();
-
-    public virtual void Tick(float dt) { }
-
-    public virtual void SuperDeactivated() => _currentState = SuperAbilityState.NotActive;
+    public virtual void Tick(float dt)
+    {
+        if (IsNotActive())
+            ChargeUp(dt);
+        else if (IsActive())
+            UseSuperCharge(_player.GetAttributeValue(Attrib.SuperDepleateRate) * dt);
+        TickShow(dt);
+    }
 
     public virtual bool CanTakeDamage() => true;
 
-    public virtual void HandleTouch(Vector3 worldPosition) { }
+    /// <summary>A tap of the player while the form lasts.</summary>
+    public virtual void HandleTouch(Vector3 worldPosition)
+    {
+        _player.PlaySuperAnimation(SuperAnimationRefs.ANIM_ATTACK, 1);
+        UseSuperCharge(_superAbilityData.chargePerUse);
+    }
 }

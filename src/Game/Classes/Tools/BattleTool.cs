@@ -1,29 +1,30 @@
 namespace Emberway;
 
 /// <summary>The one tool that the hero has with him in a run.</summary>
-public partial class BattleTool
+public sealed partial class BattleTool
 {
-    Player? _player;
-    public ToolInst? toolInst;
-    public ToolModDef? toolModDef;
-    float _currentCooldown;
+    /// <summary>Things of the road that a hammer sets off, each once.</summary>
+    public readonly List<CircleCollisionObj> additionalCollisionChecks = [];
 
-    public void Init(Player player, ToolInst? tool, ToolModDef? modification)
+    Player _player = null!;
+    public ToolInst? toolInst;
+    CmpHudButton? _hudButton;
+
+    public event Action? onBattleToolUse;
+
+    public void Init(Player player, ToolInst? tool)
     {
-        (_player, toolInst, toolModDef) = (player, tool, modification);
+        (_player, toolInst) = (player, tool);
         _currentCooldown = 0;
     }
 
-    public void Tick(float dt)
-    {
-        if (_currentCooldown > 0)
-            ReduceCooldown(dt);
-    }
+    public BattleToolType currentType => (BattleToolType)(toolInst?.toolDefId ?? (int)BattleToolType.None);
 
-    public void ReduceCooldown(float amount) =>
-        _currentCooldown = MathF.Max(_currentCooldown - (1 + (_player?.GetAttributeValue(Attrib.ToolCooldownSpeed) ?? 0) / 100) * amount, 0);
+    public int Level => toolInst is null ? 1 : _player.ClampedPowerLevelVal(toolInst.level);
 
-    public void ReduceCooldownByPercent(float fraction) => ReduceCooldown((toolModDef?.cooldown ?? 0) * fraction);
+    T? GetMod<T>() where T : ToolModDef => toolInst is null ? null : DefManager.GetToolModDef<T>(toolInst.equippedModDefId);
 
-    public float GetCooldownPercent() => toolModDef is { cooldown: > 0 and var whole } ? _currentCooldown / whole : 0;
+    public string GetIconSpriteName() => toolInst?.GetIconSpriteName() ?? "";
+
+    public void SetHudButton(CmpHudButton? button) => _hudButton = button;
 }

@@ -35,7 +35,8 @@ public sealed partial class Game
     /// <summary>A raven flies from the hero to somebody on the screen.</summary>
     public static void SpawnRavenClaw(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
     {
-        var raven = ProjectileManager.CreateProjectile(ProjectileType.RavenClaw, level, player.Transform.Position, player, Vector2.UnitY);
+        if (ProjectileManager.CreateProjectile(ProjectileType.RavenClaw, level, player.Transform.Position, player, Vector2.UnitY) is not { } raven)
+            return;
         raven.damageData = overrideDamage ?? raven.damageData;
         raven.FindRandomTarget(null);
     }

@@ -13,7 +13,7 @@ public sealed class SinWaveParticle : ITicklish
 
     public void Tick(float dt)
     {
-        if (dead)
+        if (dead || Game.IsPaused())
             return;
         lifeTime -= dt;
         dead = lifeTime <= 0;

@@ -5,4 +5,10 @@ public sealed partial class CmpHudButton
 {
     /// <summary>It was used, or is ready again.</summary>
     public void PlayButtonFlashEffect() => Utils.TweenRoutines.Pop(transform);
+
+    public void PlaySuperGainEffect() => PlayButtonFlashEffect();
+
+    public void PlaySuperReadyEffect() => PlayButtonFlashEffect();
+
+    public void StopSuperActiveEffect() { }
 }

@@ -65,6 +65,20 @@ public sealed partial class Game
         ScreenHUD.instance.OrNone()?.RefreshLootCounter();
     }
 
+    /// <summary>What he has found so far is in the bags from now on, whatever becomes of him; what finds no room there stays with him. Gives how much it was.</summary>
+    public static int SecureCollectedLoot()
+    {
+        if (currentStats is not { } run)
+            return 0;
+        var found = run.collectedLoot;
+        run.collectedLoot = PlayerManager.ClaimLoot(found);
+        var secured = found.Count - run.collectedLoot.Count;
+        run.numSecuredLoot += secured;
+        PlayerManager.SavePlayerData(false);
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
+        return secured;
+    }
+
     /// <summary>The run is over. Whoever hands its loot to the player takes a copy of the list first.</summary>
     public static void AddAndClearSecuredGearAndChests(out long[] securedGearIds, out long[] securedChestIds)
     {

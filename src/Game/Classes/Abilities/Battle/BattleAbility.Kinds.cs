@@ -14,8 +14,7 @@ public partial class BattleAbility
         [9] = () => new BattleAbility_9(),
     };
 
-    /// <summary>What nobody can use yet, nobody may learn.</summary>
-    public static bool Exists(int abilityDefId) => kinds.ContainsKey(abilityDefId);
+    public static IReadOnlyCollection<int> Ids => kinds.Keys;
 
     public static BattleAbility? Create(int abilityDefId) => kinds.GetValueOrDefault(abilityDefId)?.Invoke();
 }

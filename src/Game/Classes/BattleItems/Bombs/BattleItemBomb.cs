@@ -1,0 +1,84 @@
+namespace Emberway;
+
+/// <summary>A bomb in the air. It keeps its distance to the hero, however fast he runs, and bursts after half a second.</summary>
+public sealed partial class BattleItemBomb : Component
+{
+    const string Folder = "World/Bombs/";
+    const float THROW_TIME = 0.5f;
+
+    Transform Sprite_T = null!;
+    Transform Shadow_T = null!;
+    SpriteRenderer Sprite_SpriteRenderer = null!;
+
+    public BattleItemType battleItemType;
+    public BombDef def = null!;
+
+    DamageData damageData = null!;
+    Player _player = null!;
+    Action<Vector3>? _explosionCallback;
+    Action<Monster>? _damagedMonsterCallback;
+    float startX;
+    float _throwDistance;
+    float _throwTime;
+    float _explosionDamage;
+    float _radiusIncrease;
+    float _randomRotationSpeed;
+
+    protected override void OnCreate()
+    {
+        InstaFinderUtils.BindAll(this, Object);
+        damageData = def.damageData;
+        _explosionDamage = DefManager.GetItemDef((int)battleItemType)?.value1 ?? 0;
+    }
+
+    public static BattleItemBomb? GetBattleItemTemplate(BattleItemType kind) => Game.LoadRes<BattleItemBomb>(Folder + kind);
+
+    /// <summary>Straight up the road. The bomb is given back so that its thrower can say how hard it strikes.</summary>
+    public static BattleItemBomb SpawnBomb(Player thrower, BattleItemType kind, Vector3 position, float throwDistance, Action<Vector3>? onExplosion = null, Action<Monster>? onDamage = null)
+    {
+        var template = GetBattleItemTemplate(kind) ?? throw new ContentException(Folder + kind + ".xml", 0, "there is no such bomb");
+        var bomb = ObjectPooling.Spawn(template, position)!;
+        bomb.SetData(thrower, position.X, throwDistance, onExplosion, onDamage);
+        Game.bombs.Add(bomb);
+        return bomb;
+    }
+
+    void SetData(Player thrower, float x, float throwDistance, Action<Vector3>? onExplosion, Action<Monster>? onDamage)
+    {
+        (_player, startX, _throwDistance) = (thrower, x, throwDistance);
+        (_explosionCallback, _damagedMonsterCallback) = (onExplosion, onDamage);
+        _randomRotationSpeed = Rng.Range(def.minRotationSpeed, def.maxRotationSpeed);
+        (curTrailEmitTime, curTrailEmitDelayTime) = (def.trail.emitRate, def.trail.emitDelay);
+        _throwTime = 0;
+        Sprite_T.LocalRotation = 0;
+        Fly(0);
+    }
+
+    /// <summary>In the place of what its item says.</summary>
+    public void SetDamageAndRadiusIncrease(float damage, float radiusIncrease) => (_explosionDamage, _radiusIncrease) = (damage, radiusIncrease);
+
+    public void SetDamageDataAndRadiusIncrease(DamageData damage, float radiusIncrease) => (damageData, _explosionDamage, _radiusIncrease) = (damage, damage.amount, radiusIncrease);
+
+    /// <summary>False once it has burst.</summary>
+    public bool Tick(float dt)
+    {
+        Fly(dt);
+        LeaveTrail(dt);
+        _throwTime += dt;
+        if (_throwTime < THROW_TIME)
+            return true;
+        Explode();
+        return false;
+    }
+
+    void Fly(float dt)
+    {
+        var way = Math.Clamp(_throwTime / THROW_TIME, 0, 1);
+        Sprite_T.Position = Along(def.bombCurve.Evaluate(way));
+        Sprite_T.LocalRotation += dt * _randomRotationSpeed;
+        Shadow_T.Position = Along(def.shadowCurve.Evaluate(way));
+        Game.SetSortOrderDepending(Sprite_SpriteRenderer, Shadow_T);
+    }
+
+    Vector3 Along(float way) => new(startX, _player.HeadPos.Y + _throwDistance * Math.Clamp(way, 0, 1), 0);
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+/// <summary>Takes away whatever ails him.</summary>
+public sealed class RemedyLeaf(ItemInst item) : BattleItem(item)
+{
+    protected override void Apply()
+    {
+        Game.StartRunCR(CirclingTreat.Show(_player, GenEffectType.REMLeaf, () => _player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, CirclingTreat.ShowTime)));
+        _player.RemoveAllNegativeStatusEffects();
+    }
+}

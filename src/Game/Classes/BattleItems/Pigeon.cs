@@ -1,0 +1,57 @@
+namespace Emberway;
+
+/// <summary>It takes what the hero has found to safety, and flies off with it.</summary>
+static class Pigeon
+{
+    const int ANIM_FRONT = 0;
+    const int ANIM_SIDE = 1;
+    const float Pause = 0.5f;
+    const float AboveHead = 0.3f;
+    const float BeyondView = 2;
+
+    /// <summary>Everything is safe at once; the rest is for the eye.</summary>
+    public static void Send() => Game.StartRunCR(PigeonFlyCR(Game.SecureCollectedLoot()));
+
+    static IEnumerator PigeonFlyCR(int totalSecured)
+    {
+        var hero = Game.player;
+        Game.CreateGenEffect(hero.HeadPos, GenEffectType.PigeonFeathers).SetParentAndOffset(hero.Transform, new Vector3(hero.HeadPos, 0));
+        yield return Wait.SecondsWhile(Pause, Game.NotPaused);
+        hero.PlayAnimation(nameof(PlayerAnimations.field_medic));
+        var place = hero.HeadPos.AddY(AboveHead);
+        var pigeon = Game.CreateGenEffect(place, GenEffectType.Pigeon);
+        var alive = new Living<GenEffect>(pigeon);
+        pigeon.SetParentAndOffset(hero.Transform, new Vector3(place, 0));
+        pigeon.AddRandomClips();
+        pigeon.PlayClipIndex(ANIM_FRONT);
+        yield return Wait.SecondsWhile(Pause, Game.NotPaused);
+        if (alive.Exists)
+            yield return FlyAway(alive, totalSecured);
+    }
+
+    static IEnumerator FlyAway(Living<GenEffect> pigeon, int totalSecured)
+    {
+        var view = CameraController.worldBounds;
+        TakeOff(pigeon.Value!, view);
+        var untilLabel = Pause;
+        while (pigeon.Value is { } flying && flying.SpriteRenderer.Bounds.Intersects(view))
+        {
+            if (Game.DecrementTimer(ref untilLabel, Game.dt) && totalSecured > 0)
+                Game.CreateUpFadeLabel(flying.Transform.Position, Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToString()), UIInGameLabelType.Block);
+            yield return Wait.Until(Game.NotPaused);
+        }
+        GenEffect.IfNotNullKill(ref pigeon);
+    }
+
+    /// <summary>Over the side that is nearer to it.</summary>
+    static void TakeOff(GenEffect pigeon, Bounds view)
+    {
+        var from = pigeon.Transform.Position.Vec2();
+        var toLeft = from.X < view.Center.X;
+        var height = view.Center.Y + Rng.Range(-0.5f, 0.5f) * view.Extents.Y;
+        var goal = new Vector2(toLeft ? view.Min.X - BeyondView : view.Max.X + BeyondView, height);
+        pigeon.PlayClipIndex(ANIM_SIDE, flipOnX: !toLeft);
+        pigeon.followTransform = null;
+        pigeon.SetMoveDirection(Vector2.Normalize(goal - from), Game.Def.pigeonMoveSpeed);
+    }
+}

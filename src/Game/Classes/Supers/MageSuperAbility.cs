@@ -1,0 +1,85 @@
+namespace Emberway;
+
+/// <summary>Pages fly from him with every tap. When his power runs low, more and more of them circle him, and at the end all go for somebody.</summary>
+public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player, Defs.mageSuperData)
+{
+    const float GatherBelow = 0.4f;
+    const float SpreadBelow = 0.1f;
+    const float SpawnPause = 0.1f;
+    const int MostOrbs = 10;
+
+    readonly List<Vector3> circlePositions = [];
+    readonly List<Living<Projectile>> spawnedProjectiles = [];
+    Living<GenEffect> castEffect;
+    float currentRadius;
+    float currentRotation;
+    float spawnTimer;
+
+    protected override void SuperActivated()
+    {
+        currentRadius = currentRotation = spawnTimer = 0;
+        castEffect = Game.CreateGenEffect(_player.Position, GenEffectType.Brilliance, followTransform: _player.Transform);
+        _player.AddStatusEffect(new StatusEffect(StatusEffectType.Brilliance, this, _player.GetLevel()));
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (IsActive() && ChargeRatio <= GatherBelow)
+            Circle(dt);
+    }
+
+    void Circle(float dt)
+    {
+        spawnTimer += dt;
+        if (spawnedProjectiles.Count < MostOrbs && spawnTimer >= SpawnPause)
+            AddOrb();
+        currentRotation += dt * Defs.rotationSpeed;
+        if (ChargeRatio < SpreadBelow)
+            currentRadius += dt * Defs.expandingCircleSpeed;
+        Game.GetCirclePositions(circlePositions, new Vector3(_player.Position + Defs.circlePositionOffset, 0), Defs.minCircleRadius + currentRadius, currentRotation);
+        for (var i = 0; i < spawnedProjectiles.Count; i++)
+        {
+            if (spawnedProjectiles[i].Value is { } orb)
+                orb.ProjectileTransform.Position = circlePositions[i];
+        }
+    }
+
+    void AddOrb()
+    {
+        spawnTimer = 0;
+        if (Launch() is not { } orb)
+            return;
+        orb.pauseAI = true;
+        spawnedProjectiles.Add(orb);
+        circlePositions.Add(default);
+    }
+
+    Projectile? Launch() => ProjectileManager.CreateProjectile(ProjectileType.ArcaneSpellbook, _player.GetLevel(), new Vector3(_player.CenterPos, 0), _player, Vector2.UnitY);
+
+    public override void HandleTouch(Vector3 worldPosition)
+    {
+        base.HandleTouch(worldPosition);
+        Audio.PlaySound(SoundFXType.AbilityMageBrilliance);
+        Launch()?.FindRandomTarget(null);
+    }
+
+    /// <summary>The first orbs get a victim each; what is left over flies straight on. A fallen hero's orbs fall with him.</summary>
+    protected override void LetGo()
+    {
+        _player.RemoveStatusEffectType(StatusEffectType.Brilliance);
+        GenEffect.IfNotNullKill(ref castEffect);
+        var victims = ActorFactory.currentOnScreenMonsters.FindAll(monster => monster.IsAlive());
+        for (var i = 0; i < spawnedProjectiles.Count; i++)
+        {
+            if (spawnedProjectiles[i].Value is not { } orb)
+                continue;
+            if (_player.IsAlive())
+                (orb.pauseAI, orb.targetMonster) = (false, i < victims.Count ? victims[i] : null);
+            else
+                orb.Destroy();
+        }
+        spawnedProjectiles.Clear();
+        circlePositions.Clear();
+    }
+}

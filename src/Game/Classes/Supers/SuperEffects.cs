@@ -1,0 +1,40 @@
+namespace Emberway;
+
+/// <summary>The sprite effects of one phase of a super form. They end with it, and those that were still to come don't come.</summary>
+sealed class SuperEffects(Player hero)
+{
+    readonly List<Living<GenEffect>> shown = [];
+    readonly List<Routine> waiting = [];
+
+    /// <summary>True when the first one is there: the end of it is told to whoever waits.</summary>
+    public bool Show(List<SuperAnimationEffect> effects, Action? onFirstFinished = null)
+    {
+        foreach (var effect in effects)
+        {
+            if (effect.delay > 0)
+                waiting.Add(Game.DelayedInRun(() => Show(effect), effect.delay));
+            else
+                Show(effect);
+        }
+        if (shown is not [var first, ..] || first.Value is not { dead: false } present)
+            return false;
+        present.finishedCallback = onFirstFinished;
+        return true;
+    }
+
+    void Show(SuperAnimationEffect effect)
+    {
+        var place = hero.Position + new Vector2(effect.startPositionOffsetX, effect.startPositionOffsetY);
+        var made = Game.CreateGenEffect(place, effect.type);
+        if (effect.followsPlayer)
+            made.SetParentAndOffset(hero.Transform, new Vector3(place, 0));
+        shown.Add(made);
+    }
+
+    public void Kill()
+    {
+        Game.StopCRs(waiting);
+        GenEffect.IfNotNullKill(shown);
+        shown.Clear();
+    }
+}
