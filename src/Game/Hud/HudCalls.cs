@@ -6,15 +6,7 @@ public static class HudCalls
     /// <summary>A short text with an icon that follows something of the world.</summary>
     public static event Action<Transform, Vector2, string, UIOrvAnimClip?>? MiniShoutout;
 
-    public static event Action<UIOverlayParams>? Overlay;
-
     public static void ShowMiniShoutout(Transform follow, Vector2 offset, string text, UIOrvAnimClip? icon) => MiniShoutout?.Invoke(follow, offset, text, icon);
 
-    public static void RunOverlay(UIOverlayParams overlay) => Overlay?.Invoke(overlay);
-
-    public static void Reset()
-    {
-        MiniShoutout = null;
-        Overlay = null;
-    }
+    public static void Reset() => MiniShoutout = null;
 }

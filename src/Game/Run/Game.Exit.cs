@@ -8,8 +8,11 @@ public sealed partial class Game
     public static IEnumerator VoluntaryExitCR(bool showAd, bool fullscreenWipe)
     {
         player.specialAttack.ResetSpecial();
-        if (fullscreenWipe && CmpTransition.Spawn(0, null, () => GoHome(showAd), UI.IsInScreenGame) is not null)
+        if (fullscreenWipe)
+        {
+            CmpTransition.Spawn(0, null, () => GoHome(showAd), UI.IsInScreenGame);
             yield break;
+        }
         if (ScreenHUD.instance.OrNone() is { } hud)
         {
             Audio.PlaySound(SoundFXType.BattleGameOver);

@@ -25,8 +25,9 @@ public sealed partial class Game
     {
         UI.EnableClicking(false);
         inStartGameLaunchSequence = startingGame = true;
-        // A wipe that is still running lets no second one in; the player must not wait for it in vain.
-        if (transition != 1 || CmpTransition.Spawn(0, null, () => StartCR(StartGameCR(parameters)), UI.IsInHud) is null)
+        if (transition == 1)
+            CmpTransition.Spawn(0, null, () => StartCR(StartGameCR(parameters)), UI.IsInHud);
+        else
             StartCR(StartGameCR(parameters));
     }
 

@@ -112,6 +112,8 @@ public sealed partial class OrvButton : Component, IUIEvents
         }
         Audio.PlaySound(clickSound);
         clickCallback?.Invoke();
+        if (scrollTextToken != "")
+            UI.ShowText(Game.TEXT(scrollTextToken), Transform.Position, UILabelColorType.White);
         if (bulgeOnClick)
             ButtonBulge();
     }

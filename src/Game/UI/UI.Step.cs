@@ -45,6 +45,7 @@ public static partial class UI
             activePopup.SetFocus(true);
         }
         labelOverlay?.Tick(dt);
+        TickTapFX();
     }
 
     /// <summary>Popups first, then sub-screens, then screens. Asking whether one can open may start closing what stands in its place.</summary>
@@ -131,5 +132,13 @@ public static partial class UI
         view.panel.SortingOrder = order;
         view.SetAlternateSortOrder();
         view.SetTopAndBottomAnchors();
+        DismissInfo();
+    }
+
+    /// <summary>What explained the view before explains nothing any more.</summary>
+    static void DismissInfo()
+    {
+        if (labelOverlay?.cmpInfoThing is { isActive: true } bubble)
+            bubble.Clicked();
     }
 }

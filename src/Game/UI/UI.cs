@@ -107,6 +107,10 @@ public static partial class UI
         sceneStuffCanBeClicked = true;
         currentSettings = null;
         (cachedSize, topY, botY) = (default, 0, 0);
+        UIOrvAnimator.ForgetAll();
+        UIAnimationManager.ClearAnimations();
+        CmpUIAnim.ForgetAll();
+        CmpOverlay.Forget();
         labelOverlay = null;
         ScreenLabelOverlay.TilemapCacheSize = "";
         blackOverlay = null;

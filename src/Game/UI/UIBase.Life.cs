@@ -25,6 +25,9 @@ public abstract partial class UIBase
             Live(CloseCR());
     }
 
+    /// <summary>Closes behind a wipe of the whole picture.</summary>
+    public void FancyClose() => CmpTransition.Spawn(4, onBlackIn: Close);
+
     void Live(IEnumerator steps)
     {
         life?.Stop();

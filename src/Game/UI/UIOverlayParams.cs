@@ -16,4 +16,18 @@ public sealed class UIOverlayParams
     public float holdShowingTime = 2;
     public Curve? fadeInCurve;
     public Curve? fadeOutCurve;
+
+    /// <summary>Shares the curves.</summary>
+    public UIOverlayParams Clone() => (UIOverlayParams)MemberwiseClone();
+
+    /// <summary>Has curves of its own.</summary>
+    public UIOverlayParams CloneIt()
+    {
+        var copy = Clone();
+        copy.fadeInCurve = Copy(fadeInCurve);
+        copy.fadeOutCurve = Copy(fadeOutCurve);
+        return copy;
+    }
+
+    static Curve? Copy(Curve? curve) => curve is null ? null : new Curve([.. curve.Keys]);
 }

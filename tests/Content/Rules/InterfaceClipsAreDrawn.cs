@@ -13,5 +13,13 @@ public sealed class InterfaceClipsAreDrawn : Rule
             foreach (var frame in clip.frames.Where(frame => atlas?.Find(frame.spriteName) is null))
                 yield return $"{place}: {clip.atlas} has no sprite \"{frame.spriteName}\"";
         }
+        foreach (var row in Game.Def.uiAnimations.rawData)
+        {
+            for (var i = row.startIndex; i < row.frameCount; i++)
+            {
+                if (row.Atlas?.Find(row.FrameName(i)) is null)
+                    yield return $"uiAnimations/{row.type}: there is no picture \"{row.FrameName(i)}\"";
+            }
+        }
     }
 }

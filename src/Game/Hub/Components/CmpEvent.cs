@@ -7,11 +7,18 @@ public sealed partial class CmpEvent : OrvCmp
 {
     public const string CMP_NAME = "CmpEvent";
 
+    const int SECRET_FIREWORK_COUNT = 6;
+    const int ClosedHeight = 4;
+    const int OpenHeight = 14;
+
     UIWidget CmpEvent_UIWidget = null!;
     UISprite bodyBg_UISprite = null!;
+    UISprite icon_UISprite = null!;
+    OrvUIAnim icon_OrvUIAnim = null!;
     UILabel title_UILabel = null!;
     UILabel body_UILabel = null!;
     Action? finishedCallback;
+    Routine? showing;
 
     public static CmpEvent? Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpEvent>(CMP_NAME, parent);
 
@@ -19,25 +26,52 @@ public sealed partial class CmpEvent : OrvCmp
     {
         finishedCallback = content.finishedCallback;
         CmpEvent_UIWidget.Alpha = 0;
+        ShowIcon(content.animType);
         title_UILabel.Text = content.title;
         body_UILabel.Text = content.body;
         bodyBg_UISprite.Alpha = content.bodyTransparency;
-        Game.StartCR(ShowCR(content.showTime));
+        if (content.animType == UIAnimationType.SecretAchievement)
+            Game.LaunchFireworks(SECRET_FIREWORK_COUNT);
+        Game.player.OrNone()?.PlayCheerAnimation();
+        Game.StopCR(showing);
+        showing = Game.StartCR(ShowCR(content.showTime));
     }
+
+    void ShowIcon(UIAnimationType type)
+    {
+        icon_OrvUIAnim.StopAnimation();
+        if (type == UIAnimationType.NONE)
+            return;
+        icon_OrvUIAnim.AnimationType = type;
+        icon_UISprite.Alpha = 1;
+        Audio.PlaySound(SoundOf(type));
+    }
+
+    static SoundFXType SoundOf(UIAnimationType type) => type switch
+    {
+        UIAnimationType.MonsterMasteryScore => SoundFXType.UiMasteryCompleted,
+        UIAnimationType.PlayerPerkIcon or UIAnimationType.WeaponPerkIcon or UIAnimationType.ArmorPerkIcon
+            or UIAnimationType.AccessoryPerkIcon or UIAnimationType.HelmetPerkIcon => SoundFXType.UiPerkUnlocked,
+        UIAnimationType.SecretAchievement => SoundFXType.UiSecretAchievementCompleted,
+        UIAnimationType.Achievement => SoundFXType.UiAchievementCompleted,
+        _ => SoundFXType.None,
+    };
 
     IEnumerator ShowCR(float showTime)
     {
         Game.StartCR(TweenRoutines.Fade(CmpEvent_UIWidget, 0, 1, 0.2f));
         var width = bodyBg_UISprite.Width;
-        yield return TweenRoutines.SizeChange(bodyBg_UISprite, new Vector2(width, 4), new Vector2(width, 14), 0.3f, UI.curves.hugeOverShoot);
+        yield return TweenRoutines.SizeChange(bodyBg_UISprite, new Vector2(width, ClosedHeight), new Vector2(width, OpenHeight), 0.3f, UI.curves.hugeOverShoot);
         yield return new WaitUntil(showTime, Game.NotPaused);
         yield return TweenRoutines.Fade(CmpEvent_UIWidget, 1, 0, 0.5f);
         finishedCallback?.Invoke();
     }
 
+    /// <summary>What its view still wanted to tell is told by nobody.</summary>
     public override void Destroy()
     {
         base.Destroy();
+        Game.StopCR(ref showing);
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 }

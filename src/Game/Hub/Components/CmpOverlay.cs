@@ -2,13 +2,17 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A tint over the whole picture.</summary>
+/// <summary>A tint over the whole picture: fades out of black, and tells a line of text on a dark ground.</summary>
 public sealed partial class CmpOverlay : OrvCmp
 {
     public const string CMP_NAME = "CmpOverlay";
 
+    static Routine? runOverlayParamsCR;
+
     UIPanel CmpOverlay_UIPanel = null!;
     UISprite BG_UISprite = null!;
+    OrvLabel Label_OrvLabel = null!;
+    TweenPosition Label_TweenPosition = null!;
 
     public static CmpOverlay? Spawn(Transform parent)
     {
@@ -16,6 +20,7 @@ public sealed partial class CmpOverlay : OrvCmp
             return null;
         UI.SetMaxDimensions(overlay.BG_UISprite);
         overlay.gameObject.SetActive(false);
+        overlay.Label_OrvLabel.Object.SetActive(false);
         return overlay;
     }
 
@@ -27,9 +32,40 @@ public sealed partial class CmpOverlay : OrvCmp
         Game.StartCR(TweenRoutines.Fade(CmpOverlay_UIPanel, 1, 0, time, onFinished: () => gameObject.SetActive(false)));
     }
 
+    /// <summary>Cuts off the one that is still told.</summary>
+    public void RunOverlayParams(UIOverlayParams? told)
+    {
+        if (told is null)
+            return;
+        Game.StopCR(ref runOverlayParamsCR);
+        runOverlayParamsCR = Game.StartCR(TellCR(told));
+    }
+
+    IEnumerator TellCR(UIOverlayParams told)
+    {
+        var label = Label_OrvLabel.label;
+        label.Object.SetActive(false);
+        gameObject.SetActive(true);
+        BG_UISprite.Color = told.tintColor;
+        yield return TweenRoutines.Fade(CmpOverlay_UIPanel, 0, told.fadeAmount, told.fadeInTime, told.fadeInCurve, told.fadeInDelay);
+
+        Label_TweenPosition.ResetToBeginning();
+        Label_TweenPosition.Enabled = true;
+        label.Object.SetActive(true);
+        label.Text = Game.TEXT(told.textToken);
+        yield return TweenRoutines.Fade(label, 0, 1, told.textFadeInTime, told.fadeInCurve, told.textFadeInDelay);
+        yield return Wait.Seconds(told.holdShowingTime);
+        yield return TweenRoutines.Fade(label, 1, 0, told.textFadeOutTime, told.fadeInCurve);
+
+        yield return TweenRoutines.Fade(CmpOverlay_UIPanel, told.fadeAmount, 0, told.fadeOutTime, told.fadeOutCurve, told.fadeOutDelay);
+        gameObject.SetActive(false);
+    }
+
     public override void Destroy()
     {
         base.Destroy();
         ObjectPooling.Despawn(this, CMP_NAME);
     }
+
+    internal static void Forget() => runOverlayParamsCR = null;
 }

@@ -7,10 +7,11 @@ public sealed partial class CmpPaused : OrvCmp
 {
     public const string CMP_NAME = "CmpPaused";
 
-    UIPanel CmpPaused_UIPanel = null!;
     UISprite BGDim_UISprite = null!;
     Transform Window_T = null!;
     IDisposable? pause;
+
+    public UIPanel CmpPaused_UIPanel = null!;
 
     public bool showing;
 
@@ -19,7 +20,6 @@ public sealed partial class CmpPaused : OrvCmp
         if (UIComponents.ObjFromTemplate<CmpPaused>(CMP_NAME, parent) is not { } panel)
             return null;
         UI.SetMaxDimensions(panel.BGDim_UISprite);
-        panel.CmpPaused_UIPanel.SortingOrder = panel.CmpPaused_UIPanel.Depth = 9000;
         panel.Hide();
         return panel;
     }
@@ -27,12 +27,14 @@ public sealed partial class CmpPaused : OrvCmp
     public void Show()
     {
         showing = true;
+        Window_T.SetActive(false);
         gameObject.SetActive(true);
         Game.StartCR(TweenRoutines.Fade(BGDim_UISprite, 0, Colors.BG_DIM_ALPHA, UIBase.windowTransSpeed));
-        Game.StartCR(TweenRoutines.Scale(Window_T, new Vector3(0, 0, 1), Vector3.One, 0.2f, UI.curves.hugeOverShoot));
+        Game.JuicyShow(Window_T, true);
         pause ??= Game.Pause(CMP_NAME);
     }
 
+    /// <summary>Any touch will do, the button's too.</summary>
     public void Tick()
     {
         if (showing && Input.Touches.Count > 0)
@@ -45,5 +47,12 @@ public sealed partial class CmpPaused : OrvCmp
         gameObject.SetActive(false);
         pause?.Dispose();
         pause = null;
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        Hide();
+        ObjectPooling.Despawn(this, CMP_NAME);
     }
 }

@@ -101,7 +101,7 @@ public partial class RewardDef
     void ShowInfo(Vector3 place)
     {
         if (rewardType == RewardType.Relic ? Relic is not null : Ability is not null)
-            UI.labelOverlay?.ShowInfoThing(Name, Desc, place);
+            UI.labelOverlay?.ShowInfoThing(Name, Desc, place.Vec2());
     }
 
     public void ShowDetailsPopup()

@@ -1,12 +1,22 @@
 namespace Emberway;
 
+/// <summary>Pictures of an atlas that are called alike and numbered from 0, or from <see cref="startIndex"/>.</summary>
 public partial class UIAnimationDef
 {
+    string[] frameNames = [];
+
     public string animationName = "";
     public UIAnimationType type;
+
+    /// <summary>None is the atlas that all animations share.</summary>
     public string alternateAtlas = "";
+
+    /// <summary>Seconds that each picture stands.</summary>
     public float switchRate = 0.2f;
+
+    /// <summary>The number after the last picture's.</summary>
     public int frameCount;
+
     public Curve? animCurve;
     public bool makePixelPerfect;
     public int startIndex;
@@ -15,4 +25,13 @@ public partial class UIAnimationDef
     public bool randomizeStartDelay;
     public UIAnimationDef.FinishType finishType;
     public Color colorTint = Color.White;
+
+    public SpriteSet? Atlas => Game.LoadRes<SpriteSet>(alternateAtlas != "" ? alternateAtlas : Game.Def.animAtlas);
+
+    public string FrameName(int index)
+    {
+        if (frameNames.Length != frameCount)
+            frameNames = [.. Enumerable.Range(0, frameCount).Select(number => animationName + number)];
+        return index < frameCount ? frameNames[index] : "";
+    }
 }

@@ -6,4 +6,11 @@ public partial class UIAnimationKey
     public UIAnimator uiAnimator;
     public UIAnimationType legacyType;
     public UIOrvAnimClip? animClip;
+
+    /// <summary>Only clips have a place in an animator's table.</summary>
+    public void AddClip(UIOrvAnimator animator)
+    {
+        if (uiAnimator == UIAnimator.Clip && animClip is not null)
+            animator.AddClip(name, animClip);
+    }
 }

@@ -7,4 +7,13 @@ public partial class UIOrvAnimClips : OrvData
     public UIOrvAnimClip? coinsClip;
     public UIOrvAnimClip? bossHpAppear;
     public UIOrvAnimClip? bossHPDisapear;
+
+    /// <summary>Once, on an animator that shows itself for it. Other currencies have none.</summary>
+    public void PlayCurrencyClip(UIOrvAnimator animator, CurrencyType type)
+    {
+        if (type == CurrencyType.Gold)
+            animator.PlayOneShotAnim(coinsClip);
+        else if (type == CurrencyType.Gem)
+            animator.PlayOneShotAnim(gemsClip);
+    }
 }

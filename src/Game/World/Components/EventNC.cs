@@ -25,7 +25,7 @@ public sealed class EventNC : NodeComponent
             return null;
         spawnables?.Spawn(new Vector3(WorldPos, 0), AreaId);
         if (uiOverlayParams is not null)
-            HudCalls.RunOverlay(uiOverlayParams);
+            UI.blackOverlay?.RunOverlayParams(uiOverlayParams);
         return null;
     }
 }

@@ -1,0 +1,62 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A line of text on a ground of its size that comes, stays a second and fades.</summary>
+public sealed class CmpInfoLabel : OrvCmp
+{
+    public const string CMP_NAME = "CmpInfoLabel";
+
+    const int COMPONENT_DEPTH = 5000;
+    const float FADE_IN_TIME = 0.1f;
+    const float WAIT_TIME = 1;
+    const float FADE_OUT_TIME = 0.5f;
+    const int BG_PADDING = 10;
+
+    UIWidget Body_UIWidget = null!;
+    UISprite Bg_UISprite = null!;
+    OrvLabel Label_OrvLabel = null!;
+    Routine? showing;
+
+    /// <param name="panelOrder">Above 0 it gets a panel of its own with that order.</param>
+    public static CmpInfoLabel? Spawn(Transform parent, int panelOrder = 0)
+    {
+        if (UIComponents.ObjFromTemplate<CmpInfoLabel>(CMP_NAME, parent) is not { } label)
+            return null;
+        label.Initialize();
+        if (panelOrder > 0)
+            label.gameObject.GetOrAdd<UIPanel>().SortingOrder = panelOrder;
+        return label;
+    }
+
+    public void Initialize()
+    {
+        Bg_UISprite.Depth = COMPONENT_DEPTH;
+        Label_OrvLabel.label.Depth = COMPONENT_DEPTH + 1;
+        gameObject.SetActive(false);
+    }
+
+    public void ShowInfoLabel(string text)
+    {
+        Game.StopCR(ref showing);
+        gameObject.SetActive(true);
+        showing = Game.StartCR(ShowCR(text));
+    }
+
+    IEnumerator ShowCR(string text)
+    {
+        Label_OrvLabel.label.Text = text;
+        var size = Label_OrvLabel.label.PrintedSize;
+        Bg_UISprite.SetSize((int)size.X + BG_PADDING, (int)size.Y + BG_PADDING);
+        yield return TweenRoutines.Fade(Body_UIWidget, 0, 1, FADE_IN_TIME);
+        yield return Wait.Seconds(WAIT_TIME);
+        yield return TweenRoutines.Fade(Body_UIWidget, 1, 0, FADE_OUT_TIME);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        Game.StopCR(ref showing);
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

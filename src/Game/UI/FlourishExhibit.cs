@@ -1,0 +1,70 @@
+namespace Emberway;
+
+/// <summary>
+/// What flies, flashes and speaks over the hub, from the second second on: <c>Look flourish wipe -at 2 -shots 10 out.png</c>.
+/// </summary>
+public sealed class FlourishExhibit : Exhibit
+{
+    const double Begins = 2;
+
+    static readonly Dictionary<string, Action> all = new()
+    {
+        ["wipe"] = () => CmpTransition.Spawn(0, onBlackIn: () => UI.ShowSubScreen(UISubType.SubScreenGrades)),
+        ["wipe_middle"] = () => CmpTransition.Spawn(4),
+        ["coins"] = () => UI.ShowCoinCount(Play, 12),
+        ["collect"] = Collect,
+        ["confetti"] = () => UI.ShowFireworkLine(Play, 8, 0.05f, true),
+        ["fireworks"] = () => Game.LaunchFireworks(6),
+        ["burst"] = () => CmpUIAnim.ShowStarBurst(Play.Transform.Position.Vec2(), Play.Transform),
+        ["sparkle"] = () => Play.Sparkle(9, 10, 0.05f),
+        ["taps"] = () => { for (var i = 0; i < 6; i++) UI.ShowTapFX(Play.GetWorldBounds().RandomPointWithinBounds()); },
+        ["word"] = () => UI.ShowText("+120", Play.Transform.Position, UILabelColorType.Yellow),
+        ["slam"] = () => UI.ShowTextSlamFade(Game.TEXT("ui_common_combo_max"), Vector3.Zero, UILabelColorType.Green),
+        ["banner"] = () => UI.QueueEventOnScreen("Goblin Slayer", "100 goblins", UIAnimationType.SecretAchievement, 3),
+        ["bubble"] = () => UI.labelOverlay!.ShowInfoThing("Ember", "It burns in every hero and lights up his way home.", Play.Transform.Position.Vec2()),
+        ["told"] = () => UI.blackOverlay!.RunOverlayParams(new UIOverlayParams { textToken = "ui_common_tap_to_continue", fadeAmount = 0.8f }),
+        ["paused"] = () => { Game.SetGameState(GameState.Playing); UI.labelOverlay!.ShowPaused(); },
+    };
+
+    Action? begin;
+
+    public override string Kind => "flourish";
+
+    public override IEnumerable<string> Names => all.Keys;
+
+    public override float Moment => (float)Begins + 0.3f;
+
+    static UISprite Play => UI.activeScreen!.Object.Find("Play")!.Get<UISprite>()!;
+
+    public override void Show(string name, IReadOnlyList<string> more)
+    {
+        begin = all[name];
+        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
+        Game.UseSaveLocation(folder);
+        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
+        Game.SaveGameSettingsToDisk();
+        Launcher.Start(folder);
+    }
+
+    /// <summary>Coins fly to a counter at the top, one after another.</summary>
+    static void Collect()
+    {
+        var counter = new SceneObject("Counter", UI.activeScreen!.Transform).Add<UISprite>();
+        (counter.Atlas, counter.Sprite, counter.Depth) = (Game.LoadRes<SpriteSet>("Atlases/UIAnims"), "coin_spin_0", 5);
+        counter.Transform.LocalPosition = new Vector3(60, 136, 0);
+        CmpTopInfo.instance ??= new CmpTopInfo();
+        CmpTopInfo.instance.Gold_T = counter.Transform;
+        for (var i = 0; i < 8; i++)
+            Game.DelayedFunction(() => CmpUIAnim.MakeCurrencyCollectBurst(CurrencyType.Gold, Play.Transform.Position.Vec2()), i * UI.CurrentSettings!.currencyCollectSpawnDelay);
+    }
+
+    public override void Tick(float dt)
+    {
+        Game.instance.Tick(dt);
+        if (begin is null || Clock.Time < Begins)
+            return;
+        UI.CloseActiveSubscreenOrPopup();
+        begin();
+        begin = null;
+    }
+}

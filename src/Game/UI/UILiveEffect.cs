@@ -1,0 +1,82 @@
+namespace Emberway;
+
+/// <summary>
+/// Keeps something that stands still alive: it swings, spins, floats, breathes or glows, in waves of one clock that no pause stops.
+/// Switched off, it is as it was. Speeds are radians a second.
+/// </summary>
+public sealed partial class UILiveEffect : UIMotion
+{
+    float accumTime;
+    float curConstantRot;
+    Vector2 originalLocalPos;
+    Vector2 originalLocalScale;
+    float originalRot;
+
+    /// <summary>Spins; it goes before swinging.</summary>
+    public bool rotateConstant;
+    public float rotSpeedConstant = 1;
+
+    /// <summary>Swings.</summary>
+    public bool rotate;
+    public float rotationSpeed = 1;
+    public float rotationAmout = 45;
+
+    /// <summary>It goes before the way to the side.</summary>
+    public bool floatUpDown;
+    public bool onlyFloatUp;
+    public bool floatLeftRight;
+    public float floatSpeed = 1;
+    public float floatAmount;
+
+    public bool bulge;
+    public Vector2 bulgeSpeed;
+    public Vector2 bulgeAmount;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        originalLocalPos = Transform.LocalPosition.Vec2();
+        originalLocalScale = Transform.LocalScale.Vec2();
+        originalRot = Transform.Rotation;
+        FindTarget();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Transform.Rotation = originalRot;
+        Transform.LocalScale = new Vector3(originalLocalScale, 1);
+        Transform.LocalPosition = new Vector3(originalLocalPos, 0);
+        accumTime = 0;
+        ForgetPulse();
+    }
+
+    protected override void Advance(float dt)
+    {
+        accumTime += Clock.UnscaledDelta;
+        Turn();
+        Float();
+        if (bulge)
+            Transform.LocalScale = new Vector3(originalLocalScale.X + Wave(bulgeSpeed.X) * bulgeAmount.X, originalLocalScale.Y + Wave(bulgeSpeed.Y) * bulgeAmount.Y, 1);
+        Pulse();
+    }
+
+    float Wave(float speed) => MathF.Sin(accumTime * speed);
+
+    void Turn()
+    {
+        if (rotateConstant)
+            Transform.Rotation = curConstantRot += Clock.UnscaledDelta * rotSpeedConstant;
+        else if (rotate)
+            Transform.Rotation = rotationAmout * Wave(rotationSpeed);
+    }
+
+    void Float()
+    {
+        var away = Wave(floatSpeed) * floatAmount;
+        if (floatUpDown)
+            Transform.LocalPosition = new Vector3(originalLocalPos.X, originalLocalPos.Y + (onlyFloatUp ? away / 2 + 1 : away), 0);
+        else if (floatLeftRight)
+            Transform.LocalPosition = new Vector3(originalLocalPos.X + away, originalLocalPos.Y, 0);
+    }
+}

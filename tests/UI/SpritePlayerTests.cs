@@ -1,0 +1,140 @@
+using System.Numerics;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Views;
+
+/// <summary>The two players of moving pictures and their different time.</summary>
+public sealed class SpritePlayerTests : IDisposable
+{
+    const float Eighth = 0.125f;
+
+    readonly TestGame game = new();
+    readonly SceneObject item;
+    readonly UISprite sprite;
+
+    public SpritePlayerTests()
+    {
+        // Ticked by the test alone.
+        item = new SceneObject("Picture", UI.labelOverlay!.Transform);
+        sprite = item.Add<UISprite>();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static UIOrvAnimClip Clip(bool loop, float endDelay = 0) => new()
+    {
+        Name = "clip",
+        atlas = "Atlases/UIAnims",
+        loop = loop,
+        loopEndDelay = endDelay,
+        frames = [new() { spriteName = "coin_0", time = 0.25f }, new() { spriteName = "coin_1", time = 0.25f }, new() { spriteName = "coin_2", time = 0.5f }],
+    };
+
+    string Frames(UIOrvAnimator player, int ticks, float dt = Eighth)
+    {
+        var seen = "";
+        for (var i = 0; i < ticks; i++)
+        {
+            player.Tick(dt);
+            seen += sprite.Sprite[^1];
+        }
+        return seen;
+    }
+
+    [Fact]
+    public void A_frame_of_a_clip_gives_way_only_when_more_than_its_time_has_passed()
+    {
+        var player = item.Add<UIOrvAnimator>();
+        var ends = 0;
+        player.PlayOneShotAnim(Clip(false), 1, () => ends++);
+        Assert.Equal("0011122222", Frames(player, 10));
+        Assert.Equal((0, true), (ends, player.IsPlaying));
+        Frames(player, 1);
+        Assert.Equal((1, false, -1), (ends, player.IsPlaying, player.FrameIndex));
+        Assert.Equal("coin_2", sprite.Sprite);
+
+        player.reverse = true;
+        player.PlayAnimationName("clip", true, 2);
+        Assert.Equal("22110", Frames(player, 5));
+        player.PlayOneShotAnim(Clip(false));
+        Frames(player, 11);
+        Assert.False(item.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_clip_that_runs_in_a_circle_rests_on_its_last_frame_and_others_wait_for_its_end()
+    {
+        var player = item.Add<UIOrvAnimator>();
+        player.PlayLoopAnim(Clip(true, 2));
+        Frames(player, 10);
+        var rest = Frames(player, 40);
+        Assert.InRange(rest.IndexOf('0'), 10, 20);
+
+        var next = Clip(false);
+        next.Name = "next";
+        player.AddClip("next", next);
+        player.GetClip("clip")!.loop = false;
+        Assert.Equal((next, null), (player.PlayQueuedAnimationName("next"), player.PlayQueuedAnimationName("none")));
+        Frames(player, 20);
+        Assert.Equal("next", player.CurrentAnimation);
+        Assert.False(player.PlayAnimationName("none"));
+    }
+
+    OrvUIAnim Play(UIAnimationDef.FinishType finish, float delay = 0)
+    {
+        Game.Def.uiAnimations.animationDefs[UIAnimationType.Coin] = new() { animationName = "coin_", frameCount = 4, switchRate = 0.25f, finishType = finish, startDelay = delay };
+        var player = item.GetOrAdd<OrvUIAnim>();
+        player.PlayAnimation(UIAnimationType.Coin);
+        return player;
+    }
+
+    string Numbers(int ticks, float dt)
+    {
+        var seen = "";
+        for (var i = 0; i < ticks; i++)
+        {
+            UIAnimationManager.Tick(dt);
+            seen += sprite.Sprite == "" ? '-' : sprite.Sprite[^1];
+        }
+        return seen;
+    }
+
+    [Fact]
+    public void Numbered_pictures_change_at_even_times_and_keep_what_is_over()
+    {
+        Play(UIAnimationDef.FinishType.Loop);
+        Assert.Equal("00011112222333300", Numbers(17, 0.0625f));
+        Play(UIAnimationDef.FinishType.Loop, 1);
+        Assert.Equal("00001230", Numbers(8, 0.3f));
+        Play(UIAnimationDef.FinishType.Loop).SetFrame(99);
+        Assert.Equal("3", Numbers(1, 0));
+    }
+
+    [Fact]
+    public void Each_end_leaves_something_else_behind()
+    {
+        Play(UIAnimationDef.FinishType.FreezeFrame);
+        Assert.Equal("123333", Numbers(6, 0.25f));
+        Play(UIAnimationDef.FinishType.Hide);
+        Assert.Equal("123---", Numbers(6, 0.25f));
+        Play(UIAnimationDef.FinishType.QueuedAnimation).QueueAnimation(UIAnimationType.Gem);
+        Numbers(4, 0.25f);
+        Assert.Equal("gem_0", sprite.Sprite);
+        Play(UIAnimationDef.FinishType.Disable);
+        Numbers(4, 0.25f);
+        Assert.False(item.ActiveSelf);
+        Assert.DoesNotContain(UIAnimationManager.currentAnimations, animation => !animation.IsSeen);
+        Play(UIAnimationDef.FinishType.Disable);
+        Assert.True(item.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_particle_is_back_in_its_pool_when_it_has_played()
+    {
+        var first = CmpParticle.Spawn(item.Transform, 1)!;
+        first.PlayAnimation(UIAnimationType.TrashPoof);
+        game.Until(() => !first.gameObject.ActiveSelf, 2);
+        Assert.Same(first, CmpParticle.Spawn(item.Transform, 1));
+    }
+}

@@ -1,0 +1,67 @@
+using static System.MathF;
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>What is earned, small enough to fly: coins, gems, gifts.</summary>
+public sealed partial class UIAnims
+{
+    private void Treasure()
+    {
+        foreach (var name in new[] { "mini_coin", "coin" })
+            Loop(name, 6, 12, 12, (s, t) => Thing(s, solids => Wares.Coin(solids, t, 1.15f)));
+        foreach (var name in new[] { "mini_gem", "gem" })
+            Loop(name, 6, 12, 12, (s, t) => Sparkling(s, t, solids => Wares.Gem(solids.At(V(0, 0.01f, 0), Turn(0, 60 * t)), 1.05f, Ice)));
+        Loop("mini_energy", 6, 12, 14, (s, t) => Sparkling(s, t, solids => Wares.Bolt(solids, 0.8f, Shock)));
+        Loop("mini_gift", 6, 14, 14, (s, t) => Thing(s, solids => Wares.Gift(solids.At(V(0, 0, 0), Turn(0, 0, 12 * Ease.Wave(t)), 0.8f))));
+        Loop("mini_seed", 6, 12, 14, (s, t) => Thing(s, solids => Wares.Seed(solids.At(V(0, 0, 0), Turn(0, 0, 14 * Ease.Wave(t)), 0.9f))));
+        Loop("wall_pebble", 6, 10, 10, (s, t) => Thing(s, solids => solids.At(V(0, 0, 0), Turn(0, 0, 360 * t)).Box(V(0, 0, 0), V(0.1f, 0.07f, 0.08f), Stone, 0.03f)));
+        // The signs beside balances gleam now and then.
+        Loop("coin_spin", 6, 14, 14, (s, t) => Thing(s, solids => Wares.Coin(solids, t, 1.45f)));
+        Loop("gem_shine", 6, 16, 16, (s, t) =>
+        {
+            Thing(s, solids => Wares.Gem(solids, 1.3f, Ice));
+            if (t > 0.1f)
+                s.Glint(-3 + 7 * t, 4 - 4 * t, 4 * Ease.Hop(t), White);
+        });
+        Loop("gem_aura", 6, 32, 32, (s, t) => s.Ring(0, 0, 10 + 1.5f * Ease.Wave(t), 3, 0.8f).Tear(0.4f, 9, 3, 64 * t, 0).Burn(Ice, 2, 4).Motes(Ice, t, 5, 6, 11, 9, 2, -6));
+    }
+
+    private static void Sparkling(Stage stage, float t, Action<Solids> build)
+    {
+        Thing(stage, build);
+        if (t is > 0.3f and < 0.7f)
+            stage.Glint(2, 3, 2 - 10 * Abs(t - 0.5f), White);
+    }
+
+    private void Chests()
+    {
+        for (var i = 0; i < Wares.ChestLooks.Length; i++)
+        {
+            var (name, body, bands, jewel) = Wares.ChestLooks[i];
+            Loop($"chest_{i}", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, body, bands, jewel)));
+            Opening(name == "magic" ? "magical" : name, body, bands, jewel);
+        }
+        Loop("chest_5", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, Green, Gold, Yellow)));
+        Opening("generic", Wood, Steel, Red);
+        Opening("free", Green, Gold, White);
+        Opening("raid", Navy, Copper, Fire);
+        Loop("mystery_chest", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, Blue, Steel, Yellow)));
+        Loop("super_mystery_chest", 6, 26, 26, (s, t) => { Hop(s, t, solids => Wares.Chest(solids, Red, Gold, Yellow)); s.Motes(Yellow, t, 3, 5, 9, 12, 3, -4); });
+        Loop("chest_ready", 6, 32, 32, (s, t) => s.Star(0, 0, 8, 15, 4, 45 * t, 0.9f).Burn(Yellow, 2, 4));
+        Once("bonus_chest_open", 8, 48, 48, (s, t) => { Thing(s, solids => Wares.Chest(solids.At(V(0, -0.2f, 0)), Wood, Gold, Red, Ease.Out(t), Gold)); s.Sparks(Yellow, t, 4, 9, 4, 22, 6, 6, 20, 160); });
+        Once("bonus_light_burst", 8, 56, 56, (s, t) => s.Star(0, 0, 10, 27 * (1 - 0.6f * t), 8 * (1 - t), 20 * t).Ball(0, 0, 12 * (1 - t)).Burn(Yellow, 2).Sparks(Yellow, t, 8, 12, 6, 27));
+    }
+
+    private void Opening(string name, Ramp body, Ramp bands, Ramp jewel) => Once($"chest_open_{name}", 8, 40, 40, (s, t) =>
+    {
+        var squeeze = t < 0.3f ? 1 - 0.12f * Ease.Hop(t / 0.3f) : 1;
+        Thing(s, solids => Wares.Chest(solids.At(V(0, -0.15f, 0), null, squeeze), body, bands, jewel, Math.Clamp((t - 0.3f) * 2.5f, 0, 1), Gold));
+        if (t > 0.35f)
+            s.Sparks(Yellow, (t - 0.35f) / 0.65f, 4, 9, 3, 19, 6, 5, 25, 155, 0, 1);
+    });
+
+    /// <summary>It can hardly wait to be opened.</summary>
+    private static void Hop(Stage stage, float t, Action<Solids> build) => Thing(stage, solids => build(solids.At(V(0, 0.07f * Max(0, Sin(t * 2 * PI)), 0), Turn(0, 0, 7 * Sin(t * 4 * PI)), 0.95f)));
+}

@@ -1,0 +1,44 @@
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>Everything in the interface that moves frame by frame. Frames are numbered: "mini_coin_0", "mini_coin_1" ...</summary>
+public sealed partial class UIAnims : Atlas
+{
+    protected override void Plan()
+    {
+        Sprite("white", () => new Picture(4, 4).Rect(0, 0, 4, 4, White[5]));
+        Treasure();
+        Chests();
+        Balls();
+        Taps();
+        Flashes();
+        Embers();
+        Marks();
+        Banners();
+        Wipes();
+    }
+
+    /// <summary>Runs in a circle: the frame after the last is the first.</summary>
+    private void Loop(string name, int frames, int width, int height, Action<Stage, float> draw) => Frames(name, frames, width, height, draw, 0);
+
+    /// <summary>Happens once, and has nearly gone on its last frame.</summary>
+    private void Once(string name, int frames, int width, int height, Action<Stage, float> draw) => Frames(name, frames, width, height, draw, 0.5f);
+
+    private void Frames(string name, int frames, int width, int height, Action<Stage, float> draw, float within)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            var t = (i + within) / frames;
+            Sprite($"{name}_{i}", () =>
+            {
+                var stage = new Stage(width, height);
+                draw(stage, t);
+                return stage.Picture;
+            });
+        }
+    }
+
+    /// <summary>Something solid in the middle of the stage, seen from the front and as large as it is.</summary>
+    private static void Thing(Stage stage, Action<Solids> build) => stage.Model(build, 0);
+}
