@@ -83,7 +83,7 @@ public sealed class SpritePlayerTests : IDisposable
 
     OrvUIAnim Play(UIAnimationDef.FinishType finish, float delay = 0)
     {
-        Game.Def.uiAnimations.animationDefs[UIAnimationType.Coin] = new() { animationName = "coin_", frameCount = 4, switchRate = 0.25f, finishType = finish, startDelay = delay };
+        Game.Def.uiAnimations.animationDefs[UIAnimationType.Coin] = new() { animationName = "coin_", alternateAtlas = "Atlases/UIAnims", frameCount = 4, switchRate = 0.25f, finishType = finish, startDelay = delay };
         var player = item.GetOrAdd<OrvUIAnim>();
         player.PlayAnimation(UIAnimationType.Coin);
         return player;

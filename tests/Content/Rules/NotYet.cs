@@ -29,7 +29,6 @@ public static class NotYet
         "World/WarpPortal",
         "there is no picture \"airship_",
         "there is no picture \"halmon_merchant_",
-        "there is no picture \"hudweb_",
         "there is no picture \"load_character_",
         "there is no picture \"merchant_0_idle_",
         "there is no picture \"mixy_merchant_",

@@ -61,23 +61,20 @@ public sealed partial class UIAnims
     private void Flashes()
     {
         Once("upgrade_burst", 8, 56, 56, (s, t) => s.Star(0, 0, 12, 26 * (1 - 0.7f * t), 10 * (1 - 1.1f * t), 15 * t).Ring(0, 0, 5 + 20 * Ease.Out(t), 3 * (1 - t)).Burn(Yellow, 2).Sparks(Yellow, t, 3, 10, 8, 27));
-        Once("button_flash", 6, 36, 36, (s, t) => Sheen(s, t, 36, White));
         Once("details_button", 6, 20, 20, (s, t) => Sheen(s, t, 20, White));
         Once("transfer_flash", 6, 36, 36, (s, t) => s.Ball(0, 0, 19 * (1 - t), 1.8f).Ring(0, 0, 6 + 12 * t, 2.5f * (1 - t)).Burn(White, 2).Sparks(Ice, t, 4, 8, 6, 17));
         Once("equip_effect", 7, 40, 40, (s, t) => s.Ring(0, 0, 19 - 8 * t, 3 * (1 - t)).Burn(Yellow, 2).Gather(Yellow, t, 6, 9, 19).Glint(0, 0, 9 * Ease.Hop(Min(1, t * 1.2f)), White));
         Once("skill_star", 7, 28, 28, (s, t) => s.Star(0, 0, 5, 13 * Ease.Hop(t), 6 * Ease.Hop(t), 18 + 40 * t).Burn(Yellow, 2));
         Once("skill_upgrade", 8, 44, 44, (s, t) => s.Ring(0, 0, 5 + 15 * Ease.Out(t), 3 * (1 - t)).Burn(Green, 2).Motes(Green, t, 4, 9, 14, 16, 4, -8));
-        Once("cooldown_reduce", 7, 36, 36, (s, t) => s.Ring(0, 0, 16 * (1 - t), 2.5f).Burn(Blue, 2).Glint(0, 0, 10 * Ease.Hop(t), White));
         Once("shiny_lock", 7, 24, 24, (s, t) => s.Glint(-4 + 8 * t, 4 - 8 * t, 6 * Ease.Hop(t), Yellow));
         Once("class_switch_effect", 8, 72, 72, (s, t) => s.Beam(0, -30, 34, 18 * (1 - t), t).Burn(Arcane, 2).Motes(Arcane, t, 3, 12, 22, 28, 4, -26));
         foreach (var (name, ramp) in new[] { ("adventurer", Blue), ("warrior", Fire), ("mage", Arcane), ("rogue", Venom) })
             Once($"{name}_switch", 8, 72, 72, (s, t) => s.Ring(0, -26, 8 + 24 * Ease.Out(t), 4 * (1 - t), 1.2f, 0.4f).Beam(0, -26, 34, 15 * (1 - t), t).Burn(ramp, 2).Sparks(ramp, t, 5, 11, 10, 34));
-        Once("trash_poof", 8, 44, 44, (s, t) => s.Puffs(White, t, 4, 8, 3, 15, 7, 3));
         Once("sell_poof", 8, 44, 44, (s, t) => s.Puffs(White, t, 6, 7, 3, 14, 6, 3).Sparks(Gold, t, 3, 8, 4, 20, 4, 7));
         Once("recycle_scrap", 8, 36, 36, (s, t) => s.Splinters(Steel, t, 5, 8, 3, 16, 6, 12).Sparks(Fire, t, 3, 5, 3, 15));
         Once("wall_crumble", 9, 64, 64, (s, t) => s.Puffs(Stone, t, 5, 9, 6, 24, 9, 4).Splinters(Stone, t, 4, 11, 4, 28, 5, 20));
-        Bars();
-        Supers();
+        Once("special_charge", 7, 40, 40, (s, t) => s.Gather(Yellow, t, 7, 11, 19).Ball(0, 0, 7 * t).Burn(Yellow, 2));
+        BossBars();
     }
 
     /// <summary>A band of light that runs over a thing from the left.</summary>
@@ -87,17 +84,8 @@ public sealed partial class UIAnims
         stage.Light((x, y) => 1.3f * Max(0, 1 - Abs(x + y * 0.5f - at) / (width * 0.2f))).Burn(ramp, 3);
     }
 
-    /// <summary>As large as the bars of the run.</summary>
-    private void Bars()
+    private void BossBars()
     {
-        Once("hp_bar_fill", 6, 106, 13, (s, t) => Run(s, t, 50, Green));
-        Once("hp_bar_drain", 6, 106, 13, (s, t) => Run(s, 1 - t, 50, Red));
-        Once("ap_bar_fill", 6, 11, 40, (s, t) => s.Light((x, y) => 1.3f * Max(0, 1 - Abs(y - (t * 2 - 1) * 20) / 9) * (Abs(x) < 3.6f ? 1 : 0)).Burn(Ice, 2));
-        Once("ap_bar_drain", 6, 11, 40, (s, t) => s.Light((x, y) => 1.3f * Max(0, 1 - Abs(y + (t * 2 - 1) * 20) / 9) * (Abs(x) < 3.6f ? 1 : 0)).Burn(Purple, 2));
-        Once("heart_gain", 7, 32, 32, (s, t) => s.Ring(0, 0, 4 + 10 * Ease.Out(t), 2.5f * (1 - t)).Burn(Pink, 2).Motes(Pink, t, 4, 7, 9, 11, 3, -5));
-        Once("heart_damage", 7, 32, 32, (s, t) => s.Star(0, 0, 8, 15 * (1 - t), 5 * (1 - t), 20).Burn(Red, 2).Splinters(Red, t, 3, 7, 4, 15, 3, 8));
-        Once("ap_icon_gain", 7, 32, 32, (s, t) => s.Ring(0, 0, 4 + 10 * Ease.Out(t), 2.5f * (1 - t)).Burn(Blue, 2).Motes(Ice, t, 5, 7, 9, 11, 3, -5));
-        Once("ap_icon_damage", 7, 32, 32, (s, t) => s.Star(0, 0, 8, 15 * (1 - t), 5 * (1 - t), 20).Burn(Purple, 2).Splinters(Blue, t, 3, 7, 4, 15, 3, 8));
         for (var i = 0; i < 5; i++)
         {
             var t = i / 5f;
@@ -106,27 +94,10 @@ public sealed partial class UIAnims
         }
     }
 
-    private static void Run(Stage stage, float t, float half, Ramp ramp) =>
-        stage.Light((x, y) => 1.4f * Max(0, 1 - Abs(x - (t * 2 - 1) * half) / 20) * (Abs(y) < 4.6f ? 1 : 0)).Burn(ramp, 2);
-
     /// <summary>The rim of the boss's bar unrolls from its middle.</summary>
     private static Picture BossBar(float open)
     {
         var (picture, width) = (new Picture(150, 24), (int)(20 + 130 * Ease.Out(open)) / 2 * 2);
         return picture.Plate(75 - width / 2, 5, width, 14, 2, Black[0]).Plate(76 - width / 2, 6, width - 2, 12, 1, Gold[open > 0.7f ? 3 : 5]).Plate(77 - width / 2, 7, width - 4, 10, 1, Black[1]);
     }
-
-    private void Supers()
-    {
-        Once("super_gain", 7, 44, 44, (s, t) => s.Ring(0, 0, 20 * (1 - t), 3).Burn(Fire, 2).Gather(Fire, t, 4, 9, 21));
-        Once("super_ready", 8, 56, 56, (s, t) => s.Star(0, 0, 10, 27 * Ease.Hop(0.3f + 0.7f * t), 9 * (1 - t), 20 * t).Burn(Fire, 2).Sparks(Yellow, t, 6, 10, 8, 27));
-        Once("super_active_flash", 7, 56, 56, (s, t) => s.Ball(0, 0, 27 * (1 - t), 1.8f).Burn(Yellow, 2));
-        Loop("super_ready_loop", 6, 44, 44, (s, t) => Licking(s, t, 15, Fire));
-        Loop("super_active_loop", 6, 44, 44, (s, t) => Licking(s, t, 16, Arcane));
-        Once("special_charge", 7, 40, 40, (s, t) => s.Gather(Yellow, t, 7, 11, 19).Ball(0, 0, 7 * t).Burn(Yellow, 2));
-    }
-
-    /// <summary>Flames all around a round button.</summary>
-    private static void Licking(Stage stage, float t, float radius, Ramp ramp) =>
-        stage.Ring(0, 0, radius, 4.5f, 1.4f).Tear(0.9f, 9, 3, 64 * t, -64 * t).Burn(ramp, 2);
 }

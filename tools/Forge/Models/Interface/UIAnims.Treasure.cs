@@ -25,7 +25,6 @@ public sealed partial class UIAnims
             if (t > 0.1f)
                 s.Glint(-3 + 7 * t, 4 - 4 * t, 4 * Ease.Hop(t), White);
         });
-        Loop("gem_aura", 6, 32, 32, (s, t) => s.Ring(0, 0, 10 + 1.5f * Ease.Wave(t), 3, 0.8f).Tear(0.4f, 9, 3, 64 * t, 0).Burn(Ice, 2, 4).Motes(Ice, t, 5, 6, 11, 9, 2, -6));
     }
 
     private static void Sparkling(Stage stage, float t, Action<Solids> build)
@@ -49,7 +48,6 @@ public sealed partial class UIAnims
         Opening("raid", Navy, Copper, Fire);
         Loop("mystery_chest", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, Blue, Steel, Yellow)));
         Loop("super_mystery_chest", 6, 26, 26, (s, t) => { Hop(s, t, solids => Wares.Chest(solids, Red, Gold, Yellow)); s.Motes(Yellow, t, 3, 5, 9, 12, 3, -4); });
-        Loop("chest_ready", 6, 32, 32, (s, t) => s.Star(0, 0, 8, 15, 4, 45 * t, 0.9f).Burn(Yellow, 2, 4));
         Once("bonus_chest_open", 8, 48, 48, (s, t) => { Thing(s, solids => Wares.Chest(solids.At(V(0, -0.2f, 0)), Wood, Gold, Red, Ease.Out(t), Gold)); s.Sparks(Yellow, t, 4, 9, 4, 22, 6, 6, 20, 160); });
         Once("bonus_light_burst", 8, 56, 56, (s, t) => s.Star(0, 0, 10, 27 * (1 - 0.6f * t), 8 * (1 - t), 20 * t).Ball(0, 0, 12 * (1 - t)).Burn(Yellow, 2).Sparks(Yellow, t, 8, 12, 6, 27));
     }

@@ -13,7 +13,6 @@ public sealed partial class UIAnims : Atlas
         Balls();
         Taps();
         Flashes();
-        Embers();
         Marks();
         Banners();
         Wipes();
