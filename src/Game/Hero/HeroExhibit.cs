@@ -3,7 +3,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>
-/// The hero on a road of the meadow: running, striking at goblins, guarding, gathering strength, shooting, falling. MORE may name a weapon, an armour and a
+/// The hero on a road of the meadow: running, striking at goblins, guarding, gathering strength, shooting, throwing loot into a trunk, falling. MORE may name a weapon, an armour and a
 /// helmet by their numbers.
 /// </summary>
 public sealed class HeroExhibit : Exhibit
@@ -22,7 +22,7 @@ public sealed class HeroExhibit : Exhibit
 
     public override string Kind => "hero";
 
-    public override IEnumerable<string> Names => ["run", "fight", "guard", "charge", "bow", "fall"];
+    public override IEnumerable<string> Names => ["run", "fight", "guard", "charge", "bow", "trunk", "fall"];
 
     string act = "";
     float time;
@@ -42,6 +42,8 @@ public sealed class HeroExhibit : Exhibit
         Game.player.Init(PlayerManager.CurrentClassInst!);
         PutOnRoad();
         act = name;
+        if (act == "trunk")
+            PutUpTrunk(Game.player);
     }
 
     static void Dress(PlayerDisplayData look, IReadOnlyList<string> more)
@@ -90,6 +92,15 @@ public sealed class HeroExhibit : Exhibit
             hero.SetCurrentHP(0);
     }
 
+    static void PutUpTrunk(Player hero)
+    {
+        hero.StopWalking(0);
+        var loot = Game.currentStats!.collectedLoot;
+        foreach (var id in (ReadOnlySpan<int>)[301, 2, 288])
+            loot.Add(new GearInstance { gearDefId = id }.Init());
+        Game.CreateTrunk(new TrunkNC(), hero.Position + new System.Numerics.Vector2(1.2f, 1.5f));
+    }
+
     static void Meet(Player hero)
     {
         for (var i = -1; i <= 1; i++)
@@ -107,6 +118,8 @@ public sealed class HeroExhibit : Exhibit
         Game.UpdateMonsters(dt);
         CameraController.Tick(dt);
         Game.UpdatePaletteAnims(dt);
+        Game.UpdateTrunks(dt);
+        Game.UpdateLootDroplets(dt);
         Game.UpdateGenEffects(dt);
     }
 }

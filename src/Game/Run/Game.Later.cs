@@ -25,8 +25,6 @@ public sealed partial class Game
 
     static partial void UpdateTutorialActions(float dt);
 
-    static partial void UpdateTrunks(float dt);
-
     static partial void UpdateEmberprints(float dt);
 
     static partial void UpdateAreaSigns(float dt);
@@ -48,8 +46,6 @@ public sealed partial class Game
     static partial void ClearClickWarps();
 
     static partial void ClearTutorialActions();
-
-    static partial void ClearTrunks();
 
     static partial void ClearAreaSigns();
 

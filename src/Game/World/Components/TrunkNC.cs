@@ -1,4 +1,9 @@
 namespace Emberway;
 
 /// <summary>A trunk that takes the hero's loot.</summary>
-public sealed partial class TrunkNC : NodeComponent;
+public sealed class TrunkNC : NodeComponent
+{
+    public TrunkType trunkType;
+
+    public override SceneObject? Spawn() => Game.CreateTrunk(this, WorldPos).Object;
+}

@@ -6,6 +6,7 @@ public sealed partial class Game
     public static readonly List<Obstacle> currentObstacles = [];
     public static readonly List<Pickup> currentPickups = [];
     public static readonly List<Breakable> currentBreakables = [];
+    public static readonly List<Trunk> currentTrunks = [];
 
     /// <summary>Effects that decorate the road; they live in the list of effects too.</summary>
     public static readonly List<GenEffect> currentProps = [];
@@ -34,6 +35,14 @@ public sealed partial class Game
         breakable.Init(component.breakableType, component);
         currentBreakables.Add(breakable);
         return breakable;
+    }
+
+    public static Trunk CreateTrunk(TrunkNC component, Vector2 position)
+    {
+        var trunk = Take(Def.trunkDefs.trunkTemplate, position);
+        trunk.Init(component);
+        currentTrunks.Add(trunk);
+        return trunk;
     }
 
     static T Take<T>(T? template, Vector2 position) where T : WorldThing =>
@@ -72,9 +81,13 @@ public sealed partial class Game
 
     public static void UpdateBreakables(float dt) => UpdateThings(currentBreakables, dt);
 
+    public static void UpdateTrunks(float dt) => UpdateThings(currentTrunks, dt);
+
     public static void ClearObstacles() => ClearThings(currentObstacles);
 
     public static void ClearPickups() => ClearThings(currentPickups);
 
     public static void ClearBreakables() => ClearThings(currentBreakables);
+
+    public static void ClearTrunks() => ClearThings(currentTrunks);
 }

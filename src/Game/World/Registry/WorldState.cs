@@ -8,6 +8,7 @@ public static class WorldState
         Game.currentObstacles.Clear();
         Game.currentPickups.Clear();
         Game.currentBreakables.Clear();
+        Game.currentTrunks.Clear();
         Game.currentProps.Clear();
         EnviroGenerator.spawnRequests.Clear();
         EnviroGenerator.currentEnviroParticles.Clear();

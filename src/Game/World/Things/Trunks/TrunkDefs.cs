@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed partial class TrunkDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
-    public string trunkTemplate = "";
+    public Trunk? trunkTemplate;
 
     public float trunkOpenDistance = 5;
     public float trunkFillTime = 4;

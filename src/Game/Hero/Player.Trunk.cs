@@ -1,0 +1,62 @@
+using System.Collections;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>At an outpost he throws what he has found into a trunk, which brings it home at once.</summary>
+public sealed partial class Player
+{
+    const float ThrowHeight = 2;
+    const float ThrowSpread = 1;
+
+    public void OnNearbyTrunkOpen(Trunk trunk) => Game.StartRunCR(OutpostTrunkDumpCR(trunk));
+
+    /// <summary>What the bags have no room for he keeps, and with it the risk.</summary>
+    IEnumerator OutpostTrunkDumpCR(Trunk trunk)
+    {
+        var run = Game.currentStats!;
+        var kept = PlayerManager.ClaimLoot(run.collectedLoot);
+        var thrown = run.collectedLoot.Where(drop => drop is GearInstance or ChestInst && !kept.Contains(drop)).ToList();
+        run.numSecuredLoot += run.collectedLoot.Count - kept.Count;
+        run.collectedLoot = kept;
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
+        trunk.totalIncomingGear = trunk.totalSecured = thrown.Count;
+        var stillThere = new Living<Trunk>(trunk);
+        foreach (var drop in thrown)
+        {
+            if (drop is not GearInstance gear || !ThrowInto(stillThere, gear))
+                trunk.totalIncomingGear--;
+            PlayAnimation(nameof(PlayerAnimations.field_medic));
+            yield return Wait.SecondsWhile(Game.Def.trunkDefs.trunkFillTime / thrown.Count, Game.NotPaused);
+        }
+        yield return Wait.While(() => stillThere.Value is { totalIncomingGear: > 0 });
+        stillThere.Value?.Close();
+    }
+
+    /// <summary>In a high arc; false when there is nothing to throw.</summary>
+    bool ThrowInto(Living<Trunk> trunk, GearInstance gear)
+    {
+        if (trunk.Value is not { } goal || Game.CreateGearDroplet(new Vector3(CenterPos + Game.Def.trunkDefs.throwOrbOffset, 0), gear, -1) is not { } orb)
+            return false;
+        Audio.PlaySound(SoundFXType.OutpostTrunkItemTransfer);
+        orb.lootDrop = null;
+        orb.canBeClicked = orb.fliesToPlayer = orb.playDeathAnim = false;
+        orb.OnDeath = () =>
+        {
+            if (trunk.Value is not { } there)
+                return;
+            there.totalIncomingGear--;
+            there.ItemEntered();
+        };
+        orb.bezierPathFollow.SetFollowBezier(new BezierPathData
+        {
+            transform = orb.Transform,
+            startPosition = orb.Transform.Position.Vec2(),
+            controlPoint = new Vector2(goal.Position.X, MathF.Max(goal.Position.Y, CenterPos.Y) + ThrowHeight).RandomXYOffset(ThrowSpread, ThrowSpread),
+            endPosition = goal.Position.AddY(orb.currentDropletDef.trunkYOffset),
+            speed = Game.Def.trunkDefs.trunkOrbSpeed,
+            curve = Game.Def.trunkDefs.trunkOrbCurve,
+        });
+        return true;
+    }
+}

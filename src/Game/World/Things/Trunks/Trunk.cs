@@ -1,0 +1,125 @@
+namespace Emberway;
+
+/// <summary>
+/// Stands at an outpost. It opens when the hero comes near with gear or chests, he throws them in, and it closes over them: what is in it no
+/// fall can take from him.
+/// </summary>
+public sealed class Trunk : WorldThing
+{
+    const float OffScreenMargin = 1;
+
+    /// <summary>What falls in passes before its back and behind its front.</summary>
+    const float Depth = 0.8f;
+
+    const float TRIMLY_YOFFSET_START = 1.1f;
+    const float TRIMLY_YOFFSET_END = 1.5f;
+    const float TRIMLY_FADE_DURATION = 0.2f;
+    const float TRIMLY_FADE_DELAY = 0.72f;
+
+    const string ANIM_IDLE = "ANIM_IDLE";
+    const string ANIM_OPEN = "ANIM_OPEN";
+    const string ANIM_ITEM_ENTER = "ANIM_ITEM_ENTER";
+    const string ANIM_CLOSE = "ANIM_CLOSE";
+
+    static readonly string[] animationKeys = [ANIM_IDLE, ANIM_OPEN, ANIM_ITEM_ENTER, ANIM_CLOSE];
+    static readonly string[] frontKeys = [ANIM_IDLE, ANIM_ITEM_ENTER];
+
+    SpriteRenderer Front_SpriteRenderer = null!;
+    PaletteRenderer Front_PaletteRenderer = null!;
+    OrvAnimator Front_OrvAnimator = null!;
+    SpriteRenderer TrimlyIcon_SpriteRenderer = null!;
+    OrvAnimator TrimlyIcon_OrvAnimator = null!;
+    Transform TrimlyIcon_T = null!;
+
+    bool dead;
+    public TrunkState state;
+
+    /// <summary>Thrown, and not in it yet.</summary>
+    public int totalIncomingGear;
+    public int totalSecured;
+
+    public event Action<Trunk>? OnTrunkOpen;
+
+    public override bool IsGone => dead;
+
+    public void Init(TrunkNC component)
+    {
+        OnTrunkOpen = null;
+        totalIncomingGear = totalSecured = 0;
+        dead = !TrunkDefs.defs.TryGetValue(component.trunkType, out var def);
+        if (def is null)
+            return;
+        Bind();
+        Position += def.positionOffset;
+        Dress(animationKeys, [def.idle, def.open, def.itemEnter, def.close], def.normalPalette, def.palleteVariation);
+        Front_OrvAnimator.ClearClips();
+        Front_OrvAnimator.AddClipsIfNotNull(frontKeys, [def.idleFG, def.itemEnterFG]);
+        Front_PaletteRenderer.SetPalette(def.normalPalette, def.palleteVariation);
+        Front_SpriteRenderer.Object.SetActive(false);
+        TrimlyIcon_T.Object.SetActive(false);
+        Renderer_OrvAnimator.PlayAnimationName(ANIM_IDLE);
+        CastShadow();
+        state = TrunkState.Idle;
+    }
+
+    public override void Tick(float dt)
+    {
+        dead = IsBelowScreen(OffScreenMargin);
+        SortByHeight(Depth);
+        Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
+        if (state == TrunkState.Idle && !CutSceneManager.inScene && Vector2.Distance(Position, Game.player.Position) < Game.Def.trunkDefs.trunkOpenDistance && CarriesLoot)
+            Open();
+    }
+
+    static bool CarriesLoot => Game.currentStats?.collectedLoot.Exists(drop => drop is GearInstance or ChestInst) == true;
+
+    void Open()
+    {
+        state = TrunkState.Opening;
+        PlayThen(ANIM_OPEN, ChestOpened, true);
+    }
+
+    void ChestOpened()
+    {
+        Renderer_OrvAnimator.onFinished = null;
+        state = TrunkState.CanRecieveItems;
+        OnTrunkOpen?.Invoke(this);
+        Front_SpriteRenderer.Object.SetActive(true);
+        Front_OrvAnimator.PlayAnimationName(ANIM_IDLE, true);
+        Game.player.OnNearbyTrunkOpen(this);
+    }
+
+    /// <summary>Something has fallen in. One that comes while it still swallows is swallowed with the last.</summary>
+    public void ItemEntered()
+    {
+        if (state != TrunkState.CanRecieveItems || Renderer_OrvAnimator is { IsPlaying: true, CurrentAnimationKey: ANIM_ITEM_ENTER })
+            return;
+        Renderer_OrvAnimator.PlayAnimationName(ANIM_ITEM_ENTER, true);
+        Front_OrvAnimator.PlayAnimationName(ANIM_ITEM_ENTER, true);
+    }
+
+    public void Close()
+    {
+        state = TrunkState.Closed;
+        Front_OrvAnimator.PlayAnimationName(ANIM_IDLE, true);
+        PlayThen(ANIM_CLOSE, ShowTrimly);
+    }
+
+    /// <summary>He says how much is safe.</summary>
+    void ShowTrimly()
+    {
+        Renderer_OrvAnimator.onFinished = null;
+        Renderer_OrvAnimator.PlayAnimationName(ANIM_IDLE);
+        Game.CreateUpFadeLabel(Transform.Position, Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToString()), UIInGameLabelType.Block);
+        Audio.PlaySound(SoundFXType.OutpostTrimlyAppear);
+        TrimlyIcon_T.Object.SetActive(true);
+        TrimlyIcon_SpriteRenderer.Color = Color.White;
+        Game.SetSortOrderDepending(TrimlyIcon_SpriteRenderer, Transform, -1);
+        TrimlyIcon_OrvAnimator.onFinished = () => TrimlyIcon_T.Object.SetActive(false);
+        TrimlyIcon_OrvAnimator.Play();
+        var rise = Utils.TweenRoutines.Move(place => TrimlyIcon_T.LocalPosition = place, new Vector3(0, TRIMLY_YOFFSET_START, 0), new Vector3(0, TRIMLY_YOFFSET_END, 0),
+            TrimlyIcon_OrvAnimator.CurrentClipTotalTime, Game.Def.curves.hugeOverShoot);
+        Routines.Start(rise, Object);
+        Routines.Start(Utils.TweenRoutines.Fade(TrimlyIcon_SpriteRenderer, 1, 0, TRIMLY_FADE_DURATION, null, TRIMLY_FADE_DELAY), Object);
+    }
+}

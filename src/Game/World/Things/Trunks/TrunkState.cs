@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public enum TrunkState
+{
+    Idle = 0,
+    Opening = 1,
+    CanRecieveItems = 2,
+    Closed = 3,
+}
