@@ -1,0 +1,85 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>What raises a fallen hero by itself, and what the player is asked.</summary>
+public sealed class ReviveTests : RunTest
+{
+    void Fall()
+    {
+        Hero.Invincible = false;
+        Hero.RemoveStatusEffectType(StatusEffectType.Invulnverable);
+        Hero.SetCurrentHP(0);
+        game.Until(() => Hero.state == PlayerState.Dying);
+    }
+
+    void UntilRisen()
+    {
+        game.Until(() => Hero.state == PlayerState.Alive && !Hero.inRefillLife, 15);
+        Assert.False(ScreenHUD.instance!.showingReviveUI);
+    }
+
+    void UntilAsked() => game.Until(() => ScreenHUD.instance!.showingReviveUI, 8);
+
+    static void Give(Attrib attribute) => Hero.AddRunBonus(new RawAttributeBonus(attribute, 1, 0, false));
+
+    static void Put(StatusEffectType type) => Hero.AddStatusEffect(new StatusEffect(type, Hero, 1));
+
+    [Fact]
+    public void Each_has_its_turn_and_its_price()
+    {
+        var run = Game.currentStats!;
+        var tenth = Game.ReviveHPAmount(Hero);
+        Give(Attrib.FreeRevives);
+        Put(StatusEffectType.Life);
+        Fall();
+        UntilRisen();
+        Assert.Equal((0, 0, false), (Hero.freeRevivesUsed, run.reviveDic.Count, Hero.HasStatusEffect(StatusEffectType.Life)));
+
+        Fall();
+        UntilRisen();
+        Assert.Equal((1, 1), (Hero.freeRevivesUsed, run.GetReviveCount(ReviveType.FreeRevive)));
+        Assert.Equal(tenth, Hero.GetCurrentHP(), 0.1f);
+
+        Put(StatusEffectType.GuardianAngel);
+        Fall();
+        UntilRisen();
+        Assert.Equal(MathF.Min(100, Hero.GetMaxHP()), Hero.GetCurrentHP(), 0.1f);
+        Assert.InRange(Hero.gaurdianAngelTimer, 160, 180);
+
+        Give(Attrib.AutoLife);
+        Give(Attrib.NotYet);
+        Put(StatusEffectType.GuardianAngel);
+        foreach (var next in new[] { ReviveType.AutoLife, ReviveType.NotYet })
+        {
+            Fall();
+            UntilRisen();
+            Assert.Equal(1, run.GetReviveCount(next));
+        }
+        Fall();
+        UntilAsked();
+        Assert.Equal(1, run.GetReviveCount(ReviveType.GaurdianAngel));
+    }
+
+    [Fact]
+    public void Leaving_the_advert_leaves_him_and_watching_it_raises_him()
+    {
+        var left = PlayerManager.AdRevives;
+        Fall();
+        UntilAsked();
+        game.Seconds(1.5f);
+        game.Tap("ScreenHUD/WatchAdButton");
+        Assert.True(OrvADS.IsShowingRewarded);
+        game.Until(() => !OrvADS.IsShowingAd);
+        game.Until(() => Hero.state == PlayerState.Alive, 15);
+        Assert.Equal((left - 1, 1), (PlayerManager.AdRevives, Game.currentStats!.sessionStats.reviveAdsWatched));
+
+        Fall();
+        UntilAsked();
+        game.Seconds(1.5f);
+        game.Tap("ScreenHUD/WatchAdButton");
+        game.Tap("AdvertShow/Leave");
+        game.Until(() => Game.state == GameState.Idle, 15);
+        Assert.Equal(left - 1, PlayerManager.AdRevives);
+    }
+}
