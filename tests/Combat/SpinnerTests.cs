@@ -65,7 +65,7 @@ public sealed class SpinnerTests : EffectTest
         Assert.Single(Game.battleEffects);
     }
 
-    sealed class Strike : BattleEffect
+    sealed class Strike() : BattleEffect(Game.player, 1, false)
     {
         public int left;
         public bool clean;

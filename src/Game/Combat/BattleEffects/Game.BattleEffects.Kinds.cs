@@ -1,45 +1,77 @@
-using System.Numerics;
-
 namespace Emberway;
 
-/// <summary>Battle effects that want more than a place. Until they have bodies of their own, all are made where the others are.</summary>
+/// <summary>Battle effects that want more than a place, or another one.</summary>
 public sealed partial class Game
 {
-    public static void SpawnStaticShock(Player playerSource, int level, bool fromWeaponSpecial) => Around(BattleEffectType.StaticShock, playerSource, level);
+    const float FirstSpike = 1.5f;
+    const float BetweenSpikes = 0.1f;
 
-    public static void SpawnQuake(Player playerSource, int level, int numRuptures, bool fromWeaponSpecial) => Around(BattleEffectType.Quake, playerSource, level);
+    public static void SpawnChainLightning(Player playerSource, int level, Vector2 startPosition, Vector2 endPosition, Monster? targetMonster, bool fromWeaponSpecial) =>
+        battleEffects.Add(new ChainLightning(playerSource, level, startPosition, endPosition, targetMonster, fromWeaponSpecial));
+
+    public static void SpawnLunarBeam(Player playerSource, int level, Vector3 pos, Monster? monster, bool isWeaponSpecial) =>
+        battleEffects.Add(new LunarBeam(playerSource, level, pos.Vec2(), monster, isWeaponSpecial));
 
     public static void SpawnSolarFlare(Player playerSource, Monster targetMonster, int level, bool fromWeaponSpecial) =>
-        SpawnBattleEffect(BattleEffectType.SolarFlare, playerSource, level, targetMonster.BodyPos);
+        battleEffects.Add(new SolarFlare(playerSource, targetMonster, level, fromWeaponSpecial));
 
-    public static void SpawnLunarBeam(Player playerSource, int level, Vector3 pos, Monster monster, bool isWeaponSpecial) =>
-        SpawnBattleEffect(BattleEffectType.LunarBeam, playerSource, level, pos);
+    public static void SpawnAzure(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new Azure(playerSource, level, fromWeaponSpecial));
 
-    public static void SpawnArtillery(int level, bool fromWeaponSpecial, DamageData? overrideDamage) => Around(BattleEffectType.Explode, player, level);
+    public static void SpawnBrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new BrillianceMantle(playerSource, level, fromWeaponSpecial));
 
-    public static void SpawnEarthSpikes(Player playerSource, int level, int spikeCount, bool fromWeaponSpecial) => Around(BattleEffectType.EarthSpike, playerSource, level);
+    public static void SpawnNightmaresEmbrace(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new NightmaresEmbrace(playerSource, level, fromWeaponSpecial));
 
-    public static void SpawnGrandFinaleWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) => Around(BattleEffectType.GrandFinaleWeaponSpecial, playerSource, level);
+    public static void SpawnGrandFinaleWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new GrandFinaleWeaponSpecial(playerSource, level, fromWeaponSpecial));
 
-    public static void SpawnWildGrowthWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) => Around(BattleEffectType.WildGrowth, playerSource, level);
+    public static void SpawnGrandFinaleEnemyEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) =>
+        battleEffects.Add(new GrandFinaleEnemyEffect(playerSource, level, targetMonster, fromWeaponSpecial));
+
+    public static void SpawnWildGrowthWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new WildGrowthWeaponSpecial(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnWildGrowthEnemyEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) =>
+        battleEffects.Add(new WildGrowthEnemyEffect(playerSource, level, targetMonster, fromWeaponSpecial));
 
     public static void SpawnVigilanteBattleEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) =>
-        SpawnBattleEffect(BattleEffectType.Vigilante, playerSource, level, targetMonster.BodyPos);
+        battleEffects.Add(new VigilanteEffect(playerSource, level, targetMonster, fromWeaponSpecial));
 
-    public static void SpawnNightmaresEmbrace(Player playerSource, int level, bool fromWeaponSpecial) => Around(BattleEffectType.NightmaresEmbrace, playerSource, level);
+    public static void SpawnEarthRupture(DamageData damage, Player player, Vector2 pos) =>
+        battleEffects.Add(new EarthRupture(player, 1, pos, false) { finalDamageData = damage });
 
-    public static void SpawnAzure(Player playerSource, int level, bool fromWeaponSpecial) => Around(BattleEffectType.Azure, playerSource, level);
-
-    public static void SpawnBrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial) => Around(BattleEffectType.BrillianceMantle, playerSource, level);
-
-    /// <summary>A raven flies from the hero to somebody on the screen.</summary>
-    public static void SpawnRavenClaw(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
+    /// <summary>At anybody on the screen; nothing when there is nobody.</summary>
+    public static void SpawnArtillery(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
     {
-        if (ProjectileManager.CreateProjectile(ProjectileType.RavenClaw, level, player.Transform.Position, player, Vector2.UnitY) is not { } raven)
-            return;
-        raven.damageData = overrideDamage ?? raven.damageData;
-        raven.FindRandomTarget(null);
+        if (AnyVictim is { } victim)
+            battleEffects.Add(new Artillery(player, level, victim, fromWeaponSpecial) { finalDamageData = overrideDamage });
     }
 
-    static void Around(BattleEffectType type, Player source, int level) => SpawnBattleEffect(type, source, level, source.Transform.Position);
+    /// <summary>At anybody on the screen; when there is nobody, it flies straight up the road.</summary>
+    public static void SpawnRavenClaw(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
+    {
+        if (AnyVictim is { } victim)
+            battleEffects.Add(new RavenClaw(player, level, victim, fromWeaponSpecial) { finalDamageData = overrideDamage });
+        else if (ProjectileManager.CreateProjectile(ProjectileType.RavenClaw, level, player.Transform.Position, player, Vector2.UnitY) is { } bird)
+            bird.damageData = overrideDamage ?? bird.damageData;
+    }
+
+    static Monster? AnyVictim => ActorFactory.RandomActiveMonsterOnScreen(monster => monster.IsAlive());
+
+    /// <summary>Up the hero's lane, one after the other.</summary>
+    public static void SpawnEarthSpikes(Player playerSource, int level, int spikeCount, bool fromWeaponSpecial)
+    {
+        var places = new List<Vector2>();
+        PathFollower.LayPath(playerSource, spikeCount, spikeCount, places, playerSource.finalVelocity + FirstSpike);
+        StartRunCR(RaiseSpikesCR(places, place => battleEffects.Add(new EarthSpike(playerSource, level, place, fromWeaponSpecial))));
+        Audio.PlaySound(SoundFXType.BattleSpikeAppear);
+    }
+
+    static IEnumerator RaiseSpikesCR(List<Vector2> places, Action<Vector2> raise)
+    {
+        foreach (var place in places)
+        {
+            raise(place);
+            yield return Wait.SecondsWhile(BetweenSpikes, NotPaused);
+        }
+    }
 }

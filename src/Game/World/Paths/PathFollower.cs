@@ -24,11 +24,11 @@ public sealed class PathFollower
     }
 
     /// <summary>Fills the list with places on his lane, evenly that far ahead of him.</summary>
-    public static void LayPath(Player player, float dist, int segments, List<Vector2> points)
+    public static void LayPath(Player player, float dist, int segments, List<Vector2> points, float lead = Lead)
     {
         points.Clear();
         var section = player.onSection;
-        var distance = player.distanceOnSection + Lead;
+        var distance = player.distanceOnSection + lead;
         for (var i = 0; i < segments; i++)
         {
             Map.PlayerPathPosition(section, player.currentLane, player.currentLane, distance, 0, out var point, out var progress);

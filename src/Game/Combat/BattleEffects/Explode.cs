@@ -1,0 +1,12 @@
+namespace Emberway;
+
+public sealed class Explode : BattleEffect
+{
+    public Explode(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectExplode)
+    {
+        var data = Defs.explosionData;
+        Game.DamageMonstersInRadius(position, GetDamageData(data.damageData, data.damageBase, data.damageGrowth, data.radiusGrowth));
+        Game.CreateGenEffect(position, GenEffectType.PerkExplosion).finishedCallback = () => dead = true;
+        Audio.PlaySequence(data.soundSequence);
+    }
+}

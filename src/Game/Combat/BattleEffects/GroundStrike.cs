@@ -1,0 +1,37 @@
+namespace Emberway;
+
+/// <summary>Breaks out of the ground, and strikes a moment later everybody who stands around it.</summary>
+public abstract class GroundStrike : BattleEffect
+{
+    const float StrikeTime = 0.2f;
+
+    readonly Vector2 place;
+    Living<GenEffect> shown;
+    float _damageTimer = StrikeTime;
+
+    protected GroundStrike(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial, GenEffectType look, SoundFXType spawnSound, SoundSequenceType soundSequence) : base(playerSource, level, fromWeaponSpecial, spawnSound)
+    {
+        place = position;
+        var effect = Game.CreateGenEffect(position, look);
+        effect.finishedCallback = () => dead = true;
+        shown = effect;
+        Audio.PlaySequence(soundSequence);
+    }
+
+    /// <summary>Where it strikes, seen from where it breaks out.</summary>
+    protected virtual Vector2 StrikeOffset => Vector2.Zero;
+
+    protected abstract DamageData GetDamage();
+
+    protected abstract void ShowStrike(Vector2 place);
+
+    public override void Tick(float dt)
+    {
+        if (!Game.DecrementTimer(ref _damageTimer, dt))
+            return;
+        Game.DamageMonstersInRadius(place + StrikeOffset, GetDamage());
+        ShowStrike(place + StrikeOffset);
+    }
+
+    public override void Cleanup() => GenEffect.IfNotNullKill(ref shown);
+}

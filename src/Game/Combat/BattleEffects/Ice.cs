@@ -1,0 +1,30 @@
+namespace Emberway;
+
+/// <summary>Three sprays of ice, one after the other, and then the cold itself.</summary>
+public sealed class Ice : BattleEffect
+{
+    const float Pause = 0.1f;
+
+    readonly Vector2 place;
+
+    public Ice(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectIce)
+    {
+        place = position;
+        Spray(new Vector2(0, -1), GenEffectDirection.Top);
+        After(Pause, () => Spray(new Vector2(-0.5f, -0.9f), GenEffectDirection.Left));
+        After(2 * Pause, () => Spray(new Vector2(0.5f, -0.9f), GenEffectDirection.Right));
+        After(3 * Pause, Freeze);
+        Audio.PlaySequence(Defs.iceData.soundSequence);
+    }
+
+    void Spray(Vector2 offset, GenEffectDirection direction) => Game.CreateGenEffect(place + offset, GenEffectType.IceNovaLarge, speedMultiplier: 2).SetDirection(direction);
+
+    void Freeze()
+    {
+        var data = Defs.iceData;
+        var damage = GetDamageData(data.damageData, data.damageBase, data.damageGrowth);
+        damage.minimumRadius = data.largeRadius;
+        Game.DamageMonstersInRadius(place, damage);
+        dead = true;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Emberway;
+
+/// <summary>The hero calls it down before himself, wherever he has got to by then.</summary>
+public sealed class LightningBolt : BattleEffect
+{
+    const int Pebbles = 5;
+
+    static AbilityAdjustments Config => Game.Def.abilityAdjustments;
+
+    float lightningDelay = Config.lightningSpawnDelay;
+    float damageDelay = Config.lightningDamageDelay;
+    bool spawnedLightning;
+
+    public LightningBolt(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    {
+        playerSource.PlayAnimation(nameof(PlayerAnimations.chain_overheadattack), false, Config.lightning_playerAnimSpeed);
+        playerSource.PlayWeaponPaletteAnim(Game.Def.animPaletteDefs.shockAnim);
+        Audio.PlaySound(SoundFXType.AbilityAdventurerVirtueStrike);
+    }
+
+    public override void Tick(float dt)
+    {
+        var place = playerSource.Position + Config.lightningRodSpawnOffset;
+        lightningDelay -= dt;
+        if (lightningDelay <= 0 && !spawnedLightning)
+        {
+            spawnedLightning = true;
+            Lightning.Show(place);
+        }
+        damageDelay -= dt;
+        if (damageDelay > 0)
+            return;
+        Strike(place);
+        dead = true;
+    }
+
+    void Strike(Vector2 place)
+    {
+        var data = Defs.lightningBoltData;
+        Game.DamageMonstersInRadius(place, finalDamageData ?? GetDamageData(data.damageData, data.damageBase, data.damageGrowth), Lightning.Twitch);
+        Game.CreateRandomPebble(new Vector3(place, 0), Pebbles);
+        Game.CreateGenEffect(place, GenEffectType.StaticShock, speedMultiplier: 2);
+        Game.CreateGenEffect(place, GenEffectType.LightningScorch);
+        Game.CreateGenEffect(place, GenEffectType.MagicBombExplosion);
+        Lightning.Shake();
+        Audio.PlaySound(SoundFXType.AbilityMageLightning);
+    }
+}

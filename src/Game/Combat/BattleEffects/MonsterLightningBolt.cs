@@ -1,0 +1,25 @@
+namespace Emberway;
+
+/// <summary>Comes down where the hero was: he has a moment to be elsewhere.</summary>
+public sealed class MonsterLightningBolt : BattleEffect
+{
+    const int MonstersRow = 2;
+    const float StrikeDelay = 0.15f;
+
+    public MonsterLightningBolt(Monster monsterSource, int level, Vector2 position, DamageData baseDamageData) : base(monsterSource, level, baseDamageData)
+    {
+        Lightning.Show(position, MonstersRow);
+        Widen(finalDamageData!, Defs.enemyLightningBoltData.radiusGrowth);
+        var caster = new Living<Monster>(monsterSource);
+        After(StrikeDelay, () => Strike(position, caster.Value));
+        Audio.PlaySequence(Defs.lightningBoltData.soundSequence);
+        dead = true;
+    }
+
+    void Strike(Vector2 position, Monster? caster)
+    {
+        Game.DamagePlayersInRadius(position, finalDamageData!.maximumRadius, caster, finalDamageData, () => Game.player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.shockAnim, 1));
+        Game.CreateGenEffect(position, GenEffectType.LightningScorch);
+        Lightning.Shake();
+    }
+}

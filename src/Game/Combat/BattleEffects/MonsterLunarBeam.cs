@@ -1,0 +1,21 @@
+namespace Emberway;
+
+/// <summary>Strikes the hero if he is still there when it has come down.</summary>
+public sealed class MonsterLunarBeam : BattleEffect
+{
+    const float BeamHeight = 2.5f;
+
+    public MonsterLunarBeam(Monster monsterSource, int level, DamageData baseDamageData, Vector2 position) : base(monsterSource, level, baseDamageData, SoundFXType.BattleEffectLunarBeam)
+    {
+        Moonlight.Begin(GenEffectType.MonsterLunarBeam, position.AddY(BeamHeight), () =>
+        {
+            Game.CreateGenEffect(position + Moonlight.burstOffset, GenEffectType.MonsterLunarBurst);
+            if (Game.PlayerWithinRadius(position, baseDamageData.maximumRadius))
+                Game.player.TakeDamage(finalDamageData!, null);
+        });
+        for (var i = 0; i < Moonlight.Sparkles; i++)
+            After(Rng.Range(0, Moonlight.SparkleTime), () => Game.CreateGenEffect(Moonlight.SparkleNear(position), GenEffectType.MonsterLunarSparkle));
+        Audio.PlaySequence(Defs.lunarBeamData.soundSequence);
+        dead = true;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Emberway;
+
+/// <summary>A bird that strikes around its victim, too.</summary>
+public sealed class RavenClaw(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial)
+    : FlyingStrike(playerSource, level, targetMonster, fromWeaponSpecial, Defs.zephyrData, true, GenEffectType.Zephyr)
+{
+    protected override void Strike(Monster target, Vector2 place) =>
+        Game.DamageMonstersInRadius(place + Defs.zephyrData.damageOffset, finalDamageData ?? OwnDamage());
+
+    DamageData OwnDamage()
+    {
+        var damage = Defs.zephyrData.damageData.GetGrowthClone(level);
+        damage.source = playerSource;
+        return damage;
+    }
+}
