@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Combat;
 
-/// <summary>The hero stands on a road of the meadow, and things fly.</summary>
+/// <summary>The hero stands on a road of the meadow, things fly and strikes come down.</summary>
 public abstract class ShotTest : Hero.FightTest
 {
     protected Vector2 Feet => hero.Transform.Position.Vec2();
@@ -14,6 +14,8 @@ public abstract class ShotTest : Hero.FightTest
         {
             ActorFactory.UpdateActiveMonstersOnScreen();
             Step();
+            Game.UpdateObstacles(Game.dt);
+            Game.UpdateBattleEffects(Game.dt);
             EnemyProjectileManager.Tick(Game.dt);
             ProjectileManager.Tick(Game.dt);
         }

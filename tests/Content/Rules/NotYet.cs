@@ -19,7 +19,6 @@ public static class NotYet
         "Atlases/UI has no sprite",
         "Palettes/people/",
         "World/AreaSign",
-        "World/Azure",
         "World/Emberprint",
         "World/GameModeChoiceSign",
         "World/Merchant",
