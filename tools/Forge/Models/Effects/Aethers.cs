@@ -9,7 +9,7 @@ public sealed class Aethers : Effect
 {
     protected override void Plan()
     {
-        Endless("sky", 8, 6, 184, 336, 112, Sky);
+        Endless("sky", 8, 6, 184, 336, 72, Sky);
         Endless("white", 1, 10, 8, (s, _) => s.Dot(0, 0, White[5], 8));
         Endless("orb", 8, 4, 32, (s, t) => s.Star(0, 0, 8, 14 + Sin(t * 2 * PI), 6, 45 * t).Ball(0, 0, 9, 1.4f).Burn(Holy, 2));
     }
@@ -22,7 +22,7 @@ public sealed class Aethers : Effect
         var chance = new Chance(5);
         for (var i = 0; i < 90; i++)
         {
-            var (x, y, size) = (chance.Between(-90, 90), chance.Between(-110, 222), chance.Between(0.2f, 3.4f));
+            var (x, y, size) = (chance.Between(-90, 90), chance.Between(-70, 262), chance.Between(0.2f, 3.4f));
             s.Glint(x, y, size * (0.6f + 0.4f * Sin((t + chance.Throw()) * 2 * PI)), Holy);
         }
     }

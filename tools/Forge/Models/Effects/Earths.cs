@@ -155,6 +155,12 @@ public sealed class Earths : Effect
 
     private static void Twister(Stage s, float t, float grown)
     {
+        s.Light((x, y) =>
+        {
+            var up = y / (88 * grown + 0.1f);
+            var sway = 5 * Sin((t + up * 0.8f) * 2 * PI) * up;
+            return up is < 0 or > 1 ? 0 : 1.05f - 0.8f * Abs(x - sway) / ((6 + 30 * up * up) * grown + 0.1f);
+        }).Tear(0.85f, 7, 3, 128 * t, 64 * t).Burn(Dust, 1, 3);
         for (var i = 0; i < 11; i++)
         {
             var up = i / 10f;

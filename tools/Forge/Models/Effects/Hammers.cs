@@ -20,7 +20,7 @@ public sealed class Hammers : Effect
         Burst("hammer_behind", Frames, 3, 120, 144, 44, Behind);
         Burst("smash", 11, 2, 104, 120, 40, (s, t) => Overhead(s, t, false));
         Burst("staff", 11, 2, 104, 120, 40, (s, t) => Overhead(s, t, true));
-        Endless("dawn_axe", 4, 4, 192, 144, 30, (s, t) => GreatAxe(s, t));
+        Endless("dawn_axe", 4, 4, 192, 144, 122, (s, t) => GreatAxe(s, t));
         Endless("blade", 8, 4, 40, 18, 9, Blade);
         Burst("ghost_swing", 10, 2, 96, 96, 40, (s, t) => s.Sickle(0, 0, 40, 14 * (1 - 0.7f * t), 200 - 90 * t, 200 - 230 * Ease.Out(Min(1, t * 1.8f)), 1.7f - 0.8f * t).Burn(Ice, 2));
         Endless("spiked_disc", 8, 3, 56, 32, 16, SpikedDisc);
@@ -60,9 +60,10 @@ public sealed class Hammers : Effect
             s.Star(38, -18, 10, 26 * (1 - t) * 1.6f, 10 * (1 - t) * 1.6f, 12).Burn(Ice, 3);
     }
 
+    /// <summary>Held by the upper end of its haft; the edge hangs down to the left.</summary>
     private static void GreatAxe(Stage s, float t) => s.Model(solids =>
     {
-        var axe = solids.At(V(0, 0, 0), Turn(0, 0, 28 + 2 * Ease.Wave(t)));
+        var axe = solids.At(V(0, 0, 0), Turn(0, 0, 155 + 2 * Ease.Wave(t)));
         axe.Cone(V(0, 0.1f, 0), V(0, 3.1f, 0), 0.08f, 0.07f, Wood);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
