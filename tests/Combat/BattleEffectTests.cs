@@ -285,13 +285,13 @@ public sealed class BattleEffectTests : ShotTest
     {
         var follower = new SinFollower(new Vector2(0, 1), new SinWaveArgs { speedCap = 6, magnitudeCap = 0.5f });
         var widest = 0f;
-        var before = follower.currentPosition.Y;
+        var (before, now) = (Vector2.Zero, Vector2.Zero);
         for (var i = 0; i < 240; i++)
         {
-            before = follower.currentPosition.Y;
-            widest = MathF.Max(widest, MathF.Abs(follower.Tick(Clock.StepLength).X - Feet.X));
+            (before, now) = (now, follower.Tick(Clock.StepLength));
+            widest = MathF.Max(widest, MathF.Abs(now.X - Feet.X));
         }
-        Assert.Equal(0.1f, follower.currentPosition.Y - before, 0.001f);
+        Assert.Equal(0.1f, now.Y - before.Y, 0.001f);
         Assert.InRange(widest, 0.4f, 0.501f);
         var particle = new SinWaveParticle { particle = Game.CreateGenEffect(Feet, GenEffectType.AcidCloud), pathing = follower, lifeTime = 0.1f };
         Game.tickables.Add(particle);

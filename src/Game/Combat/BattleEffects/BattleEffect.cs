@@ -56,16 +56,6 @@ public abstract class BattleEffect
         damage.maximumRadius += radiusGrowth * (level - 1);
     }
 
-    /// <summary>That many seconds of the fight later; a pause doesn't count. What still waits at the end of the run never happens.</summary>
-    protected static void After(float seconds, Action action) => Game.StartRunCR(Later(seconds, action));
-
-    static IEnumerator Later(float seconds, Action action)
-    {
-        if (seconds > 0)
-            yield return Wait.SecondsWhile(seconds, Game.NotPaused);
-        action();
-    }
-
     /// <summary>Somewhere before him, further the faster he runs.</summary>
     public static Vector3 GetSpawnPosRelativeToPlayer(Player player) =>
         player.Transform.Position + new Vector3(Rng.Range(-2f, 2f), Rng.Range(1f, 6f) + player.finalVelocity, 0);

@@ -17,12 +17,12 @@ public sealed class Excalibur : BattleEffect
         playerSource.PlayAnimation(nameof(PlayerAnimations.chain_overheadattack), false, Game.Def.abilityAdjustments.ragnarok_playerAnimSpeed);
         playerSource.PlayWeaponPaletteAnim(Game.Def.animPaletteDefs.yellowAnim);
         Audio.PlaySound(SoundFXType.AbilityAdventurerSuperActivated);
-        After(ThrustTime, Thrust);
-        After(StrikeTime, Strike);
+        Game.DelayedInRun(Thrust, ThrustTime);
+        Game.DelayedInRun(Strike, StrikeTime);
         for (var i = 0; i < explosionCount; i++)
         {
             var place = _targetPos + Rng.InsideUnitCircle * Spread;
-            After(StrikeTime + Rng.Range(0, ExplosionTime), () => Game.CreateGenEffect(place, GenEffectType.SmallExplosion));
+            Game.DelayedInRun(() => Game.CreateGenEffect(place, GenEffectType.SmallExplosion), StrikeTime + Rng.Range(0, ExplosionTime));
         }
     }
 

@@ -11,9 +11,9 @@ public sealed class Ice : BattleEffect
     {
         place = position;
         Spray(new Vector2(0, -1), GenEffectDirection.Top);
-        After(Pause, () => Spray(new Vector2(-0.5f, -0.9f), GenEffectDirection.Left));
-        After(2 * Pause, () => Spray(new Vector2(0.5f, -0.9f), GenEffectDirection.Right));
-        After(3 * Pause, Freeze);
+        Game.DelayedInRun(() => Spray(new Vector2(-0.5f, -0.9f), GenEffectDirection.Left), Pause);
+        Game.DelayedInRun(() => Spray(new Vector2(0.5f, -0.9f), GenEffectDirection.Right), 2 * Pause);
+        Game.DelayedInRun(Freeze, 3 * Pause);
         Audio.PlaySequence(Defs.iceData.soundSequence);
     }
 

@@ -12,7 +12,7 @@ public sealed class LunarBeam : BattleEffect
             victim.Value?.TakeDamage(GetDamageData(data.damageData, data.damageBase, data.damageGrowth), null);
         });
         for (var i = 0; i < Moonlight.Sparkles; i++)
-            After(Rng.Range(0, Moonlight.SparkleTime), () => Game.CreateGenEffect(Moonlight.SparkleNear(position), GenEffectType.LunarSparkle));
+            Game.DelayedInRun(() => Game.CreateGenEffect(Moonlight.SparkleNear(position), GenEffectType.LunarSparkle), Rng.Range(0, Moonlight.SparkleTime));
         Audio.PlaySequence(data.soundSequence);
         dead = true;
     }

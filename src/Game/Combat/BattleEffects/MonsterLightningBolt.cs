@@ -11,7 +11,7 @@ public sealed class MonsterLightningBolt : BattleEffect
         Lightning.Show(position, MonstersRow);
         Widen(finalDamageData!, Defs.enemyLightningBoltData.radiusGrowth);
         var caster = new Living<Monster>(monsterSource);
-        After(StrikeDelay, () => Strike(position, caster.Value));
+        Game.DelayedInRun(() => Strike(position, caster.Value), StrikeDelay);
         Audio.PlaySequence(Defs.lightningBoltData.soundSequence);
         dead = true;
     }

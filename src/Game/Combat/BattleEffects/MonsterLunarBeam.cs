@@ -14,7 +14,7 @@ public sealed class MonsterLunarBeam : BattleEffect
                 Game.player.TakeDamage(finalDamageData!, null);
         });
         for (var i = 0; i < Moonlight.Sparkles; i++)
-            After(Rng.Range(0, Moonlight.SparkleTime), () => Game.CreateGenEffect(Moonlight.SparkleNear(position), GenEffectType.MonsterLunarSparkle));
+            Game.DelayedInRun(() => Game.CreateGenEffect(Moonlight.SparkleNear(position), GenEffectType.MonsterLunarSparkle), Rng.Range(0, Moonlight.SparkleTime));
         Audio.PlaySequence(Defs.lunarBeamData.soundSequence);
         dead = true;
     }
