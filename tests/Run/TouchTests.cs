@@ -18,7 +18,6 @@ public sealed class TouchTests : RunTest
         Game.gameSettings.leftyMode = lefty;
         var swing = Hero.weaponSwingId;
         game.PressWorld(Side(x));
-        game.Steps(3);
         Assert.Equal((swings, !swings), (Hero.CurrentAnimation == "Attack" || Hero.weaponSwingId > swing, Hero.CurrentAnimation == "guard"));
     }
 
