@@ -6,7 +6,7 @@ namespace Emberway.Engine;
 /// After every drag of the scroll view around it, brings one child to the middle: the nearest to where the content would have
 /// come to rest, or the next one after a long enough drag. At the ends the content's edge counts.
 /// </summary>
-public sealed class UICenterOnChild : Component, IUICentering
+public class UICenterOnChild : Component, IUICentering
 {
     UIScrollView? scrollView;
 
@@ -106,7 +106,7 @@ public sealed class UICenterOnChild : Component, IUICentering
     }
 
     /// <summary>No further than the content's ends, unless its children are as large as the window and each fills it.</summary>
-    static Vector2 Within(UIScrollView view, Vector2 distance)
+    protected virtual Vector2 Within(UIScrollView view, Vector2 distance)
     {
         var (seen, content) = (view.Panel.ClipArea, view.ContentBounds);
         if (view.MovesX && content.Width > seen.Width)

@@ -10,7 +10,7 @@ public sealed partial class Game
         asyncResRequests.Clear();
         onScreenSizeChange = null;
         (state, focus) = (GameState.Loading, GameFocus.MainMenu);
-        (loadComplete, startFault) = (false, null);
+        (loadComplete, canShowGamePromo, startFault) = (false, false, null);
         (currentStats, currentStartGameParams, nodeToWarpBackTo, currentBoss) = (null, null, null, null);
         (cameraController, mainCamera, displayPlayer) = (null!, null!, null!);
         (startingGame, inStartGameLaunchSequence, launchEnd, assetCleanup, onStartGame) = (false, false, null, null, null);

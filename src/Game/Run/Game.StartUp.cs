@@ -11,6 +11,9 @@ public sealed partial class Game
     /// <summary>The start is over; from now on leaving the window saves.</summary>
     public static bool loadComplete;
 
+    /// <summary>Off again once a run has ended with it.</summary>
+    public static bool canShowGamePromo;
+
     /// <summary>The attributes of stat lists, in their order.</summary>
     public static readonly DisplayAttrib[] displayAttribs =
     [
@@ -137,7 +140,7 @@ public sealed partial class Game
             Login(true);
         if (InTutorial)
             UI.ShowPopup(UISubType.PopupStory);
-        loadComplete = true;
+        loadComplete = canShowGamePromo = true;
         Log.Info(FormattableString.Invariant($"The hub stood open after {Clock.RealTime:0.00} s"));
         LocalNotificationManager.Init();
         StartCR(V3ServerCalls.LoadServerGameDataCR());

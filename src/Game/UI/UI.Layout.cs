@@ -64,6 +64,30 @@ public static partial class UI
     static Vector2 On(Bounds bounds, UIPosition position) =>
         new Vector2(bounds.Center.X, bounds.Center.Y) + SideOf(position) * new Vector2(bounds.Extents.X, bounds.Extents.Y);
 
+    public static Vector2 TopLeft => WorldPlace(UIPosition.TopLeft);
+
+    public static Vector2 TopRight => WorldPlace(UIPosition.TopRight);
+
+    public static Vector2 BotLeft => WorldPlace(UIPosition.BottomLeft);
+
+    public static Vector2 BotRight => WorldPlace(UIPosition.BottomRight);
+
+    public static Vector2 MidLeft => WorldPlace(UIPosition.MidLeft);
+
+    public static Vector2 MidRight => WorldPlace(UIPosition.MidRight);
+
+    public static Vector2 MidTop => WorldPlace(UIPosition.TopCenter);
+
+    public static Vector2 MidBot => WorldPlace(UIPosition.BottomCenter);
+
+    public static Vector2 LocalTopLeft => LocalPlace(UIPosition.TopLeft);
+
+    public static Vector2 LocalTopRight => LocalPlace(UIPosition.TopRight);
+
+    public static Vector2 LocalBotLeft => LocalPlace(UIPosition.BottomLeft);
+
+    public static Vector2 LocalBotRight => LocalPlace(UIPosition.BottomRight);
+
     public static Vector2 LocalMidBot => LocalPlace(UIPosition.BottomCenter);
 
     public static Vector2 LocalMidTop => LocalPlace(UIPosition.TopCenter);

@@ -111,6 +111,7 @@ public static partial class UI
         UIAnimationManager.ClearAnimations();
         CmpUIAnim.ForgetAll();
         CmpOverlay.Forget();
+        PopupNewThing.Forget();
         labelOverlay = null;
         ScreenLabelOverlay.TilemapCacheSize = "";
         blackOverlay = null;

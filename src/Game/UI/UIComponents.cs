@@ -43,6 +43,14 @@ public static partial class UIComponents
         list.Clear();
     }
 
+    public static void ShowSpinner(OrvUIAnim spinner) => spinner.PlayAnimation(UIAnimationType.Spinner);
+
+    public static void HideSpinner(OrvUIAnim spinner)
+    {
+        spinner.StopAnimation();
+        spinner.Object.SetActive(false);
+    }
+
     /// <summary>Puts an icon and a price beside each other, centred together.</summary>
     public static void CenterCurrencyIconAndPriceLabel(UISprite currencyIcon, UILabel priceLabel)
     {

@@ -35,6 +35,9 @@ public sealed class UIElement
     public bool popIn = true;
     public bool popOut;
 
+    /// <summary>Glints run over it when it is shown.</summary>
+    public bool sparkle;
+
     /// <summary>Come and go with it.</summary>
     public List<UIElement> syncedElements = [];
 
@@ -62,6 +65,8 @@ public sealed class UIElement
         crs.Add(Game.StartCR(TweenRoutines.Fade(widget, 0, 1, fadeInTime, onFinished: () => Audio.PlaySound(sound))));
         if (popIn)
             Pop();
+        if (sparkle)
+            widget.Sparkle(2, 5, 0.05f);
         Flash(onShow);
         onShowAction?.Invoke();
         yield return Wait.Seconds(showWait);

@@ -1,7 +1,11 @@
 namespace Emberway;
 
-/// <summary>Whom the player deals with.</summary>
+/// <summary>Whom the player deals with, and what lies on the counter.</summary>
 public sealed partial class MerchantContent : UIRequest
 {
     public MerchantShopDef? merchantDef;
+    public SyncMerchantResponse? merchantResponse;
+
+    /// <summary>When the stock was told, in seconds since the start.</summary>
+    public float syncTime;
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How an area has gone. Its gold has been paid.</summary>
-public sealed class SubscreenGradesRequest : UIRequest
+public sealed class SubscreenGradesRequest() : UIRequest(UISubType.SubScreenGrades, UIType.SubScreen)
 {
     public IArea? area;
     public MapAreaDef? mapAreaDef;

@@ -17,8 +17,6 @@ public static partial class UI
         PlayerManager.SavePlayerData(false);
         SubScreenRequests.Enqueue(new SubscreenGradesRequest
         {
-            type = UIType.SubScreen,
-            subType = UISubType.SubScreenGrades,
             area = stats.area,
             mapAreaDef = area,
             time = stats.time,

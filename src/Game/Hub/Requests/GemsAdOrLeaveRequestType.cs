@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum GemsAdOrLeaveRequestType
+{
+    RestockNook = 0,
+    RepairRod = 1,
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum LootTransferMode
+{
+    Battle = 0,
+    Rewards = 1,
+}

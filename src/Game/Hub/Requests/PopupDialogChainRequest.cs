@@ -1,0 +1,10 @@
+namespace Emberway;
+
+/// <summary>Several lines in a row by one character.</summary>
+public sealed class PopupDialogChainRequest() : UIRequest(UISubType.PopupDialog, UIType.Popup)
+{
+    public Character character = Character.None;
+    public string[] messages = [];
+    public Action? onFinish;
+    public DialogMood mood = DialogMood.Normal;
+}

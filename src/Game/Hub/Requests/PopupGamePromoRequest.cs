@@ -1,0 +1,7 @@
+namespace Emberway;
+
+/// <summary>An invitation to another game.</summary>
+public sealed class PopupGamePromoRequest() : UIRequest(UISubType.PopupGamePromo, UIType.Popup)
+{
+    public GamePromoDef? gamePromo;
+}

@@ -1,0 +1,48 @@
+namespace Emberway;
+
+/// <summary>Announces something that the player didn't have before.</summary>
+public sealed class PopupNewThingRequest : UIRequest
+{
+    public string title;
+    public string subtitle;
+    public string description;
+    public SpriteSet? atlas = Game.Def.uiAtlas;
+    public string iconSpriteName;
+
+    /// <summary>What it is, for whoever waits for the end.</summary>
+    public object? thingGiven;
+
+    /// <summary>The screen it waits for; None is any.</summary>
+    public UISubType queuedFor = UISubType.None;
+
+    /// <summary>Holds a run still meanwhile.</summary>
+    public bool setGameState = true;
+
+    /// <summary>Given when it opens.</summary>
+    public int goldAmountToGive;
+
+    PopupNewThingRequest(string titleToken, string name, string desc, string icon, object thing)
+        : base(UISubType.PopupNewThing, UIType.Popup) =>
+        (title, subtitle, description, iconSpriteName, thingGiven) = (Game.TEXT(titleToken), name, desc, icon, thing);
+
+    public PopupNewThingRequest(MapZoneDef zone) : this("ui_new_zone", zone.Name, zone.Desc, zone.Icon, zone) { }
+
+    public PopupNewThingRequest(KeyItemDef item) : this("ui_new_key_item", item.Name, item.Desc, item.Icon, item) => atlas = Game.Def.miscAtlas;
+
+    /// <param name="converted">It couldn't grow any more and became gold.</param>
+    public PopupNewThingRequest(Relic relic, bool converted = false, int gold = 0)
+        : this(converted ? "ui_relic_complete" : "ui_new_relic", relic.Name, converted ? Game.TEXT("ui_gold_conversion").Replace("{VALUE}", gold.ToCommaString()) : relic.Desc, relic.Icon, relic) =>
+        goldAmountToGive = converted ? gold : 0;
+
+    public PopupNewThingRequest(ToolDef tool) : this("ui_new_tool", tool.LocalizedName, tool.LocalizedDescription, tool.Icon, tool) { }
+
+    public PopupNewThingRequest(Ability_Def ability) : this("ui_new_ability", ability.LocalizedName, ability.LocalizedDescription, ability.IconSpriteName, ability) { }
+
+    /// <summary>The super form of a class.</summary>
+    public PopupNewThingRequest(CharacterClass character)
+        : this("ui_new_super_ability", Game.TEXT($"ui_super_name_{(int)character}"), Game.TEXT($"ui_super_desc_{(int)character}"), $"super_icon_{character.ToString().ToLowerInvariant()}", character) { }
+
+    public PopupNewThingRequest(ToolModDef mod) : this("ui_new_tool_mod", mod.Name, mod.Desc, mod.Icon, mod) { }
+
+    public PopupNewThingRequest(ItemDef item) : this("ui_new_item", item.LocalizedName, item.LocalizedDescription, item.IconSpriteName, item) { }
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+/// <summary>What may be in a chest.</summary>
+public sealed class UIChestDetailsRequest() : UIRequest(UISubType.PopupChestDetails, UIType.Popup)
+{
+    public ChestInst? chest;
+    public bool showButtons;
+    public Action? buyCallback;
+    public string buyCost = "";
+    public CurrencyType costType;
+}

@@ -1,0 +1,19 @@
+namespace Emberway;
+
+/// <summary>An item, with the buttons that are wanted.</summary>
+public sealed class UIItemDetailsRequest() : UIRequest(UISubType.PopupItemDetails, UIType.Popup)
+{
+    public CharacterClassInst? characterClass;
+    public bool showSell;
+    public bool showUse;
+    public CmpInventoryItem? inventoryItem;
+    public ItemInst? item;
+
+    /// <summary>With it there is a button to buy.</summary>
+    public Action? buyCallback;
+    public CurrencyType currencyType;
+
+    /// <summary>Price and count as they are shown.</summary>
+    public string cost = "";
+    public string quantity = "";
+}

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+/// <summary>All gear of a kind.</summary>
+public sealed partial class SubScreenGear_V3 : UIBase
+{
+    /// <summary>Where it opens.</summary>
+    public sealed class Content() : UIRequest(UISubType.SubScreenGear_V3, UIType.SubScreen)
+    {
+        public Tab startingTab;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum UpgradeType
+{
+    Tool = 0,
+    Ability = 1,
+}

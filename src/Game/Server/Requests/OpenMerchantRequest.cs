@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class OpenMerchantRequest : AuthenticatedServerRequest
+{
+    public int merchantId;
+    public int playerLevel;
+}

@@ -1,0 +1,75 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Views;
+
+/// <summary>What else asking for a view may do.</summary>
+public sealed class OpenerTests : ViewTest
+{
+    static T Asked<T>() where T : UIRequest => Assert.IsType<T>(UI.PopupRequests.Dequeue());
+
+    [Fact]
+    public void Every_request_names_a_view_of_its_own_layer()
+    {
+        var requests = typeof(UIRequest).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIRequest)) && type.GetConstructor([]) is not null && type != typeof(PopupTipContent) && type != typeof(MerchantContent));
+        var wrong = requests.Select(type => (UIRequest)Activator.CreateInstance(type)!).Where(request => !request.subType.ToString().StartsWith(request.type.ToString(), StringComparison.OrdinalIgnoreCase));
+        Assert.Empty(wrong.Select(request => $"{request.GetType().Name}: {request.type} {request.subType}"));
+    }
+
+    [Fact]
+    public void Missing_money_is_counted_to_the_coin_and_leads_to_the_shop()
+    {
+        PlayerManager.ModifyGold(100 - PlayerManager.Gold, false);
+        Assert.True(UI.CanCompleteGoldPurchase(100));
+        Assert.Empty(UI.PopupRequests);
+        var led = 0;
+        Assert.False(UI.CanCompleteGoldPurchase(101, () => led++));
+        Asked<ConfirmRequest>().confirmCallBack!();
+        Assert.Equal(1, led);
+        foreach (var (cost, missing) in new[] { (20_000_101L, 20_000_001L), (5, 0) })
+        {
+            UI.ShowNotEnoughGoldPopup("Test", cost);
+            Assert.Equal(missing, Asked<UINotEnoughGoldPopupRequest>().goldAmount);
+        }
+        UI.ShowNotEnoughGearSpace(5);
+        Assert.Contains("5", Asked<OkRequest>().body);
+    }
+
+    [Fact]
+    public void An_invitation_is_answered_once()
+    {
+        var player = PlatformManager.saveData!.playerData;
+        var promo = new GamePromoDef { FollowURL = "https://example.org/a", MinimumTimeMins = 0, TimeSpan = new ServerTimeSpan { startTime = "1/1/2020", endTime = "1/1/2100" } };
+        (player.liveOpsInst ??= new LiveOps()).globalSettings = new LiveOps.GlobalSettings { gamePromoDef = promo };
+        Assert.True(UI.CanShowGamePromo());
+        player.GamePromoNoThanksURLS.Add(promo.FollowURL);
+        Assert.False(UI.TryShowingGamePromo());
+        promo.FollowURL = "https://example.org/b";
+        Assert.True(UI.TryShowingGamePromo());
+        Asked<PopupGamePromoRequest>();
+        promo.MinimumLevel = 99;
+        Assert.False(UI.CanShowGamePromo());
+    }
+
+    [Fact]
+    public void Somebody_who_speaks_ends_with_his_window()
+    {
+        Write("UI/Popups/PopupDialog.xml", """<Object name="PopupDialog"><UIPanel /><PlainView /></Object>""");
+        var ended = 0;
+        Game.StartCR(UI.ShowDialogPopupCR(Character.None), () => ended++);
+        Game.StartCR(UI.ShowDialogPopupCR(Character.None, "One", "Two"), () => ended++);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupDialog));
+        game.Seconds(1);
+        Assert.Equal(1, ended);
+        UI.activePopup!.Close();
+        game.Until(() => ended == 2);
+    }
+
+    [Fact]
+    public void A_merchant_who_can_not_open_can_be_touched_again()
+    {
+        var called = 0;
+        UI.ShowMerchant(-1, true, () => called++);
+        game.Until(() => called == 1);
+        Assert.False(CmpTransition.IsActive);
+    }
+}
