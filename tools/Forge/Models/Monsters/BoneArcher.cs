@@ -17,10 +17,10 @@ public sealed class BoneArcher : Bones
         Loop("idle", 6, 9, (s, t) => Build(s, Ready(Pose.Stand(t)), 0));
         Loop("walk", 8, 6, (s, t) => Build(s, Ready(Pose.Walk(t, 0.6f)), 0));
         Once("rangeattack", 9, 5, (s, t) => Build(s, Shoot(t), Keys(t, (0, 0), (0.25f, 0.05f), (0.6f, 1), (0.7f, 1), (0.75f, 0), (1, 0)), t is > 0.2f and < 0.7f))
-            .Steps(5, 5, 6, 6, 6, 10, 4, 7, 7).On(6, "ProjectileShoot").Lunges(6, 0, 0.1f).Lunges(7, 0, 0.06f);
+            .Steps(5, 5, 6, 6, 6, 10, 4, 7, 7).On(6, "ProjectileShoot").Plays(6, MonsterNoise.Sling).Lunges(6, 0, 0.1f).Lunges(7, 0, 0.06f);
         Once("meleeattack", 6, 4, (s, t) => Build(s, Hit(t), 0))
-            .Steps(7, 7, 8, 3, 7, 6).On(3, "EnableAttack").Lunges(3, 0, -0.3f).Lunges(4, 0, -0.2f);
-        Once("surprise", 4, 6, (s, t) => Build(s, Ready(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Head = V(-25 * Hop(t), 0, 0) }, 0));
+            .Steps(7, 7, 8, 3, 7, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(3, 0, -0.3f).Lunges(4, 0, -0.2f);
+        Once("surprise", 4, 6, (s, t) => Build(s, Ready(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Head = V(-25 * Hop(t), 0, 0) }, 0)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 7, 4, (s, t) => FallApart(s, t, Hood)).Steps(4, 4, 4, 4, 4, 5, 20);
     }
 

@@ -16,7 +16,7 @@ public sealed class Dormouse : Monster
         Loop("fun_idle", 8, 12, Sleep);
         Loop("idle", 6, 8, (s, t) => Sit(s, 0.02f * Wave(t), 0.4f * Wave(t * 2)));
         Loop("walk", 6, 3, Run);
-        Once("surprise", 7, 4, (s, t) => Sit(s, 0.55f * Hop(Math.Min(1, t * 1.3f)), 2.5f, true)).Steps(4, 4, 4, 4, 4, 8, 6);
+        Once("surprise", 7, 4, (s, t) => Sit(s, 0.55f * Hop(Math.Min(1, t * 1.3f)), 2.5f, true)).Steps(4, 4, 4, 4, 4, 8, 6).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 5, 5, (s, t) => Sit(s.At(V(0, 0.15f * Hop(t) + 0.17f * t, 0), Turn(-90 * InOut(t))), 0, -1)).Steps(4, 4, 4, 4, 16);
     }
 

@@ -18,8 +18,8 @@ public sealed class Goblin : Monster
         Loop("idle", 6, 9, (s, t) => Build(s, Ready(Pose.Stand(t)), Wave(t, -0.2f)));
         Loop("walk", 8, 5, (s, t) => Build(s, Ready(Pose.Walk(t, 0.8f)), Wave(t * 2, 0.1f)));
         Once("meleeattack", 6, 4, (s, t) => Build(s, Strike(t), Keys(t, (0, 0), (0.4f, 1.5f), (0.6f, -2), (1, 0))))
-            .Steps(8, 6, 6, 3, 6, 6).On(3, "EnableAttack").Lunges(3, 0, -0.25f).Lunges(4, 0, -0.15f);
-        Once("surprise", 4, 6, (s, t) => Build(s, Pose.Stand(0) with { Hips = V(0, 0.8f * Hop(t), 0), RightHand = V(1, 0.5f, 0.2f), LeftHand = V(1, 0.5f, 0.2f) }, 2));
+            .Steps(8, 6, 6, 3, 6, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(3, 0, -0.25f).Lunges(4, 0, -0.15f);
+        Once("surprise", 4, 6, (s, t) => Build(s, Pose.Stand(0) with { Hips = V(0, 0.8f * Hop(t), 0), RightHand = V(1, 0.5f, 0.2f), LeftHand = V(1, 0.5f, 0.2f) }, 2)).Plays(0, MonsterNoise.Startled);
         Loop("fun_idle", 8, 7, (s, t) => Build(s, Dance(t), Wave(t * 2)));
         Once("deathFallback", 6, 4, (s, t) => Build(s, Falling(t), 2 - 5 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }

@@ -20,11 +20,11 @@ public sealed class GoblinBruiser : Monster
             Loop("idle" + ending, 6, 10, (s, t) => Build(s, Guard(Pose.Stand(t)), door));
             Loop("walk" + ending, 8, 7, (s, t) => Build(s, Guard(Pose.Walk(t, 0.55f)) with { Chest = V(10, 0, 9 * Wave(t)) }, door));
             Once("meleeattack" + ending, 7, 5, (s, t) => Build(s, Smash(t), door))
-                .Steps(8, 9, 12, 3, 8, 8, 7).On(3, "EnableAttack").Lunges(3, 0, -0.25f).Lunges(4, 0, -0.25f).Lunges(5, 0, -0.1f).Shake(3, 1);
+                .Steps(8, 9, 12, 3, 8, 8, 7).On(3, "EnableAttack").Plays(3, MonsterNoise.Pound).Lunges(3, 0, -0.25f).Lunges(4, 0, -0.25f).Lunges(5, 0, -0.1f).Shake(3, 1);
         }
         Once("block", 4, 5, (s, t) => Build(s, Block(t), true)).Steps(3, 6, 6, 5).Lunges(1, 0, 0.12f).Lunges(2, 0, 0.06f);
         Once("shieldbreak", 4, 6, (s, t) => Build(s, Guard(Pose.Stand(0)) with { Chest = V(-25 * Hop(t), 0, 0), LeftHand = V(1, 0.5f, 0.3f) }, false));
-        Once("surprise", 4, 7, (s, t) => Build(s, Guard(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-12 * Hop(t), 0, 0) }, true));
+        Once("surprise", 4, 7, (s, t) => Build(s, Guard(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-12 * Hop(t), 0, 0) }, true)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 5, (s, t) => Build(s, Falling(t), true, t < 0.3f)).Steps(6, 6, 5, 4, 4, 20).Shake(3, 2);
     }
 

@@ -18,10 +18,10 @@ public sealed class GoblinRuffian : Monster
         Loop("idle", 6, 8, (s, t) => Build(s, Crouch(Pose.Stand(t)) with { Hips = V(0.12f * Wave(t), -0.16f - 0.03f * Wave(t * 2), 0) }, Wave(t, -0.2f)));
         Loop("walk", 8, 4, (s, t) => Build(s, Crouch(Pose.Walk(t, 1)), Wave(t * 2, 0.1f)));
         Once("meleeattack", 7, 4, (s, t) => Build(s, Slash(t), 1.5f * Wave(t), t is > 0.45f and < 0.7f ? 1 : 0))
-            .Steps(6, 6, 7, 3, 3, 6, 6).On(4, "EnableAttack").Lunges(3, 0, -0.3f).Lunges(4, 0, -0.42f).Lunges(5, 0, -0.2f);
+            .Steps(6, 6, 7, 3, 3, 6, 6).On(4, "EnableAttack").Plays(4, MonsterNoise.Slash).Lunges(3, 0, -0.3f).Lunges(4, 0, -0.42f).Lunges(5, 0, -0.2f);
         Once("meleeattack2", 7, 4, (s, t) => Build(s, Stab(t), 2 * Hop(t)))
-            .Steps(7, 6, 6, 3, 5, 5, 5).On(3, "EnableAttack").Lunges(2, 0, 0.1f).Lunges(3, 0, -0.4f).Lunges(4, 0, -0.4f).Lunges(5, 0, -0.2f);
-        Once("surprise", 4, 6, (s, t) => Build(s, Crouch(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-15, 0, 0), RightHand = V(1, 0.2f, 0.4f), LeftHand = V(1, 0.2f, 0.4f) }, 2));
+            .Steps(7, 6, 6, 3, 5, 5, 5).On(3, "EnableAttack").Plays(3, MonsterNoise.Slash).Lunges(2, 0, 0.1f).Lunges(3, 0, -0.4f).Lunges(4, 0, -0.4f).Lunges(5, 0, -0.2f);
+        Once("surprise", 4, 6, (s, t) => Build(s, Crouch(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-15, 0, 0), RightHand = V(1, 0.2f, 0.4f), LeftHand = V(1, 0.2f, 0.4f) }, 2)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 4, (s, t) => Build(s, FallingAside(t), -2, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 

@@ -18,10 +18,10 @@ public sealed class GoblinShaman : Monster
         Loop("idle", 6, 9, (s, t) => Build(s, Lean(Pose.Stand(t)), Wave(t, -0.2f), 0.3f + 0.2f * Wave(t)));
         Loop("walk", 8, 6, (s, t) => Build(s, Lean(Pose.Walk(t, 0.5f)) with { Chest = V(12, 0, 7 * Wave(t)) }, Wave(t, -0.2f), 0.3f));
         Once("meleeattack", 6, 4, (s, t) => Build(s, Poke(t), 0, Keys(t, (0, 0.3f), (0.4f, 1), (1, 0.3f))))
-            .Steps(8, 7, 7, 3, 6, 6).On(3, "EnableAttack").Lunges(3, 0, -0.2f).Lunges(4, 0, -0.1f);
+            .Steps(8, 7, 7, 3, 6, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(3, 0, -0.2f).Lunges(4, 0, -0.1f);
         Once("ability_0", 9, 5, (s, t) => Build(s, Chant(t), Wave(t * 3), Keys(t, (0, 0.3f), (0.5f, 1), (0.65f, 2.2f), (1, 0.3f))))
-            .Steps(6, 6, 6, 6, 6, 5, 8, 6, 6).On(5, "ShamanHeal");
-        Once("surprise", 4, 6, (s, t) => Build(s, Lean(Pose.Stand(0)) with { Hips = V(0, 0.9f * Hop(t), 0), LeftHand = V(1, 0.7f, 0.2f) }, 2, 0.6f));
+            .Steps(6, 6, 6, 6, 6, 5, 8, 6, 6).On(5, "ShamanHeal").Plays(5, MonsterNoise.Spell);
+        Once("surprise", 4, 6, (s, t) => Build(s, Lean(Pose.Stand(0)) with { Hips = V(0, 0.9f * Hop(t), 0), LeftHand = V(1, 0.7f, 0.2f) }, 2, 0.6f)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 4, (s, t) => Build(s, Falling(t), -2, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 

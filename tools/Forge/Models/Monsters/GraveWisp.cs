@@ -15,7 +15,7 @@ public sealed class GraveWisp : Monster
         Variation((Ice, Fire));
         Loop("idle", 6, 5, (s, t) => Build(s, t, 0));
         Loop("walk", 6, 4, (s, t) => Build(s, t, 0));
-        Once("rangeattack", 6, 4, (s, t) => Build(s, t, Keys(t, (0, 0), (0.5f, 1), (0.65f, -0.6f), (1, 0)))).Steps(5, 5, 7, 4, 5, 5).On(3, "ProjectileShoot").Lunges(3, 0, 0.1f);
+        Once("rangeattack", 6, 4, (s, t) => Build(s, t, Keys(t, (0, 0), (0.5f, 1), (0.65f, -0.6f), (1, 0)))).Steps(5, 5, 7, 4, 5, 5).On(3, "ProjectileShoot").Plays(3, MonsterNoise.Phantom).Lunges(3, 0, 0.1f);
         Once("deathFallback", 5, 4, (s, t) => Build(s.At(V(0, 0.25f * t, 0), null, 1 - 0.85f * t), t, 1)).Steps(4);
     }
 

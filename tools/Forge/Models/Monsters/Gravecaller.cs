@@ -18,11 +18,11 @@ public sealed class Gravecaller : Monster
         Loop("idle", 8, 7, (s, t) => Build(s, Float(t), t, 0));
         Loop("walk", 8, 5, (s, t) => Build(s, Float(t) with { Chest = V(16, 0, 0) }, t, 0));
         Once("meleeattack", 7, 4, (s, t) => Build(s, Claw(t), t, 0, t is > 0.25f and < 0.7f))
-            .Steps(7, 7, 9, 3, 5, 6, 6).On(3, "EnableAttack").Lunges(2, 0, 0.1f).Lunges(3, 0, -0.4f).Lunges(4, 0, -0.35f).Lunges(5, 0, -0.15f);
-        Once("ability_0", 9, 5, (s, t) => Build(s, Ring(t), t, 30 * Wave(t * 4), true)).Steps(6, 5, 5, 5, 5, 5, 8, 6, 6).On(6, "RangedBuddyAttack");
-        Once("specialStart", 6, 5, (s, t) => Build(s, Raise(t), t, 0, true));
+            .Steps(7, 7, 9, 3, 5, 6, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(2, 0, 0.1f).Lunges(3, 0, -0.4f).Lunges(4, 0, -0.35f).Lunges(5, 0, -0.15f);
+        Once("ability_0", 9, 5, (s, t) => Build(s, Ring(t), t, 30 * Wave(t * 4), true)).Steps(6, 5, 5, 5, 5, 5, 8, 6, 6).On(6, "RangedBuddyAttack").Plays(2, MonsterNoise.Ghost);
+        Once("specialStart", 6, 5, (s, t) => Build(s, Raise(t), t, 0, true)).Plays(0, MonsterNoise.Ghost);
         Once("specialCycle", 8, 5, (s, t) => Build(s, Raise(1) with { Hips = V(0, 0.15f + 0.08f * Wave(t), 0) }, t, 20 * Wave(t * 2), true));
-        Once("surprise", 4, 6, (s, t) => Build(s, Float(t) with { Chest = V(-18 * Hop(t), 0, 0), RightHand = V(0.9f, 0.4f, 0.3f), LeftHand = V(0.9f, 0.4f, 0.3f) }, t, 0, true));
+        Once("surprise", 4, 6, (s, t) => Build(s, Float(t) with { Chest = V(-18 * Hop(t), 0, 0), RightHand = V(0.9f, 0.4f, 0.3f), LeftHand = V(0.9f, 0.4f, 0.3f) }, t, 0, true)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 7, 4, Sink).Steps(4, 4, 4, 5, 5, 5, 16);
     }
 

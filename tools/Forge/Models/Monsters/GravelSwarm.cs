@@ -18,8 +18,8 @@ public sealed class GravelSwarm : Monster
         Loop("idle", 8, 5, (s, t) => Build(s, t, 0.22f, 0.32f + 0.03f * Wave(t)));
         Loop("walk", 8, 4, (s, t) => Build(s, t, 0.19f, 0.33f + 0.05f * Wave(t)));
         Once("meleeattack", 7, 4, (s, t) => Build(s, t * 1.5f, Keys(t, (0, 0.22f), (0.4f, 0.36f), (0.55f, 0.12f), (0.75f, 0.14f), (1, 0.22f)), Keys(t, (0, 0.3f), (0.4f, 0.5f), (0.55f, 0.2f), (1, 0.3f)), t > 0.25f))
-            .Steps(5, 5, 9, 3, 4, 5, 5).On(3, "EnableAttack").Lunges(2, 0, 0.12f).Lunges(3, 0, -0.45f).Lunges(4, 0, -0.45f).Lunges(5, 0, -0.2f);
-        Once("surprise", 4, 5, (s, t) => Build(s, t, 0.22f + 0.12f * Hop(t), 0.35f, true));
+            .Steps(5, 5, 9, 3, 4, 5, 5).On(3, "EnableAttack").Plays(3, MonsterNoise.SmallSwipe).Lunges(2, 0, 0.12f).Lunges(3, 0, -0.45f).Lunges(4, 0, -0.45f).Lunges(5, 0, -0.2f);
+        Once("surprise", 4, 5, (s, t) => Build(s, t, 0.22f + 0.12f * Hop(t), 0.35f, true)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 4, Scatter).Steps(4, 4, 4, 4, 4, 16);
     }
 

@@ -23,14 +23,14 @@ public sealed class Patchtooth : Monster
         Loop("idle", 8, 9, (s, t) => Build(s, Stand(Pose.Stand(t)), 0));
         Loop("walk", 8, 8, (s, t) => Build(s, Stand(Pose.Walk(t, 0.5f)) with { Chest = V(10, 0, 8 * Wave(t)) }, 0)).Shake(2, 1).Shake(6, 1);
         Once("meleeattack", 9, 5, (s, t) => Build(s, Smash(t), t > 0.4f ? 1 : 0.3f))
-            .Steps(8, 8, 9, 14, 3, 10, 8, 8, 7).On(4, "EnableAttack").Hits(4, 0, -1.3f, 1).Shake(4, 3);
+            .Steps(8, 8, 9, 14, 3, 10, 8, 8, 7).On(4, "EnableAttack").Plays(4, MonsterNoise.Pound).Hits(4, 0, -1.3f, 1).Shake(4, 3);
         Once("meleeattack2", 9, 5, (s, t) => Build(s, Sweep(t), 0.6f))
-            .Steps(8, 8, 8, 12, 3, 3, 8, 8, 7).On(5, "EnableAttack").Hits(5, 0, -1.2f, 1.3f);
+            .Steps(8, 8, 8, 12, 3, 3, 8, 8, 7).On(5, "EnableAttack").Plays(5, MonsterNoise.Pound).Hits(5, 0, -1.2f, 1.3f);
         Once("specialStart", 6, 6, (s, t) => Build(s, Belch(t * 0.5f), t));
         Loop("specialCycle", 6, 5, (s, t) => Build(s, Belch(0.5f) with { Head = V(-8 + 8 * Wave(t), 10 * Wave(t), 0) }, 1.3f));
         Once("specialEnd", 5, 6, (s, t) => Build(s, Belch(0.5f + t * 0.5f), 1 - t));
         Once("happy", 8, 6, (s, t) => Build(s, Stand(Pose.Stand(t)) with { Hips = V(0, 0.25f * MathF.Abs(Wave(t)), 0), LeftHand = V(0.5f, 0.9f, 0.2f), Chest = V(0, 0, 8 * Wave(t)) }, 1));
-        Once("surprise", 5, 7, (s, t) => Build(s, Stand(Pose.Stand(0)) with { Chest = V(-14 * Hop(t), 0, 0), LeftHand = V(0.9f, 0.3f, 0.3f) }, Hop(t)));
+        Once("surprise", 5, 7, (s, t) => Build(s, Stand(Pose.Stand(0)) with { Chest = V(-14 * Hop(t), 0, 0), LeftHand = V(0.9f, 0.3f, 0.3f) }, Hop(t))).Plays(0, MonsterNoise.Startled);
         Once("death", 9, 6, (s, t) => Build(s, Falling(t), 1, t < 0.3f)).Steps(8, 8, 6, 5, 5, 6, 8, 8, 30).Shake(5, 3);
     }
 

@@ -18,8 +18,8 @@ public sealed class StoneSentry : Monster
         Loop("idle", 6, 12, (s, t) => Build(s, Hang(Pose.Stand(t)), 3 + (int)(1.5f * Wave(t) + 0.5f)));
         Loop("walk", 8, 8, (s, t) => Build(s, Hang(Pose.Walk(t, 0.5f)) with { Chest = V(6, 0, 10 * Wave(t)) }, 4));
         Once("meleeattack", 8, 5, (s, t) => Build(s, Slam(t), t is > 0.2f and < 0.75f ? 5 : 4))
-            .Steps(8, 8, 9, 14, 3, 10, 8, 7).On(4, "EnableAttack").Hits(4, 0, -0.85f, 0.65f).Lunges(4, 0, -0.2f).Lunges(5, 0, -0.2f).Lunges(6, 0, -0.1f).Shake(4, 2);
-        Once("surprise", 4, 7, (s, t) => Build(s, Hang(Pose.Stand(0)) with { Chest = V(-10 * Hop(t), 0, 0) }, 5));
+            .Steps(8, 8, 9, 14, 3, 10, 8, 7).On(4, "EnableAttack").Plays(4, MonsterNoise.Rocks).Hits(4, 0, -0.85f, 0.65f).Lunges(4, 0, -0.2f).Lunges(5, 0, -0.2f).Lunges(6, 0, -0.1f).Shake(4, 2);
+        Once("surprise", 4, 7, (s, t) => Build(s, Hang(Pose.Stand(0)) with { Chest = V(-10 * Hop(t), 0, 0) }, 5)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 7, 5, Crumble).Steps(5, 5, 4, 4, 4, 6, 20).Shake(3, 2);
     }
 

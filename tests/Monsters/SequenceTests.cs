@@ -1,0 +1,99 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Monsters;
+
+/// <summary>The long specials, by the monsters that the game has for them, on a road of the game.</summary>
+public sealed class SequenceTests : MonsterTest
+{
+    const int Gravecaller = 9;
+
+    public SequenceTests()
+    {
+        Enter(5);
+        Player.maxPlayerSpeed = 2;
+    }
+
+    static Monster Bring(int id, float x, float y, int level = 5) =>
+        ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(id)!, level, -1, Game.player.Transform.Position + new Vector3(x, y, 0))!;
+
+    static bool IsReaper(Monster monster) => monster.monsterDef.id == MonsterDefs.ID_REAPER;
+
+    static bool Burning => Game.currentGenEffects.Exists(effect => effect.currentDef?.type is GenEffectType.PhantomFlame or GenEffectType.ReaperVortex or GenEffectType.SummonCircle);
+
+    /// <summary>A hurt reaper with two goblins that he may take.</summary>
+    static (Monster Reaper, Monster[] Victims) Reaping()
+    {
+        var reaper = Bring(MonsterDefs.ID_REAPER, 0, 4);
+        reaper.monsterDef.specialData.specialChance = 100;
+        Monster[] victims = [Bring(0, -1, 5), Bring(0, 1, 5)];
+        reaper.TakeDamage(Blow(reaper.CurHP / 2), null);
+        for (var i = 0; i < 300 && !Game.currentGenEffects.Exists(effect => effect.currentDef?.type == GenEffectType.ReaperVortex); i++)
+            Steps();
+        Assert.True(reaper.inSpecial && Burning);
+        Assert.All(victims, victim => Assert.Equal(MonsterAIType.None, victim.currentAIType));
+        return (reaper, victims);
+    }
+
+    [Fact]
+    public void A_reaper_takes_the_lives_of_others_for_his_own()
+    {
+        var (reaper, victims) = Reaping();
+        var (before, harvest) = (reaper.CurHP, victims.Sum(victim => victim.CurHP));
+        Seconds(2);
+        Assert.All(victims, victim => Assert.True(victim.IsAlive()));
+        Seconds(3);
+        Assert.All(victims, victim => Assert.False(victim.IsAlive()));
+        Assert.Equal(MathF.Min(before + harvest, reaper.MaxHP), reaper.CurHP, 1f);
+        Assert.False(reaper.inSpecial || Burning);
+    }
+
+    [Fact]
+    public void Who_kills_the_reaper_in_time_frees_his_victims()
+    {
+        var (reaper, victims) = Reaping();
+        reaper.InstaKill();
+        Seconds(5);
+        Assert.All(victims, victim => Assert.Equal((true, victim.monsterDef.aiType), (victim.IsAlive(), victim.currentAIType)));
+        Assert.False(Burning);
+    }
+
+    [Fact]
+    public void While_monsters_are_not_ticked_nobody_is_reaped()
+    {
+        var (_, victims) = Reaping();
+        for (var i = 0; i < 600; i++)
+        {
+            Clock.BeginStep();
+            Routines.Advance(Clock.StepLength);
+            Game.UpdateGenEffects(Clock.StepLength);
+        }
+        Assert.All(victims, victim => Assert.True(victim.IsAlive()));
+    }
+
+    static Monster[] Callers() => [Bring(Gravecaller, 0, 4), Bring(Gravecaller, -1, 4, 8), Bring(Gravecaller, 1, 4, 6)];
+
+    [Fact]
+    public void Three_gravecallers_together_call_a_reaper()
+    {
+        var callers = Callers();
+        Steps(10);
+        Assert.All(callers, caller => Assert.True(caller.inSummonCycle));
+        Seconds(8);
+        Assert.Equal(8, Assert.Single(ActorFactory.activeMonsterList, IsReaper).level);
+        Assert.All(callers, caller => Assert.True(!caller.inSummonCycle && caller.summonCooldown > 0));
+        Assert.False(Burning);
+    }
+
+    [Fact]
+    public void Who_strikes_one_of_them_down_spoils_it_for_all()
+    {
+        var callers = Callers();
+        Seconds(1);
+        callers[2].InstaKill();
+        Seconds(8);
+        Assert.DoesNotContain(ActorFactory.activeMonsterList, IsReaper);
+        Assert.All(callers[..2], caller => Assert.True(!caller.inSummonCycle && caller.summonCooldown > 0));
+        Assert.False(Burning);
+    }
+}
