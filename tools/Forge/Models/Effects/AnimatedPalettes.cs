@@ -20,9 +20,11 @@ public sealed class AnimatedPalettes : Work
         ("matrix", [Venom, Turned(Venom), Lit(Green, -1), Lit(Venom, 2), Turned(Green), Lit(Green, -1)]),
         ("shock", [Lit(Shock, 3), Turned(Navy), Lit(Shock, 1), Turned(Navy)]),
         ("red_yellow", [Lit(Fire, -1), Fire, Lit(Fire, 1), Lit(Yellow, 2), Lit(Fire, 1), Fire]),
-        ("light_purple", [PurpleSkin, PurpleSkin, Lit(PurpleSkin, 1), Lit(Pink, 1), Lit(PurpleSkin, 1), PurpleSkin]),
         ("yellow2", [Gold, Lit(Gold, 1), Lit(Gold, 3), Lit(Gold, 1)]),
     ];
+
+    // An elite glows for life, so his materials have to stay apart.
+    private static readonly Ramp[] elite = [PurpleSkin, Lit(PurpleSkin, -1), Arcane, Lit(Pink, 1), Lit(Purple, -1)];
 
     /// <summary>The same colours some tones lighter, outline included.</summary>
     private static Ramp Lit(Ramp ramp, int tones) => Made(ramp, tone => Math.Clamp(tone + tones, 1, Ramp.Tones - 1));
@@ -43,6 +45,10 @@ public sealed class AnimatedPalettes : Work
             palette.Write(outputs);
             outputs.Strips.Add(new Strip(name, [.. rows.Select(Sample)]));
         }
+        var glow = new Palette("anim_light_purple", [.. Enumerable.Range(0, Materials).Select(material => elite[material % elite.Length])]);
+        foreach (var tones in (int[])[0, 0, 1, 1, 1])
+            glow.Row(ramp => Lit(ramp, tones));
+        glow.Write(outputs);
     }
 
     private static Picture Sample(Ramp ramp)

@@ -9,7 +9,8 @@ public sealed class GravelSwarm : Monster
 {
     public override int Number => 6;
 
-    private const int Stones = 6;
+    // No two alike: where on the ring, how far out, how large.
+    private static readonly (float Place, float Out, float Size)[] stones = [(0, 1, 1.35f), (0.17f, 1.3f, 0.65f), (0.3f, 0.95f, 1.05f), (0.47f, 1.15f, 0.75f), (0.6f, 0.95f, 1.4f), (0.76f, 1.35f, 0.55f), (0.87f, 1, 0.85f)];
 
     protected override void Plan()
     {
@@ -27,23 +28,29 @@ public sealed class GravelSwarm : Monster
     {
         var spark = V(0, high, 0);
         // The ring faces the viewer, or a stone would always hide the spark.
-        for (var i = 0; i < Stones; i++)
+        for (var i = 0; i < stones.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos((t + (float)i / Stones) * MathF.Tau);
-            s.Part().Egg(spark + V(wide * sin, wide * 0.85f * cos, -0.05f + 0.04f * (i % 2)), V(0.08f, 0.068f, 0.07f) * (0.8f + 0.14f * (i % 3)), Stone, Turn(0, 40 * i, 35 * i));
+            var (place, far, size) = stones[i];
+            var (sin, cos) = MathF.SinCos((t + place) * MathF.Tau);
+            s.Part().Egg(spark + V(wide * far * sin, wide * far * 0.85f * cos, -0.06f), V(0.085f, 0.066f, 0.07f) * size, Stone, Turn(0, 40 * i, 35 * i)).Lit(i % 3 == 1 ? -0.35f : 0);
         }
-        s.Part().Ball(spark, angry ? 0.13f : 0.105f, Fire).Glow(angry ? 5 : 4);
+        var flicker = 0.03f * Wave(t * 3);
+        s.Part().Ball(spark, angry ? 0.135f : 0.12f, Fire).Glow(angry ? 5 : 4);
+        s.Cone(spark + V(0, 0.06f, 0), spark + V(flicker, 0.24f, 0), 0.07f, 0.01f, Fire).Glow(angry ? 5 : 4).Melt(0.03f);
         foreach (var side in (int[])[-1, 1])
-            s.Pixels(spark + V(side * 0.05f, 0.1f, 0.09f), Ink.Black, angry ? 2 : 1, 2, 0.06f);
+        {
+            s.Pixels(spark + V(side * 0.05f, 0.075f, 0.1f), Ink.Black, 1, 2, 0.2f);
+            s.Pixels(spark + V(side * 0.08f, 0.11f, 0.1f), Ink.Black, 1, 1, 0.2f);
+        }
     }
 
     private static void Scatter(Solids s, float t)
     {
-        for (var i = 0; i < Stones; i++)
+        for (var i = 0; i < stones.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos((float)i / Stones * MathF.Tau);
-            var far = 0.15f + 0.32f * Out(t);
-            s.Part().Egg(V(far * sin, 0.05f + Math.Max(0, 0.3f * (1 - 2 * t) + 0.35f * Hop(t)) * (i % 2 == 0 ? 1 : 0.6f), far * cos * 0.8f), V(0.08f, 0.06f, 0.07f) * (0.85f + 0.12f * (i % 3)), Stone, Turn(0, 40 * i, 35 * i + 300 * t));
+            var (sin, cos) = MathF.SinCos(stones[i].Place * MathF.Tau);
+            var far = (0.15f + 0.32f * Out(t)) * stones[i].Out;
+            s.Part().Egg(V(far * sin, 0.05f + Math.Max(0, 0.3f * (1 - 2 * t) + 0.35f * Hop(t)) * (i % 2 == 0 ? 1 : 0.6f), far * cos * 0.8f), V(0.085f, 0.06f, 0.07f) * stones[i].Size, Stone, Turn(0, 40 * i, 35 * i + 300 * t));
         }
         if (t < 0.5f)
             s.Part().Ball(V(0, 0.3f + 0.2f * t, 0), 0.1f * (1 - 2 * t) + 0.01f, Fire).Glow(5);
