@@ -1,32 +1,142 @@
+using Emberway.Utils;
+
 namespace Emberway;
 
-/// <summary>The results of a run that has ended.</summary>
+/// <summary>
+/// The results of a run that has ended. The ember flies from where the picture closed to its bowl, and what the run was worth is told
+/// line by line; leaving kindles it anew. All of it is the player's already.
+/// </summary>
 public sealed partial class ScreenBattleOver : UIBase
 {
-    UILabel TopInfo_DistanceVal_UILabel = null!;
-    UILabel TopInfo_TimeVal_UILabel = null!;
-    UILabel TopInfo_EarnedVal_UILabel = null!;
-    UILabel TopInfo_XPVal_UILabel = null!;
+    const float MoveInTime = 1.5f;
+    const float showWaitTime = 0.2f;
+    const float LongestExplosion = 2;
+    const float Hidden = 300;
+
+    static readonly Vector3 emberPlace = new(-1, 59, 0);
+
+    UISprite BGBlack_UISprite = null!;
+    UISprite BGDim_UISprite = null!;
+    Transform Main_T = null!;
+    Transform Components_T = null!;
+    Transform LootCollectedContainer_T = null!;
+    OrvUIAnim TopAnimationLoop_OrvUIAnim = null!;
+    OrvUIAnim TopAnimationExpload_OrvUIAnim = null!;
     OrvButton ContinueButton_OrvButton = null!;
+
+    CmpEmber? _cmpEmber;
+    CmpLootFound? _cmpLootFound;
+    bool finishedExplosion;
 
     public static Content? contents;
 
-    protected override void OnMade() => ContinueButton_OrvButton.Subscribe(ClickedContinue, SoundFXType.UiClickPositive);
+    static bool AfterRaid => Game.currentStartGameParams?.type == StartGameType.Raid;
+
+    protected override void OnMade()
+    {
+        ContinueButton_OrvButton.Subscribe(ClickedContinue, SoundFXType.UiClickPositive);
+        SpecialEventBonusButton_OrvButton.Subscribe(ClickedBonus);
+        TopAnimationExpload_OrvUIAnim.onAnimationFinished = () => finishedExplosion = true;
+        FindClouds();
+    }
 
     public override void Init()
     {
+        UI.SetMaxDimensions(BGDim_UISprite);
+        UI.SetMaxDimensions(BGBlack_UISprite);
+        foreach (var part in (Transform[])[ContinueButton_OrvButton.Transform, SpecialEventBonusButton_OrvButton.Transform, LootCollectedContainer_T, Components_T, TopAnimationExpload_OrvUIAnim.Transform])
+            part.Object.SetActive(false);
+        Components_T.LocalPosition = Vector3.Zero;
+        Main_T.LocalPosition = new Vector3(0, Hidden, 0);
+        if (Game.currentStartGameParams is { } run)
+            run.showWallCrumbleIfComplete = false;
+        Forget();
+        SetContent();
+        TopAnimationLoop_OrvUIAnim.Object.SetActive(true);
+        ShowClouds(true);
+        eventBodyTransparency = 200 / 255f;
         base.Init();
-        if (contents is not { } run)
-            return;
-        TopInfo_DistanceVal_UILabel.Text = $"{run.distance}";
-        TopInfo_TimeVal_UILabel.Text = run.timeSpan.ToString("c");
-        TopInfo_EarnedVal_UILabel.Text = $"{run.earnedGold}";
-        TopInfo_XPVal_UILabel.Text = $"{(int)run.xpEarned}";
+    }
+
+    void Forget()
+    {
+        finishedExplosion = false;
+        _cmpEmber?.Destroy();
+        _cmpLootFound?.Destroy();
+        (_cmpEmber, _cmpLootFound) = (null, null);
+    }
+
+    public override void Tick(float dt)
+    {
+        MoveClouds(dt);
+        base.Tick(dt);
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        yield return FlyInCR();
+        Components_T.Object.SetActive(true);
+        Bulge();
+        foreach (var row in rows)
+            yield return ShowRowCR(row);
+        CelebrateRaid();
+        if (_cmpLootFound is not null)
+        {
+            Audio.PlaySound(SoundFXType.MinigameBonus);
+            LootCollectedContainer_T.Object.SetActive(true);
+            Bulge();
+            yield return Wait.Seconds(showWaitTime);
+        }
+        Audio.PlaySound(SoundFXType.UiSelectItem);
+        if (showSpecialEventBonusButton)
+            yield return Game.JuicyShow(SpecialEventBonusButton_OrvButton.Transform, true);
+        Game.JuicyShow(ContinueButton_OrvButton.Transform, true);
+        SpawnRandomParticle(ContinueButton_OrvButton.Transform.Position, Transform);
+        yield return Wait.Seconds(showWaitTime);
+    }
+
+    /// <summary>The ember rises from where the hero lay while the panel comes down to it.</summary>
+    IEnumerator FlyInCR()
+    {
+        _cmpEmber = CmpEmber.Spawn(Transform);
+        _cmpEmber.transform.Position = ScreenHUD.lastCircleZoomPosition;
+        TopAnimationLoop_OrvUIAnim.Object.SetActive(false);
+        yield return Wait.Seconds(0.5f);
+        _cmpEmber.PlayAnimation(UIAnimationType.EmberOfLightFly);
+        StartMotion(SpawnGlintParticlesCR(MoveInTime, 0.05f, Transform, _cmpEmber.transform));
+        StartMotion(TweenRoutines.Move(_cmpEmber.transform, _cmpEmber.transform.LocalPosition, emberPlace, MoveInTime, UI.curves.transIn));
+        Audio.PlaySound(SoundFXType.UiGameoverEmberprint);
+        yield return TweenRoutines.Move(Main_T, Main_T.LocalPosition, Vector3.Zero, MoveInTime, UI.curves.fastToSlow);
+        _cmpEmber.Destroy();
+        _cmpEmber = null;
+        TopAnimationLoop_OrvUIAnim.Object.SetActive(true);
+    }
+
+    /// <summary>All of it gives way a little under what lands on it.</summary>
+    void Bulge() => StartMotion(TweenRoutines.Move(Components_T, Vector3.Zero, new Vector3(0, -2, 0), 0.15f, UI.curves.buttonBulge, finishAction: () => Components_T.LocalPosition = Vector3.Zero));
+
+    protected override IEnumerator TransOutCR()
+    {
+        ContinueButton_OrvButton.Object.SetActive(false);
+        SpecialEventBonusButton_OrvButton.Object.SetActive(false);
+        _cmpEmber?.Destroy();
+        _cmpEmber = null;
+        TopAnimationLoop_OrvUIAnim.Object.SetActive(false);
+        Audio.PlaySound(SoundFXType.UiGameoverEmberprintIgnite);
+        TopAnimationExpload_OrvUIAnim.PlayAnimation(UIAnimationType.EmberOfLightExpload);
+        // An animation that isn't there never ends; nobody shall wait for it.
+        for (var waited = 0f; !finishedExplosion && waited < LongestExplosion; waited += Game.dt)
+            yield return null;
+        TopAnimationExpload_OrvUIAnim.PlayAnimation(UIAnimationType.EmberOfLightContinueLoop);
+        yield return Wait.Seconds(0.75f);
+        ShowClouds(false);
     }
 
     void ClickedContinue()
     {
-        if (CanClick())
-            UI.ShowScreen(UISubType.ScreenGame);
+        if (!CanClick())
+            return;
+        UI.ShowScreen(UISubType.ScreenGame);
+        Game.SetGameState(GameState.Idle);
     }
 }

@@ -1,0 +1,36 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>The ember of light, as it hovers and flies over the picture.</summary>
+public sealed partial class CmpEmber : OrvCmp
+{
+    const string cmpName = "CmpEmber";
+    const float FadeTime = 0.5f;
+
+    UISprite CmpEmber_UISprite = null!;
+    OrvUIAnim CmpEmber_OrvUIAnim = null!;
+
+    public UISprite sprite => CmpEmber_UISprite;
+
+    public static CmpEmber Spawn(Transform parent)
+    {
+        var ember = UIComponents.ObjFromTemplate<CmpEmber>(cmpName, parent)!;
+        ember.PlayAnimation(UIAnimationType.EmberOfLightLoop);
+        return ember;
+    }
+
+    public void PlayAnimation(UIAnimationType animType)
+    {
+        sprite.Alpha = 1;
+        CmpEmber_OrvUIAnim.PlayAnimation(animType);
+    }
+
+    public IEnumerator FadeOutCR() => TweenRoutines.Fade(sprite, 1, 0, FadeTime);
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, cmpName);
+    }
+}

@@ -1,0 +1,111 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>What is told, line by line. Numbers count up.</summary>
+public sealed partial class ScreenBattleOver
+{
+    const float FirstRowY = 30;
+    const float RowHeight = 12;
+    const float CountTime = 0.5f;
+
+    Transform TopInfo_Floor_T = null!;
+    Transform TopInfo_Distance_T = null!;
+    Transform TopInfo_Time_T = null!;
+    Transform TopInfo_XP_T = null!;
+    Transform TopInfo_Earned_T = null!;
+    Transform TopInfo_BestDistance_T = null!;
+    Transform TopInfo_TotalDistance_T = null!;
+    Transform TopInfo_SpecialEvent_T = null!;
+    UILabel TopInfo_FloorVal_UILabel = null!;
+    UILabel TopInfo_DistanceVal_UILabel = null!;
+    UILabel TopInfo_TimeVal_UILabel = null!;
+    UILabel TopInfo_XPVal_UILabel = null!;
+    OrvLabel TopInfo_EarnedVal_OrvLabel = null!;
+    UILabel TopInfo_BestDistanceVal_UILabel = null!;
+    UILabel TopInfo_TotalDistanceVal_UILabel = null!;
+    UILabel TopInfo_SpecialEventCurrencyVal_UILabel = null!;
+    UISprite TopInfo_SpecialEventCurrencyIcon_UISprite = null!;
+    Transform TopInfo_BestDistanceNewReward_T = null!;
+    Transform TopInfo_TotalDistanceNewReward_T = null!;
+
+    Row[] rows = [];
+
+    /// <param name="Value">None where it is no number.</param>
+    readonly record struct Row(Transform Line, UILabel Label, int? Value);
+
+    void SetContent()
+    {
+        foreach (var line in (Transform[])[TopInfo_Floor_T, TopInfo_Distance_T, TopInfo_Time_T, TopInfo_XP_T, TopInfo_Earned_T, TopInfo_BestDistance_T, TopInfo_TotalDistance_T, TopInfo_SpecialEvent_T, TopInfo_BestDistanceNewReward_T, TopInfo_TotalDistanceNewReward_T])
+            line.Object.SetActive(false);
+        if (contents is not { } run || Game.currentStats is not { } stats)
+            return;
+        TopInfo_TimeVal_UILabel.Text = run.timeSpan.ToString("c");
+        var earned = TellEarned(TopInfo_EarnedVal_OrvLabel, run.earnedGold);
+        Row[] common =
+        [
+            new(TopInfo_Distance_T, TopInfo_DistanceVal_UILabel, AfterRaid ? (int)stats.raidDistanceTotal : run.distance),
+            new(TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
+            new(TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned),
+            new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned),
+        ];
+        rows = AfterRaid ? [new(TopInfo_Floor_T, TopInfo_FloorVal_UILabel, MapRaids.currentFloor), .. common, .. RaidRows(stats)] : common;
+        for (var i = 0; i < rows.Length; i++)
+            rows[i].Line.LocalPosition = rows[i].Line.LocalPosition with { Y = FirstRowY - i * RowHeight };
+        if (run.newLoot.Count > 0)
+        {
+            _cmpLootFound = CmpLootFound.Spawn(LootCollectedContainer_T);
+            _cmpLootFound.SetContent(LootLists.CondenseNewLoot(run.newLoot));
+        }
+        PrepareBonus(stats);
+    }
+
+    Row[] RaidRows(GameStats stats)
+    {
+        if (SpecialEvent.Instance is not { } running)
+            return [new(TopInfo_BestDistance_T, TopInfo_BestDistanceVal_UILabel, MapRaids.BestDist), new(TopInfo_TotalDistance_T, TopInfo_TotalDistanceVal_UILabel, MapRaids.TotalDist)];
+        TopInfo_SpecialEventCurrencyIcon_UISprite.Sprite = running.currency.GetIconName();
+        return [new(TopInfo_SpecialEvent_T, TopInfo_SpecialEventCurrencyVal_UILabel, stats.specialCurrencyEarned)];
+    }
+
+    /// <summary>A purse that is full could take nothing more.</summary>
+    /// <returns>None when the label says so instead of a number.</returns>
+    public static int? TellEarned(OrvLabel label, int gold)
+    {
+        var maxed = gold == 0 && PlayerManager.IsGoldMaxed();
+        label.Color = maxed ? UILabelColorType.RarityRare : UILabelColorType.WoodBrown;
+        label.label.Text = maxed ? Game.TEXT("ui_common_maxed") : $"{gold}";
+        return maxed ? null : gold;
+    }
+
+    IEnumerator ShowRowCR(Row row)
+    {
+        row.Line.Object.SetActive(true);
+        if (row.Value is { } value)
+            StartMotion(TweenRoutines.IntCounter(number => row.Label.Text = $"{number}", 0, value, CountTime, UI.curves.fastToSlow));
+        TweenRoutines.Pop(row.Line);
+        SpawnRandomParticle(row.Line.Position, Transform);
+        Audio.PlaySound(SoundFXType.UiSelectItem);
+        yield return Wait.Seconds(showWaitTime);
+    }
+
+    /// <summary>A raid that went further than any before, or far enough in all, has earned something.</summary>
+    void CelebrateRaid()
+    {
+        if (!AfterRaid || Game.currentStats is not { } stats)
+            return;
+        if (stats.newBestRewards)
+            Celebrate(TopInfo_BestDistanceNewReward_T);
+        if (stats.newTotalRewards)
+            Game.DelayedFunction(() => Celebrate(TopInfo_TotalDistanceNewReward_T), 0.3f);
+        if (stats.specialCurrencyEarned > 0 && SpecialEvent.Instance is { } running)
+            UI.ShowCurrency(running.currency, TopInfo_SpecialEventCurrencyIcon_UISprite, stats.specialCurrencyEarned, true);
+    }
+
+    static void Celebrate(Transform marker)
+    {
+        UI.ShowFireworkLine(marker.Object.Get<UIWidget>()!, 6, 0, true);
+        Game.JuicyShow(marker, true);
+        Audio.PlaySound(SoundFXType.UIPositiveSound);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Emberway;
+
+/// <summary>A rush is beaten. Its reward comes last.</summary>
+public sealed partial class ScreenRaidComplete : ScreenVictory
+{
+    UIWidget RaidContainer_UIWidget = null!;
+    UISprite RaidIcon_UISprite = null!;
+
+    public static RushDef? lastRush;
+
+    /// <summary>Of the rush that was beaten last.</summary>
+    public static RewardData? successReward;
+
+    protected override UIWidget Badge => RaidContainer_UIWidget;
+
+    protected override UISprite BadgeIcon => RaidIcon_UISprite;
+
+    protected override (string Name, string Icon) Place => lastRush is { } rush ? (rush.Name, rush.LargeIcon) : ("", "");
+
+    /// <summary>It is the player's before he sees it.</summary>
+    public override void Init()
+    {
+        if (successReward is { valid: true } reward)
+            reward.Grant();
+        base.Init();
+    }
+
+    protected override void Revealed() => Game.HandleRewards(successReward, chestOpenClip: Game.Def.raidChestClip);
+}

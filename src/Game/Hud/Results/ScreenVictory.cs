@@ -1,0 +1,136 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// What the screens of a victory share: the panel comes down out of the sky, the title drops, the badge of the place fades in, and what it
+/// was worth is told line by line.
+/// </summary>
+public abstract partial class ScreenVictory : UIBase
+{
+    const float victoryElementShowTime = 0.2f;
+    const float victoryMoveTime = 1.5f;
+    const float victoryFadeInTime = 1;
+    const float CountTime = 0.5f;
+    const float Hidden = 300;
+
+    static readonly Vector3 _titleHiddenPos = new(0, 88, 0);
+    static readonly UILabelStyle flash = new() { font = UILabelFontType.OrvTitle_12, size = UILabelSizeType.Large_12, color = UILabelColorType.White, stroke = UILabelStrokeType.White };
+
+    Transform Main_T = null!;
+    UIWidget BackgroundPieces_UIWidget = null!;
+    Transform Components_T = null!;
+    OrvLabel TopInfo_Title_OrvLabel = null!;
+    UILabel TopInfo_Dungeon_UILabel = null!;
+    Transform TopInfo_Time_T = null!;
+    Transform TopInfo_Kills_T = null!;
+    Transform TopInfo_XP_T = null!;
+    Transform TopInfo_Earned_T = null!;
+    UILabel TopInfo_TimeVal_UILabel = null!;
+    UILabel TopInfo_KillsVal_UILabel = null!;
+    UILabel TopInfo_XPVal_UILabel = null!;
+    OrvLabel TopInfo_EarnedVal_OrvLabel = null!;
+    OrvButton Okay_OrvButton = null!;
+    Transform LootCollectedContainer_T = null!;
+
+    Vector3 _titleEndPosition;
+    CmpLootCollected? _cmpLootCollection;
+    (Transform Line, UILabel Label, int? Value)[] _stats = [];
+
+    protected static ScreenBattleOver.Content? Run => ScreenBattleOver.contents;
+
+    /// <summary>The sign of the place that was beaten, with all that belongs to it.</summary>
+    protected abstract UIWidget Badge { get; }
+
+    protected abstract UISprite BadgeIcon { get; }
+
+    protected abstract (string Name, string Icon) Place { get; }
+
+    protected override void OnMade()
+    {
+        _titleEndPosition = TopInfo_Title_OrvLabel.Transform.LocalPosition;
+        Okay_OrvButton.Subscribe(ClickedOkay, SoundFXType.UiClickPositive);
+    }
+
+    public override void Init()
+    {
+        foreach (var part in (Transform[])[Okay_OrvButton.Transform, Badge.Transform, LootCollectedContainer_T, Components_T, TopInfo_Time_T, TopInfo_Kills_T, TopInfo_XP_T, TopInfo_Earned_T])
+            part.Object.SetActive(false);
+        Components_T.LocalPosition = Vector3.Zero;
+        Main_T.LocalPosition = new Vector3(0, Hidden, 0);
+        _cmpLootCollection?.Destroy();
+        _cmpLootCollection = CmpLootCollected.Spawn(LootCollectedContainer_T);
+        _cmpLootCollection.SetSortOrder(2);
+        if (Run is { } run)
+            SetContent(run);
+        eventBodyTransparency = 200 / 255f;
+        base.Init();
+    }
+
+    void SetContent(ScreenBattleOver.Content run)
+    {
+        TopInfo_TimeVal_UILabel.Text = run.timeSpan.ToString("c");
+        _stats =
+        [
+            (TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
+            (TopInfo_Kills_T, TopInfo_KillsVal_UILabel, run.kills),
+            (TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned),
+            (TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, ScreenBattleOver.TellEarned(TopInfo_EarnedVal_OrvLabel, run.earnedGold)),
+        ];
+        _cmpLootCollection!.SetContent(run.loot, null);
+        (TopInfo_Dungeon_UILabel.Text, BadgeIcon.Sprite) = Place;
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        StartMotion(TweenRoutines.Fade(BackgroundPieces_UIWidget, 0, 1, victoryFadeInTime));
+        yield return TweenRoutines.Move(Main_T, Main_T.LocalPosition, Vector3.Zero, victoryMoveTime, UI.curves.fastToSlow);
+        WipedIn();
+        Components_T.Object.SetActive(true);
+        yield return TweenRoutines.Move(TopInfo_Title_OrvLabel.Transform, _titleHiddenPos, _titleEndPosition, victoryElementShowTime, UI.curves.bulgeOut);
+        TopInfo_Title_OrvLabel.StyleSwap(victoryElementShowTime, flash);
+        TweenRoutines.Pop(TopInfo_Title_OrvLabel.Transform);
+        Bulge();
+        Badge.Object.SetActive(true);
+        yield return TweenRoutines.Fade(Badge, 0, 1, victoryElementShowTime);
+        foreach (var (line, label, value) in _stats)
+        {
+            line.Object.SetActive(true);
+            if (value is { } number)
+                StartMotion(TweenRoutines.IntCounter(shown => label.Text = $"{shown}", 0, number, CountTime, UI.curves.fastToSlow));
+            yield return Wait.Seconds(victoryElementShowTime);
+        }
+        Game.JuicyShow(Okay_OrvButton.Transform, true);
+        if (Run is { loot.Count: > 0 })
+        {
+            LootCollectedContainer_T.Object.SetActive(true);
+            yield return _cmpLootCollection!.TransInCR(false);
+            Bulge();
+        }
+        Revealed();
+    }
+
+    /// <summary>The panel has come down.</summary>
+    protected virtual void WipedIn() { }
+
+    /// <summary>Everything has been told.</summary>
+    protected virtual void Revealed() { }
+
+    void Bulge() => StartMotion(TweenRoutines.Move(Components_T, Vector3.Zero, new Vector3(0, -2, 0), 0.15f, UI.curves.buttonBulge, finishAction: () => Components_T.LocalPosition = Vector3.Zero));
+
+    protected override IEnumerator TransOutCR()
+    {
+        ScreenHUD.instance.OrNone()?.SetCircleColor(Color.Black);
+        Okay_OrvButton.Object.SetActive(false);
+        yield return null;
+    }
+
+    /// <summary>Also while the loot is still being told.</summary>
+    void ClickedOkay()
+    {
+        if (!canClick)
+            return;
+        UI.ShowScreen(UISubType.ScreenGame);
+        Game.SetGameState(GameState.Idle);
+    }
+}
