@@ -10,14 +10,40 @@ public sealed class HudExhibit : Exhibit
 
     static readonly Dictionary<string, Action<ScreenHUD>> moments = new()
     {
+        ["full"] = Equip,
+        ["web"] = hud =>
+        {
+            Equip(hud);
+            Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.Web, null, 1));
+        },
         ["revive"] = _ => Fall(),
         ["effects"] = _ => Ail(),
         ["wound"] = _ => Game.player.TakeDamage(new DamageData { amount = 60, ignoresDefense = true, canBeBlocked = false, canBeDodged = false }, null),
+        ["loot"] = _ =>
+        {
+            foreach (var id in (int[])[9, 0, 13])
+                Game.pendingLootDrops.Enqueue(new ItemInst { itemDefId = id, count = 1 });
+            Game.pendingLootDrops.Enqueue(new ChestInst { defId = 3 });
+            PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, 100000);
+        },
+        ["boss"] = hud => hud.ShowBossHPBar(true),
+        ["dying"] = _ => Game.player.SetCurrentHP(12),
         ["fork"] = hud => hud.ShowFork([MapPathType.Left, MapPathType.Straight, MapPathType.Right], Game.player.Position + new Vector2(0, 8)),
         ["areas"] = hud => hud.ShowAreaSignUI(new SplitAreaChoiceNC { nodeChoicesIds = [.. (Map.CurrentMap?.mapNodeDefs ?? []).Where(node => node is not null).GroupBy(node => node!.areaId).Skip(1).Take(2).Select(area => area.First()!.id)] }),
         ["modes"] = hud => hud.ShowGameModeChoiceSignUI(new GameModeChoiceNC { gameMode = GameModeChoice.Fishing, choicePathType = MapPathType.Right, continuePathType = MapPathType.Straight }),
         ["outpost"] = hud => hud.OnOutpostCentered(false),
         ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, false)),
+        ["over"] = _ => End(BattleSessionEndType.Death, UISubType.None),
+        ["dungeon"] = _ =>
+        {
+            ScreenDungeonComplete.lastDungeon = new DungeonDef { dungeonId = DungeonId.ForestTemple };
+            End(BattleSessionEndType.DungeonComplete, UISubType.ScreenDungeonComplete);
+        },
+        ["rush"] = _ =>
+        {
+            ScreenRaidComplete.lastRush = new RushDef { rushId = RushId.ShiftingSands };
+            End(BattleSessionEndType.RushComplete, UISubType.ScreenRaidComplete);
+        },
         ["close"] = hud => Game.StartCR(hud.CloseOnHeroCR()),
     };
 
@@ -57,12 +83,50 @@ public sealed class HudExhibit : Exhibit
         wanted = "";
     }
 
+    static void Equip(ScreenHUD hud)
+    {
+        foreach (var id in (int[])[9, 0, 13, 4])
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 }, false, true, true);
+        PlayerManager.AddToolInstance(new ToolInst { toolDefId = 0, equippedModDefId = 0 }, true);
+        var hero = PlayerManager.CurrentClassInst!;
+        for (var slot = 0; slot < 3; slot++)
+        {
+            hero.AddAbilityInst(new AbilityInst { abilityDefId = slot + 3 }, false);
+            hero.Equip(EquipSlotType.Ability, slot, slot + 3);
+        }
+        hero.CreateBattleAbilities();
+        PlayerManager.CreateBattleItems();
+        Game.player.CreateBattleTool();
+        Game.player.AddRunBonus(new RawAttributeBonus(Attrib.UnlockedSuper, 1, 0, false));
+        Game.player.CreateSuperButton(true);
+        Game.player.ModSuper(1000);
+        hud.Init();
+        hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+    }
+
     static void Fall()
     {
         PlayerManager.ModifyGems(40);
         foreach (var chest in (int[])[2, 3, 2, 4, 2])
             Game.currentStats!.AddLoot(new ChestInst { defId = chest });
         Game.player.SetCurrentHP(0);
+    }
+
+    static void End(BattleSessionEndType end, UISubType screen)
+    {
+        var run = Game.currentStats!;
+        (run.distance, run.time, run.kills, run.goldEarned, run.xpEarned) = (1234, 745, 87, 3210, 960);
+        ILootDrop[] found =
+        [
+            new ChestInst { defId = 3 }, DefManager.GenerateGearInstance(DefManager.GetGearDef(1)!, Rarity.Rare, 4), new ItemInst { itemDefId = 9, count = 2 },
+            new ItemInst { itemDefId = 0, count = 1 }, new ItemInst { itemDefId = 9, count = 1 }, new CurrencyLoot { type = CurrencyType.Gold, amount = 3210 },
+        ];
+        foreach (var drop in found)
+        {
+            run.AddLoot(drop);
+            run.AddNewLoot(drop);
+        }
+        Game.EndGame(end, false, screen, false);
     }
 
     static void Ail()

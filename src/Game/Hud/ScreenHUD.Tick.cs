@@ -7,6 +7,8 @@ public sealed partial class ScreenHUD
     {
         base.Tick(dt);
         RefreshTop();
+        TickGlow(dt);
+        TickLootNotices(dt);
         RefreshUI(dt);
         RefreshSpecialAttackBar();
         comboAttackButton.UpdateBars(_player.comboAttack.curIndex, _player.comboAttack.chargeRatio);
@@ -26,5 +28,6 @@ public sealed partial class ScreenHUD
         RefreshItemsUI();
         UpdateStatusEffects(dt);
         RefreshDistance();
+        RefreshBossBar();
     }
 }

@@ -22,7 +22,8 @@ public sealed partial class ScreenHUD
 
     void OpenTop()
     {
-        Game.StartCR(TweenRoutines.Fade(DistanceBarContainer_UIWidget, 0, 1, DistanceBarFade));
+        DistanceBarContainer_UIWidget.Alpha = 0;
+        FadeDistanceBar(1, DistanceBarFade);
         foreach (var corner in (Transform[])[TL_T, TC_T, TR_T])
             corner.Object.SetActive(true);
         DistanceBarBoss_T.Object.SetActive(Map.hasBossWave);

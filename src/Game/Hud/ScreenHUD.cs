@@ -35,6 +35,8 @@ public sealed partial class ScreenHUD : UIBase
         MakeButtons();
         MakeElements();
         BindOutpost();
+        MakeBossBar();
+        MakeGlow();
         Game.DamageLabelCreated += ShowNumber;
         Leave_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
     }
@@ -48,6 +50,9 @@ public sealed partial class ScreenHUD : UIBase
         OpenPicture();
         OpenTop();
         HideAllArrows();
+        OpenBossBar();
+        InitializeCollectables();
+        damageFlasher.Disable();
         EndNowEntering();
         OpenButtons();
         OpenBars();

@@ -35,8 +35,11 @@ public sealed class PlayerAchievements
         var reached = (int)Math.Min(setProgress ? newVal : (long)inst.progress + newVal, def.TotalProgress);
         if (reached <= inst.progress)
             return;
+        var wasReady = AchievementCollectable.IsReady(inst);
         inst.progress = reached;
         inst.dirty = true;
+        if (!wasReady && AchievementCollectable.IsReady(inst))
+            ScreenHUD.instance.OrNone()?.AchievementReached(inst);
     }
 
     public bool AreAnyAchievementsReadyToCollect(out PlayerAchievementInst? toCollect)

@@ -35,5 +35,5 @@ public abstract partial class BattleItem(ItemInst itemInst)
     public virtual void UseTargetted(Vector3 worldPosition) { }
 
     /// <summary>A web covers its button.</summary>
-    public void WebDisable() { }
+    public void WebDisable() => button?.StartWebButton();
 }

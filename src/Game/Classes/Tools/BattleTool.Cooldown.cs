@@ -6,6 +6,8 @@ public sealed partial class BattleTool
     /// <summary>Seconds left; 0 is ready.</summary>
     float _currentCooldown;
 
+    public int SecondsLeft => (int)MathF.Ceiling(_currentCooldown);
+
     int WholeCooldown => toolInst?.ToolDef is { } tool && GetMod<ToolModDef>() is { } mod ? GetModifiedCooldownTime(_player, tool, mod) : 0;
 
     public static int GetModifiedCooldownTime(Player hero, ToolDef tool, ToolModDef mod) => mod.GetCooldown(GetCooldownDecreaseModifiers(hero, tool));

@@ -15,5 +15,9 @@ public sealed partial class CmpTopInfo : OrvCmp
 
     public void Tick(float dt) { }
 
-    public static void ShowOptionsClicked() => UI.ShowSubScreen(UISubType.SubScreenOptions);
+    public static void ShowOptionsClicked()
+    {
+        if (CanShowStatusOrOptions())
+            UI.ShowSubScreen(UISubType.SubScreenOptions);
+    }
 }

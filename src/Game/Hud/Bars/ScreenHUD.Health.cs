@@ -20,6 +20,10 @@ public sealed partial class ScreenHUD
     UISprite APBarFill_UISprite = null!;
     UISprite APBarUsedFill_UISprite = null!;
     UILabel AP_UILabel = null!;
+    OrvUIAnim HealthBarAnim_OrvUIAnim = null!;
+    OrvUIAnim HeartIconAnim_OrvUIAnim = null!;
+    OrvUIAnim APBarAnim_OrvUIAnim = null!;
+    OrvUIAnim ApIconAnim_OrvUIAnim = null!;
 
     readonly OrvSprite playerShieldBarEffect = new();
     float lastPlayerShieldAmount;
@@ -29,8 +33,10 @@ public sealed partial class ScreenHUD
     void OpenBars()
     {
         playerShieldBarEffect.Init(HealthBarShield_UISprite);
-        _hpBarFlash = new UIBarFlash(HealthBarDamageFill_UISprite, UI.curves.barCurve, HealthNum_UILabel);
-        _apBarFlash = new UIBarFlash(APBarUsedFill_UISprite, UI.curves.barCurve, AP_UILabel);
+        _hpBarFlash = new UIBarFlash(HealthBarDamageFill_UISprite, UI.curves.barCurve, HealthNum_UILabel,
+            new(HealthBarAnim_OrvUIAnim, UIAnimationType.HpBarFill, UIAnimationType.HpBarDrain), new(HeartIconAnim_OrvUIAnim, UIAnimationType.HeartGain, UIAnimationType.HeartDamage));
+        _apBarFlash = new UIBarFlash(APBarUsedFill_UISprite, UI.curves.barCurve, AP_UILabel,
+            new(APBarAnim_OrvUIAnim, UIAnimationType.ApBarFill, UIAnimationType.ApBarDrain), new(ApIconAnim_OrvUIAnim, UIAnimationType.ApIconGain, UIAnimationType.ApIconDamage));
     }
 
     /// <summary>The drop rises a step with every ability.</summary>

@@ -2,19 +2,53 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>What a bar has lost stays behind it in pale for a moment and then slides away.</summary>
-public sealed class UIBarFlash(UISprite barSprite, Curve curve, UILabel label)
+/// <summary>What a bar has lost stays behind it in pale for a moment and then slides away; gains and losses flash on the bar and its icon.</summary>
+public sealed class UIBarFlash
 {
     const float BAR_DECAY_TIME = 0.5f;
+
+    readonly UISprite _barSprite;
+    readonly Curve _curve;
+    readonly UILabel _label;
+    readonly Layer _bar;
+    readonly Layer _icon;
 
     float _animationTime;
     float _currentRatio;
 
-    public void PlayGainAnimation() => PopText();
+    public UIBarFlash(UISprite barSprite, Curve curve, UILabel label, Layer bar, Layer icon)
+    {
+        (_barSprite, _curve, _label, _bar, _icon) = (barSprite, curve, label, bar, icon);
+        bar.Prepare();
+        icon.Prepare();
+    }
 
-    public void PlayDrainAnimation() => PopText();
+    /// <summary>What flashes over a bar or an icon, and how.</summary>
+    public readonly record struct Layer(OrvUIAnim Player, UIAnimationType Gain, UIAnimationType Drain)
+    {
+        public void Prepare()
+        {
+            var player = Player;
+            player.Object.SetActive(false);
+            player.onAnimationFinished = () => player.Object.SetActive(false);
+        }
+    }
 
-    public void PopText() => TweenRoutines.Pop(label.Transform);
+    public void PlayGainAnimation()
+    {
+        _bar.Player.PlayAnimation(_bar.Gain);
+        _icon.Player.PlayAnimation(_icon.Gain);
+        PopText();
+    }
+
+    public void PlayDrainAnimation()
+    {
+        _bar.Player.PlayAnimation(_bar.Drain);
+        _icon.Player.PlayAnimation(_icon.Drain);
+        PopText();
+    }
+
+    public void PopText() => TweenRoutines.Pop(_label.Transform);
 
     /// <param name="ratio">Of the bar before the loss.</param>
     public void StartDrainAnimation(float ratio)
@@ -39,5 +73,5 @@ public sealed class UIBarFlash(UISprite barSprite, Curve curve, UILabel label)
     }
 
     void UpdateBackHpBar(float ratio) =>
-        barSprite.FillAmount = float.Lerp(_currentRatio, ratio, float.Clamp(curve.Evaluate(1 - _animationTime / BAR_DECAY_TIME), 0, 1));
+        _barSprite.FillAmount = float.Lerp(_currentRatio, ratio, float.Clamp(_curve.Evaluate(1 - _animationTime / BAR_DECAY_TIME), 0, 1));
 }

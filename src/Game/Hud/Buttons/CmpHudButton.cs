@@ -14,6 +14,8 @@ public sealed partial class CmpHudButton : OrvCmp
     UILabel CooldownLabel_UILabel = null!;
     OrvLabel Label_OrvLabel = null!;
     UISprite Cancel_UISprite = null!;
+    OrvUIAnim AnimatedSprite_OrvUIAnim = null!;
+    UISprite AnimatedSprite_UISprite = null!;
 
     /// <summary>The slot that it shows.</summary>
     public int index;
@@ -43,9 +45,13 @@ public sealed partial class CmpHudButton : OrvCmp
         Shadow_UISprite.Object.SetActive(false);
         Cancel_UISprite.Object.SetActive(false);
         CooldownLabel_UILabel.Object.SetActive(false);
+        AnimatedSprite_OrvUIAnim.Object.SetActive(webTapsLeft > 0);
+        unlockedAnim_T.Object.SetActive(false);
         Item_UISprite.Sprite = "";
         Cooldown_UISprite.FillAmount = 0;
         Label_OrvLabel.label.Text = "";
+        if (ScreenHUD.InRunUnlockEnabled && playEquippedEffect)
+            InRunUnlock();
     }
 
     public void SetContent(BattleItem? item)

@@ -29,6 +29,7 @@ public sealed partial class ScreenHUD
         comboAttackButton = CmpComboAttackButton.Spawn(BottomButtonGrid_UIGrid.Transform);
         for (var i = 0; i < abilityButtons.Length; i++)
             abilityButtons[i] = MakeButton(BottomButtonGrid_UIGrid.Transform, i);
+        MakeToolAndSuper();
         specialAttackBar = CmpSpecialAttackBar.Spawn(SpecialAttack_UIWidget.Transform);
     }
 
@@ -43,6 +44,8 @@ public sealed partial class ScreenHUD
     {
         InRunUnlockEnabled = false;
         _numActiveBattleAbilities = _activeItemSlots = 0;
+        foreach (var button in HeroButtons)
+            button.FreeFromWeb();
         var data = DefManager.globalPlayerDataFile;
         healButton.Init(_player, _player.GetMaxHP() * data.healPercentage / 100, data.healCoolDownTime);
         healButton.gameObject.SetActive(true);
@@ -60,6 +63,8 @@ public sealed partial class ScreenHUD
             ResetAbilityButton(button.index);
             button.transform.SiblingIndex = button.index + 2;
         }
+        InitToolButton();
+        InitSuperButton();
         ItemGrid_UIGrid.Reposition();
         BottomButtonGrid_UIGrid.Reposition();
         _player.comboAttack.Reset();
@@ -83,7 +88,7 @@ public sealed partial class ScreenHUD
         button.ResetState(false);
         button.SetContent(_player.GetBattleAbility(index));
         Count(HUDElementType.AbilityButtons, index, ref _numActiveBattleAbilities, 2);
-        button.button.Subscribe(index, AbilityButtonClicked, SoundFXType.None);
+        button.Bind(() => AbilityButtonClicked(index));
         RefreshAbilityButton(button);
         return button.ability is not null;
     }
@@ -96,7 +101,7 @@ public sealed partial class ScreenHUD
         button.ResetState(item is not null && button.battleItem is null);
         button.SetContent(item);
         Count(HUDElementType.ItemButtons, index, ref _activeItemSlots, 0);
-        button.button.clickCallback = () => ItemButtonClick(index);
+        button.Bind(() => ItemButtonClick(index));
         RefreshItemButton(button);
         return item is not null;
     }
@@ -143,6 +148,8 @@ public sealed partial class ScreenHUD
 
     void RefreshItemsUI()
     {
+        RefreshToolUI();
+        RefreshSuperUI();
         foreach (var button in itemButtons)
             RefreshItemButton(button);
     }

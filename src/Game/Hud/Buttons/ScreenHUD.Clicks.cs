@@ -56,6 +56,29 @@ public sealed partial class ScreenHUD
         button.PlayButtonFlashEffect();
     }
 
+    IEnumerable<CmpHudButton> HeroButtons => abilityButtons.Concat(itemButtons);
+
+    /// <summary>Something washes the webs away.</summary>
+    public void DeWebButtons()
+    {
+        foreach (var button in HeroButtons.Where(button => button.webTapsLeft > 0))
+            button.EndWebButton();
+        WebBroken();
+    }
+
+    /// <summary>The last web takes the ailment with it.</summary>
+    public void WebBroken()
+    {
+        if (HeroButtons.All(button => button.webTapsLeft == 0))
+            _player.RemoveStatusEffectType(StatusEffectType.Web);
+    }
+
+    public void PlayItemsCooldownReduceEffect()
+    {
+        foreach (var button in itemButtons)
+            button.PlayCooldownReduceEffect();
+    }
+
     void RefreshSpecialAttackBar()
     {
         var special = _player.specialAttack;

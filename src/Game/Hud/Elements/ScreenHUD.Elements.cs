@@ -10,6 +10,7 @@ public sealed partial class ScreenHUD
     const int HUD_BUTTON_SIZE = 44;
 
     UIWidget Special_UIWidget = null!;
+    UIWidget OffHand_UIWidget = null!;
     UIWidget CollectableContainer_UIWidget = null!;
     UIWidget HealthContainer_UIWidget = null!;
     UIWidget APContainer_UIWidget = null!;
@@ -46,6 +47,7 @@ public sealed partial class ScreenHUD
         Add(HUDElementType.ComboContainer, HUDHideDirection.Down, comboAttackButton.CmpComboAttackButton_UISprite, SoundFXType.UISwipeQuick).showDelay = 2 * ButtonDelay;
         foreach (var button in abilityButtons)
             Add(HUDElementType.AbilityButtons, HUDHideDirection.Down, button.main, SoundFXType.UISwipeQuick).showPredicate = () => HasAbility(button.index);
+        Add(HUDElementType.ItemButtons, HUDHideDirection.Down, OffHand_UIWidget);
         Add(HUDElementType.SuperContainer, HUDHideDirection.Down, Special_UIWidget);
         Add(HUDElementType.CollectablesContainer, HUDHideDirection.Left, CollectableContainer_UIWidget);
         Add(HUDElementType.HpContainer, HUDHideDirection.Down, HealthContainer_UIWidget);

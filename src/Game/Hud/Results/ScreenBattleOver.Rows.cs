@@ -5,8 +5,10 @@ namespace Emberway;
 /// <summary>What is told, line by line. Numbers count up.</summary>
 public sealed partial class ScreenBattleOver
 {
-    const float FirstRowY = 30;
-    const float RowHeight = 12;
+    const float FirstRowY = 13;
+    const float RowHeight = 11;
+    const float LootHeight = 60;
+    const int PanelMargin = 20;
     const float CountTime = 0.5f;
 
     Transform TopInfo_Floor_T = null!;
@@ -29,6 +31,7 @@ public sealed partial class ScreenBattleOver
     Transform TopInfo_BestDistanceNewReward_T = null!;
     Transform TopInfo_TotalDistanceNewReward_T = null!;
 
+    UISprite MainBG_UISprite = null!;
     Row[] rows = [];
 
     /// <param name="Value">None where it is no number.</param>
@@ -52,6 +55,9 @@ public sealed partial class ScreenBattleOver
         rows = AfterRaid ? [new(TopInfo_Floor_T, TopInfo_FloorVal_UILabel, MapRaids.currentFloor), .. common, .. RaidRows(stats)] : common;
         for (var i = 0; i < rows.Length; i++)
             rows[i].Line.LocalPosition = rows[i].Line.LocalPosition with { Y = FirstRowY - i * RowHeight };
+        var below = FirstRowY - rows.Length * RowHeight;
+        LootCollectedContainer_T.LocalPosition = new Vector3(0, below - LootHeight / 2, 0);
+        MainBG_UISprite.SetSize(MainBG_UISprite.Width, PanelMargin + (int)(rows.Length * RowHeight + (run.newLoot.Count > 0 ? LootHeight : 0)));
         if (run.newLoot.Count > 0)
         {
             _cmpLootFound = CmpLootFound.Spawn(LootCollectedContainer_T);

@@ -77,6 +77,7 @@ public sealed partial class ScreenHUD
         BlackSquare_UISprite.Object.SetActive(false);
         BlackSquare_UISprite.Alpha = EmberFadeIn_UISprite.Alpha = 0;
         DisplayPlayerTex_UITexture.Object.SetActive(false);
+        EmberFadeIn_UISprite.Object.SetActive(false);
         SetCircleColor(Color.Black);
     }
 }

@@ -7,9 +7,6 @@ public sealed partial class ScreenHUD
 {
     UITexture DisplayPlayerTex_UITexture = null!;
 
-    /// <summary>No warning of low health over a hero who has fallen.</summary>
-    public bool hideDamageFlasher;
-
     /// <summary>Until only the hero is left.</summary>
     public IEnumerator CloseOnHeroCR()
     {

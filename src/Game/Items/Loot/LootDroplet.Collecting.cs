@@ -122,6 +122,7 @@ public sealed partial class LootDroplet
         if (PlayerManager.AddToolInstance(tool, true) >= 0)
         {
             player.CreateBattleTool();
+            ScreenHUD.instance.OrNone()?.InitToolButton();
             ScreenHUD.instance.OrNone()?.ShowElementBits(ScreenHUD.MAIN_SHOW_MASK);
         }
         Game.StartRunCR(ShowItemRetrievedCR(() => PlayerManager.Announce(tool)));

@@ -15,6 +15,8 @@ public sealed class ResultsScene : Atlas
         Sprite("dawn", Dawn);
         Sprite("triumph", Triumph);
         Sprite("brazier", Brazier);
+        Sprite("cloud_small", () => Cloud(72, 26, 5));
+        Sprite("cloud_large", () => Cloud(100, 34, 2));
         Sprite("flag_left", () => Flag(Red));
         Sprite("flag_right", () => Flag(Blue));
         Sprite("laurel", Laurel);
@@ -104,6 +106,15 @@ public sealed class ResultsScene : Atlas
                 scene.Rect(x + at + tooth, foot - high - 2, 2, 2, shade);
         }
         scene.Polygon(shade, (x + 1, foot - 42), (x + 7, foot - 56), (x + 13, foot - 42));
+    }
+
+    private static Picture Cloud(int width, int height, int seed)
+    {
+        var stage = new Stage(width, height);
+        var chance = new Chance(seed);
+        for (var i = -4; i <= 4; i++)
+            stage.Ball(i * width * 0.1f, chance.Between(-3, 2) - height * 0.1f, height * chance.Between(0.3f, 0.46f) * (1 - 0.08f * Abs(i)), 1.1f);
+        return stage.Burn(Bone.As("cloud"), 3).Picture;
     }
 
     private static Picture Brazier() => new Picture(54, 84)

@@ -77,8 +77,8 @@ public sealed partial class UI
     private void Bars()
     {
         // A shine runs along the bar; a loss makes its rim flare.
-        Motion("hp_bar_fill", 106, 13, (s, t) => s.Light((x, y) => Abs(y) < 4 ? 1.6f - Abs(x - y - 140 * t + 70) / 9 : 0).Burn(Venom, 2));
-        Motion("hp_bar_drain", 106, 13, (s, t) => Rim(s.Picture, t < 0.25f ? White[5] : t < 0.5f ? Yellow[5] : t < 0.75f ? Red[5] : Red[3], t));
+        Motion("hp_bar_fill", 94, 13, (s, t) => s.Light((x, y) => Abs(y) < 4 ? 1.6f - Abs(x - y - 140 * t + 70) / 9 : 0).Burn(Venom, 2));
+        Motion("hp_bar_drain", 94, 13, (s, t) => Rim(s.Picture, t < 0.25f ? White[5] : t < 0.5f ? Yellow[5] : t < 0.75f ? Red[5] : Red[3], t));
         Motion("ap_bar_fill", 11, 40, (s, t) => s.Light((x, y) => Abs(x) < 3 ? 1.6f - Abs(y - 60 * t + 30) / 6 : 0).Burn(Ice, 2));
         Motion("ap_bar_drain", 11, 40, (s, t) => Rim(s.Picture, t < 0.35f ? White[5] : t < 0.7f ? Blue[5] : Blue[3], t));
         Motion("heart_gain", 27, 27, (s, t) => s.Ring(0, 0, 3 + 10 * t, 2.4f * (1 - t) + 0.4f).Burn(Venom, 2).Sparks(Venom, t, 4, 6, 5, 12, 4));

@@ -75,7 +75,7 @@ public partial class BattleAbility
     public virtual void ApplyActiveAttributeModifiers(Attributes attributes) { }
 
     /// <summary>A web covers its button.</summary>
-    public void WebDisable() { }
+    public void WebDisable() => button?.StartWebButton();
 
     /// <summary>For a hero who begins anew: whatever it was doing is over. It goes on resting.</summary>
     public void Reset()

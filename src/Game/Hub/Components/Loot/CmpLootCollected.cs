@@ -66,7 +66,7 @@ public sealed partial class CmpLootCollected : OrvCmp
         ResetScroll();
         foreach (var line in lootItemComponents)
             line.gameObject.SetActive(false);
-        LootScroll_UICenterOnChild.Enabled = true;
+        LootScroll_UICenterOnChild.Enabled = scrollToBottom;
         foreach (var line in lootItemComponents)
         {
             yield return line.PopCR(LineDelay);

@@ -1,0 +1,76 @@
+namespace Emberway;
+
+/// <summary>The hero's tool and his super form, one over the other at the right.</summary>
+public sealed partial class ScreenHUD
+{
+    Transform OffHand_T = null!;
+
+    CmpHudButton toolButton = null!;
+    CmpHudButton superButton = null!;
+
+    bool HasTool => _player.battleTool is { toolInst: not null };
+
+    void MakeToolAndSuper()
+    {
+        toolButton = CmpHudButton.Spawn(OffHand_T);
+        superButton = CmpHudButton.Spawn(Special_UIWidget.Transform);
+        toolButton.Bind(ToolButtonClicked);
+        superButton.Bind(SuperButtonClicked);
+    }
+
+    /// <summary>The hero has another tool.</summary>
+    public void InitToolButton()
+    {
+        toolButton.ResetState(false);
+        toolButton.gameObject.SetActive(HasTool);
+        _player.battleTool?.SetHudButton(toolButton);
+    }
+
+    /// <summary>The hero has learnt to change his form.</summary>
+    public void InitSuperButton()
+    {
+        superButton.ResetState(false);
+        superButton.gameObject.SetActive(_player.superAbility is not null);
+        _player.superAbility?.SetHudButton(superButton);
+        if (_player.CanUseSuper())
+            superButton.PlaySuperReadyLoop();
+    }
+
+    void RefreshToolUI()
+    {
+        if (!HasTool)
+            return;
+        var tool = _player.battleTool!;
+        var rest = tool.GetCooldownPercent();
+        toolButton.Show(tool.GetIconSpriteName(), rest, tool.SecondsLeft, rest <= 0, false);
+    }
+
+    void RefreshSuperUI()
+    {
+        if (_player.superAbility is not null)
+            superButton.Show(_player.GetSuperIconName(), 1 - _player.GetSuperChargePercent(), 0, _player.CanUseSuper(), false);
+    }
+
+    public void ToolButtonClicked()
+    {
+        if (_player.CantUseTool())
+        {
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+            return;
+        }
+        _player.battleTool!.Use();
+        Game.currentStats!.sessionStats.toolUseCount++;
+    }
+
+    void SuperButtonClicked()
+    {
+        if (!CanAct || !_player.CanUseSuper() || !_player.IsSuperNotActive())
+        {
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+            return;
+        }
+        _player.ActivateSuper();
+        superButton.PlaySuperActivateEffect();
+        Game.currentStats!.sessionStats.superUseCount++;
+    }
+}

@@ -1,0 +1,113 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>Something earned that can be taken in the middle of a run.</summary>
+public sealed partial class CmpCollectable : OrvCmp
+{
+    public const int HEIGHT = 24;
+    const string CMP_NAME = "CmpCollectable";
+    const float ANIMATION_TIME = 0.2f;
+    const float NoticeTime = 3;
+
+    UISprite Icon_UISprite = null!;
+    OrvButton Icon_OrvButton = null!;
+    UISprite BgAnim_UISprite = null!;
+    OrvUIAnim BgAnim_OrvUIAnim = null!;
+    UISprite FlashIcon_UISprite = null!;
+    OrvUIAnim CollectAnim_OrvUIAnim = null!;
+
+    Routine? life;
+
+    /// <summary>It pays once, however often it is touched while it goes.</summary>
+    bool taken;
+
+    public ICollectable collectable = null!;
+
+    public Vector3 IconPlace => Icon_UISprite.Transform.Position;
+
+    public static CmpCollectable Spawn(Transform parent)
+    {
+        var made = UIComponents.ObjFromTemplate<CmpCollectable>(CMP_NAME, parent)!;
+        made.Icon_OrvButton.Subscribe(made.IconClicked);
+        return made;
+    }
+
+    public void SetContent(ICollectable shown)
+    {
+        (collectable, taken) = (shown, false);
+        foreach (var icon in (UISprite[])[Icon_UISprite, FlashIcon_UISprite])
+        {
+            icon.Atlas = shown.GetIconAtlas();
+            icon.Sprite = shown.GetIconName();
+        }
+        CollectAnim_OrvUIAnim.Object.SetActive(false);
+        HideEverything();
+    }
+
+    void HideEverything() => Icon_UISprite.Alpha = BgAnim_UISprite.Alpha = FlashIcon_UISprite.Alpha = 0;
+
+    public void Show() => Live(AppearCR());
+
+    void Live(IEnumerator steps)
+    {
+        life?.Stop();
+        life = Game.StartCR(steps);
+    }
+
+    IEnumerator AppearCR()
+    {
+        HideEverything();
+        BgAnim_OrvUIAnim.PlayAnimation(collectable.GetBgAnimation());
+        BgAnim_UISprite.Alpha = 0;
+        yield return TweenRoutines.Fade(FlashIcon_UISprite, 0, 1, ANIMATION_TIME);
+        Icon_UISprite.Alpha = BgAnim_UISprite.Alpha = 1;
+        yield return TweenRoutines.Fade(FlashIcon_UISprite, 1, 0, ANIMATION_TIME);
+    }
+
+    void IconClicked()
+    {
+        if (taken || !CmpTopInfo.CanShowStatusOrOptions())
+            return;
+        taken = true;
+        if (collectable is AchievementCollectable { achievement: var achievement } && AchievementCollectable.IsReady(achievement))
+            CollectAchievement(achievement, achievement.def!);
+        Live(CollectIconAnimationCR());
+    }
+
+    /// <summary>Paid and saved first, then shown.</summary>
+    void CollectAchievement(PlayerAchievementInst achievement, PlayerAchievementDef def)
+    {
+        var level = achievement.rewardedLevel++;
+        PlayerManager.ModifyGems(def.gemsPerLevel);
+        PlayerManager.SavePlayerData(false);
+        for (var i = 0; i < def.gemsPerLevel; i++)
+            Game.DelayedFunction(FlyGem, i * Game.Def.uiSettings.currencyCollectSpawnDelay);
+        var name = def.goals.Length > 1 ? $"{def.Name} {level.ToRomanNumerals()}".TrimEnd() : def.Name;
+        UI.QueueEventOnScreen(Game.TEXT(def.secret ? "ui_secret_achievement_claimed" : "ui_achievement_claimed"), name,
+            def.secret ? UIAnimationType.SecretAchievement : UIAnimationType.Achievement, NoticeTime, UISubType.ScreenHUD);
+    }
+
+    void FlyGem()
+    {
+        CmpUIAnim.MakeCurrencyCollectBurst(CurrencyType.Gem, IconPlace.Vec2());
+        Audio.PlaySound(SoundFXType.BattleGemCollect);
+    }
+
+    IEnumerator CollectIconAnimationCR()
+    {
+        Icon_UISprite.Alpha = 1;
+        CollectAnim_OrvUIAnim.PlayAnimation(UIAnimationType.TrashPoof);
+        yield return Wait.Seconds(0.1f);
+        Icon_UISprite.Alpha = BgAnim_UISprite.Alpha = 0;
+        yield return Wait.Seconds(0.5f);
+        ScreenHUD.instance.OrNone()?.UpdateWithNextAvailableCollectable(this);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        life?.Stop();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

@@ -1,0 +1,73 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A column of what may be taken: one of each kind, the others of the kind behind it.</summary>
+public sealed partial class ScreenHUD
+{
+    const float RiseTime = 0.1f;
+
+    readonly List<CmpCollectable> _cmpCollectables = [];
+    readonly Dictionary<CollectableType, List<ICollectable>> _collectablesByType = [];
+
+    void InitializeCollectables()
+    {
+        UIComponents.CleanupOrvCmpList(_cmpCollectables);
+        for (var type = CollectableType.Achievement; type < CollectableType.COUNT; type++)
+            _collectablesByType[type] = [];
+        foreach (var achievement in PlayerManager.playerAchievements.achieveDic.Values.Where(AchievementCollectable.IsReady))
+            _collectablesByType[CollectableType.Achievement].Add(new AchievementCollectable(achievement));
+        foreach (var waiting in _collectablesByType.Values.Where(waiting => waiting.Count > 0))
+            AddCollectable(TakeFirst(waiting));
+    }
+
+    static ICollectable TakeFirst(List<ICollectable> waiting)
+    {
+        var first = waiting[0];
+        waiting.RemoveAt(0);
+        return first;
+    }
+
+    CmpCollectable AddCollectable(ICollectable collectable)
+    {
+        var made = CmpCollectable.Spawn(CollectableContainer_UIWidget.Transform);
+        made.SetContent(collectable);
+        made.transform.LocalPosition = new Vector3(0, -CmpCollectable.HEIGHT * _cmpCollectables.Count, 0);
+        _cmpCollectables.Add(made);
+        made.Show();
+        return made;
+    }
+
+    public void AchievementReached(PlayerAchievementInst achievement)
+    {
+        if (Object.ActiveInTree)
+            QueueCollectable(new AchievementCollectable(achievement));
+    }
+
+    /// <summary>Something was earned just now. Gives the icon to which it may fly.</summary>
+    public CmpCollectable QueueCollectable(ICollectable collectable)
+    {
+        if (_cmpCollectables.Find(shown => shown.collectable.GetCollectableType() == collectable.GetCollectableType()) is not { } alike)
+            return AddCollectable(collectable);
+        _collectablesByType[collectable.GetCollectableType()].Add(collectable);
+        return alike;
+    }
+
+    /// <summary>The next of its kind takes its place, else any kind that has none; else the column closes.</summary>
+    public void UpdateWithNextAvailableCollectable(CmpCollectable shown)
+    {
+        var waiting = _collectablesByType[shown.collectable.GetCollectableType()];
+        if (waiting.Count == 0)
+            waiting = _collectablesByType.Where(kind => kind.Value.Count > 0 && _cmpCollectables.All(other => other.collectable.GetCollectableType() != kind.Key)).Select(kind => kind.Value).ToList().RandElement();
+        if (waiting is { Count: > 0 })
+        {
+            shown.SetContent(TakeFirst(waiting));
+            shown.Show();
+            return;
+        }
+        foreach (var below in _cmpCollectables.Skip(_cmpCollectables.IndexOf(shown) + 1))
+            Game.StartCR(TweenRoutines.Move(below.transform, below.transform.LocalPosition, below.transform.LocalPosition.ModY(CmpCollectable.HEIGHT), RiseTime));
+        _cmpCollectables.Remove(shown);
+        shown.Destroy();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Emberway;
+
+/// <summary>A short column of what has just been picked up, the oldest on top.</summary>
+public sealed partial class ScreenHUD
+{
+    const int MAX_LOOT_COMPONENTS = 5;
+
+    Transform LootSlideoutContainer_T = null!;
+    readonly List<CmpLootSlideout> _currentSlideouts = [];
+
+    void TickLootNotices(float dt)
+    {
+        CheckForLootDrops();
+        for (var i = _currentSlideouts.Count - 1; i >= 0; i--)
+            _currentSlideouts[i].Tick(dt);
+    }
+
+    /// <summary>One at a time: the next waits until the last can be read.</summary>
+    void CheckForLootDrops()
+    {
+        if (Game.pendingLootDrops.Count == 0)
+            return;
+        if (_currentSlideouts.Count >= MAX_LOOT_COMPONENTS)
+        {
+            var oldest = _currentSlideouts[0];
+            oldest.SlideOut();
+            LootSlideoutFinished(oldest);
+        }
+        if (_currentSlideouts is [.., { currentState: not CmpLootSlideout.SlideoutState.Showing }])
+            return;
+        Audio.PlaySound(SoundFXType.UiItemAppear);
+        var notice = CmpLootSlideout.Spawn(LootSlideoutContainer_T);
+        notice.SetContent(Game.pendingLootDrops.Dequeue(), _currentSlideouts.Count, LootSlideoutFinished);
+        _currentSlideouts.Add(notice);
+        RefreshLootCounter();
+    }
+
+    void LootSlideoutFinished(CmpLootSlideout notice)
+    {
+        if (!_currentSlideouts.Remove(notice))
+            return;
+        for (var i = 0; i < _currentSlideouts.Count; i++)
+            _currentSlideouts[i].MoveUp(i);
+    }
+}
