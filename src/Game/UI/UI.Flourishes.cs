@@ -76,10 +76,10 @@ public static partial class UI
     {
         if (!Game.gameSettings.enableTapFX)
             return;
-        foreach (var touch in Input.Touches)
+        for (var i = 0; i < Input.Touches.Count; i++)
         {
-            if (touch.Phase == TouchPhase.Began)
-                ShowTapFX(camera.ScreenToWorld(touch.Position).Vec2());
+            if (Input.Touches[i].Phase == TouchPhase.Began)
+                ShowTapFX(camera.ScreenToWorld(Input.Touches[i].Position).Vec2());
         }
     }
 
