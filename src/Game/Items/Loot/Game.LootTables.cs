@@ -16,6 +16,8 @@ public sealed partial class Game
         currentRewards.Clear();
         pendingLootDrops.Clear();
         lootDroplets = [];
+        pagesToRefresh = [];
+        CmpInventorySlot.Forget();
         OnRewardBits = null;
         PurchaseGearInventoryRowRequest.inRequest = ChestInst.inUnlockingRequest = ChestInst.inOpeningRequest = false;
     }

@@ -1,0 +1,123 @@
+namespace Emberway;
+
+/// <summary>An inventory in pages that are swiped: what lies in it, which slot is selected and which page is seen.</summary>
+public sealed partial class InvSlotsData
+{
+    const float Jump = 100000000;
+
+    public readonly List<CmpPage> currentPages = [];
+    public readonly List<CmpMiniSelection> pageMiniSelections = [];
+
+    /// <summary>Of all pages, in reading order.</summary>
+    public readonly List<CmpInventorySlot> totalInvSlots = [];
+
+    public List<IInventoryItem> currentItems = [];
+    public CmpInventorySlot? selectedSlot;
+    public readonly UIScrollView scrollView;
+    public readonly UICenterOnChild? pageCenterOnChild;
+    public readonly UILabel pageCount;
+    public readonly UIGrid pageGrid;
+    public readonly UIGrid miniSelectionGrid;
+    public readonly float originalSpringStrength;
+    public int currentPageIndex;
+    public int invSlotSelectionIndex;
+    public readonly int rowsPerPage;
+    public readonly int slotsPerRow;
+    public bool slotClickingDisabled;
+
+    public event Action<CmpInventorySlot>? OnSlotSelection;
+
+    public event Action? OnPageCentered;
+
+    public InvSlotsData(UIScrollView scrollView, UILabel pageCount, UIGrid pageGrid, UIGrid miniSelectionGrid, UICenterOnChild? pageCenterOnChild, int rowsPerPage, int slotsPerRow, Action<CmpInventorySlot>? onSlotSelection)
+    {
+        (this.scrollView, this.pageCount, this.pageGrid, this.miniSelectionGrid) = (scrollView, pageCount, pageGrid, miniSelectionGrid);
+        (this.pageCenterOnChild, this.rowsPerPage, this.slotsPerRow) = (pageCenterOnChild, rowsPerPage, slotsPerRow);
+        originalSpringStrength = pageCenterOnChild?.SpringStrength ?? 0;
+        OnSlotSelection += onSlotSelection;
+    }
+
+    /// <summary>For the clicks of the slots.</summary>
+    public void OnSelection(int invSlotIndex, bool surpressSound, bool realClick)
+    {
+        if (slotClickingDisabled || totalInvSlots.Count == 0)
+            return;
+        invSlotSelectionIndex = Math.Clamp(invSlotIndex, 0, totalInvSlots.Count - 1);
+        ResetSlotSelections();
+        selectedSlot = totalInvSlots[invSlotSelectionIndex];
+        selectedSlot.SetSelected(true, surpressSound, PlayerManager.CurrentClassInst);
+        OnSlotSelection?.Invoke(selectedSlot);
+    }
+
+    public void ResetSlotSelections()
+    {
+        foreach (var slot in totalInvSlots)
+            slot.SetSelected(false, false, null);
+        selectedSlot = null;
+    }
+
+    /// <summary>After a refresh, silently.</summary>
+    public void ReselectCurrent() => OnSelection(invSlotSelectionIndex, true, false);
+
+    /// <summary>Things have gone: the selection moves back to the last that is left.</summary>
+    public void ReselectViableData()
+    {
+        OnSelection(Math.Min(invSlotSelectionIndex, currentItems.Count - 1), true, false);
+        CenterOnSelectedSlotsPage();
+    }
+
+    public CmpInventorySlot? GetLastSlotWithData()
+    {
+        var empty = totalInvSlots.FindIndex(slot => slot.data is null);
+        return totalInvSlots.ElementAtOrDefault(empty < 0 ? totalInvSlots.Count - 1 : Math.Max(empty - 1, 0));
+    }
+
+    public void SelectAndCenterOnLast()
+    {
+        if (GetLastSlotWithData() is not { } last)
+            return;
+        OnSelection(last.index, false, false);
+        CenterOnSelectedSlotsPage();
+    }
+
+    public void CenterOnSelectedSlotsPage() => CenterOn(UI.GetSlotPageIndex(invSlotSelectionIndex, rowsPerPage, slotsPerRow));
+
+    /// <summary>Jumps there, without a glide.</summary>
+    public void InstaCenterOnPage(int index)
+    {
+        if (pageCenterOnChild is not null)
+            pageCenterOnChild.SpringStrength = Jump;
+        CenterOn(index);
+    }
+
+    void CenterOn(int page)
+    {
+        if (currentPages.Count > 0)
+            pageCenterOnChild?.CenterOn(currentPages[Math.Clamp(page, 0, currentPages.Count - 1)].transform);
+    }
+
+    /// <summary>For the end of a swipe.</summary>
+    public void OnCenterPage(SceneObject? centeredObject)
+    {
+        currentPageIndex = centeredObject?.Transform.SiblingIndex ?? currentPageIndex;
+        foreach (var dot in pageMiniSelections)
+            dot.SetSelected(dot.index == currentPageIndex);
+        miniSelectionGrid.Reposition();
+        if (pageCenterOnChild is not null)
+            pageCenterOnChild.SpringStrength = originalSpringStrength;
+        OnPageCentered?.Invoke();
+    }
+
+    /// <summary>For long presses.</summary>
+    public void OnClickInvDetails() => ShowDetailsForItem(selectedSlot?.data);
+
+    public static void ShowDetailsForItem(IInventoryItem? item)
+    {
+        if (item is GearInstance gear)
+            UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, false, null);
+        else if (item is ItemInst stack)
+            UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, stack, false, false, null, "", CurrencyType.None, "");
+        else if (item is ChestInst chest)
+            UI.ShowChestDetailsPopup(chest, false, null, "", CurrencyType.None);
+    }
+}
