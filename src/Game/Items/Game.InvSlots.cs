@@ -1,11 +1,8 @@
-using Emberway.Utils;
-
 namespace Emberway;
 
 /// <summary>Lays inventories out in pages of rows of five slots, and sells more rows.</summary>
 public sealed partial class Game
 {
-    const int SLOTS_PER_ROW = 5;
     const float RowFlashSeconds = 0.2f;
 
     /// <summary>Where a row that is being bought will show.</summary>
@@ -85,8 +82,8 @@ public sealed partial class Game
         if (rows.Find(row => row.rowIndex == unlockRowIndex) is { } bought)
         {
             bought.WhiteFlash.Object.SetActive(true);
-            yield return TweenRoutines.Fade(bought.WhiteFlash, 0, 1, RowFlashSeconds);
-            yield return TweenRoutines.Fade(bought.WhiteFlash, 1, 0, RowFlashSeconds);
+            yield return Utils.TweenRoutines.Fade(bought.WhiteFlash, 0, 1, RowFlashSeconds);
+            yield return Utils.TweenRoutines.Fade(bought.WhiteFlash, 1, 0, RowFlashSeconds);
         }
         foreach (var row in rows)
             row.Refresh();

@@ -7,6 +7,7 @@ namespace Emberway.Forge;
 public sealed partial class UI
 {
     private const int SignSize = 14;
+    private const int RaritySize = 9;
 
     private void LootSigns()
     {
@@ -23,7 +24,7 @@ public sealed partial class UI
         Loot("mediumarmor", s => GearShapes.All.First(shape => shape.Name == "medium").Build(s, Steel));
 
         foreach (var (name, ramp) in new[] { ("basic", Stone), ("magical", Blue), ("rare", Gold), ("mythic", Purple), ("legendary", Fire) })
-            Sign($"icon_rarity_{name}", s => Wares.Gem(s, 1, ramp));
+            Sprite($"icon_rarity_{name}", () => Camera.Fit(RaritySize, 0, 0, s => Wares.Gem(s, 1, ramp)));
         Elements();
         for (var i = 0; i < rims.Length; i++)
         {

@@ -116,8 +116,8 @@ public sealed partial class InvSlotsData
         if (item is GearInstance gear)
             UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, false, null);
         else if (item is ItemInst stack)
-            UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, stack, false, false, null, "", CurrencyType.None, "");
+            UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, stack, false, false);
         else if (item is ChestInst chest)
-            UI.ShowChestDetailsPopup(chest, false, null, "", CurrencyType.None);
+            UI.ShowChestDetailsPopup(chest, false);
     }
 }
