@@ -25,11 +25,11 @@ public sealed partial class UI : Atlas
         Flags();
         Digits();
         Hud();
+        Slots();
         Items();
         Tools();
         ChestIcons();
         ChestClips();
-        Bags();
         LootSigns();
         Sprite("checks", () => new Picture(8, 8).Rect(0, 0, 8, 8, Navy[2]).Rect(0, 0, 4, 4, Navy[1]).Rect(4, 4, 4, 4, Navy[1]));
     }

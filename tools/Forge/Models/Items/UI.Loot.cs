@@ -3,11 +3,10 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Small signs for lists of loot, and the marks of rarity.</summary>
+/// <summary>Small signs for lists of loot.</summary>
 public sealed partial class UI
 {
     private const int SignSize = 14;
-    private const int RaritySize = 9;
 
     private void LootSigns()
     {
@@ -23,22 +22,13 @@ public sealed partial class UI
             Loot(shape.Name, s => shape.Build(s, Steel));
         Loot("mediumarmor", s => GearShapes.All.First(shape => shape.Name == "medium").Build(s, Steel));
 
-        foreach (var (name, ramp) in new[] { ("basic", Stone), ("magical", Blue), ("rare", Gold), ("mythic", Purple), ("legendary", Fire) })
-            Sprite($"icon_rarity_{name}", () => Camera.Fit(RaritySize, 0, 0, s => Wares.Gem(s, 1, ramp)));
         Elements();
-        for (var i = 0; i < rims.Length; i++)
-        {
-            var rim = rims[i];
-            Sprite($"slot_bundle{i}", () => Slot(rim), new Border(5));
-        }
         Sprite("slot_gear_basic", () => Slot(Steel), new Border(5));
         Sprite("icon_attr_increase", () => Arrow(Green));
         Sprite("icon_attr_decrease", () => Arrow(Red, true));
         Sprite("iap_xp_0", () => Wares.Icon(s => Wares.Star(s, 0.3f, Green, 5, 0.5f)));
         Sprite("icon_skills_1", () => Wares.Icon(s => Wares.Book(s, Blue, sign => Wares.Star(sign, 0.13f, Yellow)), 8));
     }
-
-    private static readonly Ramp[] rims = [Steel, Blue, Gold, Purple, Orange];
 
     private void Loot(string name, Action<Solids> build) => Sign("icon_loot_" + name, build);
 

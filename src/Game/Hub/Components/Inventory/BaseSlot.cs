@@ -1,14 +1,15 @@
 namespace Emberway;
 
-/// <summary>A place for one owned thing, with a button.</summary>
+/// <summary>A slot that shows one thing as one class sees it, or stands empty.</summary>
 public abstract class BaseSlot : OrvCmp
 {
+    public float lastClick;
     public IInventoryItem? data;
 
-    /// <summary>For whom the thing is shown.</summary>
+    /// <summary>Whose levels and equipment count.</summary>
     public CharacterClassInst? classInst;
 
-    OrvButton? _button;
+    protected OrvButton? _button;
 
     public void SetButtonReference(OrvButton? button) => _button = button;
 
@@ -20,5 +21,15 @@ public abstract class BaseSlot : OrvCmp
             _button.longPressCallback = callback;
     }
 
-    public virtual void SetContent(IInventoryItem? data, CharacterClassInst? character) => (this.data, classInst) = (data, character);
+    public virtual void SetContent(IInventoryItem? thing, CharacterClassInst? character) => (data, classInst) = (thing, character);
+
+    /// <summary>Writes the level, in light blue when something has raised it. Below 1 there is none.</summary>
+    protected void ShowLevel(OrvLabel label)
+    {
+        var (level, own) = data is { } thing && classInst is { } character ? (thing.GetModifiedLevel(character), thing.GetBaseLevel(character)) : (0, 0);
+        label.label.Text = level >= 1 ? LevelText(level) : "";
+        label.SetColorAndStroke(level == own ? UILabelColorType.White : UILabelColorType.LightBlue, UILabelStrokeType.Black);
+    }
+
+    public static string LevelText(int level) => Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}");
 }

@@ -1,11 +1,12 @@
 namespace Emberway;
 
-/// <summary>A square of the paged inventories: one owned thing, or nothing.</summary>
+/// <summary>
+/// The square slot of the inventories: anything that can be owned, or nothing. A thing that is new loses its badge once the slot
+/// is selected.
+/// </summary>
 public sealed partial class CmpInventorySlot : BaseSlot
 {
     public const string CMP_NAME = "CmpInventorySlot";
-    const int OpenChestDepth = 55;
-    const int IconDepth = 23;
 
     static int _globalInventoryId;
     static int _lastSelected;
@@ -15,25 +16,29 @@ public sealed partial class CmpInventorySlot : BaseSlot
     UISprite icon_UISprite = null!;
     TweenColor icon_TweenColor = null!;
     UISprite selectedFrame_UISprite = null!;
+    TweenAlpha selectedFrame_TweenAlpha = null!;
     UISprite Equipped_Sprite_UISprite = null!;
     UISprite Arrow_Sprite_UISprite = null!;
-    UILabel Count_LBL_UILabel = null!;
-    UILabel Level_LBL_UILabel = null!;
+    OrvLabel Count_LBL_OrvLabel = null!;
     OrvLabel Level_LBL_OrvLabel = null!;
     OrvUIAnim NewIcon_OrvUIAnim = null!;
     UISprite RarityIcon_UISprite = null!;
     OrvUIAnim OverlayAnim_OrvUIAnim = null!;
-    UILabel Countdown_UILabel = null!;
-    UISprite Lock_Icon_UISprite = null!;
+    OrvLabel Countdown_OrvLabel = null!;
+    Transform CountdownBG_T = null!;
+    Transform Lock_Icon_T = null!;
+    Transform TimerBG_T = null!;
     UISprite TimerFill_UISprite = null!;
 
-    /// <summary>Of this use of the slot: the same one selected again makes no sound.</summary>
+    /// <summary>Another one for every use of the slot.</summary>
     int _inventoryId = -1;
 
     ChestState _previousChestState;
 
-    /// <summary>Its place among all slots of the view.</summary>
+    /// <summary>Among all slots of its pages.</summary>
     public int index;
+
+    public UIDragScrollView CmpInventorySlot_UIDragScrollView = null!;
 
     public static CmpInventorySlot Spawn(Transform parent)
     {
@@ -42,6 +47,7 @@ public sealed partial class CmpInventorySlot : BaseSlot
         return slot;
     }
 
+    /// <summary>Adds that many slots to both lists, in their order.</summary>
     public static void Populate(List<CmpInventorySlot> totalList, List<CmpInventorySlot> rowList, Transform parent, int count)
     {
         for (var i = 0; i < count; i++)
@@ -55,46 +61,59 @@ public sealed partial class CmpInventorySlot : BaseSlot
 
     void Initialize()
     {
+        lastClick = 0;
         SetButtonReference(CmpInventorySlot_OrvButton);
         SetClickCallback(null, SoundFXType.None);
         SetLongPressCallback(null);
         SetContent(null, null);
-        SetSelected(false, true, null);
+        SetSelected(false, false, null);
         _inventoryId = _globalInventoryId++;
     }
 
-    /// <summary>What is selected isn't new any more.</summary>
-    public void SetSelected(bool active, bool surpressSound, CharacterClassInst? classInst)
+    /// <param name="surpressSound">It was selected for the player, not by him.</param>
+    public void SetSelected(bool active, bool surpressSound, CharacterClassInst? character)
     {
+        if (active && !surpressSound && _inventoryId != _lastSelected)
+            Audio.PlaySound(SoundFXType.UiSelectItem);
+        if (active && !selectedFrame_UISprite.Object.ActiveSelf)
+            selectedFrame_TweenAlpha.ResetToBeginning();
         selectedFrame_UISprite.Object.SetActive(active);
         if (!active)
             return;
-        if (!surpressSound && _inventoryId != _lastSelected)
-            Audio.PlaySound(SoundFXType.UiSelectItem);
         _lastSelected = _inventoryId;
-        if (data is null || classInst is null || !data.DO_NOT_USE_IsNew(classInst))
+        if (data is null || character is null || !data.DO_NOT_USE_IsNew(character))
             return;
-        data.DO_NOT_USE_ClearNewFlag(classInst);
-        NewIcon_OrvUIAnim.Object.SetActive(false);
+        data.DO_NOT_USE_ClearNewFlag(character);
+        NewIcon_OrvUIAnim.Show(UIAnimationType.NONE);
         Game.SaveLocalDataToDisk();
     }
 
-    /// <summary>Chests that unlock count down, and show it when they are open.</summary>
-    public void Tick(float dt)
+    public void ShowTrashPoof(Transform parent) => ShowUIOverlayAnim(parent, UIAnimationType.TrashPoof, 100);
+
+    public void ShowSellPoof(Transform parent)
     {
-        if (data is not ChestInst chest)
-            return;
-        if (chest.CurrentState != _previousChestState)
-            SetContent(data, classInst);
-        else if (_previousChestState == ChestState.Unlocking)
-            UpdateCountdownLabel();
+        ShowTrashPoof(parent);
+        ShowUIOverlayAnim(parent, UIAnimationType.SellPoof, 101);
+    }
+
+    /// <summary>The thing vanishes behind the animation, unless the slot holds another one by then or serves somebody else.</summary>
+    public void ShowUIOverlayAnim(Transform parent, UIAnimationType animType, int depth)
+    {
+        var (use, gone) = (_inventoryId, data);
+        Game.DelayedFunction(() =>
+        {
+            if (_inventoryId == use && data == gone)
+                SetContent(null, null);
+        }, 0.2f);
+        UI.ShowAnimationAt(parent, transform.Position, animType, depth);
     }
 
     public override void Destroy()
     {
         base.Destroy();
+        _inventoryId = -1;
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    public static void Forget() => (_globalInventoryId, _lastSelected) = (0, 0);
+    internal static void Forget() => _globalInventoryId = _lastSelected = 0;
 }

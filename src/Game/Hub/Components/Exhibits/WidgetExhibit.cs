@@ -1,0 +1,66 @@
+namespace Emberway;
+
+/// <summary>
+/// A family of the hub's widgets in all its states, over a plain ground, as a new player's things: <c>Look widget slots out.png</c>.
+/// A further word is the language. Each family is a class of its own.
+/// </summary>
+public abstract class WidgetExhibit : Exhibit
+{
+    SceneObject? board;
+
+    public override string Kind => "widget";
+
+    protected abstract string Name { get; }
+
+    public override IEnumerable<string> Names => [Name];
+
+    public override float Moment => 2;
+
+    protected static CharacterClassInst Wearer => PlayerManager.CurrentClassInst!;
+
+    protected Transform Board => board!.Transform;
+
+    protected abstract void Fill();
+
+    public override void Show(string name, IReadOnlyList<string> more)
+    {
+        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
+        Game.UseSaveLocation(folder);
+        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
+        if (more.Count > 0 && Enum.TryParse<LocalizedLanguage>(more[0], out var language))
+            Game.gameSettings.selectedLanguage = language;
+        Game.SaveGameSettingsToDisk();
+        Launcher.Start(folder);
+    }
+
+    public override void Tick(float dt)
+    {
+        Game.instance.Tick(dt);
+        Game.instance.LateTick(dt);
+        if (board is not null || !Game.loadComplete)
+            return;
+        board = new SceneObject("Board", UI.Main_T);
+        board.Add<UIPanel>().SortingOrder = 50;
+        var ground = new SceneObject("Ground", Board).Add<UISprite>();
+        (ground.Sprite, ground.Type, ground.Size, ground.Color, ground.Depth) = ("white", UISpriteType.Sliced, new Vector2(180, 310), Colors.HexToColor("2a2444"), -10);
+        Fill();
+    }
+
+    /// <summary>Puts it there, in interface pixels from the upper left, with a word below it.</summary>
+    protected T Put<T>(T widget, float x, float y, string word = "", float below = 19) where T : OrvCmp
+    {
+        widget.transform.LocalPosition = new Vector3(x - 85, 150 - y, 0);
+        Write(word, x, y + below);
+        return widget;
+    }
+
+    protected void Write(string word, float x, float y)
+    {
+        if (word == "")
+            return;
+        var label = new SceneObject("Word", Board).Add<UILabel>();
+        (label.Text, label.FontSize, label.Color, label.Depth) = (word, 7, Colors.HexToColor("9a93a8"), 100);
+        label.Font = Resources.Load<BitmapFont>("counter")!;
+        label.Transform.LocalPosition = new Vector3(x - 85, 150 - y, 0);
+    }
+}

@@ -1,0 +1,52 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>One of the places among which the player chooses. Empty ones show their number.</summary>
+public sealed partial class CmpPopupEquipSlot : OrvCmp
+{
+    public const string CMP_NAME = "CmpPopupEquipSlot";
+
+    UISprite Frame_UISprite = null!;
+    UISprite FrameFlash_UISprite = null!;
+    OrvLabel SlotNumber_OrvLabel = null!;
+    UISprite Icon_UISprite = null!;
+
+    public OrvButton Frame_OrvButton = null!;
+    public EquipSlot _equipSlot = null!;
+    public bool isLocked;
+
+    public static CmpPopupEquipSlot Spawn(Transform parent)
+    {
+        var slot = UIComponents.ObjFromTemplate<CmpPopupEquipSlot>(CMP_NAME, parent)!;
+        slot.Frame_OrvButton.Subscribe(null);
+        return slot;
+    }
+
+    public void SetContent(EquipSlot equipSlot, int visualIndex)
+    {
+        _equipSlot = equipSlot;
+        transform.SiblingIndex = visualIndex;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        var thing = PlayerManager.CurrentClassInst?.GetInventoryItemForEquipSlot(_equipSlot.slotType, _equipSlot.slotIndex);
+        FrameFlash_UISprite.Alpha = 0;
+        isLocked = _equipSlot.slotIndex >= CharacterClassInst.GetNumberOfEquipSlots(_equipSlot.slotType);
+        UIDetailsRefs.ShowOrHide(Icon_UISprite, thing?.GetIconSpriteName() ?? "");
+        Icon_UISprite.MakePixelPerfect();
+        Frame_UISprite.Sprite = thing?.GetFrameName() ?? Rarity.Basic.GetRarityFrameName();
+        SlotNumber_OrvLabel.label.Text = thing is null ? $"{_equipSlot.slotIndex + 1}" : "";
+        Frame_UISprite.Color = SlotNumber_OrvLabel.label.Color = isLocked ? Colors.DISABLED_COLOR : Colors.NORMAL_COLOR;
+    }
+
+    public Routine Flash(float time) => Game.StartCR(TweenRoutines.Fade(FrameFlash_UISprite, 0, 1, time, Game.Def.curves.flashCurve));
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Emberway;
+
+/// <summary>What slots and cards show of a thing, whatever kind it is.</summary>
+static class ThingLooks
+{
+    /// <summary>Abilities have no rarity; they lie in a plain frame.</summary>
+    public static string GetFrameName(this IInventoryItem thing) => (thing.GetRarity() == Rarity.None ? Rarity.Basic : thing.GetRarity()).GetRarityFrameName();
+
+    /// <summary>The badge of the thing's rarity, if it has one.</summary>
+    public static void ShowRarity(this UISprite badge, IInventoryItem? thing)
+    {
+        var rarity = thing?.GetRarity() ?? Rarity.None;
+        badge.Sprite = rarity.GetRarityIcon();
+        badge.Object.SetActive(rarity != Rarity.None);
+    }
+
+    /// <summary>A picture that may lie in another atlas than the one before.</summary>
+    public static void Show(this UISprite sprite, SpriteSet? atlas, string name)
+    {
+        if (sprite.Atlas != atlas)
+            (sprite.Sprite, sprite.Atlas) = ("", atlas);
+        sprite.Sprite = name;
+    }
+
+    /// <summary>A badge that moves goes on moving when it is shown once more.</summary>
+    public static void Show(this OrvUIAnim badge, UIAnimationType type)
+    {
+        if (type == UIAnimationType.NONE)
+            badge.Object.SetActive(false);
+        else if (badge.animationType != type || !badge.Object.ActiveInTree)
+            badge.PlayAnimation(type);
+    }
+}
