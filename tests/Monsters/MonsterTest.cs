@@ -13,6 +13,7 @@ public abstract class MonsterTest : World.WorldTest
         DefManager.monsterGlobalDataFile = new MonstersGlobalDataFile { eliteValues = new() { spawnChance = 0, HP_Multiplier = 2, sizeMod = 1.5f } };
         DefManager._monsterTierRewards = Enum.GetValues<MonsterTier>().ToDictionary(tier => tier, tier => new MonsterTierValues { tier = tier, baseXp = 5, goldChance = 100, baseGold = 7, goldDroplets = 3 });
         (DefManager._monsterPositiveLevelModifiers, DefManager._monsterNegativeLevelModifiers) = ([], []);
+        Game.Def.monsterPathing.aiUpdateTime = 0.1f;
         Game.player = hero = ActorFactory.CreatePlayer();
         hero.attributes.SetBaseValue(Attrib.Health, 100);
         hero.ResetHP();

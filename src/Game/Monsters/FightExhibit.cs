@@ -83,6 +83,8 @@ public sealed class FightExhibit : Exhibit
         Map.Tick(dt);
         Game.player.Tick(dt);
         Game.UpdateMonsters(dt);
+        EnemyProjectileManager.Tick(dt);
+        ProjectileManager.Tick(dt);
         CameraController.Tick(dt);
         Game.UpdatePaletteAnims(dt);
         Game.UpdateGenEffects(dt);
