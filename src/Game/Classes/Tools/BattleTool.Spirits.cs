@@ -6,7 +6,7 @@ public sealed partial class BattleTool
     const float BookOpens = 0.4f;
     const float StormPause = 0.3f;
     const float OrbsGather = 0.5f;
-    const float OrbHeight = 2.3f;
+    const float OrbHeight = 1.2f;
     const float GhostPause = 0.2f;
 
     /// <summary>Over everything that stands on the road.</summary>

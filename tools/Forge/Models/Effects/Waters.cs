@@ -26,7 +26,6 @@ public sealed class Waters : Effect
         Burst("venom_burst", 11, 3, 64, VenomBurst);
         Burst("venom_trail", 8, 3, 20, (s, t) => s.Puffs(Venom, t, 3, 3, 1, 4, 4.6f, 3));
         Burst("venom_cloud", 18, 3, 48, VenomCloud);
-        Burst("fangs", 11, 2, 80, 80, 30, Fangs);
         Burst("bloom", 14, 3, 112, 96, 36, Bloom);
     }
 
@@ -120,25 +119,6 @@ public sealed class Waters : Effect
         s.Puffs(Venom, t, 7, 7, 2, 14, 9, 6, 0.8f);
         if (t is > 0.2f and < 0.7f)
             s.Figure(0, 3 + 5 * t, ".111.\n11111\n1.1.1\n11111\n.1.1.", Venom);
-    }
-
-    /// <summary>Two pairs of fangs close over the target.</summary>
-    private static void Fangs(Stage s, float t)
-    {
-        var shut = Ease.In(Min(1, t * 2.4f));
-        var fade = t > 0.75f ? (t - 0.75f) * 4 : 0;
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            foreach (var (up, length) in (ReadOnlySpan<(int, float)>)[(1, 27), (-1, 16)])
-            {
-                var (x, root) = (side * 12, up * (34 - 20 * shut));
-                var tip = root - up * length * (1 - fade);
-                s.Polygon(Blue[0], (x - 7, root + up), (x + 7, root + up), (x - side * 3, tip - up * 2));
-                s.Polygon(White[3], (x - 6, root), (x + 6, root), (x - side * 3, tip)).Polygon(White[5], (x - 6, root), (x, root), (x - side * 3, tip));
-            }
-        }
-        if (t > 0.4f)
-            s.Sparks(Blood, (t - 0.4f) / 0.6f, 4, 12, 5, 30, 7, 12);
     }
 
     /// <summary>A flower opens where the bomb fell, and throws its petals.</summary>

@@ -27,7 +27,7 @@ public sealed partial class BattleAbility_8 : BattleAbility
         (timeLeft, currentRadius, currentPlayerYOffset) = (config.pillarLifeTime, config.pillarRadiusStart, config.pillarStartYOffset);
         currentRot = curDamageTime = 0;
         damage = CreateDamage(GetDamageAmount(player.GetMATK(), Attrib.Enchant_FirePillarScaling, hits), DamageElement.Fire, GetValue(2));
-        damage.hitEffect = GenEffectType.FirePillarHit;
+        (damage.hitEffect, damage.hitEffectVariation) = (GenEffectType.FirePillarHit, 0);
         Audio.PlaySound(SoundFXType.AbilityMageFireball);
         for (var i = 0; i < config.pillarCount; i++)
         {
