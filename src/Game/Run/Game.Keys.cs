@@ -6,7 +6,7 @@ public sealed partial class Game
     static void TickKeys()
     {
         if (Input.WasReleased(Key.Space))
-            UseBattleTool();
+            ScreenHUD.instance.OrNone()?.ToolButtonClicked();
         Act(Key.D, () => player.UseWeapon(false, false, false, false));
         Act(Key.A, () => player.Block());
         Act(Key.Q, () => player.MoveLeftOneLane());

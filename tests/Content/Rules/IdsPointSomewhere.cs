@@ -5,7 +5,7 @@ public sealed class IdsPointSomewhere : Rule
 {
     static readonly Dictionary<string, Func<int, bool>> Lookups = new()
     {
-        ["abilityDefId"] = id => DefManager.GetAbilityDef(id) is not null,
+        ["abilityDefId"] = id => DefManager.GetAbilityDef(id) is not null || DefManager.IsAbilityDisabled(id),
         ["grantAbilityDefId"] = id => DefManager.GetAbilityDef(id) is not null,
         ["armorId"] = id => DefManager.GetGearDef(id) is { type: GearType.Armor },
         ["weaponId"] = id => DefManager.GetGearDef(id) is { type: GearType.Weapon },

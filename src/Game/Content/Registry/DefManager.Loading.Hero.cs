@@ -11,7 +11,8 @@ public static partial class DefManager
         AI_DefManager.abilityCostData = OrvDefinition.LoadJSONFile<AbilityCostsFile>(texts)!;
         abilityDataFile = Need<AbilityDefDataFile>("AbilityDefs");
 
-        (_abilityDefs, _disabledAbilities) = Split(AI_DefManager.abilityData.defs, def => def.id, def => !def.enabled, "AbilityDefsFile.defs");
+        // What the hero can't use yet, nobody may learn or be given.
+        (_abilityDefs, _disabledAbilities) = Split(AI_DefManager.abilityData.defs, def => def.id, def => !def.enabled || !BattleAbility.Ids.Contains(def.id), "AbilityDefsFile.defs");
         foreach (var abilities in abilityDataFile.classAbilities)
             abilities.Initialize();
         _classAbilities = abilityDataFile.classAbilities.UniqueBy(abilities => abilities.classDefId, "AbilityDefs.classAbilities");

@@ -19,7 +19,13 @@ public sealed class Pigeons : Effect
     {
         var solids = new Solids(turn, 20);
         var flap = Ease.Wave(t);
-        var bird = solids.At(V(0, 0.2f - 0.03f * flap, 0));
+        Build(solids.At(V(0, 0.2f - 0.03f * flap, 0)), flap);
+        s.Picture.Stamp(Camera.Draw(solids, 40, 40, 20, 26), 0, 0);
+    }
+
+    /// <summary>Around its middle. Its wings go from -1, down, to 1.</summary>
+    public static void Build(Solids bird, float flap)
+    {
         bird.Egg(V(0, 0, 0), V(0.13f, 0.13f, 0.2f), Stone);
         bird.Part().Ball(V(0, 0.13f, 0.16f), 0.09f, Navy).Lit(0.1f);
         bird.Part().Cone(V(0, 0.12f, 0.24f), V(0, 0.1f, 0.31f), 0.025f, 0.01f, Gold);
@@ -27,7 +33,6 @@ public sealed class Pigeons : Effect
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             bird.Part().Egg(V(side * 0.24f, 0.08f + 0.13f * flap, -0.02f), V(0.2f, 0.035f, 0.12f), White, Turn(0, 0, side * 40 * flap));
         bird.Part().Box(V(0, -0.16f, 0.06f), V(0.09f, 0.06f, 0.05f), Leather);
-        s.Picture.Stamp(Camera.Draw(solids, 40, 40, 20, 26), 0, 0);
     }
 
     private static void Plumes(Stage s, float t)

@@ -28,6 +28,7 @@ public sealed partial class UI : Atlas
         Slots();
         Items();
         Tools();
+        Powers();
         ChestIcons();
         ChestClips();
         LootSigns();

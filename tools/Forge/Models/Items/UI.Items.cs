@@ -32,7 +32,7 @@ public sealed partial class UI
         Item(85, Wares.Bread, 14);
         Item(86, Wares.Drumstick, 40);
         Item(87, s => Wares.Bowl(s, Wood, Bone, Copper), 0, 20);
-        Item(88, s => Wares.Bowl(s, DarkSteel, Red, Green), 0, 20);
+        Item(88, s => Pigeons.Build(s.At(V(0, -0.03f, 0), Turn(0, 55, 0), 0.85f), 0.7f));
         Item(120, Wares.Pot);
         Item(128, Wares.Cheese, 0, 30);
         Item(129, Wares.Feast, 0, 14);

@@ -39,6 +39,13 @@ public abstract class SuperForm(string name) : Work
         clips.Write(outputs);
     }
 
+    /// <summary>Its face, as it looks at us.</summary>
+    public Picture Portrait(int size)
+    {
+        var whole = Draw(HeroMoves.Frames[HeroMoves.Clips.First(clip => clip.Name == "FrontIdle").Frames[0]]);
+        return whole.Crop(whole.PivotX - size / 2, whole.Bounds().Y, size, size);
+    }
+
     private Picture Draw(HeroFrame frame)
     {
         var posed = frame with { Pose = Pose(frame.Pose, frame.Time), Before = Pose(frame.Before, frame.Time - 0.12f) };
