@@ -38,6 +38,9 @@ public partial class DamageData
         return copy;
     }
 
+    /// <summary>Some say how hard they strike in percent of what the hero can do.</summary>
+    public float GetAmount(Player hero) => !isScalingValue ? amount : (damageScalingType == DamageScaling.ATK ? hero.GetATK() : hero.GetMATK()) * amount / 100;
+
     public DamageFontType GetInGameLabelType()
     {
         var magical = damageElement is >= DamageElement.Magical and <= DamageElement.Poison;

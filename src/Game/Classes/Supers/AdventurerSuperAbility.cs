@@ -51,8 +51,7 @@ public sealed partial class AdventurerSuperAbility(Player player) : BattleSuperA
         var damage = Game.Def.projectileDefs.GetDef(ProjectileType.AdventurerSuper)?.GetDamageData(_player.GetLevel(), 0);
         if (damage is null)
             return;
-        damage.source = _player;
-        damage.amount *= AuraShare * (damage.isScalingValue ? _player.GetMATK() / 100 : 1);
+        (damage.source, damage.amount) = (_player, AuraShare * damage.GetAmount(_player));
         foreach (var monster in ActorFactory.currentOnScreenMonsters.ToArray())
         {
             if (monster.IsAlive() && monster.CollidedWithMonster(_player.ColliderCenter, _player.Radius))

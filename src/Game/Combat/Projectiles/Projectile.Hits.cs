@@ -52,8 +52,8 @@ public sealed partial class Projectile
     {
         var blow = damageData.Clone();
         var hero = (damageData.source as Player).OrNone();
-        if (hero is not null && damageData.isScalingValue)
-            blow.amount = (damageData.damageScalingType == DamageScaling.ATK ? hero.GetATK() : hero.GetMATK()) * damageData.amount / 100;
+        if (hero is not null)
+            blow.amount = damageData.GetAmount(hero);
         if (hero is not null && type == ProjectileType.BladeShot && Utils.Random.PassesRandomRoll((int)hero.GetAttributeValue(Attrib.BladeShotCritChance)))
         {
             blow.amount *= hero.GetAttributeValue(Attrib.CriticalDamage);

@@ -1,0 +1,234 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Classes;
+
+/// <summary>Everything that a hero can use besides his weapon, by the player's own buttons, in the real game.</summary>
+public sealed class ArsenalTests : IDisposable
+{
+    readonly Run.TestGame game = new();
+    readonly HashSet<string> looks = [];
+
+    Player Hero => Game.player;
+
+    ScreenHUD Hud => ScreenHUD.instance!;
+
+    public void Dispose() => game.Dispose();
+
+    void Launch(CharacterClass ofClass, int level = 10)
+    {
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        Array.Find(Champion.All, champion => champion.Class == ofClass)!.Enter(level);
+        game.Tap("ScreenGame/Play");
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
+        // Sound as he is, he would need no potion; and nobody may disturb him.
+        Hero.AddRunBonus(new RawAttributeBonus(Attrib.Health, 10000, 0, false));
+        Hero.AddRunBonus(new RawAttributeBonus(Attrib.AbilityPoints, 500, 0, false));
+    }
+
+    /// <summary>He stands, half dead and half empty, before three monsters that do nothing.</summary>
+    void Prepare()
+    {
+        Hero.StopWalking(0);
+        game.Until(() => Hero.finalVelocity == 0);
+        Game.MiniCleanup();
+        Hero.ClearStatusEffects();
+        Hero.SetCurrentHP(Hero.GetMaxHP() / 2);
+        Hero.SetCurrentAP(Hero.GetMaxAP() / 2);
+        for (var i = -1; i <= 1; i++)
+            Emberway.Tests.Hero.FightTest.PutMonster(Hero, i, 2.2f, 100000);
+        looks.Clear();
+    }
+
+    /// <summary>What can be seen and heard of a use: effects, overlays, things in the air and sounds by their names.</summary>
+    void Look()
+    {
+        looks.UnionWith(Game.currentGenEffects.Select(effect => $"{effect.currentDef?.type}"));
+        looks.UnionWith(Game.battleEffects.Select(effect => effect.GetType().Name));
+        looks.UnionWith(ProjectileManager.activeProjectiles.Select(projectile => $"{projectile.type}"));
+        looks.UnionWith(Game.bombs.Select(bomb => $"{bomb.battleItemType}"));
+        looks.UnionWith(Game.instance.Object.GetAllInChildren<SoundSource>(true).Where(source => source is { IsPlaying: true, Clip: not null }).Select(source => source.Clip!.Name));
+    }
+
+    void Watch(Func<bool> holds, float seconds, string what)
+    {
+        for (var steps = 0; !holds(); steps++)
+        {
+            Assert.True(steps < seconds * 60, $"{what}. Seen and heard: {string.Join(' ', looks)}");
+            game.Steps();
+            Look();
+        }
+    }
+
+    bool IsFree => Hero is { _currentAbility: null, state: PlayerState.Alive } && Hero.IsSuperNotActive() && Hero.CurrentAnimation is Player.ANIM_RUN or Player.ANIM_IDLE;
+
+    /// <param name="use">Presses the button.</param>
+    /// <param name="seen">All of them.</param>
+    void Check(string what, Action use, Func<bool> works, params string[] seen)
+    {
+        use();
+        Look();
+        Watch(() => works() && seen.All(looks.Contains) && looks.Any(look => look.StartsWith("Audio/fx/")), 6, $"{what} should work and show {string.Join(' ', seen)}");
+        Watch(() => IsFree, 16, $"the hero should be free after {what}");
+        Hero.UseWeapon();
+        Assert.True(Hero.IsAttacking, $"he should swing again after {what}");
+        game.Until(() => !Hero.IsAttacking);
+    }
+
+    static bool IsHurt => ActorFactory.activeMonsterList.Exists(monster => monster.CurHP < monster.MaxHP);
+
+    [Fact]
+    public void Abilities()
+    {
+        Launch(CharacterClass.Mage);
+        var table = new Dictionary<int, string[]>
+        {
+            [3] = ["LightningBolt"],
+            [4] = ["MegaHammerFG", "MegaHammerBG", "MegaHammerHit"],
+            [5] = ["RavenClaw"],
+            [6] = ["NagaFangChargeAttack"],
+            [7] = ["StaticShock", "Shock"],
+            [8] = ["FirePillar", "FirePillarStart", "FirePillarHit", "FirePillarDie"],
+            [9] = ["AcidCloud"],
+        };
+        Assert.Equal(BattleAbility.Ids.Order(), table.Keys);
+        foreach (var (id, seen) in table)
+        {
+            Prepare();
+            var inst = PlayerManager.CurrentClassInst!;
+            inst.AddAbilityInst(new AbilityInst { abilityDefId = id, level = 1 }, false);
+            inst.Equip(EquipSlotType.Ability, 0, id);
+            inst.CreateBattleAbility(0);
+            Hud.ResetAbilityButton(0);
+            var points = Hero.GetCurrentAP();
+            Check($"ability {id}", () => Hud.AbilityButtonClicked(0), () => IsHurt && Hero.GetCurrentAP() < points, seen);
+            Assert.True(Hero.GetBattleAbility(0)!.IsOnCooldown());
+        }
+    }
+
+    [Fact]
+    public void Items()
+    {
+        Launch(CharacterClass.Adventurer);
+        float health = 0, points = 0;
+        Func<bool> heals = () => Hero.GetCurrentHP() > health, fills = () => Hero.GetCurrentAP() > points + 5, hurts = () => IsHurt;
+        var table = new Dictionary<int, (Func<bool> Works, string[] Seen)>
+        {
+            [0] = (hurts, ["Bomb"]),
+            [1] = (hurts, ["MagicBomb"]),
+            [2] = (hurts, ["MegaBomb"]),
+            [4] = (hurts, ["ThrowingKnife"]),
+            [5] = (hurts, ["Shuriken"]),
+            [15] = (() => heals() && fills(), []),
+            [16] = (() => heals() && fills(), []),
+            [17] = (() => !Hero.HasStatusEffect(StatusEffectType.Poison), ["REMLeaf"]),
+            [19] = (hurts, ["Dart"]),
+            [31] = (() => Hero.HasStatusEffect(StatusEffectType.Hyper), ["Candy"]),
+            [80] = (hurts, ["PoisonDart"]),
+            [84] = (heals, ["EatEffect"]),
+            [85] = (() => heals() && fills(), ["EatEffect"]),
+            [86] = (heals, ["EatEffect"]),
+            [87] = (() => heals() && Hero.HasStatusEffect(StatusEffectType.StrUp), ["EatEffect"]),
+            [88] = (() => Game.currentStats!.collectedLoot.Count == 0 && PlayerManager.GetChestInst(77) is not null, ["PigeonFeathers", "Pigeon"]),
+            [120] = (() => Hero.HasStatusEffect(StatusEffectType.Empowered), ["SoulKeeperFg"]),
+            [128] = (heals, ["EatEffect"]),
+            [129] = (() => heals() && fills(), ["EatEffect"]),
+        };
+        for (var id = 7; id <= 14; id++)
+            table[id] = (id < 11 ? heals : fills, []);
+        Assert.Equal(BattleItem.Ids.Order(), table.Keys.Order());
+        foreach (var (id, (works, seen)) in table)
+        {
+            Prepare();
+            if (id == 17)
+                Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, null, 1));
+            Game.currentStats!.collectedLoot = id == 88 ? [new ChestInst { id = 77, defId = 2 }] : [];
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 }, false, false, true);
+            PlayerManager.CurrentClassInst!.Equip(EquipSlotType.Item, 0, id);
+            PlayerManager.CreateBattleItem(0);
+            Hud.ResetItemButton(0);
+            (health, points) = (Hero.GetCurrentHP(), Hero.GetCurrentAP());
+            var count = Hero.GetBattleItem(0)!.GetItemCount();
+            Check($"item {id}", () => Hud.ItemButtonClick(0), works, seen);
+            Assert.Equal((count - 1, true), (Hero.GetBattleItem(0)!.GetItemCount(), Hero.GetBattleItem(0)!.IsOnCooldown()));
+        }
+    }
+
+    [Fact]
+    public void Tools()
+    {
+        Launch(CharacterClass.Adventurer);
+        foreach (var tool in DefManager._toolDefs.Values)
+        {
+            foreach (var mod in tool.modificationDefIds)
+            {
+                Prepare();
+                Hero.battleTool!.Init(Hero, new ToolInst { toolDefId = tool.id, level = 1, equippedModDefId = mod });
+                var seen = DefManager.GetToolModDef<ToolModDef>(mod) switch
+                {
+                    BoomerangModDef boomerang => $"{boomerang.boomerangProjectile}",
+                    MagicBowModDef bow => $"{bow.arrowProjectile}",
+                    ArcaneSpellbookModDef { CastsStorms: true } => "ArcaneSpellbook",
+                    ArcaneSpellbookModDef book => $"{book.projectile}",
+                    AncientUrnModDef urn => $"{urn.projectile}",
+                    MegaHammerModDef hammer => $"{hammer.genEffectFG}",
+                    _ => "",
+                };
+                Check($"tool {tool.id} with modification {mod}", Hud.ToolButtonClicked, () => IsHurt && Hero.HasToolOnCooldown(), seen);
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(CharacterClass.Adventurer, "AdventurerSuperMoving AdventurerSuperDashStart AdventurerSuper AdventurerSuperDashEnd GroundStrike")]
+    [InlineData(CharacterClass.Warrior, "BerserkCast WarCryFG GroundShockwave")]
+    [InlineData(CharacterClass.Mage, "Brilliance ArcaneSpellbook CherubEnd")]
+    [InlineData(CharacterClass.Rogue, "RogueSuperIntro RogueSuperLoop ShadowKnive RogueSuperBurst")]
+    public void Super_forms(CharacterClass ofClass, string seen)
+    {
+        Launch(ofClass);
+        Prepare();
+        Hero.ModSuper(1000);
+        Hud.SuperButtonClicked();
+        Watch(Hero.IsSuperActive, 4, "he should have changed");
+        Assert.True(Hero.Super_SpriteRenderer.Object.ActiveInTree && !Hero.Body_SpriteRenderer.Object.ActiveInTree);
+        Hero.ContinueWalking();
+        var taps = 0;
+        Watch(() => taps++ % 20 == 0 && Tap() || Hero.IsSuperNotActive(), 20, "his form should end");
+        Watch(() => Hero.Body_SpriteRenderer.Object.ActiveInTree && IsFree, 4, "he should be himself again");
+        Assert.True(IsHurt);
+        Assert.Empty(seen.Split(' ').Except(looks));
+    }
+
+    bool Tap()
+    {
+        Hero.SuperHandleTouch(ActorFactory.activeMonsterList[0].BodyPos);
+        return false;
+    }
+
+    /// <summary>He presses whatever he has, and comes to the end of the road.</summary>
+    [Theory]
+    [InlineData(CharacterClass.Adventurer)]
+    [InlineData(CharacterClass.Warrior)]
+    [InlineData(CharacterClass.Mage)]
+    [InlineData(CharacterClass.Rogue)]
+    public void Each_class_runs_an_area_with_all_that_belongs_to_it(CharacterClass ofClass)
+    {
+        Launch(ofClass);
+        Hero.ResetHP();
+        Hero.ModSuper(1000);
+        for (var taps = 0; taps < 900 && !UI.IsSubScreenActive(UISubType.SubScreenGrades); taps++)
+        {
+            game.TapWorld(Hero.Position + new System.Numerics.Vector2(1.5f, 0));
+            game.Steps(12);
+            if (taps % 15 != 14)
+                continue;
+            game.Steps(30);
+            foreach (var button in (Action[])[() => Hud.AbilityButtonClicked(0), () => Hud.ItemButtonClick(0), Hud.ToolButtonClicked, Hud.SuperButtonClicked])
+                button();
+        }
+        Assert.True(UI.IsSubScreenActive(UISubType.SubScreenGrades), $"he has come {Game.currentStats!.distance} far");
+        var run = Game.currentStats!.sessionStats;
+        Assert.True(run is { ability1UseCount: > 0, item1UseCount: > 0, toolUseCount: > 0, superUseCount: > 0 }, $"{run.ability1UseCount} {run.item1UseCount} {run.toolUseCount} {run.superUseCount}");
+        Assert.True(Game.currentStats.kills > 0);
+    }
+}
