@@ -29,8 +29,8 @@ public sealed class ArsenalTests : IDisposable
     void Prepare()
     {
         Hero.StopWalking(0);
-        game.Until(() => Hero.finalVelocity == 0);
         Game.MiniCleanup();
+        game.Until(() => Hero.finalVelocity == 0 && IsFree);
         Hero.ClearStatusEffects();
         Hero.SetCurrentHP(Hero.GetMaxHP() / 2);
         Hero.SetCurrentAP(Hero.GetMaxAP() / 2);

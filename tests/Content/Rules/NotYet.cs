@@ -31,7 +31,6 @@ public static class NotYet
         "there is no picture \"mixy_merchant_",
         "there is no picture \"moxy_merchant_",
         "there is no picture \"sydney_",
-        "there is no icon ability_icon_",
         "there is no icon achievement_icon_",
         "there is no icon blessing_icon_",
         "there is no icon fish_",
