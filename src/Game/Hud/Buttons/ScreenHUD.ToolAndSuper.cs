@@ -62,7 +62,7 @@ public sealed partial class ScreenHUD
         Game.currentStats!.sessionStats.toolUseCount++;
     }
 
-    void SuperButtonClicked()
+    public void SuperButtonClicked()
     {
         if (!CanAct || !_player.CanUseSuper() || !_player.IsSuperNotActive())
         {

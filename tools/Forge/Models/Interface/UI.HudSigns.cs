@@ -23,10 +23,6 @@ public sealed partial class UI
         Sprite("icon_boss_large", () => Sign("..#########..\n.#wwwwwwwwb#.\n#wwwwwwwwwwb#\n#wwwwwwwwwwb#\n#ww###w###wb#\n#ww#r#w#r#wb#\n#ww###w###wb#\n.#www###wwb#.\n..#wwwwwwb#..\n..#w#w#w#b#..\n..##.#.#.##..", ('w', Bone[5]), ('b', Bone[3]), ('r', Red[5])));
         Sprite("icon_boss_jaw", () => Sign("#.#.#.#.#\n#w#w#w#w#\n#wwwwwwb#\n.#######.", ('w', Bone[5]), ('b', Bone[3])));
         ComboSigns();
-        Sprite("super_icon_adventurer", () => Wares.Icon(s => { Wares.Star(s, 0.3f, Fire, 8, 0.5f); GearShapes.All[0].Build(s.Part().At(Space.V(0, 0, 0.1f)), Gold); }));
-        Sprite("super_icon_warrior", () => Wares.Icon(s => { s.Ball(Space.V(0, 0, 0), 0.24f, Red); GearShapes.All[2].Build(s.Part().At(Space.V(0, 0, 0.25f)), Steel); }));
-        Sprite("super_icon_mage", () => Wares.Icon(s => { Wares.Star(s, 0.32f, Arcane, 6, 0.3f); s.Part().Ball(Space.V(0, 0, 0.1f), 0.13f, Ice).Glow(5); }));
-        Sprite("super_icon_rogue", () => Wares.Icon(s => { s.Ball(Space.V(0, 0, 0), 0.24f, Navy); GearShapes.All[1].Build(s.Part().At(Space.V(0, 0, 0.25f)), Venom); }));
         Sprite("combo_fill", () => new Picture(24, 24).Steps(0, 0, 24, 24, Orange[3], Orange[2], Red[2], Red[2]).Rect(0, 0, 1, 24, Orange[4]));
         Sprite("combo_fill_banked", () => new Picture(24, 24).Steps(0, 0, 24, 24, Yellow[5], Yellow[4], Orange[4], Orange[3]).Rect(0, 0, 1, 24, Yellow[5]));
     }

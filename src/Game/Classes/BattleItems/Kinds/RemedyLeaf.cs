@@ -1,11 +1,12 @@
 namespace Emberway;
 
-/// <summary>Takes away whatever ails him.</summary>
+/// <summary>Takes away whatever ails him, and the webs from the player's buttons.</summary>
 public sealed class RemedyLeaf(ItemInst item) : BattleItem(item)
 {
     protected override void Apply()
     {
         Game.StartRunCR(CirclingTreat.Show(_player, GenEffectType.REMLeaf, () => _player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, CirclingTreat.ShowTime)));
         _player.RemoveAllNegativeStatusEffects();
+        ScreenHUD.instance.OrNone()?.DeWebButtons();
     }
 }
