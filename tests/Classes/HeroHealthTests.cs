@@ -7,7 +7,7 @@ public sealed class HeroHealthTests : HeroTest
     public HeroHealthTests()
     {
         Game.DamageLabelCreated += Note;
-        With((Attrib.Health, 100), (Attrib.AbilityPoints, 100), (Attrib.BrillianceMantle, 1));
+        With((Attrib.Health, 100), (Attrib.AbilityPoints, 100));
         hero.SetCurrentHP(50);
     }
 
