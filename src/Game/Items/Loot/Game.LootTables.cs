@@ -18,7 +18,6 @@ public sealed partial class Game
         lootDroplets = [];
         pagesToRefresh = [];
         CmpInventorySlot.Forget();
-        OnRewardBits = null;
         PurchaseGearInventoryRowRequest.inRequest = ChestInst.inUnlockingRequest = ChestInst.inOpeningRequest = false;
     }
 }

@@ -5,9 +5,6 @@ public sealed partial class Game
 {
     const int MostRewardBits = 25;
 
-    /// <summary>So much of a currency shall be seen to fly from the sprite to its counter.</summary>
-    public static event Action<UISprite, int, CurrencyType>? OnRewardBits;
-
     public static void GivePlayerRewards(RewardDef rewardDef, bool allowGoldOverCap, bool showNewThingPopup, bool addToSpecialEventCurrencyProgress)
     {
         Give(rewardDef, allowGoldOverCap, showNewThingPopup, addToSpecialEventCurrencyProgress);
@@ -114,14 +111,20 @@ public sealed partial class Game
             _ => (CurrencyType.None, null),
         };
         tap?.Add(amount);
-        if (sprite is not null && currency != CurrencyType.None)
+        if (sprite is null || currency == CurrencyType.None)
+            return;
+        if (type == RewardType.SpecialEventCurrency)
+            UI.ShowCurrency(currency, sprite, amount, true);
+        else
             ShowRewardBits(sprite, amount, currency);
     }
 
+    /// <summary>The sprite sparkles, and what was won flies from it to its counter.</summary>
     public static void ShowRewardBits(UISprite sprite, int rewardedAmount, CurrencyType currencyType)
     {
-        if (rewardedAmount > 0)
-            OnRewardBits?.Invoke(sprite, Math.Min(rewardedAmount, MostRewardBits), currencyType);
+        sprite.Sparkle(10, 20, 0.05f);
+        for (var left = Math.Min(rewardedAmount, MostRewardBits); left > 0; left--)
+            CmpUIAnim.MakeCurrencyCollectBurst(currencyType, sprite.Transform.Position.Vec2());
     }
 
     /// <summary>Takes over a heap of rewards and shows it; an empty one is over at once.</summary>
