@@ -1,6 +1,7 @@
 using static System.MathF;
 using static Emberway.Forge.EffectRamps;
 using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
@@ -55,9 +56,13 @@ public sealed partial class Projectiles
         });
     }
 
-    /// <summary>A glowing ball that drags its light behind it.</summary>
-    private static void Comet(Stage s, float t, Ramp ramp, float size) =>
-        s.Stroke(0, -2.4f * size, 0, 0, 0.6f, size, 1.1f).Ball(0, 0, size * 0.8f, 1).Tear(0.75f, 6, 3, 0, 64 * t).Ball(0, 1, size * 0.72f, 1.5f).Burn(ramp);
+    /// <summary>A glowing ball with its flames behind it.</summary>
+    private static void Comet(Stage s, float t, Ramp ramp, float size)
+    {
+        for (var i = -1; i <= 1; i++)
+            s.Flame(i * size * 0.55f, 1, size * 1.3f, (Abs(i) * 1.1f - 3.4f) * size, t + i * 0.31f, i + 3, 1.25f);
+        s.Ball(0, 0, size * 1.05f, 1.1f).Ball(0, size * 0.15f, size * 0.6f, 1.3f).Burn(ramp);
+    }
 
     /// <summary>A sickle of light whose edge leads.</summary>
     private static void Moon(Stage s, float t, Ramp ramp, float radius, float thick, float y = 0)
@@ -71,15 +76,28 @@ public sealed partial class Projectiles
         }).Burn(ramp, 2);
     }
 
-    private static void Halo(Stage s, float t, Ramp ramp, float radius) =>
-        s.Ring(0, 0, radius, 3, 1.2f).Ball(0, 0, radius * 0.55f, 1.3f).Ball(Cos(t * 2 * PI) * radius, Sin(t * 2 * PI) * radius, 4, 1.2f).Ball(-Cos(t * 2 * PI) * radius, -Sin(t * 2 * PI) * radius, 4, 1.2f).Burn(ramp, 2);
-
-    /// <summary>Three blades of light side by side.</summary>
-    private static void Fan(Stage s, float t, Ramp ramp, float reach)
+    /// <summary>A ball of magic with arms that wind into it, and smaller ones around it.</summary>
+    private static void Orb(Stage s, float t, Ramp ramp, float radius, int moons)
     {
-        for (var i = -1; i <= 1; i++)
-            s.Cut(i * reach * 0.45f, -Abs(i) * reach * 0.3f, 90 - i * 14, reach * (0.75f + 0.06f * Sin((t + i * 0.3f) * 2 * PI)), reach * 0.17f);
+        s.Whirl(0, 0, radius, 3, t, 0.9f, 1.25f).Ball(0, 0, radius * 0.62f, 1.1f).Ball(0, 0, radius * 0.36f, 1.5f).Burn(ramp);
+        for (var i = 0; i < moons; i++)
+        {
+            var (sin, cos) = SinCos((t + i / (float)moons) * 2 * PI);
+            s.Ball(sin * radius * 1.1f, cos * radius * 0.5f, 3.4f, 1.7f);
+        }
         s.Burn(ramp, 2);
+    }
+
+    /// <summary>Two cuts that cross, and sparks behind them.</summary>
+    private static void Cross(Stage s, float t, Ramp ramp, float reach)
+    {
+        var spread = 33 + 4 * Sin(t * 2 * PI);
+        s.Cut(0, 0, 90 - spread, reach * 1.15f, reach * 0.17f, 1.7f).Cut(0, 0, 90 + spread, reach * 1.15f, reach * 0.17f, 1.7f).Ball(0, 0, reach * 0.3f, 0.9f).Burn(ramp, 2);
+        for (var i = 0; i < 4; i++)
+        {
+            var part = (t + i * 0.25f) % 1;
+            s.Dot((i - 1.5f) * reach * 0.4f, -reach * (0.3f + 0.7f * part), ramp[part < 0.5f ? 5 : 3], part < 0.6f ? 2 : 1);
+        }
     }
 
     private static void Arrow(Stage s, Ramp head)
@@ -120,11 +138,15 @@ public sealed partial class Projectiles
             s.Polygon(ramp[0], (side, 4), (side * 13, -1), (side * 15, 8), (side * 13, 18), (side, 13)).Polygon(ramp[3], (side, 5), (side * 12, 1), (side * 13, 8), (side * 12, 16), (side, 12)).Line(side * 12, 1, side * 13, 8, ramp[5]).Line(side * 13, 8, side * 12, 16, ramp[5]);
     }
 
-    private static void Boomerang(Stage s, Ramp ramp)
+    private static void Boomerang(Stage s, Ramp ramp) => s.Model(solids =>
     {
-        s.Polygon(ramp[0], (-15, -9), (0, 12), (15, -9), (9, -10), (0, 3), (-9, -10));
-        s.Polygon(ramp[3], (0, 11), (13, -8), (10, -9), (0, 4)).Polygon(ramp[5], (0, 11), (-13, -8), (-10, -9), (0, 4));
-    }
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            solids.Cone(V(side * 0.46f, -0.26f, 0), V(side * 0.22f, 0.1f, 0), 0.07f, 0.1f, ramp);
+            solids.Cone(V(side * 0.22f, 0.1f, 0), V(0, 0.24f, 0), 0.1f, 0.13f, ramp);
+            solids.Part().Ball(V(side * 0.45f, -0.24f, 0), 0.085f, White).Lit(-0.1f);
+        }
+    }, 0);
 
     /// <summary>A face of light with a tail for a body.</summary>
     private static void Spirit(Stage s, float t, Ramp ramp)

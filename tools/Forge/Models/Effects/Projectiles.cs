@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What flies. All of it flies up the picture; the game turns it.</summary>
+/// <summary>What flies. All of it flies up the picture, and the game turns it; what has a face stays upright.</summary>
 public sealed partial class Projectiles : Effect
 {
     protected override void Plan()
@@ -12,12 +12,12 @@ public sealed partial class Projectiles : Effect
         for (var i = 1; i <= 4; i++)
         {
             var size = 4.5f + 1.7f * i;
-            Flies($"fireball_{i}", 40, (s, t) => Comet(s, t, Fire, size));
-            Flies($"dark_fireball_{i}", 40, (s, t) => Comet(s, t, Gloom, size));
-            var combo = 13 + 3.5f * i;
+            Flies($"fireball_{i}", (int)(size * 6.6f) / 2 * 2, (s, t) => Comet(s, t, Fire, size));
+            Flies($"dark_fireball_{i}", (int)(size * 6.6f) / 2 * 2, (s, t) => Comet(s, t, Gloom, size));
+            var (combo, moons) = (13 + 3.5f * i, i);
             Flies($"sword_combo_{i}", 64, (s, t) => Moon(s, t, Ice, combo, 5 + i));
-            Flies($"staff_combo_{i}", 56, (s, t) => Halo(s, t, Gloom, combo * 0.7f));
-            Flies($"dagger_combo_{i}", 64, (s, t) => Fan(s, t, Venom, combo));
+            Flies($"staff_combo_{i}", 64, (s, t) => Orb(s, t, Gloom, combo * 0.75f, moons));
+            Flies($"dagger_combo_{i}", 72, (s, t) => Cross(s, t, Venom, combo));
         }
         Waves();
         Arrows();
@@ -35,10 +35,10 @@ public sealed partial class Projectiles : Effect
         Flies("sword_wave_small", 48, (s, t) => Moon(s, t, Ice, 16, 7));
         Flies("axe_wave", 80, (s, t) => { Moon(s, t, Fire, 31, 14); s.Puffs(Stone, t, 4, 5, 8, 24, 6, 0, 0.3f, 190, 350); });
         Flies("axe_wave_small", 56, (s, t) => Moon(s, t, Fire, 20, 9));
-        Flies("staff_wave", 64, (s, t) => { Halo(s, t, Gloom, 18); Halo(s, t + 0.3f, Ice, 10); });
-        Flies("staff_wave_small", 40, (s, t) => Halo(s, t, Gloom, 11));
-        Flies("dagger_wave", 48, (s, t) => Fan(s, t, Venom, 18));
-        Flies("dagger_wave_small", 32, (s, t) => Fan(s, t, Venom, 11));
+        Flies("staff_wave", 64, (s, t) => Orb(s, t, Gloom, 20, 4));
+        Flies("staff_wave_small", 40, (s, t) => Orb(s, t, Gloom, 11, 2));
+        Flies("dagger_wave", 64, (s, t) => Cross(s, t, Venom, 20));
+        Flies("dagger_wave_small", 40, (s, t) => Cross(s, t, Venom, 12));
         Flies("virtue_strike", 56, (s, t) => s.Cut(0, 0, 90, 24, 5 + Sin(t * 2 * PI)).Cut(0, 5, 0, 16, 4).Stroke(0, -22, 0, 0, 0.5f, 6, 0.7f).Burn(Holy, 2));
         Flies("shadow_strike", 56, (s, t) => Moon(s, t, Gloom, 18, 9));
         Flies("excalibur", 88, (s, t) => s.Stroke(0, 4, 0, 38, 6, 0.6f, 1.5f).Cut(0, 2, 0, 17, 4.5f).Stroke(0, -10, 0, 2, 2.5f, 2.5f, 1.2f).Stroke(0, -40, 0, 0, 0.5f, 11, 0.55f).Tear(0.35f, 6, 3, 0, 64 * t).Burn(Holy, 2));

@@ -1,0 +1,46 @@
+using static System.MathF;
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>What only monsters send out. Most of it looks at whom it wants.</summary>
+public sealed class Curses : Effect
+{
+    protected override void Plan()
+    {
+        Flies("skull", 48, (s, t) =>
+        {
+            s.Flame(0, 0, 20, 24, t, 2).Ball(0, 0, 11, 0.7f).Burn(Gloom);
+            s.Figure(0, -1 + Sin(t * 2 * PI), "..44444..\n.4555554.\n455555554\n411555114\n401545104\n455515554\n.4555554.\n..45454..\n..41414..", Bone);
+            s.Dot(-3, 1 + Sin(t * 2 * PI), Fire[4]).Dot(3, 1 + Sin(t * 2 * PI), Fire[4]);
+        });
+        Flies("heart", 44, (s, t) =>
+        {
+            var beat = 1 + 0.12f * Ease.Hop((t * 2) % 1);
+            s.Flame(0, 2, 24, 22, t, 4).Burn(Fire);
+            s.Light((x, y) =>
+            {
+                var (i, j) = (x / (9.5f * beat), (y + 2) / (9.5f * beat));
+                var inside = i * i + j * j - 0.75f;
+                return inside * inside * inside - i * i * j * j * j < 0 ? 0.65f + 0.6f * (0.5f - i * 0.4f + j * 0.5f) : 0;
+            }).Burn(Blood);
+        });
+        Flies("leech", 32, (s, t) => s.Model(solids =>
+        {
+            for (var i = 0; i < 7; i++)
+                solids.Ball(V(0.1f * Sin((t - i * 0.14f) * 2 * PI) * (i / 4f), 0.28f - i * 0.095f, 0), 0.13f - 0.012f * i, Purple).Lit(i == 0 ? 0.15f : 0);
+            solids.Pixels(V(0.1f * Sin(t * 2 * PI) * 0, 0.33f, 0.12f), Bone[5], 3, 1, 0.2f);
+        }, 10));
+        Flies("shockwave", 80, (s, t) =>
+        {
+            for (var i = 0; i < 3; i++)
+                s.Ring(0, -26 - i * 3, 38 - 8 * i, 4 - i, 1.5f - 0.25f * i, 0.75f);
+            s.Only((_, y) => y > -14);
+            s.Tear(0.4f, 6, 5, 0, 64 * t).Burn(Earth, 2).Splinters(Stone, 0.2f + 0.15f * Sin(t * 2 * PI), 8, 6, 8, 30, 5);
+        });
+    }
+
+    private void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);
+}
