@@ -57,10 +57,11 @@ public sealed class BattleEffectTests : ShotTest
         var victim = Put(0, kind == "LightningBolt" ? 1.5f : 3.5f);
         Fly(1);
         Call(kind, victim);
-        FlySeconds(6);
+        for (var half = 0; half < 16 && (half == 0 || Game.battleEffects.Count + Game.currentGenEffects.Count > 0); half++)
+            FlySeconds(0.5f);
         Assert.True(Lost(victim) > 0);
         Assert.Empty(Game.battleEffects);
-        Assert.Empty(Game.currentGenEffects.Where(effect => effect.currentDef?.type != GenEffectType.Pebbles).Select(effect => effect.currentDef?.type));
+        Assert.Empty(Game.currentGenEffects.Select(effect => effect.currentDef?.type));
         Assert.False(victim.positionContrained || victim.inSolarFlare);
         Assert.Empty(complaints);
     }

@@ -70,6 +70,17 @@ public static class Physics
         return false;
     }
 
+    /// <summary>Whether it touches a wall. For the many that ask for nothing else, every step.</summary>
+    public static bool WallInCircle(Vector2 center, float radius)
+    {
+        for (var i = 0; i < walls.Count; i++)
+        {
+            if (walls[i].OverlapsCircle(center, radius))
+                return true;
+        }
+        return false;
+    }
+
     static bool Wanted(Collider2D collider, int mask, string? tag) =>
         (mask & 1 << collider.Object.Layer) != 0 && (tag is null || collider.Object.Tag == tag);
 }

@@ -116,7 +116,10 @@ public sealed class HeroExhibit : Exhibit
         Map.Tick(dt);
         Game.player.Tick(dt);
         Game.UpdateMonsters(dt);
+        Game.UpdateBattleEffects(dt);
         CameraController.Tick(dt);
+        EnemyProjectileManager.Tick(dt);
+        ProjectileManager.Tick(dt);
         Game.UpdatePaletteAnims(dt);
         Game.UpdateTrunks(dt);
         Game.UpdateLootDroplets(dt);

@@ -83,9 +83,10 @@ public sealed class FightExhibit : Exhibit
         Map.Tick(dt);
         Game.player.Tick(dt);
         Game.UpdateMonsters(dt);
+        Game.UpdateBattleEffects(dt);
+        CameraController.Tick(dt);
         EnemyProjectileManager.Tick(dt);
         ProjectileManager.Tick(dt);
-        CameraController.Tick(dt);
         Game.UpdatePaletteAnims(dt);
         Game.UpdateGenEffects(dt);
         Routines.Advance(dt);

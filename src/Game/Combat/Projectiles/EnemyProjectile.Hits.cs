@@ -18,18 +18,11 @@ public sealed partial class EnemyProjectile
     {
         if (dealtDamage || dead || _canReflect || causedReflection)
             return;
-        var count = Physics.OverlapCircle(ProjSprite_CircleCollider2D.Center, currentDef.colliderRadius, Game.genericCollisionHits);
-        for (var i = 0; i < count; i++)
-        {
-            var met = Game.genericCollisionHits[i];
-            if (met.Object.Tag == Game.TAG_PLAYER && met.Object.Get<Player>() is { } hero)
-                Strike(hero);
-            else if (met is EdgeCollider2D)
-                Kill();
-            else
-                continue;
-            return;
-        }
+        var center = ProjSprite_CircleCollider2D.Center;
+        if (Game.PlayerOverlapCircle(center, currentDef.colliderRadius))
+            Strike(Game.player);
+        else if (Physics.WallInCircle(center, currentDef.colliderRadius))
+            Kill();
     }
 
     void Strike(Player hero)

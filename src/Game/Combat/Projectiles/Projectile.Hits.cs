@@ -3,8 +3,8 @@ namespace Emberway;
 /// <summary>Whom and what it meets on its way.</summary>
 public sealed partial class Projectile
 {
-    /// <summary>What it has struck. The life tells things apart that were the same object.</summary>
-    readonly HashSet<(Component Thing, int Life)> _collidedObjects = [];
+    /// <summary>What it has struck, by the object's number and life: the next monster in the same object is another one.</summary>
+    readonly HashSet<long> _collidedObjects = [];
 
     int _pierceAmount;
     int _boomerangHitsLeft;
@@ -12,7 +12,7 @@ public sealed partial class Projectile
     /// <summary>Where it strikes. This place doesn't turn with it.</summary>
     Vector2 HitCenter => Position + currentDef.collisionOffset;
 
-    static (Component, int) Key(Component thing) => (thing, thing.Object.Life);
+    static long Key(Component thing) => (long)thing.Object.InstanceId << 32 | (uint)thing.Object.Life;
 
     bool HasStruck(Component thing) => _collidedObjects.Contains(Key(thing));
 
@@ -35,7 +35,7 @@ public sealed partial class Projectile
         }
     }
 
-    bool CanStrike(Monster monster) => monster.Exists() && monster.IsAlive() && !HasStruck(monster) && (_boomerangHitsLeft > 0 || !type.IsBoomerang());
+    bool CanStrike(Monster monster) => monster.Exists() && !HasStruck(monster) && monster.IsAlive() && (_boomerangHitsLeft > 0 || !type.IsBoomerang());
 
     void Strike(Monster monster)
     {
@@ -150,18 +150,10 @@ public sealed partial class Projectile
         if (dead || !currentDef.collidesWithWalls)
             return;
         var center = WallCollider_CircleCollider2D.Center;
-        var count = Physics.OverlapCircle(center, currentDef.wallCollisionRadius, Game.genericCollisionHits);
-        for (var i = 0; i < count; i++)
-        {
-            var met = Game.genericCollisionHits[i];
-            if (met is EdgeCollider2D)
-            {
-                Bounce(center);
-                return;
-            }
-            if (projectileAI == ProjectileAI.Boomerang && met.Object.Tag == "player")
-                Destroy();
-        }
+        if (projectileAI == ProjectileAI.Boomerang && Game.PlayerOverlapCircle(center, currentDef.wallCollisionRadius))
+            Destroy();
+        else if (Physics.WallInCircle(center, currentDef.wallCollisionRadius))
+            Bounce(center);
     }
 
     /// <summary>A boomerang brings what lies on its way; keys are too precious for it.</summary>
