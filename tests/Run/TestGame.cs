@@ -114,7 +114,7 @@ public sealed class TestGame : IDisposable
     {
         if (!stopped)
             Kill();
-        if (ownFolder && Directory.Exists(Folder))
-            Directory.Delete(Folder, true);
+        foreach (var folder in ownFolder ? new[] { Folder, Folder + ".cloud" }.Where(Directory.Exists) : [])
+            Directory.Delete(folder, true);
     }
 }

@@ -22,7 +22,7 @@ sealed class FieldResolver : IJsonTypeInfoResolver
             info.CreateObject = () => Activator.CreateInstance(type, true)!;
         if (type.IsAssignableTo(typeof(IJsonOnDeserialized)))
             info.OnDeserialized = record => ((IJsonOnDeserialized)record).OnDeserialized();
-        for (var part = type; part is not null && part != typeof(object); part = part.BaseType)
+        foreach (var part in Line(type))
         {
             foreach (var field in part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
             {
@@ -31,6 +31,15 @@ sealed class FieldResolver : IJsonTypeInfoResolver
             }
         }
         return info;
+    }
+
+    /// <summary>A record's base comes first, as it reads in the code.</summary>
+    static IEnumerable<Type> Line(Type type)
+    {
+        var line = new Stack<Type>();
+        for (var part = type; part is not null && part != typeof(object); part = part.BaseType)
+            line.Push(part);
+        return line;
     }
 
     static JsonPropertyInfo Describe(FieldInfo field, JsonTypeInfo owner)

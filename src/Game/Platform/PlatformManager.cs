@@ -6,4 +6,7 @@ public static partial class PlatformManager
     public static PlatformSaveData? saveData;
 
     public static string GetPlayerCode() => saveData?.playerData.playerCode ?? "";
+
+    /// <summary>Unknown until the game has its player.</summary>
+    public static PlatformType GetPlatformType() => saveData is null ? PlatformType.Unknown : PlatformType.Desktop;
 }

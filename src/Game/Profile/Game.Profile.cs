@@ -17,7 +17,7 @@ public sealed partial class Game
 
     /// <summary>In the middle of a run nothing may hold the picture up; its end writes for good.</summary>
     public static void SavePlatformData(PlatformSaveData data, bool toCloud) =>
-        SaveDataFile(GetSaveFileLocation(), data, true, false, toCloud, !toCloud && focus == GameFocus.AdventureMode);
+        SaveDataFile(GetSaveFileLocation(), data, true, false, toCloud && data.finishedTutorial, !toCloud && focus == GameFocus.AdventureMode);
 
     /// <summary>The player's record, or a new one. Who left in the middle of the tutorial begins again, but stays the same player.</summary>
     public static PlatformSaveData LoadPlatformData()
@@ -70,6 +70,8 @@ public sealed partial class Game
         PlayerManager.SetData(cloudData.playerData);
         SetPlayerLevelUpCallbacks(cloudData.playerData);
         SeenFlags.currentFlags = (SeenFlag)cloudData.playerData.seenFlags;
+        OrvMetrics.TakePlayer(cloudData.playerData.playerMetrics);
+        OrvApiServer.SetPlayerCodeAndToken(cloudData.playerData.playerCode, cloudData.playerData.authToken);
         PlayerManager.SavePlayerData(false);
         FIRST_SESSION = false;
         SetPlayerLevelUpCallbacks();

@@ -11,6 +11,8 @@ public static class ProfileState
         SeenFlags.Reset();
         UnbiasedTimeServer.Reset();
         ServerManager.ForgetRequests();
+        OrvApiServer.Reset();
+        V3ServerCalls.Reset();
         OrvCLOUD.Reset();
         PlatformManager.saveData = null;
         PlatformManager.scheduledNotifications.Clear();

@@ -59,16 +59,10 @@ public sealed partial class Game
 
     static partial void SyncRaidProgress();
 
-    static partial void SubmitModeStart(string modeName);
-
     /// <param name="taken">A dungeon or a rush has its own end: whoever ends it sets this.</param>
     static partial void EndModeAfterDeath(ref bool taken);
 
     static partial void ShowRewardWheel();
-
-    static partial void ReportDeath();
-
-    static partial void ReportMetrics();
 
     static partial void PostDistance(int distance);
 }

@@ -17,6 +17,7 @@ public sealed partial class Game
         }
         LocalNotificationManager.SetClosingNotifications();
         PlayerManager.SavePlayerData(!InTutorial);
+        ReportMetrics();
         if (!InTutorial && !UI.IsShowingPopup() && !IsEnding)
             UI.labelOverlay?.ShowPaused();
     }

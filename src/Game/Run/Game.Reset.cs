@@ -18,7 +18,7 @@ public sealed partial class Game
         endRunInterstitial = new EndRunInterstitialData();
         lastNodeBeforeNewArea = null;
         playerCanUseInput = true;
-        MapRaids.currentFloor = 0;
+        MapRaids.Forget();
         GameInput.Reset();
         CmpTransition.Reset();
         ScreenHUD.Forget();

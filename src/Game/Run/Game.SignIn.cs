@@ -18,6 +18,16 @@ public sealed partial class Game
             save.autoLogIn = false;
     }
 
+    /// <summary>New players are signed in by themselves. Only who may find an old game of his in the cloud has to wait for it.</summary>
+    static IEnumerable<object?> SignIn(bool again)
+    {
+        if (!again && !InTutorial)
+            yield break;
+        instance.Login(true);
+        if (InTutorial && OrvCLOUD.Slot is { IsEmpty: false })
+            yield return Wait.While(() => OrvSOCIAL.IsLoggingIn);
+    }
+
     /// <summary>Sees the one step on which a sign-in has ended.</summary>
     void TickLogin()
     {

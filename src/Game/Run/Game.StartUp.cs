@@ -66,6 +66,7 @@ public sealed partial class Game
     void PrepareServices()
     {
         focus = GameFocus.MainMenu;
+        ConnectToServers();
         Audio.Init(Object);
         gameSettings = LoadGameSettingsDataFromDisk();
         gameSettings.InitializeSettings();
@@ -100,6 +101,7 @@ public sealed partial class Game
         LoadLootTables();
         yield return Loaded("ui_loading_local_data");
         localDataInstance = LoadNotificationDataFromDisk();
+        MetricManager.Init();
         yield return Loaded("ui_loading_camera");
         CreateCamera();
         CreateDisplayPlayersAndCameras();
@@ -113,14 +115,18 @@ public sealed partial class Game
     {
         var save = LoadPlatformData();
         OrvSOCIAL.Initialize((code, delay) => DelayedFunction(code, delay));
-        OrvCLOUD.Initialize("cloud.dat", () => OrvSOCIAL.IsLoggedIn);
+        OrvCLOUD.Initialize("cloud.dat", () => OrvSOCIAL.IsLoggedIn, () => TimeSpan.FromSeconds(OrvMetrics.PlayerMetrics?.totalIngameTime_s.value ?? 0));
         PlatformManager.Initialize(save);
         CheckForFreeSpace(PlatformManager.GetAvailableDiskSpaceInBytes());
         Def.SeenFlags.Init((ulong)save.playerData.seenFlags);
         CreatePlayer(save.playerData);
+        OrvApiServer.SetPlayerCodeAndToken(save.playerData.playerCode, save.playerData.authToken);
+        ServerManager.SetPlayerIdAndToken(save.playerData.playerId, save.playerData.authToken);
         if (save.playerData.playerCode == "" || save.playerData.authToken == "")
             StartCR(V3ServerCalls.GetPlayerCodeCR());
         loading.SetPlayerIdLabel();
+        foreach (var wait in SignIn(save.autoLogIn))
+            yield return wait;
         yield return Loaded("ui_loading_ads");
         OrvADS.Initialize(AdvertCovers);
         endRunInterstitial.SetInitialTier();
@@ -136,8 +142,8 @@ public sealed partial class Game
         loading.EndLoading();
         OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
         UI.SetActiveScreen(hub);
-        if (PlatformManager.saveData.autoLogIn)
-            Login(true);
+        if (InTutorial)
+            yield return PerformCloudCheckCR();
         if (InTutorial)
             UI.ShowPopup(UISubType.PopupStory);
         loadComplete = canShowGamePromo = true;

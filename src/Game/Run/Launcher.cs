@@ -34,6 +34,7 @@ public static class Launcher
         ActorFactory.Reset();
         DefManager.Reset();
         OrvMetrics.metricTables = [];
+        MetricManager.Reset();
         BenchIt.Reset();
         LocalizationManager.Reset();
         ProfileState.Reset();

@@ -1,57 +1,106 @@
 namespace Emberway;
 
-/// <summary>Requests go out one after another. Each is answered once, on a later step, by a reply or by an error.</summary>
+/// <summary>
+/// The client of the older gateway. Requests go out one after another. Each is answered once, on a later step, by a reply or by an
+/// error, so that nobody waits for ever.
+/// </summary>
 public static partial class ServerManager
 {
     /// <summary>None is a server that can't be reached.</summary>
     public static IGateway? gateway = new LocalGateway();
 
     static readonly Queue<BaseServerRequest> queuedRequests = [];
+    static BaseServerRequest? currentRequest;
     static int currentRequestId;
-    static bool answering;
+    static int playerId;
+    static string authToken = "";
+    static IOrvApiServerCallbacks? receiver;
+
+    /// <param name="news">Is told what concerns the whole game and not one request.</param>
+    public static void Initialize(IOrvApiServerCallbacks news) => receiver = news;
+
+    public static void SetPlayerIdAndToken(int id, string token) => (playerId, authToken) = (id, token);
 
     public static void SendRequest(BaseServerRequest request, Action<string>? completeCallback, Action<string>? errorCallback = null)
     {
         (request.completeCallback, request.errorCallback) = (completeCallback, errorCallback);
         queuedRequests.Enqueue(request);
-        if (!answering)
-            Game.StartCR(AnswerCR());
+        TrySendingRequest();
     }
 
-    static IEnumerator AnswerCR()
+    static void TrySendingRequest()
     {
-        answering = true;
-        while (queuedRequests.Count > 0)
-        {
-            yield return null;
-            var request = queuedRequests.Dequeue();
-            (request.requestId, request.version) = (++currentRequestId, BuildVersion.VERSION);
-            Process(request);
-        }
-        answering = false;
+        if (currentRequest is not null || !queuedRequests.TryDequeue(out currentRequest))
+            return;
+        (currentRequest.requestId, currentRequest.version) = (++currentRequestId, BuildVersion.VERSION);
+        if (currentRequest is AuthenticatedServerRequest authenticated)
+            (authenticated.playerId, authenticated.authToken) = (playerId, authToken);
+        Game.StartCR(AnswerCR(currentRequest));
+    }
+
+    static IEnumerator AnswerCR(BaseServerRequest request)
+    {
+        yield return null;
+        ProcessRequest(request);
+        currentRequest = null;
+        TrySendingRequest();
     }
 
     /// <summary>A fault on either side costs its own request only.</summary>
-    static void Process(BaseServerRequest request)
+    static void ProcessRequest(BaseServerRequest request)
     {
         try
         {
             var reply = gateway?.Answer(request);
             request.IsProcessed = true;
-            if (reply is null)
-            {
-                request.errorCallback?.Invoke($"{request.function} was not answered");
-                return;
-            }
-            reply.serverTime = CurrentUnixTime;
-            request.completeCallback?.Invoke(Json.Write((object)reply));
+            if (reply is SpecialCaseServerResponse special)
+                HandleSpecialCases(special);
+            if (reply is null or SpecialCaseServerResponse)
+                Refuse(request, $"{request.function} was not answered");
+            else
+                Deliver(reply, request);
         }
         catch (Exception fault)
         {
             Log.Error($"{request.function} failed", fault);
             if (!request.IsProcessed)
-                request.errorCallback?.Invoke(fault.Message);
+                Refuse(request, fault.Message);
         }
+    }
+
+    static void Refuse(BaseServerRequest request, string reason)
+    {
+        request.IsProcessed = true;
+        if (request.errorCallback is null)
+            Log.Error(reason);
+        else
+            request.errorCallback(reason);
+    }
+
+    static void Deliver(BaseServerResponse reply, BaseServerRequest request)
+    {
+        reply.serverTime = CurrentUnixTime;
+        if (reply.maintenanceStartUnixTime != -1)
+            receiver?.SetMaintenanceModeTime(reply.maintenanceStartUnixTime);
+        if (reply.newVersionStartUnixTime != -1)
+            receiver?.SetNewVersionTime(reply.newVersionStartUnixTime);
+        if (reply.newAuthToken != "")
+            authToken = reply.newAuthToken;
+        request.completeCallback?.Invoke(Json.Write<object>(reply));
+    }
+
+    static void HandleSpecialCases(SpecialCaseServerResponse special)
+    {
+        if (special.inMaintenance)
+            receiver?.InMaintenanceModeCallback();
+        else if (special.highLoad)
+            receiver?.HighLoadCallback();
+        else if (special.versionMismatch)
+            receiver?.VersionMismatchCallback(special.currentServerVersion);
+        else if (special.error)
+            receiver?.ServerErrorCallback(new() { error = true, message = special.message });
+        else if (special.banned)
+            receiver?.Banned($"{special.bannedPlayerId}");
     }
 
     public static bool GetResponseOfType<T>(string response, out T responseObj) where T : BaseServerResponse, new()
@@ -72,6 +121,6 @@ public static partial class ServerManager
     public static void ForgetRequests()
     {
         queuedRequests.Clear();
-        (currentRequestId, answering, gateway) = (0, false, new LocalGateway());
+        (currentRequest, currentRequestId, playerId, authToken, receiver, gateway) = (null, 0, 0, "", null, new LocalGateway());
     }
 }

@@ -5,6 +5,7 @@ public sealed class RewardsCanBeGiven : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) =>
         content.All<RewardDef>().Where(entry => entry.Record.rewardType != RewardType.None && !Exists(entry.Record.rewardType, entry.Record.defId)).Select(entry => $"{entry.Place} gives {entry.Record.rewardType} {entry.Record.defId}, which does not exist")
+            .Concat(content.All<RewardDef>().Where(entry => entry.Record is { rewardType: RewardType.None, amount: not 0 }).Select(entry => $"{entry.Place} gives {entry.Record.amount} of nothing"))
             .Concat(content.All<Item>().Where(entry => entry.Record.useSpecificType && !Exists(entry.Record.specificType, entry.Record.specificId)).Select(entry => $"{entry.Place} drops {entry.Record.specificType} {entry.Record.specificId}, which does not exist"))
             .Concat(content.All<StoreItemDef>().Where(entry => !Exists(entry.Record.type, entry.Record.typeDefId)).Select(entry => $"{entry.Place} sells {entry.Record.type} {entry.Record.typeDefId}, which does not exist"));
 

@@ -35,16 +35,18 @@ public sealed class CipherSettings
 
     bool IsComplete => PasswordHash.Length == 9 && SaltKey.Length == 9 && VIKey.Length == 16 && (PasswordHash + SaltKey + VIKey).All(letter => letter is > ' ' and <= '~');
 
-    static CipherSettings? Read()
+    static CipherSettings? Read() => ReadFrom(FilePath);
+
+    static CipherSettings? ReadFrom(string path)
     {
-        foreach (var copy in SafeFile.Copies(FilePath))
+        foreach (var copy in SafeFile.Copies(path))
         {
             try
             {
                 if (Json.Read<CipherSettings>(SafeFile.Read(copy), copy) is { IsComplete: true } settings)
                 {
-                    if (copy != FilePath)
-                        SafeFile.PutInPlace(copy, FilePath);
+                    if (copy != path)
+                        SafeFile.PutInPlace(copy, path);
                     return settings;
                 }
                 Log.Error($"{copy} is incomplete");
@@ -67,12 +69,24 @@ public sealed class CipherSettings
         }
         if (File.Exists(FilePath))
             SafeFile.SetAside(FilePath);
-        var made = new CipherSettings { PasswordHash = RandomText(9), SaltKey = RandomText(9), VIKey = RandomText(16) };
+        // Whoever has lost his files can still read the copy that lies in the cloud.
+        var made = ReadFrom(Path.Combine(CloudFolder.Location, FileName)) ?? new CipherSettings { PasswordHash = RandomText(9), SaltKey = RandomText(9), VIKey = RandomText(16) };
         var text = Json.Write(made, true);
         SafeFile.Write(FilePath, text);
         // The second write leaves the first as the last good copy.
         SafeFile.Write(FilePath, text);
         return made;
+    }
+
+    /// <summary>Puts them beside a copy of the save. Others that lie there stay too.</summary>
+    public void KeepIn(string folder)
+    {
+        var (path, text) = (Path.Combine(folder, FileName), Json.Write(this, true));
+        if (File.Exists(path) && SafeFile.Read(path) == text)
+            return;
+        if (File.Exists(path))
+            SafeFile.Keep(path, "replaced");
+        SafeFile.Write(path, text);
     }
 
     static string RandomText(int length) => RandomNumberGenerator.GetString(Letters, length);

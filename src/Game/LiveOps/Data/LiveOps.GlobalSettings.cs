@@ -3,7 +3,7 @@ namespace Emberway;
 public sealed partial class LiveOps
 {
     /// <summary>Multipliers of 0 change nothing.</summary>
-    public sealed class GlobalSettings : LiveOpsTable
+    public sealed partial class GlobalSettings : LiveOpsTable
     {
         public GamePromoDef gamePromoDef = new();
         public int dailyAdRevives;

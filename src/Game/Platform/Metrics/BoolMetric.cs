@@ -11,4 +11,8 @@ public sealed class BoolMetric : Metric
         value = newVal;
         dirty = true;
     }
+
+    public override string Text => value ? "TRUE" : "FALSE";
+
+    public override void Clear() => value = false;
 }

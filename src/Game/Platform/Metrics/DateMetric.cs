@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Emberway;
 
 public sealed class DateMetric : Metric
@@ -11,4 +13,8 @@ public sealed class DateMetric : Metric
         unixTime = newVal;
         dirty = true;
     }
+
+    public override string Text => unixTime.ToString(CultureInfo.InvariantCulture);
+
+    public override void Clear() => unixTime = 0;
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Emberway;
 
 public sealed class IntMetric : Metric
@@ -17,4 +19,8 @@ public sealed class IntMetric : Metric
         value = newVal;
         dirty = true;
     }
+
+    public override string Text => value.ToString(CultureInfo.InvariantCulture);
+
+    public override void Clear() => value = 0;
 }

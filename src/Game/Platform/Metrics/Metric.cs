@@ -5,4 +5,10 @@ public abstract class Metric
 {
     /// <summary>Changed since it was last sent; kept with the value, so that nothing goes unsent over a restart.</summary>
     public bool dirty;
+
+    /// <summary>The value as it is sent.</summary>
+    public abstract string Text { get; }
+
+    /// <summary>Back to nothing, which is no change that anybody has to hear of.</summary>
+    public abstract void Clear();
 }

@@ -24,4 +24,19 @@ public abstract class MetricTable
     }
 
     public bool AnyDirty() => Fields.Any(field => field.Metric.dirty);
+
+    /// <summary>What has changed since the last time; that counts as sent now.</summary>
+    /// <param name="flush">The numbers begin anew.</param>
+    public OrvMetrics.MetricTableDump DirtyDump(bool flush)
+    {
+        var changed = Fields.Where(field => field.Metric.dirty).ToArray();
+        var dump = new OrvMetrics.MetricTableDump { className = ClassName, values = [.. changed.Select(field => new OrvMetrics.FinalMetric { type = field.Metric.GetType().Name, fieldName = field.Name, fieldValue = field.Metric.Text })] };
+        foreach (var (_, metric) in changed)
+        {
+            metric.dirty = false;
+            if (flush)
+                metric.Clear();
+        }
+        return dump;
+    }
 }

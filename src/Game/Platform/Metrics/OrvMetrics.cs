@@ -20,8 +20,7 @@ public static partial class OrvMetrics
 
     public static void Init(Player? savedPlayerMetrics)
     {
-        player = savedPlayerMetrics ?? new Player();
-        player.Init();
+        TakePlayer(savedPlayerMetrics);
         player.lastSentIngameTime = 0;
         session = Made<Sessions>();
         ads = Made<Ads>();
@@ -36,6 +35,14 @@ public static partial class OrvMetrics
             return;
         session.totalSessions.Add(1);
         saved.totalSessions.Add(1);
+    }
+
+    /// <summary>Another profile has been taken: from now on its table counts, and none of the time before.</summary>
+    public static void TakePlayer(Player? saved)
+    {
+        player = saved ?? new Player();
+        player.Init();
+        player.lastSentIngameTime = (int)Clock.RealTime;
     }
 
     public static T Made<T>() where T : MetricTable, new()

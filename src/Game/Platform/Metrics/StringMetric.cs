@@ -11,4 +11,8 @@ public sealed class StringMetric : Metric
         value = newVal;
         dirty = true;
     }
+
+    public override string Text => value;
+
+    public override void Clear() => value = "";
 }

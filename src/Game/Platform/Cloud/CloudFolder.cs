@@ -1,0 +1,45 @@
+using System.Text;
+
+namespace Emberway;
+
+/// <summary>
+/// A desktop's cloud: a folder beside the player's data, which he may keep synchronised. It outlives the data, so it holds the key to its
+/// copy as well.
+/// </summary>
+public sealed class CloudFolder(string fileName) : ICloudSlot
+{
+    public static string Location => Game.GetSaveLocation().TrimEnd('/', '\\') + ".cloud";
+
+    string Slot => Path.Combine(Location, fileName);
+
+    string Notes => Path.ChangeExtension(Slot, ".json");
+
+    public bool IsEmpty => !SafeFile.Copies(Slot).Any();
+
+    public void Read(Action<CloudCopy?> answer)
+    {
+        var newest = SafeFile.Copies(Slot).FirstOrDefault();
+        answer(newest is null ? null : new CloudCopy(Encoding.UTF8.GetBytes(SafeFile.Read(newest)), TimeSpan.FromSeconds(ReadNotes().playedSeconds)));
+    }
+
+    CloudNotes ReadNotes()
+    {
+        try
+        {
+            return File.Exists(Notes) ? Json.Read<CloudNotes>(SafeFile.Read(Notes), Notes) : new CloudNotes();
+        }
+        catch (ContentException)
+        {
+            return new CloudNotes();
+        }
+    }
+
+    public void Write(CloudCopy copy, bool keepOld)
+    {
+        if (keepOld && File.Exists(Slot))
+            SafeFile.Keep(Slot, "replaced");
+        CipherSettings.Current.KeepIn(Location);
+        SafeFile.Write(Slot, Encoding.UTF8.GetString(copy.Data));
+        SafeFile.Write(Notes, Json.Write(new CloudNotes { playedSeconds = (int)copy.PlayedTime.TotalSeconds, description = copy.Description }, true));
+    }
+}

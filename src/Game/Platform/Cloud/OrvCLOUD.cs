@@ -1,0 +1,103 @@
+namespace Emberway;
+
+/// <summary>
+/// The cloud copy of the save. One thing is done at a time. Every write looks first at what is there: a copy that has been played for longer
+/// stays, until the player has said that he doesn't want it.
+/// </summary>
+public static class OrvCLOUD
+{
+    const string Prefix = "[OrvCLOUD] ";
+    const float Patience = 5;
+
+    static readonly Queue<(CloudState State, Action<bool, CloudCopy?> Use)> waiting = [];
+    static Func<bool>? IsLoggedInFN;
+    static Func<TimeSpan>? GetPlayTimeFN;
+    static int question;
+
+    /// <summary>The player has taken the copy over, or declined it.</summary>
+    static bool decided;
+
+    public static ICloudSlot? Slot { get; set; }
+
+    public static CloudState CloudCurrentState { get; private set; }
+
+    public static void Initialize(string SaveFileName, Func<bool> isLoggedIn, Func<TimeSpan> timePlayed) =>
+        (Slot, IsLoggedInFN, GetPlayTimeFN) = (new CloudFolder(SaveFileName), isLoggedIn, timePlayed);
+
+    public static bool CanSaveToCloud() => Slot is not null && (IsLoggedInFN?.Invoke() ?? false);
+
+    public static void SaveData(byte[] DataBuffer)
+    {
+        if (!CanSaveToCloud())
+            return;
+        var fresh = new CloudCopy(DataBuffer, GetPlayTimeFN!());
+        Ask(CloudState.Saving, (answered, there) =>
+        {
+            if (answered && (decided || there is null || there.PlayedTime <= fresh.PlayedTime))
+                Slot!.Write(fresh, there?.PlayedTime > fresh.PlayedTime);
+            else
+                Log.Info(Prefix + "The copy that is there stays");
+        });
+    }
+
+    /// <summary>Answers exactly once, with the copy or with none.</summary>
+    public static void LoadData(Action<byte[]?> callback)
+    {
+        if (CanSaveToCloud())
+            Ask(CloudState.Loading, (_, copy) => callback(copy?.Data));
+        else
+            callback(null);
+    }
+
+    public static void Decide() => decided = true;
+
+    static void Ask(CloudState state, Action<bool, CloudCopy?> use)
+    {
+        waiting.Enqueue((state, use));
+        if (CloudCurrentState == CloudState.Idle)
+            Next();
+    }
+
+    static void Next()
+    {
+        CloudCurrentState = CloudState.Idle;
+        if (!waiting.TryPeek(out var next))
+            return;
+        CloudCurrentState = next.State;
+        var mine = ++question;
+        try
+        {
+            Slot!.Read(copy => Answer(mine, true, copy));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(Prefix + "Error opening the copy", fault);
+            Answer(mine, false, null);
+        }
+        if (question == mine && CloudCurrentState != CloudState.Idle)
+            Game.DelayedFunction(() => Answer(mine, false, null), Patience);
+    }
+
+    /// <summary>An answer that comes too late, or twice, counts no more.</summary>
+    static void Answer(int asked, bool answered, CloudCopy? copy)
+    {
+        if (asked != question || !waiting.TryDequeue(out var done))
+            return;
+        question++;
+        try
+        {
+            done.Use(answered, copy);
+        }
+        catch (Exception fault)
+        {
+            Log.Error(Prefix + $"{done.State} failed", fault);
+        }
+        Next();
+    }
+
+    public static void Reset()
+    {
+        waiting.Clear();
+        (Slot, IsLoggedInFN, GetPlayTimeFN, CloudCurrentState, question, decided) = (null, null, null, CloudState.Idle, 0, false);
+    }
+}

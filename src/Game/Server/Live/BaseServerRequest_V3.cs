@@ -1,0 +1,16 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>A question to the live server. The client fills in everything here but the callbacks.</summary>
+public class BaseServerRequest_V3
+{
+    public int requestId;
+    public string version = "";
+    public string function = "";
+
+    [JsonIgnore] public string url = "";
+    [JsonIgnore] public string endpoint = "";
+    [JsonIgnore] public Action<string>? completeCallback;
+    [JsonIgnore] public Action<WebCall>? errorCallback;
+}

@@ -1,0 +1,16 @@
+namespace Emberway;
+
+public class BaseServerResponse_V3
+{
+    public bool success;
+    public int serverTime;
+    public int affectedRows;
+    public int maintenanceStartUnixTime = -1;
+    public int newVersionStartUnixTime = -1;
+
+    /// <summary>Empty keeps the one that the player has.</summary>
+    public string newAuthToken = "";
+
+    public string errorDesc = "";
+    public int errorResult;
+}

@@ -1,0 +1,88 @@
+namespace Emberway;
+
+/// <summary>
+/// The client of the live server. Requests go out one after another, in their order. Without an address the service in the player's own
+/// house answers them.
+/// </summary>
+public static partial class OrvApiServer
+{
+    static readonly List<BaseServerRequest_V3> _queuedRequests = [];
+    static int _currentRequestId;
+    static BaseServerRequest_V3? _currentRequestData;
+    static string _rootGatewayUrl = "";
+    static IOrvApiServerCallbacks? _callback;
+
+    /// <summary>Nothing more is sent until the next start.</summary>
+    static bool _invalidSession;
+
+    /// <summary>None is a server that can't be reached.</summary>
+    public static LocalLiveServer? localServer = new();
+
+    public static string PlayerCode { get; private set; } = "";
+
+    public static string AuthToken { get; private set; } = "";
+
+    /// <param name="url">Empty for the service in the house.</param>
+    public static void Initialize(string url, IOrvApiServerCallbacks callback)
+    {
+        (_rootGatewayUrl, _callback) = (url.TrimEnd('/'), callback);
+        _queuedRequests.Clear();
+    }
+
+    public static void SetPlayerCodeAndToken(string playerCode, string authToken) => (PlayerCode, AuthToken) = (playerCode, authToken);
+
+    public static void SendRequest(string endpoint, BaseServerRequest_V3 request, Action<string>? completeCallback, Action<WebCall>? errorCallback)
+    {
+        request.endpoint = endpoint.EndsWith('/') ? endpoint[..^1] : endpoint;
+        request.function = request.endpoint[(request.endpoint.LastIndexOf('/') + 1)..];
+        request.url = _rootGatewayUrl;
+        (request.completeCallback, request.errorCallback) = (completeCallback, errorCallback);
+        _queuedRequests.Add(request);
+        TrySendingRequest();
+    }
+
+    static void TrySendingRequest()
+    {
+        if (_currentRequestData is not null || _queuedRequests.Count == 0 || _invalidSession)
+            return;
+        var request = _currentRequestData = _queuedRequests[0];
+        _queuedRequests.RemoveAt(0);
+        (request.requestId, request.version) = (++_currentRequestId, BuildVersion.VERSION);
+        if (request is AuthenticatedServerRequest_V3 authenticated)
+            (authenticated.playerCode, authenticated.authToken) = (PlayerCode, AuthToken);
+        Game.StartCR(WaitForWebRequest(request));
+    }
+
+    static IEnumerator WaitForWebRequest(BaseServerRequest_V3 request)
+    {
+        var call = request.url == "" ? null : WebCall.Post($"{request.url}/{request.endpoint}", Json.Write<object>(request));
+        yield return Wait.Until(() => call is not { IsDone: false });
+        try
+        {
+            ProcessResponse(call ?? AnswerInTheHouse(request), request);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"What {request.endpoint} answered could not be used", fault);
+        }
+        _currentRequestData = null;
+        TrySendingRequest();
+    }
+
+    static WebCall AnswerInTheHouse(BaseServerRequest_V3 request)
+    {
+        if (localServer?.Answer(request) is not { } reply)
+            return WebCall.Failed("there is no server");
+        reply.serverTime = ServerManager.CurrentUnixTime;
+        return WebCall.Answered(Json.Write<object>(reply));
+    }
+
+    /// <summary>For a new start in one process.</summary>
+    public static void Reset()
+    {
+        _queuedRequests.Clear();
+        (_currentRequestId, _currentRequestData, _invalidSession, _callback) = (0, null, false, null);
+        (_rootGatewayUrl, PlayerCode, AuthToken, localServer) = ("", "", "", new());
+        (_lastServerTime, _lastTimeSinceLevelLoad) = (0, 0);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Emberway;
+
+public static partial class V3ServerCalls
+{
+    public sealed class SendPlayerMetricsRequest : AuthenticatedServerRequest_V3
+    {
+        public OrvMetrics.MetricTableDump tableDump = new();
+
+        /// <summary>The platform.</summary>
+        public string pf = "";
+
+        /// <summary>The device. A desktop has no such mark, and the game makes none up.</summary>
+        public string fp = "";
+    }
+}
