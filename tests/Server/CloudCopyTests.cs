@@ -1,0 +1,125 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Server;
+
+public sealed class CloudCopyTests : Profile.ProfileTest
+{
+    TimeSpan played = TimeSpan.FromSeconds(90061);
+
+    public CloudCopyTests()
+    {
+        StartSaved();
+        OrvCLOUD.Initialize("cloud.dat", () => true, () => played);
+    }
+
+    public override void Dispose()
+    {
+        var cloud = CloudFolder.Location;
+        base.Dispose();
+        if (Directory.Exists(cloud))
+            Directory.Delete(cloud, true);
+    }
+
+    static string Slot => Path.Combine(CloudFolder.Location, "cloud.dat");
+
+    static int? GemsThere()
+    {
+        int? gems = null;
+        OrvCLOUD.LoadData(bytes => gems = Game.LoadDataFromCloud(bytes)?.playerData.gems);
+        return gems;
+    }
+
+    static void SaveWithGems(int gems)
+    {
+        PlayerManager.ModifyGems(gems - PlayerManager.Gems);
+        PlayerManager.SavePlayerData(true);
+    }
+
+    [Fact]
+    public void The_copy_is_the_save_itself_and_never_one_of_the_tutorial()
+    {
+        PlatformManager.saveData!.finishedTutorial = false;
+        SaveWithGems(1);
+        Assert.Null(GemsThere());
+
+        PlatformManager.saveData.finishedTutorial = true;
+        SaveWithGems(2);
+        Assert.Equal(2, GemsThere());
+        Assert.Equal(File.ReadAllText(SaveFile), File.ReadAllText(Slot));
+        Assert.Contains("Saved Game Playtime: 1.01:01:01", File.ReadAllText(Path.ChangeExtension(Slot, ".json")));
+    }
+
+    [Fact]
+    public void A_copy_that_was_played_for_longer_stays_until_the_player_has_decided()
+    {
+        SaveWithGems(5);
+        played = TimeSpan.FromMinutes(3);
+        SaveWithGems(6);
+        Assert.Equal(5, GemsThere());
+
+        var old = File.ReadAllText(Slot);
+        OrvCLOUD.Decide();
+        SaveWithGems(7);
+        SaveWithGems(8);
+        Assert.Equal(8, GemsThere());
+        Assert.Equal(old, File.ReadAllText(Slot + ".replaced"));
+    }
+
+    [Fact]
+    public void A_cloud_that_is_silent_answers_none_once_and_is_not_written_to()
+    {
+        var slot = new SilentSlot();
+        OrvCLOUD.Slot = slot;
+        var answers = new List<byte[]?>();
+        OrvCLOUD.LoadData(answers.Add);
+        SaveWithGems(9);
+        for (var i = 0; i < 700; i++)
+            Routines.Advance(Clock.StepLength);
+        slot.Answer!(new CloudCopy([1], played));
+
+        Assert.Equal([null], answers);
+        Assert.Equal(0, slot.Written);
+        Assert.Equal(CloudState.Idle, OrvCLOUD.CloudCurrentState);
+    }
+
+    [Fact]
+    public void Who_has_lost_his_files_gets_his_game_back_before_the_story_begins()
+    {
+        using var first = new TestGame();
+        PlatformManager.saveData!.finishedTutorial = true;
+        first.Until(() => OrvSOCIAL.IsLoggedIn);
+        SaveWithGems(77);
+        first.Kill();
+        Directory.Delete(first.Folder, true);
+
+        using var next = new TestGame(first.Folder, untilIdle: false);
+        var question = Asked<ConfirmRequest>(next);
+        Assert.Contains("77", question.body);
+        question.confirmCallBack!();
+        Asked<OkRequest>(next);
+        next.Until(() => Game.loadComplete);
+
+        Assert.False(Game.InTutorial);
+        Assert.Equal(77, PlayerManager.Gems);
+    }
+
+    /// <summary>Takes the question before a window can.</summary>
+    static T Asked<T>(TestGame game) where T : ConfirmRequest
+    {
+        game.Until(() => UI.PopupRequests.Any(request => request is T));
+        return (T)UI.PopupRequests.Dequeue();
+    }
+
+    sealed class SilentSlot : ICloudSlot
+    {
+        public Action<CloudCopy?>? Answer;
+        public int Written;
+
+        public bool IsEmpty => false;
+
+        public void Read(Action<CloudCopy?> answer) => Answer ??= answer;
+
+        public void Write(CloudCopy copy, bool keepOld) => Written++;
+    }
+}

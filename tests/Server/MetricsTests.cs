@@ -1,0 +1,75 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Server;
+
+public sealed class MetricsTests : Profile.ProfileTest
+{
+    readonly List<string> lines = [];
+
+    public MetricsTests()
+    {
+        StartSaved();
+        Log.Written += Note;
+        OrvMetrics.Init(Data.playerMetrics);
+    }
+
+    public override void Dispose()
+    {
+        Log.Written -= Note;
+        OrvMetrics.metricTables = [];
+        base.Dispose();
+    }
+
+    void Note(LogLevel level, string message) => lines.Add(message);
+
+    /// <summary>What has reached the log since the last question.</summary>
+    string Told()
+    {
+        for (var i = 0; i < 5; i++)
+            Routines.Advance(Clock.StepLength);
+        var told = string.Join('\n', lines.Where(line => line.StartsWith("[Metrics]") || line.StartsWith("[Analytics]")));
+        lines.Clear();
+        return told;
+    }
+
+    [Fact]
+    public void Each_change_is_told_once()
+    {
+        OrvMetrics.session.totalAreasRunTime_s.Set(60);
+        OrvMetrics.pushNotifs.AddTo(LocalNotificationType.TEST_NOTIF);
+        OrvMetrics.SendInDump();
+        Assert.Equal("[Metrics] player/generalMetricsDump: Sessions totalSessions=1, totalAreasRunTime_s=60", Told());
+
+        OrvMetrics.SendInDump();
+        Assert.Equal("", Told());
+
+        OrvMetrics.session.totalAreasRunTime_s.Set(60);
+        OrvMetrics.SendInDump();
+        Assert.Contains("totalAreasRunTime_s=60", Told());
+    }
+
+    [Fact]
+    public void The_players_own_numbers_stay_and_grow()
+    {
+        PlayerManager.ModifyGems(7 - PlayerManager.Gems);
+        OrvMetrics.SendInPlayerDump();
+        Assert.Contains(" gems=7", Told());
+        OrvMetrics.SendInPlayerDump();
+        Assert.DoesNotContain("gems", Told());
+
+        Start();
+        Assert.Equal((7, 1), (Data.playerMetrics!.gems.value, Data.playerMetrics.totalSessions.value));
+    }
+
+    [Fact]
+    public void Moments_have_the_names_that_people_look_for()
+    {
+        MetricManager.SubmitFtue(FtueStep.P1_DefeatGrunt3);
+        MetricManager.SubmitClassLevel(CharacterClass.Mage, 11);
+        MetricManager.SubmitClassLevel(CharacterClass.Mage, 0);
+        MetricManager.SubmitRewardsGiven(MetricType.IAPFreeItem, new RewardData { gold = 5 });
+        MetricManager.SubmitRewardsGiven(MetricType.IAPFreeItem, new RewardData());
+
+        Assert.Equal(["[Analytics] FTUE_P1 Step=DefeatGrunt3", "[Analytics] ProgressLevelMage LevelGroup=1", "[Analytics] ProgressLevelMage LevelGroup=0", "[Analytics] IAPFreeItem Reward_Gold=5", "[Analytics] IAPFreeItem"], Told().Split('\n'));
+    }
+}
