@@ -57,7 +57,9 @@ public sealed class TestGame : IDisposable
         Assert.True(play.WaitUntil(holds, seconds), $"Nothing came of it in {seconds} s. The game said: {string.Join(" | ", Complaints)}");
 
     /// <summary>Taps the middle of a widget, by name or by a path of names such as "PopupConfirm/Yes".</summary>
-    public void Tap(string widget) => play.Tap(Find(widget));
+    public void Tap(string widget) => Tap(Find(widget));
+
+    public void Tap(SceneObject widget) => play.Tap(widget);
 
     public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 

@@ -44,6 +44,22 @@ public sealed class HudExhibit : Exhibit
             ScreenRaidComplete.lastRush = new RushDef { rushId = RushId.ShiftingSands };
             End(BattleSessionEndType.RushComplete, UISubType.ScreenRaidComplete);
         },
+        ["banner"] = _ => CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, Map.CurrentArea!.Name, null),
+        ["words"] = hud =>
+        {
+            hud.ShowMiniShoutout(Game.player.Transform, new Vector2(0, 1.5f), "+1", Game.Def.uiOrvAnimClips.gemsClip);
+            hud.ShowLargeShoutout(Map.CurrentArea!.Name, Game.Def.uiOrvAnimClips.coinsClip, Game.Def.onShowHighlight, false);
+        },
+        ["hints"] = hud =>
+        {
+            hud.PlayTutorial(Resources.Load<UIOrvAnimClip>("UI/UIAnimClips/hand_tap"), TutorialActionNC.TutorialActionType.TapLeft);
+            hud.PlayTutorial(Resources.Load<UIOrvAnimClip>("UI/UIAnimClips/hand_tap"), TutorialActionNC.TutorialActionType.TapRight);
+        },
+        ["splatter"] = _ =>
+        {
+            for (var i = 0; i < 5; i++)
+                Game.SpawnScreenSplatter(new Vector3(Game.player.Position + new Vector2(0, 2), 0), Game.Def.screenSplatterSettings, i % 3, 2);
+        },
         ["close"] = hud => Game.StartCR(hud.CloseOnHeroCR()),
     };
 

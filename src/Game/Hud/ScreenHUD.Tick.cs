@@ -9,6 +9,7 @@ public sealed partial class ScreenHUD
         RefreshTop();
         TickGlow(dt);
         TickLootNotices(dt);
+        TickShoutouts(dt);
         RefreshUI(dt);
         RefreshSpecialAttackBar();
         comboAttackButton.UpdateBars(_player.comboAttack.curIndex, _player.comboAttack.chargeRatio);

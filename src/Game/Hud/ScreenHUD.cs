@@ -37,6 +37,7 @@ public sealed partial class ScreenHUD : UIBase
         BindOutpost();
         MakeBossBar();
         MakeGlow();
+        MakeTeaching();
         Game.DamageLabelCreated += ShowNumber;
         Leave_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
     }
@@ -47,10 +48,13 @@ public sealed partial class ScreenHUD : UIBase
         _player = Game.player;
         ClearPlayerCallbacks();
         HearPlayer();
+        HearMastery();
         OpenPicture();
         OpenTop();
         HideAllArrows();
         OpenBossBar();
+        OpenShoutouts();
+        OpenTeaching();
         InitializeCollectables();
         damageFlasher.Disable();
         EndNowEntering();
@@ -137,6 +141,8 @@ public sealed partial class ScreenHUD : UIBase
 
     public static void Forget()
     {
+        CmpEnterDungeon.Forget();
+        (ScreenDungeonComplete.lastDungeon, ScreenRaidComplete.lastRush, ScreenSplatterData.splatterOrder) = (null, null, 0);
         (instance, OnInitialization, lastCircleZoomPosition, currentMask, InRunUnlockEnabled) = (null, null, default, HUDElementType.None, false);
         Game.currentHPBars.Clear();
         Game.currentEnemyStatusEffectBars.Clear();

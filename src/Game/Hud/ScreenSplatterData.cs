@@ -1,11 +1,24 @@
 namespace Emberway;
 
+/// <summary>How a splash sticks to the glass, hangs, and drips away.</summary>
 public partial class ScreenSplatterData
 {
+    /// <summary>Later ones lie over earlier ones.</summary>
+    public static int splatterOrder;
+
     public float startScale = 0.5f;
     public float endScale = 1;
     public float scaleTime = 0.5f;
     public float hangTimeMin = 2;
     public float hangTimeMax = 2;
     public float dripTime = 2;
+    public float dripDist = 1;
+
+    /// <summary>While it hangs, for each unit that the hero runs.</summary>
+    public float dripSpeedMin = 0.01f;
+    public float dripSpeedMax = 0.03f;
+
+    public Curve? scaleCurve;
+    public Curve? dripCurve;
+    public Curve? fadeCurve;
 }

@@ -10,7 +10,7 @@ public partial class ShowDungeonNameParams
     public float swordShowTime = 0.3f;
     public float shieldShowTime = 0.3f;
     public float holdShowingTime = 1.5f;
-    public TweenLetterOrder animOrder = TweenLetterOrder.Random;
+    public UILetterOrder animOrder = UILetterOrder.Random;
     public OrvSprite.HighlightArgs shieldHighlight = new();
     public OrvSprite.HighlightArgs swordHighlight = new();
 }

@@ -31,6 +31,7 @@ public sealed partial class ScreenHUD
             abilityButtons[i] = MakeButton(BottomButtonGrid_UIGrid.Transform, i);
         MakeToolAndSuper();
         specialAttackBar = CmpSpecialAttackBar.Spawn(SpecialAttack_UIWidget.Transform);
+        AutorunToggle_OrvButton.Subscribe(ToggleAutoMode, SoundFXType.UiClick);
     }
 
     static CmpHudButton MakeButton(Transform parent, int index)
@@ -65,6 +66,7 @@ public sealed partial class ScreenHUD
         }
         InitToolButton();
         InitSuperButton();
+        ShowAutoModeStatus();
         ItemGrid_UIGrid.Reposition();
         BottomButtonGrid_UIGrid.Reposition();
         _player.comboAttack.Reset();
@@ -114,6 +116,15 @@ public sealed partial class ScreenHUD
         if (element.showPredicate?.Invoke() != false)
             count++;
         element.showDelay = (count + before) * ButtonDelay;
+    }
+
+    /// <summary>The hero has grown and may take another ability along at once.</summary>
+    public void NewAbilityReady(int slotIndex)
+    {
+        _player.ClassInst?.CreateBattleAbility(slotIndex);
+        ResetAbilityButton(slotIndex);
+        if (ShowsButtons)
+            ShowElementBits(currentMask);
     }
 
     public void UpdateItemButton(ItemInst? item)

@@ -130,6 +130,14 @@ public sealed partial class ScreenBattleOver : UIBase
         TopAnimationExpload_OrvUIAnim.PlayAnimation(UIAnimationType.EmberOfLightContinueLoop);
         yield return Wait.Seconds(0.75f);
         ShowClouds(false);
+        OfferUnclaimed();
+    }
+
+    /// <summary>What found no room comes up once more: the player may make some.</summary>
+    public static void OfferUnclaimed()
+    {
+        if (contents is { notEnoughInvSpace: true, unclaimedLoot: var left })
+            UI.ShowLootTransferScreen(LootTransferMode.Battle, left, null);
     }
 
     void ClickedContinue()

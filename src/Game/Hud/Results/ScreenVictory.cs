@@ -122,6 +122,7 @@ public abstract partial class ScreenVictory : UIBase
     {
         ScreenHUD.instance.OrNone()?.SetCircleColor(Color.Black);
         Okay_OrvButton.Object.SetActive(false);
+        ScreenBattleOver.OfferUnclaimed();
         yield return null;
     }
 

@@ -74,9 +74,14 @@ public sealed partial class ScreenHUD
 
     void PayForGemRevive()
     {
-        var cost = Game.GetCurrentGemReviveCost();
-        if (!CanChoose || PlayerManager.Gems < cost)
+        if (!CanChoose)
             return;
+        var cost = Game.GetCurrentGemReviveCost();
+        if (PlayerManager.Gems < cost)
+        {
+            UI.ShowNotEnoughGems(false);
+            return;
+        }
         _tryingToRevive = true;
         ClearReviveClickCallbacks();
         PlayerStatManager.IncrementStat(PlayerStat.Revives, 1);

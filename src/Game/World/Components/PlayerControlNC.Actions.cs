@@ -18,6 +18,7 @@ public sealed partial class PlayerControlNC
             case PlayerControlType.PlayFootstepSounds: player.playFootStepSFX = true; break;
             case PlayerControlType.StopFootstepSounds: player.playFootStepSFX = false; break;
             case PlayerControlType.FadeOutMusic: Audio.FadeOutMusic(); break;
+            case PlayerControlType.UIShowAreaName: CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, player.currentArea?.Name ?? "", null); break;
             default: PerformElsewhere(control, player); break;
         }
     }

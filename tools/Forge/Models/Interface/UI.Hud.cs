@@ -111,6 +111,9 @@ public sealed partial class UI
         Signposts();
         HudMotion();
         Areas();
+        Banner();
+        Hands();
+        Minigames();
     }
 
     /// <summary>Light that comes in from the edges, in three hard steps and broken between them.</summary>

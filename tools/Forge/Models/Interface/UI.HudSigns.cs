@@ -10,8 +10,8 @@ public sealed partial class UI
 
     private void HudSigns()
     {
-        Sprite("hud_auto", () => new Picture(20, 20).Bevel(0, 0, 20, 20, Blue)
-            .Stamp(Sign("..####..\n.#wwww#.\n#ww##www\n#w#..#ww\n#w#.####\n####.#w#\nww#..#w#\nwww##ww#\n.#wwww#.\n..####..", ('w', Ink.White)), 6, 4));
+        Sprite("hud_auto", () => AutoSign(Blue));
+        Sprite("hud_auto_on", () => AutoSign(Gold));
         Sprite("icon_cancel", () => Sign("##...##\n#r#.#r#\n.#r#r#.\n..#r#..\n.#r#r#.\n#r#.#r#\n##...##", ('r', Red[4])));
         Sprite("icon_target", () => new Picture(11, 11).Oval(5.5f, 5.5f, 5.5f, 5.5f, Black[0]).Oval(5.5f, 5.5f, 4.5f, 4.5f, Red[4]).Oval(5.5f, 5.5f, 3, 3, White[5]).Oval(5.5f, 5.5f, 1.5f, 1.5f, Red[3]));
         Sprite("icon_question", () => Sign(".####.\n#wwww#\n#w##w#\n.##ww#\n.#ww#.\n.#w#..\n..#...\n.#w#..\n..#...", ('w', Ink.White)));
@@ -26,6 +26,9 @@ public sealed partial class UI
         Sprite("combo_fill", () => new Picture(24, 24).Steps(0, 0, 24, 24, Orange[3], Orange[2], Red[2], Red[2]).Rect(0, 0, 1, 24, Orange[4]));
         Sprite("combo_fill_banked", () => new Picture(24, 24).Steps(0, 0, 24, 24, Yellow[5], Yellow[4], Orange[4], Orange[3]).Rect(0, 0, 1, 24, Yellow[5]));
     }
+
+    /// <summary>Two arrows that follow each other.</summary>
+    private static Picture AutoSign(Ramp plate) => new Picture(20, 20).Bevel(0, 0, 20, 20, plate).Stamp(Sign("..####..\n.#wwww#.\n#ww##www\n#w#..#ww\n#w#.####\n####.#w#\nww#..#w#\nwww##ww#\n.#wwww#.\n..####..", ('w', Ink.White)), 6, 4);
 
     /// <summary>The weapon whose combo fills, in the order of the kinds of gear; fists last.</summary>
     private void ComboSigns()

@@ -50,8 +50,12 @@ public sealed partial class CmpLootItem : OrvCmp
 
     void ShowLootDetails()
     {
-        if (_loot is GearInstance gear)
-            UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, false, null);
+        switch (_loot)
+        {
+            case GearInstance gear: UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, false, null); break;
+            case ItemInst item: UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, false, false); break;
+            case ToolInst tool: UI.ShowToolDetailsPopup(tool); break;
+        }
     }
 
     public override void Destroy()

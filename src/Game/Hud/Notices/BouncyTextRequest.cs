@@ -1,0 +1,4 @@
+namespace Emberway;
+
+/// <summary>A word that waits for its turn.</summary>
+public sealed record BouncyTextRequest(string text, Action? finishedCallback, UILetterOrder letterOrder);

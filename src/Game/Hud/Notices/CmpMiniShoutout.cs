@@ -1,0 +1,64 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A few words that hang over something of the world for a moment.</summary>
+public sealed partial class CmpMiniShoutout : OrvCmp
+{
+    const string CMP_NAME = "CmpMiniShoutout";
+    const float FADE_IN_TIME = 0.2f;
+    const float FADE_UP_WAIT = 0.7f;
+    const float MOVE_UP_TIME = 0.5f;
+    const float MOVE_UP_AMOUNT = 20;
+    const float Margin = 0.05f;
+
+    UIWidget CmpMiniShoutout_UIWidget = null!;
+    Transform Main_T = null!;
+    UILabel Label_UILabel = null!;
+    UISprite Icon_UISprite = null!;
+    UIOrvAnimator Icon_UIOrvAnimator = null!;
+
+    Transform? followTransform;
+    Vector2 followOffset;
+
+    /// <summary>Over; its owner takes it away.</summary>
+    public bool dead;
+
+    public static CmpMiniShoutout Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpMiniShoutout>(CMP_NAME, parent)!;
+
+    public void SetContent(Transform? follow, Vector2 offset, string content, UIOrvAnimClip? clip)
+    {
+        (followTransform, followOffset, dead) = (follow, offset, false);
+        Main_T.LocalPosition = Vector3.Zero;
+        Icon_UISprite.Sprite = "";
+        Icon_UIOrvAnimator.PlayLoopAnim(clip);
+        Label_UILabel.Text = content;
+        CmpMiniShoutout_UIWidget.Alpha = 0;
+        Tick(0);
+        Game.StartCR(ShowCR());
+    }
+
+    /// <summary>Never outside the picture.</summary>
+    public void Tick(float dt)
+    {
+        if (followTransform.Exists())
+            transform.Position = UI.WorldToUI(followTransform.Position + new Vector3(followOffset, 0));
+        CmpMiniShoutout_UIWidget.ClampWithinCamBounds(Margin, Margin);
+    }
+
+    IEnumerator ShowCR()
+    {
+        yield return TweenRoutines.Fade(CmpMiniShoutout_UIWidget, 0, 1, FADE_IN_TIME);
+        yield return Wait.Seconds(FADE_UP_WAIT);
+        Game.StartCR(TweenRoutines.Move(Main_T, Vector3.Zero, new Vector3(0, MOVE_UP_AMOUNT, 0), MOVE_UP_TIME));
+        yield return TweenRoutines.Fade(CmpMiniShoutout_UIWidget, 1, 0, FADE_IN_TIME);
+        dead = true;
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        followTransform = null;
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Emberway;
+
+/// <summary>Words over the run.</summary>
+public sealed partial class ScreenHUD
+{
+    UILabel MinigameCommonGameOver_UILabel = null!;
+    TweenLetters MinigameCommonGameOver_TweenLetters = null!;
+
+    readonly List<CmpMiniShoutout> currentCmpShoutouts = [];
+    readonly Queue<BouncyTextRequest> bouncyTextQueue = [];
+    CmpLargeShoutout? currentLargeShoutout;
+    CmpPathRevealed? cmpPathRevealed;
+    bool showingBouncyText;
+
+    /// <summary>A banner of a minigame's round plays; no other text starts over it.</summary>
+    public bool showingMinigameRoundText;
+
+    void OpenShoutouts()
+    {
+        UIComponents.CleanupOrvCmpList(currentCmpShoutouts);
+        (showingMinigameRoundText, showingBouncyText) = (false, false);
+        bouncyTextQueue.Clear();
+        MinigameCommonGameOver_UILabel.Object.SetActive(false);
+    }
+
+    void TickShoutouts(float dt)
+    {
+        for (var i = currentCmpShoutouts.Count - 1; i >= 0; i--)
+        {
+            currentCmpShoutouts[i].Tick(dt);
+            if (!currentCmpShoutouts[i].dead)
+                continue;
+            currentCmpShoutouts[i].Destroy();
+            currentCmpShoutouts.RemoveAt(i);
+        }
+        if (!showingBouncyText && !showingMinigameRoundText && bouncyTextQueue.TryDequeue(out var next))
+            StartBouncyText(next.text, next.finishedCallback, next.letterOrder);
+    }
+
+    public void ShowMiniShoutout(Transform follow, Vector2 offset, string text, UIOrvAnimClip? icon)
+    {
+        if (!Object.ActiveInTree)
+            return;
+        var shoutout = CmpMiniShoutout.Spawn(C_T);
+        shoutout.SetContent(follow, offset, text, icon);
+        currentCmpShoutouts.Add(shoutout);
+    }
+
+    public void ShowLargeShoutout(string text, UIOrvAnimClip? icon, OrvSprite.HighlightArgs? highlight, bool freezeAnimation)
+    {
+        currentLargeShoutout ??= CmpLargeShoutout.Spawn(C_T);
+        currentLargeShoutout.SetContent(text, icon, highlight, freezeAnimation);
+    }
+
+    public void NewPathRevealed()
+    {
+        cmpPathRevealed ??= CmpPathRevealed.Spawn(C_T);
+        cmpPathRevealed.Show();
+    }
+
+    /// <summary>After those that wait already.</summary>
+    public void ShowBouncyText(string text, Action? finishedCallback, UILetterOrder letterOrder) => bouncyTextQueue.Enqueue(new BouncyTextRequest(text, finishedCallback, letterOrder));
+
+    public void ClearBouncyTextQueue() => bouncyTextQueue.Clear();
+
+    public void StartBouncyText(string text, Action? completeCallback, UILetterOrder letterOrder) => Routines.Start(ShowBouncyTextCR(text, completeCallback, letterOrder), Object);
+
+    public IEnumerator ShowBouncyTextCR(string text, Action? completeCallback, UILetterOrder letterOrder)
+    {
+        showingBouncyText = true;
+        MinigameCommonGameOver_UILabel.Text = text;
+        MinigameCommonGameOver_UILabel.Alpha = 1;
+        MinigameCommonGameOver_TweenLetters.Order = letterOrder;
+        yield return Wait.Seconds(0.5f);
+        MinigameCommonGameOver_UILabel.Object.SetActive(true);
+        yield return Wait.Seconds(1);
+        yield return MinigameCommonGameOver_TweenLetters.RunLetterTweenCR();
+        completeCallback?.Invoke();
+        showingBouncyText = false;
+    }
+}

@@ -1,0 +1,63 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>The first run begins in the dark, and shows where to tap.</summary>
+public sealed partial class ScreenHUD
+{
+    UISprite TutorialOverlay_UISprite = null!;
+    UISprite TutorialLeftScreenPress_UISprite = null!;
+    UIOrvAnimator TutorialLeftScreenPress_UIOrvAnimator = null!;
+    OrvLabel TutorialLeftLBL_OrvLabel = null!;
+    UISprite ScreenFlashLeft_UISprite = null!;
+    TweenAlpha ScreenFlashLeft_TweenAlpha = null!;
+    UISprite TutorialRightScreenPress_UISprite = null!;
+    UIOrvAnimator TutorialRightScreenPress_UIOrvAnimator = null!;
+    OrvLabel TutorialRightLBL_OrvLabel = null!;
+    UISprite ScreenFlashRight_UISprite = null!;
+    TweenAlpha ScreenFlashRight_TweenAlpha = null!;
+
+    public float tutorialFadeOutTime = 0.5f;
+    public float tutorialFadeOutDelay;
+    public Curve? tutorialFadeOutCurve;
+
+    TapHint leftHint = null!;
+    TapHint rightHint = null!;
+
+    void MakeTeaching()
+    {
+        leftHint = new TapHint(TutorialLeftScreenPress_UISprite, TutorialLeftScreenPress_UIOrvAnimator, TutorialLeftLBL_OrvLabel, ScreenFlashLeft_UISprite, ScreenFlashLeft_TweenAlpha);
+        rightHint = new TapHint(TutorialRightScreenPress_UISprite, TutorialRightScreenPress_UIOrvAnimator, TutorialRightLBL_OrvLabel, ScreenFlashRight_UISprite, ScreenFlashRight_TweenAlpha);
+    }
+
+    void OpenTeaching()
+    {
+        leftHint.Vanish();
+        rightHint.Vanish();
+        TutorialOverlay_UISprite.Object.SetActive(Game.InTutorial);
+        if (!Game.InTutorial)
+            return;
+        UI.SetMaxDimensions(TutorialOverlay_UISprite);
+        Routines.Start(FadeOutTutorialOverlayCR(), Object);
+    }
+
+    public IEnumerator FadeOutTutorialOverlayCR()
+    {
+        TutorialOverlay_UISprite.Alpha = 1;
+        return TweenRoutines.Fade(TutorialOverlay_UISprite, 1, 0, tutorialFadeOutTime, tutorialFadeOutCurve, tutorialFadeOutDelay, () => TutorialOverlay_UISprite.Object.SetActive(false));
+    }
+
+    /// <summary>Only taps have a hint; anything else is shown by a prompt.</summary>
+    TapHint? HintFor(TutorialActionNC.TutorialActionType type) => type switch
+    {
+        TutorialActionNC.TutorialActionType.TapLeft => leftHint,
+        TutorialActionNC.TutorialActionType.TapRight => rightHint,
+        _ => null,
+    };
+
+    public void PlayTutorial(UIOrvAnimClip? hand, TutorialActionNC.TutorialActionType type) => HintFor(type)?.Show(hand);
+
+    public void HandleTutorialTap(TutorialActionNC.TutorialActionType type) => HintFor(type)?.Acknowledge();
+
+    public void HideTutorial(TutorialActionNC.TutorialActionType type) => HintFor(type)?.Hide();
+}

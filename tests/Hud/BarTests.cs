@@ -1,0 +1,73 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Hud;
+
+public sealed class BarTests : HudTest
+{
+    /// <param name="health">Parts of the whole.</param>
+    [Theory]
+    [InlineData(0.5f, 0, 0.5f, 0)]
+    [InlineData(0.5f, 0.25f, 0.5f, 0.75f)]
+    [InlineData(1, 1, 0.5f, 2)]
+    public void The_hero_s_health_and_shield_share_one_bar(float health, float shield, float red, float blue)
+    {
+        var whole = Hero.GetMaxHP();
+        Hero.SetCurrentHP(health * whole);
+        Hero.currentShield = shield * whole;
+        Hud.RefreshHealthBar(0);
+        Assert.Equal(red, Part<UISprite>("HealthBarFill").FillAmount, 0.01f);
+        Assert.Equal(MathF.Min(blue, 1), Part<UISprite>("HealthBarShield").FillAmount, 0.01f);
+        Assert.Equal((int)(health * whole + shield * whole), int.Parse(Text("HealthNum")), 1.01);
+        Hero.SetCurrentHP(0.4f);
+        Hero.currentShield = 0;
+        Hud.RefreshHealthBar(0);
+        Assert.Equal("1", Text("HealthNum"));
+    }
+
+    [Fact]
+    public void What_a_blow_has_taken_slides_away_behind_the_bar()
+    {
+        Hero.Invincible = false;
+        Hero.RemoveStatusEffectType(StatusEffectType.Invulnverable);
+        var lost = Part<UISprite>("HealthBarDamageFill");
+        var before = Hero.GetHPRatio();
+        Hero.TakeDamage(new DamageData { amount = Hero.GetMaxHP() / 2, ignoresDefense = true, canBeBlocked = false, canBeDodged = false }, null);
+        game.Steps(2);
+        Assert.True(Part<UISprite>("HealthBarFill").FillAmount < lost.FillAmount && lost.FillAmount > before - 0.1f);
+        game.Seconds(0.6f);
+        Assert.Equal(Part<UISprite>("HealthBarFill").FillAmount, lost.FillAmount, 0.01f);
+    }
+
+    [Fact]
+    public void Hearts_are_lost_by_quarters()
+    {
+        var hearts = CmpHearts.Spawn(Hud.Transform);
+        hearts.Init(new CmpHearts.CmpHeartsConfig { heartAtlas = Game.Def.uiAtlas });
+        foreach (var (amount, expected) in new[] { (0.6f, "full full quarter empty"), (0.5f, "full full empty empty"), (0.2f, "three_quarter empty empty empty"), (1, "full full full full"), (0, "empty empty empty empty") })
+        {
+            hearts.UpdateHeartFill(amount);
+            var shown = hearts.gameObject.GetAllInChildren<UISprite>(true).Select(heart => heart.Sprite == "icon_hp" ? "full" : heart.Sprite["icon_hp_".Length..]);
+            Assert.Equal(expected, string.Join(' ', shown));
+        }
+    }
+
+    [Fact]
+    public void A_bar_is_marked_where_its_phases_end()
+    {
+        var bar = CmpSpecialAttackBar.Spawn(Hud.Transform);
+        bar.Init(new SpecialAttackDef { phases = [Phase(0.5f), Phase(0.5f), Phase(1), Phase(9)] });
+        var banked = bar.gameObject.GetAllInChildren<UISprite>(true).First(part => part.Object.Name == "FillAnimated");
+        foreach (var (phase, amount, full) in new[] { (0, 0.2f, 0), (1, 0.3f, 0.25f), (2, 0.6f, 0.5f), (2, 1, 1) })
+        {
+            bar.UpdateBars(phase, amount);
+            Assert.Equal(full, banked.FillAmount);
+        }
+        Assert.Equal(2, Marks());
+        bar.Init(new SpecialAttackDef { phases = [Phase(1), Phase(1)] });
+        Assert.Equal(0, Marks());
+
+        int Marks() => bar.gameObject.GetAllInChildren<UISprite>(false).Count(part => part.Object.Name == "specialAttackBar");
+        static SpecialAttackPhase Phase(float seconds) => new() { phaseTime = seconds };
+    }
+}

@@ -1,0 +1,90 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hud;
+
+/// <summary>What the hero can be told by a button.</summary>
+public sealed class ButtonTests : HudTest
+{
+    void Equip()
+    {
+        PlayerManager.AddItems(new ItemInst { itemDefId = 9, count = 2 }, false, true, true);
+        var inst = PlayerManager.CurrentClassInst!;
+        inst.AddAbilityInst(new AbilityInst { abilityDefId = 3 }, false);
+        inst.Equip(EquipSlotType.Ability, 0, 3);
+        PlayerManager.CreateBattleItems();
+        Hud.ResetItemButton(0);
+        Hud.NewAbilityReady(0);
+        UntilStill();
+        game.Seconds(1);
+    }
+
+    void Tap(CmpHudButton? button) => game.Tap(button!.button.Object);
+
+    [Fact]
+    public void They_are_used_and_rest_and_the_hero_swings_at_nothing()
+    {
+        Equip();
+        var (ability, item, run) = (Hero.GetBattleAbility(0)!, Hero.GetBattleItem(0)!, Game.currentStats!.sessionStats);
+        var (swing, points) = (Hero.weaponSwingId, Hero.GetCurrentAP());
+        Tap(ability.button);
+        Assert.Equal((true, 1), (Hero.GetCurrentAP() < points, run.ability1UseCount));
+        game.Until(() => !Hero.IsUsingAbility());
+        Tap(item.button);
+        Tap(item.button);
+        Assert.Equal((1, 1), (item.GetItemCount(), run.item1UseCount));
+        Assert.Equal(swing, Hero.weaponSwingId);
+    }
+
+    [Fact]
+    public void Webs_are_tapped_away_and_the_last_one_frees_the_hero()
+    {
+        Equip();
+        var (ability, item, run) = (Hero.GetBattleAbility(0)!, Hero.GetBattleItem(0)!, Game.currentStats!.sessionStats);
+        Hero.Invincible = false;
+        Hero.RemoveStatusEffectType(StatusEffectType.Invulnverable);
+        Assert.True(Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Web, null, 1)));
+        ability.WebDisable();
+        item.WebDisable();
+        for (var i = 0; i < Game.Def.tapsToBreakHUDWeb; i++)
+            Tap(ability.button);
+        Assert.Equal((0, 0, true), (ability.button!.webTapsLeft, run.ability1UseCount, Hero.HasStatusEffect(StatusEffectType.Web)));
+        Tap(item.button);
+        item.WebDisable();
+        for (var i = 1; i < Game.Def.tapsToBreakHUDWeb; i++)
+            Tap(item.button);
+        Assert.Equal((0, 0, false), (item.button!.webTapsLeft, run.item1UseCount, Hero.HasStatusEffect(StatusEffectType.Web)));
+        Tap(item.button);
+        Assert.Equal(1, run.item1UseCount);
+    }
+
+    [Fact]
+    public void A_potion_heals_and_rests_and_the_first_found_in_an_empty_bag_is_worth_no_more()
+    {
+        while (PlayerManager.NumHealthPotions > 2)
+            PlayerManager.UseHealthPotion();
+        Hero.AddRunBonus(new RawAttributeBonus(Attrib.PotionPower, 0.5f, 0, false));
+        Hud.Init();
+        Hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+        UntilStill();
+        game.Tap("ScreenHUD/CmpHealButton/Button");
+        Assert.Equal(2, PlayerManager.NumHealthPotions);
+
+        var first = Healed();
+        Healed(0);
+        game.Seconds(DefManager.globalPlayerDataFile.healCoolDownTime + 0.5f);
+        Assert.Equal(first, Healed(), 0.5f);
+        Assert.Equal("", Text("CmpHealButton/Label"));
+        PlayerManager.AddHealthPotion(1);
+        Hud.PickedUpHealthPotion();
+        Assert.Equal(first, Healed(), 0.5f);
+    }
+
+    float Healed(float? expected = null)
+    {
+        Hero.SetCurrentHP(1);
+        game.Tap("ScreenHUD/CmpHealButton/Button");
+        var healed = Hero.GetCurrentHP() - 1;
+        Assert.True(expected is { } none ? healed < none + 1 : healed > 5, $"healed {healed}");
+        return healed;
+    }
+}

@@ -1,0 +1,46 @@
+using Emberway.Engine;
+using static Emberway.ScreenHUD;
+
+namespace Emberway.Tests.Hud;
+
+/// <summary>Which groups of the HUD show.</summary>
+public sealed class MaskTests : HudTest
+{
+    [Fact]
+    public void What_only_asks_is_passed_over_in_a_change_and_the_last_that_insists_comes_after_it()
+    {
+        UntilStill();
+        var place = Part<UIWidget>("HealthContainer").Transform.LocalPosition;
+        Assert.NotNull(Hud.ShowElementBits(HUDElementType.None));
+        game.Steps(4);
+        Hud.InsistOnElementBits(HUDElementType.OutpostContainer);
+        Hud.InsistOnElementBits(HUDElementType.HpContainer);
+        Assert.Null(Hud.ShowElementBits(HUDElementType.MainTopElements));
+        UntilStill();
+        Assert.Equal(HUDElementType.HpContainer, currentMask);
+        Assert.Equal((true, false, false), (IsShown("HealthContainer"), IsShown("OutpostContainer"), IsShown("DistAndLootContainer")));
+        Assert.Equal(place, Part<UIWidget>("HealthContainer").Transform.LocalPosition);
+
+        Hud.InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
+        UntilStill();
+        Assert.True(IsShown("DistAndLootContainer"));
+    }
+
+    [Fact]
+    public void A_group_turns_round_where_it_is()
+    {
+        UntilStill();
+        Hud.ShowElementBits(HUDElementType.None);
+        UntilStill();
+        var bar = Hud.Object.GetAllInChildren<Transform>(true).First(part => part.Name == "HealthContainer");
+        var away = bar.LocalPosition.Y;
+        Hud.ShowElementBits(HUDElementType.HpContainer);
+        game.Steps(8);
+        var between = bar.LocalPosition.Y;
+        Hud.InsistOnElementBits(HUDElementType.None);
+        game.Steps(1);
+        Assert.True(between > away);
+        UntilStill();
+        Assert.Equal((away, false), (bar.LocalPosition.Y, bar.Object.ActiveSelf));
+    }
+}

@@ -1,0 +1,85 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Hud;
+
+/// <summary>What the player is told and offered while he runs.</summary>
+public sealed class NoticeTests : HudTest
+{
+    [Fact]
+    public void A_reached_achievement_is_paid_by_the_first_tap_and_only_by_it()
+    {
+        var goal = DefManager.GetAchieveDef((int)Achieve.DistanceRunner)!;
+        PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, goal.goals[0]);
+        var reached = PlayerManager.playerAchievements.GetAchieve(goal.id)!;
+        var gems = PlayerManager.Gems;
+        Hud.AchievementReached(reached);
+        game.Seconds(1);
+        game.Tap("CmpCollectable/Icon");
+        game.Tap("CmpCollectable/Icon");
+        game.Seconds(1);
+        game.Tap("CmpCollectable/Icon");
+        game.Seconds(1);
+        Assert.Equal((gems + goal.gemsPerLevel, 1), (PlayerManager.Gems, reached.rewardedLevel));
+        Assert.Null(Scene.Find("CmpCollectable"));
+    }
+
+    [Fact]
+    public void At_most_five_finds_are_listed_at_once_and_none_is_left_out()
+    {
+        for (var i = 0; i < 8; i++)
+            Game.pendingLootDrops.Enqueue(new ItemInst { itemDefId = 9, count = 1 });
+        var most = 0;
+        game.Until(() =>
+        {
+            most = Math.Max(most, Hud.Object.GetAllInChildren<Transform>(false).Count(part => part.Name == "CmpLootSlideout"));
+            return Game.pendingLootDrops.Count == 0;
+        }, 20);
+        Assert.InRange(most, 3, 6);
+        game.Seconds(8);
+        Assert.Null(Scene.Find("CmpLootSlideout"));
+    }
+
+    [Fact]
+    public void Minigame_texts_wait_for_each_other_and_for_the_round()
+    {
+        var told = new List<string>();
+        Hud.showingMinigameRoundText = true;
+        foreach (var text in new[] { "one", "two" })
+            Hud.ShowBouncyText(text, () => told.Add(text), UILetterOrder.Forward);
+        game.Seconds(3);
+        Assert.Empty(told);
+        Hud.showingMinigameRoundText = false;
+        game.Until(() => told.Count == 1);
+        Assert.Equal("one", told.Single());
+        game.Until(() => told.Count == 2);
+        Assert.Equal("two", told[1]);
+    }
+
+    [Fact]
+    public void A_second_banner_takes_the_first_one_s_place()
+    {
+        var ended = new List<string>();
+        foreach (var name in new[] { "Here", "There" })
+        {
+            CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, name, () => ended.Add(name));
+            game.Seconds(0.7f);
+        }
+        Assert.Equal("There", TestGame.Find("CmpEnterDungeon/DungeonLabel").Get<UILabel>()!.Text);
+        game.Until(() => ended.Count > 0);
+        game.Seconds(3);
+        Assert.Equal(["There"], ended);
+        Assert.Null(Scene.Find("CmpEnterDungeon"));
+    }
+
+    [Fact]
+    public void Lists_join_what_is_alike_and_leave_the_drops_as_they_are()
+    {
+        ItemInst[] potions = [new() { itemDefId = 9, count = 2 }, new() { itemDefId = 9, count = 1 }];
+        ILootDrop[] loot = [potions[0], new CurrencyLoot { type = CurrencyType.Gold, amount = 30 }, new ChestInst { defId = 3 }, potions[1], new CurrencyLoot { type = CurrencyType.Gold, amount = 12 }, new ChestInst { defId = 3 }];
+        var merged = LootLists.Merge(loot);
+        Assert.Equal((4, 3, 42), (merged.Count, merged.OfType<ItemInst>().Single().count, merged.OfType<CurrencyLoot>().Single().amount));
+        Assert.Equal(2, LootLists.CondenseNewLoot(loot).OfType<ItemInst>().Single().count);
+        Assert.Equal((2, 1), (potions[0].count, potions[1].count));
+    }
+}

@@ -1,0 +1,52 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Hud;
+
+/// <summary>Every end has its screen, tells what the run was worth, and leads home.</summary>
+public sealed class ResultsTests : HudTest
+{
+    [Theory]
+    [InlineData(BattleSessionEndType.DungeonComplete, UISubType.ScreenDungeonComplete)]
+    [InlineData(BattleSessionEndType.RushComplete, UISubType.ScreenRaidComplete)]
+    public void A_victory(BattleSessionEndType end, UISubType screen)
+    {
+        ScreenDungeonComplete.lastDungeon = new DungeonDef { dungeonId = DungeonId.ForestTemple };
+        ScreenRaidComplete.lastRush = new RushDef { rushId = RushId.ShiftingSands };
+        End(end, screen);
+        Assert.Equal(("00:12:25", "87", "3210"), (Value(screen, "Time"), Value(screen, "Kills"), Value(screen, "Earned")));
+        Leave($"{screen}/Okay");
+        Assert.False(ScreenDungeonComplete.wipedIn);
+    }
+
+    [Fact]
+    public void A_defeat_even_when_its_last_picture_is_missing()
+    {
+        End(BattleSessionEndType.Death, UISubType.None);
+        var screen = UISubType.ScreenBattleOver;
+        Assert.Equal(("1234", "00:12:25", "3210"), (Value(screen, "Distance"), Value(screen, "Time"), Value(screen, "Earned")));
+        foreach (var row in Game.Def.uiAnimations.rawData.Where(row => row.type == UIAnimationType.EmberOfLightExpload))
+            row.frameCount = 0;
+        Leave("ScreenBattleOver/ContinueButton");
+    }
+
+    void End(BattleSessionEndType end, UISubType screen)
+    {
+        var (run, before) = (Game.currentStats!, PlayerManager.GetChestCount());
+        (run.distance, run.time, run.kills, run.goldEarned) = (1234, 745, 87, 3210);
+        run.AddLoot(new ChestInst { defId = 3 });
+        Game.EndGame(end, false, screen, false);
+        var shown = screen == UISubType.None ? UISubType.ScreenBattleOver : screen;
+        game.Until(() => UI.IsScreenActive(shown) && !UI.TransitionInProgress(), 20);
+        game.Seconds(1);
+        Assert.Equal(before + 1, PlayerManager.GetChestCount());
+    }
+
+    static string Value(UISubType screen, string line) => TestGame.Find($"{screen}/TopInfo_{line}Val").Get<UILabel>()!.Text;
+
+    void Leave(string button)
+    {
+        game.Tap(button);
+        game.Until(() => Game.state == GameState.Idle && UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+    }
+}
