@@ -22,11 +22,12 @@ public sealed partial class Game
         GameInput.Reset();
         CmpTransition.Reset();
         ScreenHUD.Forget();
-        (ScreenBattleOver.contents, ScreenGame.showBlackFadeOut) = (null, false);
+        ScreenBattleOver.contents = null;
         (displayCameras, displayPlayers, displayCamera, _displayCameraMonster) = ([], [], null!, null);
         (quickExit, alternateGameOverScreenToShow, angelicRevive, gameOverInTransition) = (false, UISubType.None, false, false);
         ScreenLoad.instance = loading = null!;
-        CmpTopInfo.instance = null;
+        CmpTopInfo.Forget();
+        ScreenGame.Forget();
         Player.maxPlayerSpeed = 0;
         CameraController.ForgetCamera();
         CameraController.CameraShake(0, 0);

@@ -13,6 +13,7 @@ public sealed partial class ScreenGame : UIBase
 
     protected override void OnMade()
     {
+        instance = this;
         Hero_UITexture.Source = Game.displayCamera.Target;
         Play_OrvButton.Subscribe(Play, SoundFXType.UiClickPositive);
     }

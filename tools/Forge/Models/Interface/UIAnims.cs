@@ -16,6 +16,7 @@ public sealed partial class UIAnims : Atlas
         Marks();
         Banners();
         Wipes();
+        TopBar();
     }
 
     /// <summary>Runs in a circle: the frame after the last is the first.</summary>

@@ -1,0 +1,62 @@
+namespace Emberway;
+
+public sealed partial class CmpTopInfo
+{
+    OrvButton Options_OrvButton = null!;
+    OrvButton Status_OrvButton = null!;
+    OrvButton Gold_OrvButton = null!;
+    OrvButton Energy_OrvButton = null!;
+
+    /// <summary>Whoever keeps the sound of his template only takes the deed.</summary>
+    void WireButtons()
+    {
+        Options_OrvButton.clickCallback = ShowOptionsClicked;
+        Status_OrvButton.clickCallback = ShowStatusClicked;
+        Gold_OrvButton.clickCallback = () => ShowStore(ScrollToGold);
+        Energy_OrvButton.clickCallback = () => ShowStore(ScrollToEnergy);
+        QuestCheckNotifBG_OrvButton.clickCallback = ClickedQuestNotif;
+        ButtonChestsIcon_OrvButton.clickCallback = () => InnerScreenShop.instance.OrNone()?.ScrollToChests();
+        ButtonItemsIcon_OrvButton.clickCallback = () => InnerScreenShop.instance.OrNone()?.ScrollToItemsSection();
+        ButtonCoinIcon_OrvButton.Subscribe(() => Switch(ScrollToGold), SoundFXType.None);
+        ButtonExpansionsIcon_OrvButton.Subscribe(() => Switch(ScrollToEnergy), SoundFXType.None);
+    }
+
+    public static void ShowOptionsClicked()
+    {
+        if (CanShowStatusOrOptions())
+            UI.ShowSubScreen(UISubType.SubScreenOptions);
+    }
+
+    public void ShowStatusClicked()
+    {
+        if (CanShowStatusOrOptions())
+            UI.ShowPlayerStatusPopup(PlayerStatusTab.Status);
+    }
+
+    static void ScrollToGold() => InnerScreenShop.instance.OrNone()?.ScrollToGoldSection();
+
+    static void ScrollToEnergy() => InnerScreenShop.instance.OrNone()?.ScrollToEnergySection();
+
+    /// <summary>Leads to a part of the shop from wherever the player is in the hub.</summary>
+    public void ShowStore(Action scrollToSection)
+    {
+        if (Game.focus != GameFocus.MainMenu || ScreenGame.selectedInnerScreen.OrNone() is not { } selected)
+            return;
+        if (selected.type == InnerScreenType.InnerScreenShop)
+            scrollToSection();
+        else
+            ScreenGame.instance.OrNone()?.SelectTab(InnerScreenType.InnerScreenShop, false, scrollToSection);
+    }
+
+    void Switch(Action scrollToSection)
+    {
+        PlayTabClickSounds();
+        scrollToSection();
+    }
+
+    public void PlayTabClickSounds()
+    {
+        Audio.PlaySound(SoundFXType.UiTabSwitch);
+        Audio.PlaySound(SoundFXType.UiSwipeHorizontal);
+    }
+}

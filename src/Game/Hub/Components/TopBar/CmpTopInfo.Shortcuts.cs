@@ -1,0 +1,42 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>The shelf that comes down while the shop is open, with ways to its parts.</summary>
+public sealed partial class CmpTopInfo
+{
+    const float IAP_SHORTCUTS_SHOWING_Y = 15;
+    const float IAP_SHORTCUTS_HIDING_Y = 50;
+    const float IAP_SHORTCUTS_SLIDE_TIME = 0.25f;
+
+    Transform IAPShortcuts_T = null!;
+    OrvButton ButtonChestsIcon_OrvButton = null!;
+    OrvButton ButtonItemsIcon_OrvButton = null!;
+    OrvButton ButtonCoinIcon_OrvButton = null!;
+    OrvButton ButtonExpansionsIcon_OrvButton = null!;
+    UISprite ButtonExpansionsIcon_UISprite = null!;
+    UISprite ButtonExpansionsBacking_UISprite = null!;
+
+    Routine? _moveIAPShortcutsBarCR;
+
+    public void ShowIAPShortcutBanner() => SlideShortcuts(IAP_SHORTCUTS_SHOWING_Y);
+
+    public void HideIAPShortcutBanner() => SlideShortcuts(IAP_SHORTCUTS_HIDING_Y);
+
+    /// <summary>From wherever it is.</summary>
+    void SlideShortcuts(float y)
+    {
+        StopShortcuts();
+        _moveIAPShortcutsBarCR = Game.StartCR(TweenRoutines.Move(IAPShortcuts_T, IAPShortcuts_T.LocalPosition, new Vector3(0, y, 0), IAP_SHORTCUTS_SLIDE_TIME));
+    }
+
+    public void StopShortcuts() => Game.StopCR(ref _moveIAPShortcutsBarCR);
+
+    /// <summary>Grey while there is nothing to enlarge.</summary>
+    void TintExpansions()
+    {
+        if (InnerScreenShop.instance.OrNone() is not { ExpansionOffers: { } offers } shop || ScreenGame.selectedInnerScreen != shop)
+            return;
+        ButtonExpansionsIcon_UISprite.Color = ButtonExpansionsBacking_UISprite.Color = offers < 1 ? Colors.DISABLED_COLOR : Colors.WHITE;
+    }
+}

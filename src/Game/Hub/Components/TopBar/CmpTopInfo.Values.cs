@@ -1,0 +1,99 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>What the bar tells. Runs ask for it on every step, so only what has changed is written anew.</summary>
+public sealed partial class CmpTopInfo
+{
+    UILabel HeroLv_L_UILabel = null!;
+    UISprite HeroXpBarFill_UISprite = null!;
+    UILabel GoldVal_UILabel = null!;
+    OrvLabel GoldVal_OrvLabel = null!;
+    UILabel GemsVal_UILabel = null!;
+    UILabel EnergyVal_UILabel = null!;
+    UILabel EnergyTimeLabel_UILabel = null!;
+    UISprite EnergyBarFill_UISprite = null!;
+    Transform EnergyBarBG_T = null!;
+    Transform EnergyBarFill_T = null!;
+    Transform EnergyTimeLabel_T = null!;
+    Transform NewsNotif_T = null!;
+
+    int? level;
+    int? gold;
+    int? gems;
+    (int Now, int Max)? energyShown;
+    int? secondsShown;
+
+    /// <summary>As it was on the last step.</summary>
+    float energy;
+
+    void Refresh()
+    {
+        if (PlayerManager.CurrentClassInst is not { } hero)
+            return;
+        if (Changes(ref level, hero.level))
+            HeroLv_L_UILabel.Text = $"{hero.level}";
+        HeroXpBarFill_UISprite.FillAmount = hero.level == DefManager.MaxLevel ? 1 : hero.XpProgress;
+        HeroXpBarFill_UISprite.Sprite = "playerprogress_bar_fill";
+        if (Changes(ref gold, PlayerManager.Gold))
+            Count(GoldVal_UILabel, PlayerManager.Gold);
+        if (Changes(ref gems, PlayerManager.Gems))
+            Count(GemsVal_UILabel, PlayerManager.Gems);
+        var color = PlayerManager.IsGoldMaxed() ? UILabelColorType.RarityRare : UILabelColorType.White;
+        if (GoldVal_OrvLabel.newStyle.color != color)
+            GoldVal_OrvLabel.Color = color;
+        RefreshXPBonus();
+        NewsNotif_T.SetActive(ScreenGame.ShowNewsNotif());
+    }
+
+    static bool Changes(ref int? shown, int value)
+    {
+        if (shown == value)
+            return false;
+        shown = value;
+        return true;
+    }
+
+    static void Count(UILabel label, int balance)
+    {
+        label.Text = balance.ToCommaString();
+        TweenRoutines.Pop(label.Transform, PopTime);
+    }
+
+    public void Tick(float dt)
+    {
+        if (!bars.Contains(this))
+            return;
+        TickBanners(dt);
+        RefreshXPBonus();
+        TintExpansions();
+        TickEnergy();
+    }
+
+    void TickEnergy()
+    {
+        var (now, max) = (PlayerManager.Energy, PlayerManager.MaxEnergy);
+        if (energyShown != (now, max))
+        {
+            energyShown = (now, max);
+            EnergyVal_UILabel.Text = $"{now}/{max}";
+        }
+        if (energy != now)
+            TweenRoutines.Pop(EnergyVal_UILabel.Transform, PopTime);
+        energy = now;
+        var grows = now < max;
+        if (grows)
+            ShowNextEnergy();
+        EnergyBarBG_T.SetActive(grows);
+        EnergyBarFill_T.SetActive(grows);
+        EnergyTimeLabel_T.SetActive(grows);
+    }
+
+    void ShowNextEnergy()
+    {
+        var left = PlayerManager.GetNextEnergyTime(out var progress);
+        EnergyBarFill_UISprite.FillAmount = progress;
+        if (Changes(ref secondsShown, (int)left.TotalSeconds))
+            EnergyTimeLabel_UILabel.Text = left.ToCondensedHMSLeftString();
+    }
+}

@@ -1,0 +1,126 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// The bar at the top of the hub: level, experience, energy, gold and gems. Screens own one each, from <see cref="Spawn"/> to
+/// <see cref="Kill"/>; the youngest is ticked and takes what flies to the balances.
+/// </summary>
+public sealed partial class CmpTopInfo : Component
+{
+    const float PopTime = 0.1f;
+
+    /// <summary>Those that have an owner, the youngest last.</summary>
+    static readonly List<CmpTopInfo> bars = [];
+
+    public static Action? RefreshEvent;
+
+    public static CmpTopInfo? instance;
+
+    /// <summary>The hero shows something rare; balances wait.</summary>
+    public static bool itemRetrieveInProcess;
+
+    Transform CmpTopInfo_T = null!;
+    UIWidget CmpTopInfo_UIWidget = null!;
+    UISprite TopBg_UISprite = null!;
+    UIWidget TL_UIWidget = null!;
+    UIWidget TC_UIWidget = null!;
+    UIWidget TR_UIWidget = null!;
+    OrvUIAnim NetworkSpinner_OrvUIAnim = null!;
+    Routine? fading;
+
+    // The signs beside the balances; what was won flies to them.
+    public Transform Gold_T = null!;
+    public Transform Gems_T = null!;
+    public Transform Energy_T = null!;
+
+    public static CmpTopInfo? Spawn(Transform targetParent)
+    {
+        if (Game.LoadRes<SceneObject>(Game.Def.uiCmpPrefabs.cmpTopInfo)?.Get<CmpTopInfo>() is not { } template)
+            return null;
+        var bar = ObjectPooling.Spawn(template, Vector3.Zero)!;
+        bars.Add(bar);
+        RefreshEvent += bar.Refresh;
+        PlayerManager.OnCurrencyChange -= RefreshAll;
+        PlayerManager.OnCurrencyChange += RefreshAll;
+        bar.Init(targetParent);
+        instance = bar;
+        bar.InitializeSlideouts();
+        return bar;
+    }
+
+    /// <summary>Gives it back. The bar of a screen that still stands below takes over.</summary>
+    public static void Kill(ref CmpTopInfo? cmp)
+    {
+        if (cmp is not null && bars.Remove(cmp))
+        {
+            RefreshEvent -= cmp.Refresh;
+            cmp.StopMoving();
+            ObjectPooling.Despawn(cmp);
+            if (instance == cmp && bars.Count > 0)
+                bars[^1].TakeOver();
+        }
+        cmp = null;
+    }
+
+    void TakeOver()
+    {
+        instance = this;
+        InitializeSlideouts();
+    }
+
+    public static void RefreshAll() => RefreshEvent?.Invoke();
+
+    protected override void OnCreate()
+    {
+        UIComponents.Bind(this, Object);
+        WireButtons();
+        IAPShortcuts_T.SetActive(true);
+    }
+
+    void Init(Transform targetParent)
+    {
+        ShowNetworkSpinner(false);
+        CmpTopInfo_UIWidget.Alpha = 1;
+        CmpTopInfo_T.SetParent(targetParent, false);
+        CmpTopInfo_UIWidget.SetAnchors(null, Vector2.Zero, null, Vector2.UnitX, new Vector2(1, UI.TOP_BAR_OFFSET));
+        foreach (var part in (ReadOnlySpan<UIWidget>)[TopBg_UISprite, TL_UIWidget, TC_UIWidget, TR_UIWidget])
+            part.UpdateAnchors();
+        IAPShortcuts_T.LocalPosition = new Vector3(0, IAP_SHORTCUTS_HIDING_Y, 0);
+        QuestCheckNotif_UIWidget.Alpha = 0;
+        QuestCheckNotif_UIWidget.Object.SetActive(false);
+        Refresh();
+    }
+
+    /// <summary>Nothing goes on with a bar that may serve another screen by then.</summary>
+    void StopMoving()
+    {
+        StopShortcuts();
+        Game.StopCR(ref fading);
+        ForgetXPBonus();
+        if (instance == this)
+            StopSlides();
+    }
+
+    public void Fade(float from, float to, float time)
+    {
+        Game.StopCR(ref fading);
+        fading = Game.StartCR(TweenRoutines.Fade(CmpTopInfo_UIWidget, from, to, time));
+    }
+
+    public void ShowNetworkSpinner(bool show)
+    {
+        if (show)
+            UIComponents.ShowSpinner(NetworkSpinner_OrvUIAnim);
+        else
+            UIComponents.HideSpinner(NetworkSpinner_OrvUIAnim);
+    }
+
+    internal static void Forget()
+    {
+        bars.Clear();
+        (RefreshEvent, instance, itemRetrieveInProcess) = (null, null, false);
+        _xpBlessing = null;
+        ForgetBanners();
+    }
+}
