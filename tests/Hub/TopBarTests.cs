@@ -1,4 +1,3 @@
-using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Tests.Hub;
@@ -25,6 +24,8 @@ public sealed class TopBarTests : WidgetTest
     public TopBarTests()
     {
         PlatformManager.saveData!.finishedTutorial = true;
+        game.Seconds(0.5f);
+        game.Complaints.Clear();
         bar = CmpTopInfo.Spawn(board);
     }
 
