@@ -16,12 +16,12 @@ public sealed partial class CharacterClassInst
         Game.player.SetBattleAbility(slotIndex, owned is null ? null : CreateBattleAbility(owned, -1));
     }
 
-    /// <summary>For an owned ability, or for one that is only cast by its id.</summary>
+    /// <summary>For an owned ability, or for one that is only cast by its id: that one is nobody's, and as strong as at first.</summary>
     public static BattleAbility? CreateBattleAbility(AbilityInst? inst, int overrideDefId)
     {
-        var ability = BattleAbility.Create(inst?.abilityDefId ?? overrideDefId);
-        if (ability is not null)
-            ability._ability = inst;
+        inst ??= new AbilityInst { abilityDefId = overrideDefId, level = 1, def = DefManager.GetAbilityDef(overrideDefId) };
+        var ability = BattleAbility.Create(inst.abilityDefId);
+        ability?.SetAbilityInst(inst);
         return ability;
     }
 

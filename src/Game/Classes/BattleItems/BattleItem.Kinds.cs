@@ -36,5 +36,5 @@ public abstract partial class BattleItem
 
     public static IEnumerable<int> Ids => kinds.Keys;
 
-    public static BattleItem? Create(ItemInst? item) => item is null ? null : kinds.GetValueOrDefault(item.itemDefId)?.Invoke(item);
+    public static BattleItem? Create(ItemInst? item) => item?.Def is null ? null : kinds.GetValueOrDefault(item.itemDefId)?.Invoke(item);
 }

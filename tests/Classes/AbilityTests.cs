@@ -1,0 +1,145 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Classes;
+
+public sealed class AbilityTests : PowerTest
+{
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(1, 100, 1)]
+    [InlineData(10, 25, 7)]
+    [InlineData(10, 150, 1)]
+    public void It_costs_something_unless_it_is_free(int cost, float reduction, int paid)
+    {
+        Have(Attrib.AbilityCostDecrease, reduction);
+        var slash = Learn(6, def => def.abilityCost = cost);
+        var before = hero.GetCurrentAP();
+        slash.Use(false);
+        Assert.Equal(before - paid, hero.GetCurrentAP());
+        slash.Use(true);
+        Assert.Equal(before - paid, hero.GetCurrentAP());
+    }
+
+    [Fact]
+    public void It_rests_and_a_desperate_hero_pays_double()
+    {
+        Have(Attrib.AbilityPointRegen, 0);
+        Have(Attrib.AbilityCooldownDecrease, 25);
+        var slash = Learn(6, def => (def.cooldown, def.abilityCost) = (10, 6));
+        slash.Use(false);
+        Assert.Equal((8, false), (BattleAbility.GetModifiedCooldownTime(hero, slash.AbilityDef), slash.CanUse()));
+        Wait(4);
+        Have(Attrib.DeepThought, 1);
+        var before = hero.GetCurrentAP();
+        Assert.True(slash.CanUse());
+        slash.Use(false);
+        Assert.Equal(before - 12, hero.GetCurrentAP());
+        Assert.Equal(8, Until(() => !slash.IsOnCooldown()), 0.1f);
+    }
+
+    [Fact]
+    public void The_same_again_rests_less_and_two_at_once_give_points_back()
+    {
+        Have(Attrib.ChainCast, 1);
+        Have(Attrib.MindSurge, 30);
+        var (slash, rod) = (Learn(6, def => (def.cooldown, def.abilityCost) = (30, 0)), Learn(3, slot: 1));
+        var rests = new List<float>();
+        for (var i = 0; i < 5; i++)
+        {
+            hero.SetCurrentAP(100);
+            slash.Use(false);
+            rests.Add(slash.currentCooldownTime);
+            Assert.Equal(i % 2 == 0 ? 100 : 130, hero.GetCurrentAP());
+        }
+        Assert.Equal([30, 27, 24, 21, 21], rests);
+        rod.Use(false);
+        slash.Use(false);
+        Assert.Equal(30, slash.currentCooldownTime);
+    }
+
+    [Fact]
+    public void Luck_repeats_it_once_and_for_nothing()
+    {
+        Have(Attrib.DoubleCastAbilityChance, 100);
+        Have(Attrib.AbilityPointRegen, 0);
+        var hits = Hits(Put(0, 1.5f, 100000));
+        var slash = Learn(6);
+        var before = hero.GetCurrentAP();
+        slash.Use(false);
+        Assert.Equal((2, before - slash.AbilityDef!.abilityCost), (hits.Count, hero.GetCurrentAP()));
+    }
+
+    [Fact]
+    public void The_hammer_strikes_further_and_further_ahead()
+    {
+        Game.Def.abilityAdjustments.megaHammerTotalTime = 3;
+        var (near, far) = (Hits(Put(0, 1.4f, 100000)), Hits(Put(0.1f, 3.1f, 100000)));
+        var hammer = Learn(4, def => (def.values[1].baseVal, def.values[2].baseVal) = (3, 0.8f));
+        hammer.Use(false);
+        Wait(4);
+        Assert.Equal(0.45f, near[0], 0.05f);
+        Assert.Equal(2.45f, far[^1], 0.05f);
+        Assert.True(far[0] > 1, "the first stroke doesn't reach that far");
+        Assert.False(hammer.isActive);
+    }
+
+    [Fact]
+    public void Pillars_burn_out_with_their_hits()
+    {
+        for (var i = -2; i <= 2; i++)
+            Put(i * 0.5f, 2.2f, 100000);
+        var hits = ActorFactory.activeMonsterList.Select(Hits).ToArray();
+        var pillars = Learn(8, def => (def.values[1].baseVal, def.values[2].baseVal) = (2, 3));
+        pillars.Use(false);
+        Wait(0.5f);
+        Assert.Equal(2 * Game.Def.abilityAdjustments.pillarCount, hits.Sum(each => each.Count));
+        Assert.False(pillars.isActive);
+        Wait(1);
+        Assert.DoesNotContain(Game.currentGenEffects, effect => effect.currentDef!.type == GenEffectType.FirePillar);
+    }
+
+    [Fact]
+    public void Lightning_lasts_as_long_as_the_armour()
+    {
+        var armour = Learn(7, def => def.values[1].baseVal = 0.5f);
+        var hits = Hits(Put(0, 1.2f, 100000));
+        armour.Use(false);
+        Wait(1.2f);
+        Assert.Equal(3, hits.Count);
+        hero.RemoveStatusEffectType(StatusEffectType.LightningArmor);
+        Wait(0.1f);
+        Assert.False(armour.isActive);
+    }
+
+    [Fact]
+    public void The_cloud_turns_only_poison_to_venom()
+    {
+        var (ill, sound) = (Put(0, 2, 100000), Put(0.2f, 2, 100000));
+        ill.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, hero, 1));
+        Learn(9, def => def.values[3].baseVal = 1).Use(false);
+        Wait(3.5f);
+        Assert.Equal((false, true), (ill.HasStatusEffect(StatusEffectType.Poison), ill.HasStatusEffect(StatusEffectType.Venom)));
+        Assert.False(sound.HasStatusEffect(StatusEffectType.Venom));
+        Assert.True(Lost(sound) > 0);
+    }
+
+    /// <summary>Whatever he was doing when a run ended, he begins the next one with free hands.</summary>
+    [Fact]
+    public void A_new_run_ends_what_was_going_on()
+    {
+        var hammer = Learn(4);
+        hammer.Use(false);
+        Start();
+        Assert.Equal((false, null), (hammer.isActive, hero._currentAbility));
+        Assert.True(hammer.IsOnCooldown());
+    }
+
+    [Fact]
+    public void Nobody_is_offered_what_nobody_can_use()
+    {
+        Assert.All(DefManager.GetAllAbilityDefs(), def => Assert.NotNull(BattleAbility.Create(def.id)));
+        foreach (var champion in Champion.All)
+            Assert.Contains(DefManager.GetAbilitiesForClass(champion.Class)!, ability => DefManager.GetAbilityDef(ability.abilityDefId)!.playerReqLevel == 1);
+        Assert.False(PlayerManager.CurrentClassInst!.TryAddingAbilities([0], false));
+    }
+}
