@@ -77,4 +77,5 @@ public sealed class PlayerData
     public List<string> GamePromoFollowedURLS = [];
     public List<string> GamePromoNoThanksURLS = [];
     public DungeonData dungeonData = new();
+    public LocalServerData localServer = new();
 }

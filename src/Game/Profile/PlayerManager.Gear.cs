@@ -42,6 +42,15 @@ public static partial class PlayerManager
         LookChanged(displayAnimation);
     }
 
+    /// <summary>Whoever has lost his weapon takes the best that is left.</summary>
+    public static void TakeUpBestWeapons()
+    {
+        if (_gearInstances.Values.Where(gear => gear.GearDef.type == GearType.Weapon).MaxBy(gear => gear.GearDef.atk + gear.GearDef.matk) is not { } best)
+            return;
+        foreach (var unarmed in _classInstances.Values.Where(inst => inst.GetWeapon() is null))
+            best.Equip(unarmed, EquipSlotType.Weapon, 0);
+    }
+
     public static void DeleteAllGearInstances(GearInstance[] pieces)
     {
         foreach (var gear in pieces.Where(gear => !startingGear.Contains(gear.gearDefId)))

@@ -95,6 +95,7 @@ public static partial class PlayerManager
         (_playerPerkInstances, _chestsByInstId, _newGearData) = ([], [], []);
         (disabledClasses, disabledItems, disabledTools, disabledPerks) = ([], [], [], []);
         _favouriteData = new FavouriteData();
+        unclaimedLoot = [];
         (furthestDistance, betterLocalDistance) = (0, false);
         hero = null;
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;

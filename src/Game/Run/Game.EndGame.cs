@@ -61,6 +61,7 @@ public sealed partial class Game
         List<ILootDrop> secured = [.. run.collectedLoot];
         AddAndClearSecuredGearAndChests(out _, out _);
         var left = PlayerManager.ClaimLoot(secured);
+        PlayerManager.OfferLoot(left);
         foreach (var perk in PlayerStatManager.GetEarnedPerks().ToArray())
             PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = perk.id, isNew = true });
         PlayerStatManager.GetCurrentBattleStats();

@@ -1,5 +1,6 @@
 namespace Emberway;
 
+/// <summary>The player's own things: room for them, selling, using and throwing away.</summary>
 public sealed partial class LocalGateway
 {
     /// <summary>Rows are sold in their order, and for what they cost.</summary>
@@ -17,11 +18,78 @@ public sealed partial class LocalGateway
     static PurchaseGearInventoryRowResponse Balances(bool success) =>
         new() { success = success, numGearRows = PlayerManager.NumGearInventoryRows, goldBalance = PlayerManager.Gold, gemBalance = PlayerManager.Gems };
 
-    static bool TryPay(CurrencyType currency, int cost)
+    static bool TryPay(CurrencyType currency, long cost)
     {
-        if (cost > (currency == CurrencyType.Gem ? PlayerManager.Gems : PlayerManager.Gold))
+        if (cost < 0 || cost > (currency == CurrencyType.Gem ? PlayerManager.Gems : PlayerManager.Gold))
             return false;
-        PlayerManager.ModifyCurrency(-cost, currency);
+        PlayerManager.ModifyCurrency(-(int)cost, currency);
         return true;
+    }
+
+    static SellItemResponse Sell(SellItemRequest request)
+    {
+        var success = PlayerManager.GetItemInstance(request.itemDefId) is { Def.type: not ItemType.Quest, count: > 0 };
+        if (success)
+        {
+            var stack = PlayerManager.GetItemInstance(request.itemDefId)!;
+            PlayerManager.ModifyGold((int)Math.Min((long)stack.GetMerchantSellCost() * stack.count, int.MaxValue), false);
+            PlayerManager.DeleteItem(stack);
+            PlayerManager.SavePlayerData(false);
+        }
+        return new() { success = success, newGoldBalance = PlayerManager.Gold };
+    }
+
+    /// <summary>Books teach their ability. Nothing else can be used at home.</summary>
+    static UseConsumableResponse Use(UseConsumableRequest request)
+    {
+        if (PlayerManager.CurrentClassInst is not { } reader || PlayerManager.GetItemInstance(request.itemDefId) is not { Def: { type: ItemType.Consumable, subtype: ItemSubtype.AbilityBook } def } book
+            || !def.CanUseConsumable(reader) || DefManager.GetAbilityDef((int)def.value1) is not { } ability || reader.GetAbilityInstance(ability.id) is not null)
+            return new();
+        var learnt = new AbilityInst { classDefId = reader.classDefId, abilityDefId = ability.id, level = 1, isNew = true };
+        reader.AddAbilityInst(learnt, true);
+        PlayerManager.UseConsumable(book);
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true, hasAbility = true, abilityInst = learnt };
+    }
+
+    /// <summary>Nobody throws his last weapon away.</summary>
+    static DeleteGearResponse Delete(DeleteGearRequest request)
+    {
+        if (PlayerManager.GetGearById(request.gearDefId) is not { } gear || gear.id != request.gearId || IsLastWeapon(gear))
+            return new();
+        PlayerManager.DeleteGearInstance(gear, null);
+        PlayerManager.TakeUpBestWeapons();
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true };
+    }
+
+    static bool IsLastWeapon(GearInstance gear) => gear.GearDef.type == GearType.Weapon && PlayerManager.GetGearInventoryOfType(GearType.Weapon).Count == 1;
+
+    static SwitchKeyItemStatusResponse Switch(SwitchKeyItemStatusRequest request)
+    {
+        var inst = PlayerManager.keyItems.GetInst(request.keyItemId);
+        var success = inst is { Def.canToggle: true } && request.newStatus is 0 or 1;
+        if (success)
+        {
+            inst!.status = request.newStatus;
+            PlayerManager.SavePlayerData(false);
+        }
+        return new() { success = success, keyItemId = request.keyItemId, newStatus = inst?.status ?? 0 };
+    }
+
+    /// <summary>Only what the shop offers next, and for what it costs today.</summary>
+    static PurchaseIAPKeyItemResponse Buy(PurchaseIAPKeyItemRequest request)
+    {
+        var offers = request.iapType == IAPShopKeyItemType.WalletExpansion ? DefManager.iapShopData.goldExpansionDefs : DefManager.iapShopData.invExpansionDefs;
+        var bought = Array.Find(offers, offer => offer.id == request.iapId && offer.enabled) is { } wanted && DefManager.GetKeyItemDef(wanted.keyItemId) is { } def
+            && !PlayerManager.keyItems.HasKeyItem(def.id) && PlayerManager.keyItems.HasPreviousInCategory(def) && TryPay(wanted.currencyType, wanted.TodaysCost)
+            ? new KeyItemInst { keyItemId = def.id, isNew = true }
+            : null;
+        if (bought is not null)
+        {
+            PlayerManager.keyItems.AddKeyItem(bought);
+            PlayerManager.SavePlayerData(false);
+        }
+        return new() { success = bought is not null, newKeyItemInst = bought, newGoldBalance = PlayerManager.Gold, newGemBalance = PlayerManager.Gems };
     }
 }

@@ -1,20 +1,44 @@
 namespace Emberway;
 
 /// <summary>
-/// The game server in the player's own house. It decides from the definitions, changes his profile and saves it before it answers.
-/// Each subject has its part of this class.
+/// The gateway's service in the player's own house. It decides from the definitions, changes his profile and saves it before it answers:
+/// what a reply names has been paid and given, and only wants to be shown. Each subject has its part of this class.
 /// </summary>
 public sealed partial class LocalGateway : IGateway
 {
+    static LocalServerData Memory => PlatformManager.saveData!.playerData.localServer;
+
     public BaseServerResponse? Answer(BaseServerRequest request) => request switch
     {
         CheckForRandomRarityItemDropRequest drop => Drop(drop),
         CheckForGearDropRequest drop => Drop(drop),
         CheckForChestDropRequest drop => Drop(drop),
+        CheckForMysteryChestDropRequest drop => Drop(drop),
+        OpenMysteryChestRequest open => Open(open),
+        CollectMysteryChestBonusRequest collect => Collect(collect),
+        SaveClaimedLootRequest claim => Claim(claim),
+        SaveRewardGearRequest claim => Claim(claim),
         PurchaseGearInventoryRowRequest row => Buy(row),
+        PurchaseIAPKeyItemRequest keyItem => Buy(keyItem),
         UnlockChestRequest unlock => Unlock(unlock),
         SpeedUpUnlockingChestRequest speedUp => SpeedUp(speedUp),
         OpenChestRequest open => Open(open),
+        SellItemRequest sell => Sell(sell),
+        UseConsumableRequest use => Use(use),
+        DeleteGearRequest delete => Delete(delete),
+        SwitchKeyItemStatusRequest status => Switch(status),
+        ClaimAchievementRequest claim => Claim(claim),
+        RetrieveMailRewardsRequest letter => Retrieve(letter),
+        OpenMerchantRequest visit => Visit(visit),
+        BuyMerchantRequest buy => Buy(buy),
+        SellMerchantRequest sell => Sell(sell),
+        LoadRuzadoDataRequest => new LoadRuzadoDataResponse { success = true, ruzadoData = Offers() },
+        RuzadoTradeRequest trade => Trade(trade),
         _ => null,
     };
+
+    static int Within(int min, int max) => Rng.Range(min, Math.Max(min, max) + 1);
+
+    /// <summary>One of them, by weight; none when there is nothing to choose from.</summary>
+    static T? Pick<T>(IReadOnlyList<T> choices, Func<T, int> weight) where T : class => choices.Count == 0 ? null : choices[Utils.Array.Weights([.. choices.Select(weight)])];
 }

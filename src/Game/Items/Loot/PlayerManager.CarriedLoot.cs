@@ -30,7 +30,8 @@ public static partial class PlayerManager
     /// <summary>As long as a run lasts, the save remembers what the hero carries, also what is at stake.</summary>
     static void WriteCarriedLoot(PlayerData playerData)
     {
-        var carried = Game.currentStats is { } run ? run.collectedLoot.Concat(run.unsecuredLoot).Where(IsCarried).ToList() : [];
+        var onTheRoad = Game.currentStats is { } run ? run.collectedLoot.Concat(run.unsecuredLoot) : [];
+        var carried = onTheRoad.Union(unclaimedLoot).Where(IsCarried).ToList();
         playerData.carriedGear = [.. carried.OfType<GearInstance>()];
         playerData.carriedChests = [.. carried.OfType<ChestInst>()];
     }
@@ -41,6 +42,7 @@ public static partial class PlayerManager
     /// </summary>
     static void TakeCarriedLoot(PlayerData playerData)
     {
+        unclaimedLoot = [];
         foreach (var gear in playerData.carriedGear)
             AddGearInstance(gear.Init());
         foreach (var chest in playerData.carriedChests)

@@ -24,13 +24,27 @@ public sealed partial class RewardData
             PlayerManager.AddItems(item.CloneIt(), true, false, true);
         foreach (var tool in tools ?? [])
             PlayerManager.AddToolInstance(tool, false);
-        foreach (var piece in gear ?? [])
-            PlayerManager.AddGearInstance(piece);
+        GrantGear();
         foreach (var chest in chestRewardInsts ?? [])
             chest.rewardData.GrantAll();
         if (levelUpData is not null)
             PlayerManager.CurrentClassInst?.AddPossibleLevelUpData(levelUpData);
         if (xp > 0)
             PlayerManager.AddXp(xp, true);
+    }
+
+    /// <summary>As much as the bags take. The rest is his too, once he has made room.</summary>
+    void GrantGear()
+    {
+        var all = gear ?? [];
+        var taken = all.TakeWhile(piece =>
+        {
+            var hasRoom = PlayerManager.HasEnoughRoomForNewGear(1);
+            if (hasRoom)
+                PlayerManager.AddGearInstance(piece);
+            return hasRoom;
+        }).ToArray();
+        (gear, pendingGear) = (taken, [.. pendingGear ?? [], .. all[taken.Length..]]);
+        PlayerManager.OfferLoot(pendingGear);
     }
 }

@@ -1,0 +1,24 @@
+namespace Emberway;
+
+/// <summary>What the travelling trader offers now.</summary>
+public sealed class RuzadoInstData
+{
+    public int refreshTimestampUnix;
+
+    /// <summary>Another number means other offers.</summary>
+    public long tradeId;
+
+    public RuzadoTradeInst[] trades = [];
+    public int[] availableTradeDefIds = [];
+    public int[] availableNodeDefIds = [];
+
+    public bool IsExpired => refreshTimestampUnix < ServerManager.CurrentUnixTime;
+
+    public RuzadoTradeInst? GetTradeInst(int defId) => Array.Find(trades, trade => trade.defId == defId);
+
+    public void UpdateTradeFromServer(RuzadoTradeInst? inst)
+    {
+        if (inst is not null)
+            trades = [.. trades.Where(trade => trade.defId != inst.defId), inst];
+    }
+}

@@ -1,0 +1,61 @@
+namespace Emberway;
+
+/// <summary>Letters and achievements.</summary>
+public sealed partial class LocalGateway
+{
+    /// <summary>Gives every single gift, and says in one heap what can be shown of it.</summary>
+    static RewardData Give(IEnumerable<RewardDef> gifts)
+    {
+        var heap = new RewardData { valid = true };
+        var (items, gear) = (new List<ItemInst>(), new List<GearInstance>());
+        foreach (var gift in gifts)
+        {
+            switch (gift.rewardType)
+            {
+                case RewardType.Gold:
+                    heap.gold += gift.amount;
+                    break;
+                case RewardType.Gems:
+                    heap.gems += gift.amount;
+                    break;
+                case RewardType.XP:
+                    heap.xp += gift.amount;
+                    break;
+                case RewardType.Item when DefManager.GetItemDef(gift.defId) is not null:
+                    items.Add(new ItemInst { itemDefId = gift.defId, count = Math.Max(1, gift.amount) });
+                    break;
+                case RewardType.GearDefId when DefManager.GetGearDef(gift.defId) is { } def && PlayerManager.GetGearById(def.id) is null:
+                    gear.Add(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel));
+                    break;
+                default:
+                    Game.GivePlayerRewards(gift, true, true, false);
+                    break;
+            }
+        }
+        (heap.items, heap.gear) = ([.. items], [.. gear]);
+        heap.Grant();
+        return heap;
+    }
+
+    static RetrieveMailRewardsResponse Retrieve(RetrieveMailRewardsRequest request)
+    {
+        if (Memory.mails.Find(mail => mail.id == request.mailId) is not { dataManaged: false } letter || DefManager.GetMailDefById(letter.defId) is not { } def)
+            return new() { mailId = request.mailId };
+        letter.dataManaged = true;
+        return new() { success = true, mailId = letter.id, rewardData = Give(def.rewards) };
+    }
+
+    /// <summary>One level at a time, and each once, however often the player presses.</summary>
+    static ClaimAchievementResponse Claim(ClaimAchievementRequest request)
+    {
+        var inst = PlayerManager.playerAchievements.GetAchieve(request.achieveId);
+        var success = inst is { def: { } def } && inst.rewardedLevel == request.rewardedLevel && inst.GetProgressOnLevel(inst.rewardedLevel) >= 1;
+        if (success)
+        {
+            inst!.rewardedLevel++;
+            PlayerManager.ModifyGems(inst.def!.gemsPerLevel);
+            PlayerManager.SavePlayerData(false);
+        }
+        return new() { success = success, achieveId = request.achieveId, gemBalance = PlayerManager.Gems, newRewardedLevel = inst?.rewardedLevel ?? 0 };
+    }
+}

@@ -1,0 +1,95 @@
+namespace Emberway;
+
+/// <summary>Merchants: what they have, until it is time for other goods, and what it costs.</summary>
+public sealed partial class LocalGateway
+{
+    const int BestFew = 8;
+    const int MostOfAKind = 5;
+
+    static SyncMerchantResponse Visit(OpenMerchantRequest request) => DefManager.GetMerchDef(request.merchantId) is { } shop ? Shown(StockOf(shop)) : new();
+
+    static SyncMerchantResponse Shown(MerchantStock stock, GearInstance? gear = null, ItemInst? item = null, KeyItemInst? keyItem = null) => new()
+    {
+        success = true,
+        merchantData = new()
+        {
+            merchantId = stock.goods.merchantId,
+            merchantGold = stock.goods.merchantGold,
+            secondsUntilExpiry = ServerManager.GetSecondsUntil(stock.expiresUnixTimestamp),
+            gearInstances = stock.goods.gearInstances,
+            itemInstances = stock.goods.itemInstances,
+            keyItemInstances = stock.goods.keyItemInstances,
+            newGoldBalance = PlayerManager.Gold,
+            newGemBalance = PlayerManager.Gems,
+            playerGear = gear,
+            playerItem = item,
+            playerKeyItem = keyItem,
+        },
+    };
+
+    static MerchantStock StockOf(MerchantShopDef shop)
+    {
+        var known = Memory.merchants.Find(stock => stock.goods.merchantId == shop.id);
+        if (known is not null && known.expiresUnixTimestamp > ServerManager.CurrentUnixTime)
+            return known;
+        Memory.merchants.RemoveAll(stock => stock.goods.merchantId == shop.id);
+        var fresh = new MerchantStock
+        {
+            expiresUnixTimestamp = ServerManager.CurrentUnixTime + Math.Max(1, shop.refreshRate) * 60,
+            goods = new() { merchantId = shop.id, merchantGold = Within(shop.goldMin, shop.goldMax), gearInstances = Gear(shop), itemInstances = Items(shop), keyItemInstances = KeyItems(shop) },
+        };
+        Memory.merchants.Add(fresh);
+        PlayerManager.SavePlayerData(false);
+        return fresh;
+    }
+
+    /// <summary>Pieces that the player doesn't have, of about his level.</summary>
+    static MerchantGearInst[] Gear(MerchantShopDef shop)
+    {
+        var offers = new List<MerchantGearInst>();
+        for (var left = Within(shop.gearCountMin, shop.gearCountMax); left > 0; left--)
+        {
+            var level = Math.Clamp(PlayerManager.PlayerLevel + Within(shop.relativeLvlMin, shop.relativeLvlMax), 1, DefManager.MaxLevel);
+            var fitting = DefManager.GetAllGearDefs().Where(def => def.enabled && def.subtype != GearSubtype.Hair && def.requiredLevel <= level && PlayerManager.GetGearById(def.id) is null && offers.TrueForAll(offer => offer.gearDefId != def.id));
+            if (Pick(shop.gearChoices, choice => choice.weight) is not { } choice || fitting.OrderByDescending(def => def.requiredLevel).Take(BestFew).ToList() is not { Count: > 0 } best)
+                break;
+            offers.Add(Priced(DefManager.GenerateGearInstance(best.RandElement()!, choice.rarity, level), Pick(choice.costs, cost => cost.weight), offers.Count + 1));
+        }
+        return [.. offers];
+    }
+
+    static MerchantGearInst Priced(GearInstance gear, MerchantGearCostDef? price, int number)
+    {
+        var currency = price?.type ?? CurrencyType.Gold;
+        var cost = currency == CurrencyType.Gem ? gear.GetMerchantGemBuyCost() : gear.GetMerchantBuyCost();
+        return new()
+        {
+            id = number,
+            gearDefId = gear.gearDefId,
+            rarity = gear.rarity,
+            level = gear.level,
+            randomRoll = gear.randomRoll,
+            currencyType = currency,
+            cost = Math.Max(1, (int)(cost * (1 + (price?.costPercentIncrease ?? 0) / 100))),
+        };
+    }
+
+    static ItemInst[] Items(MerchantShopDef shop)
+    {
+        var choices = shop.itemIdChances.Where(chance => DefManager.GetItemDef(chance.id) is not null).ToList();
+        var offers = new List<ItemInst>();
+        for (var left = Within(shop.itemCountMin, shop.itemCountMax); left > 0 && Pick(choices, chance => chance.weight) is { } chosen; left--)
+        {
+            choices.Remove(chosen);
+            offers.Add(new ItemInst { itemDefId = chosen.id, count = Within(1, Math.Min(MostOfAKind, DefManager.GetItemDef(chosen.id)!.maxQuantity)) });
+        }
+        return [.. offers];
+    }
+
+    /// <summary>One that the player is ready for.</summary>
+    static KeyItemInst[] KeyItems(MerchantShopDef shop)
+    {
+        var choices = shop.keyItemChances.Where(chance => DefManager.GetKeyItemDef(chance.id) is { } def && !PlayerManager.keyItems.HasKeyItem(def.id) && PlayerManager.keyItems.HasPreviousInCategory(def)).ToArray();
+        return Pick(choices, chance => chance.weight) is { } chosen ? [new KeyItemInst { keyItemId = chosen.id }] : [];
+    }
+}

@@ -1,0 +1,66 @@
+namespace Emberway;
+
+/// <summary>Bonus chests: some gold for finding one, and more for who opens it.</summary>
+public sealed partial class LocalGateway
+{
+    static CheckForMysteryChestDropResponse Drop(CheckForMysteryChestDropRequest request)
+    {
+        var (ordinary, super) = (DefManager.globalPlayerDataFile.mysteryChestRewards, DefManager.globalPlayerDataFile.superMysteryChestRewards);
+        var chest = request.type == MysteryChestType.SuperMystery
+            ? Fill(request.type, super.guaranteedGold, super.rewardAmountWeights, super.rewardWeights)
+            : Fill(request.type, ordinary.guaranteedGold, ordinary.rewardAmountWeights, ordinary.rewardWeights);
+        Memory.mysteryChests.Add(chest);
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true, mysteryChest = chest };
+    }
+
+    static MysteryChestInst Fill(MysteryChestType type, MysteryChestRewardValue gold, AmountChance[] amounts, MysteryChestReward[] contents) => new()
+    {
+        id = Memory.mysteryChests.Select(chest => chest.id).DefaultIfEmpty().Max() + 1,
+        chestType = type,
+        guaranteedGold = Rolled(gold),
+        rewards = [.. Enumerable.Range(0, Pick(amounts, entry => entry.weight)?.amount ?? 1).Select(_ => Pick(contents, entry => entry.weight)).OfType<MysteryChestReward>().Select(Roll)],
+    };
+
+    static int Rolled(MysteryChestRewardValue value) => Grown(value.min, value.max, value.growth);
+
+    static int Grown(int min, int max, float growth) => Within(min, max) + (int)(growth * (PlayerManager.PlayerLevel - 1));
+
+    static RewardDef Roll(MysteryChestReward reward)
+    {
+        switch (reward.type)
+        {
+            case MysteryChestRewardType.Gems:
+                return new() { rewardType = RewardType.Gems, amount = Rolled(reward.value) };
+            case MysteryChestRewardType.XP:
+                return new() { rewardType = RewardType.XP, amount = Rolled(reward.value) };
+            case MysteryChestRewardType.Item when Pick(reward.items, item => item.weight) is { } item:
+                return new() { rewardType = RewardType.Item, defId = item.itemDefId, amount = Grown(item.minBaseAmount, item.maxBaseAmount, item.growth) };
+            case MysteryChestRewardType.RandomGear when Pick(reward.bonusGearRewards, gear => gear.weight) is { } gear && LootFinder.FindGear(gear.rarity) is { } found:
+                return new() { rewardType = RewardType.GearDefId, defId = found.gearDefId, amount = 1 };
+            default:
+                return new() { rewardType = RewardType.Gold, amount = Rolled(reward.value) };
+        }
+    }
+
+    /// <summary>What is certain is paid once.</summary>
+    static OpenMysteryChestResponse Open(OpenMysteryChestRequest request)
+    {
+        if (Memory.mysteryChests.Find(chest => chest.id == request.id) is not { guaranteedGold: > 0 } found)
+            return new() { newGoldBalance = PlayerManager.Gold };
+        PlayerManager.ModifyGold(found.guaranteedGold, false);
+        found.guaranteedGold = 0;
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true, newGoldBalance = PlayerManager.Gold };
+    }
+
+    /// <summary>Taken or declined, the chest is gone.</summary>
+    static CollectMysteryChestBonusResponse Collect(CollectMysteryChestBonusRequest request)
+    {
+        if (Memory.mysteryChests.Find(chest => chest.id == request.id) is not { } found)
+            return new();
+        Memory.mysteryChests.Remove(found);
+        var contents = Give(request.collected ? found.rewards : []);
+        return new() { success = true, collected = request.collected, rewardData = contents };
+    }
+}

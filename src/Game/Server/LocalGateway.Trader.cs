@@ -1,0 +1,35 @@
+namespace Emberway;
+
+/// <summary>The travelling trader, who wants things rather than gold.</summary>
+public sealed partial class LocalGateway
+{
+    static RuzadoInstData Offers()
+    {
+        if (!Memory.trader.IsExpired)
+            return Memory.trader;
+        var file = DefManager.ruzadoDefFile;
+        Memory.trader = new()
+        {
+            refreshTimestampUnix = ServerManager.CurrentUnixTime + Math.Max(1, file.refreshIntervalMinutes) * 60,
+            tradeId = Memory.trader.tradeId + 1,
+            availableTradeDefIds = [.. file.availableTradeDefIds],
+            availableNodeDefIds = [.. file.availableNodeDefIds],
+            trades = [.. file.availableTradeDefIds.Select(file.GetTradeDef).OfType<RuzadoTradeDef>().Select(trade => new RuzadoTradeInst { defId = trade.id, remaining = Within(trade.minTradeLimit, trade.maxTradeLimit) })],
+        };
+        PlayerManager.SavePlayerData(false);
+        return Memory.trader;
+    }
+
+    static RuzadoTradeResponse Trade(RuzadoTradeRequest request)
+    {
+        var offers = Offers();
+        if (offers.tradeId != request.tradeId)
+            return new() { refreshed = true, ruzadoData = offers };
+        if (offers.GetTradeInst(request.tradeDefId) is not { remaining: > 0 } trade || DefManager.ruzadoDefFile.GetTradeDef(trade.defId) is not { } def
+            || PlayerManager.GetItemInstance(def.itemId) is not { } given || given.count < def.itemCount || !TryPay(def.currencyType, def.cost))
+            return new();
+        trade.remaining--;
+        PlayerManager.SetItemCountFromSoldInstance(new ItemInst { itemDefId = def.itemId, count = given.count - def.itemCount });
+        return new() { success = true, trade = trade, reward = Give([def.reward]) };
+    }
+}

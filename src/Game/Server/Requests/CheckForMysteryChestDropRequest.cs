@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class CheckForMysteryChestDropRequest : AuthenticatedServerRequest
+{
+    public MysteryChestType type;
+}

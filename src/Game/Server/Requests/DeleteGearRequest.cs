@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class DeleteGearRequest : AuthenticatedServerRequest
+{
+    public long gearId;
+    public int gearDefId;
+}

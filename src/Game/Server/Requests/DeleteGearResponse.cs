@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class DeleteGearResponse : BaseServerResponse
+{
+    public bool success;
+}

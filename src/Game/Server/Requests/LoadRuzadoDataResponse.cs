@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class LoadRuzadoDataResponse : BaseServerResponse
+{
+    public bool success;
+    public RuzadoInstData ruzadoData = new();
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class OpenMysteryChestRequest : AuthenticatedServerRequest
+{
+    public long id;
+}

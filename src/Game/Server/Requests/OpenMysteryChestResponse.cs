@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class OpenMysteryChestResponse : BaseServerResponse
+{
+    public bool success;
+    public long newGoldBalance;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class RetrieveMailRewardsRequest : AuthenticatedServerRequest
+{
+    public long mailId;
+}

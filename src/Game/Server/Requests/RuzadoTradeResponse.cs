@@ -1,0 +1,15 @@
+namespace Emberway;
+
+public sealed class RuzadoTradeResponse : BaseServerResponse
+{
+    public bool success;
+    public RuzadoTradeInst? trade;
+
+    /// <summary>The player's already, and what he gave for it is gone.</summary>
+    public RewardData reward = new();
+
+    /// <summary>The offers were out of date; these are the new ones.</summary>
+    public bool refreshed;
+
+    public RuzadoInstData? ruzadoData;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class SaveRewardGearRequest : AuthenticatedServerRequest
+{
+    public long[] rewardGearIds = [];
+}

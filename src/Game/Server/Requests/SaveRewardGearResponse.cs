@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public sealed class SaveRewardGearResponse : BaseServerResponse
+{
+    public bool success;
+
+    /// <summary>In the bags already.</summary>
+    public GearInstance[] newGear = [];
+}

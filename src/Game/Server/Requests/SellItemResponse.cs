@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class SellItemResponse : BaseServerResponse
+{
+    public bool success;
+    public long newGoldBalance;
+}

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public sealed class SwitchKeyItemStatusResponse : BaseServerResponse
+{
+    public bool success;
+    public int keyItemId;
+    public int newStatus;
+}

@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class UseConsumableRequest : AuthenticatedServerRequest
+{
+    public int itemDefId;
+}
