@@ -47,7 +47,7 @@ sealed class FieldResolver : IJsonTypeInfoResolver
         var type = field.FieldType;
         var property = owner.CreateJsonPropertyInfo(type.IsEnum ? typeof(object) : type, field.Name);
         property.AttributeProvider = field;
-        property.CustomConverter = type.IsEnum ? new EnumField(type) : AssetConverter.For(type);
+        property.CustomConverter = type.IsEnum ? new EnumField(type) : AssetConverter.For(type) ?? OwnConverter(type);
         property.Set = field.SetValue;
         if (type == typeof(string))
             property.Get = record => field.GetValue(record) ?? "";
@@ -59,4 +59,8 @@ sealed class FieldResolver : IJsonTypeInfoResolver
             property.Get = field.GetValue;
         return property;
     }
+
+    /// <summary>What a type says of itself.</summary>
+    static JsonConverter? OwnConverter(Type type) =>
+        type.GetCustomAttribute<JsonConverterAttribute>(false)?.ConverterType is { } converter ? (JsonConverter)Activator.CreateInstance(converter)! : null;
 }

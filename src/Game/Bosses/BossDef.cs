@@ -5,9 +5,15 @@ public partial class BossDef : OrvData
 {
     public bool usesOrvAnimator;
     public OrvAnimationClipHolder? orvAnimationClipHolder;
-    public OrvData? additionalBossData;
+    public BossData? additionalBossData;
+
+    /// <summary>The template of his handler.</summary>
     public string bossHandler = "";
+
+    /// <summary>Healed, he goes back to an earlier phase.</summary>
     public bool canReversePhases;
+
+    /// <summary>The side of the square in which the hero meets him, and how far its middle lies above his home.</summary>
     public float TriggerDiameter;
     public float TiggerDiameterYOffset;
     public int homeAreaWidth = 4;

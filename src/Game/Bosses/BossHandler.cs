@@ -1,27 +1,167 @@
 namespace Emberway;
 
-/// <summary>What a boss does. His monster asks it instead of a state list.</summary>
+/// <summary>
+/// What a boss does, in place of a monster's list of states: he waits for the hero, makes his entrance, goes from state to state as his
+/// phases allow, and falls. What happens in a state is up to each boss. His routines belong to the fight and end with it.
+/// </summary>
 public partial class BossHandler : Component
 {
+    public const float TWO_THIRDS_HP_RATIO = 0.6666f;
+    public const float ONE_THIRDS_HP_RATIO = 0.3333f;
+    public const float THREE_QUARTER_HP_RATIO = 0.75f;
+    public const float HALF_HP_RATIO = 0.5f;
+    public const float QUARTER_HP_RATIO = 0.25f;
+
+    public Transform transform = null!;
+    public MonsterDef monsterDef = null!;
     public Monster monster = null!;
-    public bool blocking;
+    public BossDef bossDef = null!;
+    public SpriteRenderer spriteRenderer = null!;
+
     /// <summary>Where the hero is held.</summary>
     public Bounds bounds;
     public bool playerSeen;
 
+    public bool died = true;
+    public bool _invincible;
+
+    /// <summary>No blow that can be blocked gets through.</summary>
+    public bool blocking;
+
+    /// <summary>A blow of the hero's weapon has hurt him.</summary>
+    public bool meleeDamageReceived;
+
+    IDisposable? clicksHeldBack;
+
+    /// <summary>Once in a fight, when everything about it has been seen.</summary>
     public event Action? OnBossDeath;
 
-    public virtual bool Invincible => false;
+    /// <summary>The record that his definition must bring.</summary>
+    public virtual Type? DataType => null;
 
-    /// <summary>Each time the handler is taken for a fight.</summary>
-    public virtual void Awake() { }
+    public bool Invincible
+    {
+        get => _invincible || currentState is { invincible: true };
+        set => _invincible = value;
+    }
 
-    public virtual void Init(Monster monster, MonsterDef monsterDef, BossDef bossDef) => this.monster = monster;
+    protected static Player? Hero => Game.player.OrNone();
 
-    public virtual void Tick(float dt) { }
+    static bool IsHeroAlive => Hero?.IsAlive() == true;
 
-    protected void TellDeath() => OnBossDeath?.Invoke();
+    /// <summary>Each time he is taken for a fight.</summary>
+    public virtual void Awake() => transform ??= Transform;
 
-    /// <summary>True when he turns the blow aside.</summary>
-    public virtual bool TryParry(DamageData damageData) => false;
+    public void Init(Monster monster, MonsterDef monsterDef, BossDef bossDef)
+    {
+        (this.monster, this.monsterDef, this.bossDef) = (monster, monsterDef, bossDef);
+        Game.currentBoss = this;
+        OnBossDeath = null;
+        playerSeen = died = blocking = meleeDamageReceived = ended = false;
+        ForgetStates();
+        SendOthersAway();
+        ListenToMonster();
+        ListenToHero();
+        FindHome();
+        Dress();
+        if (Game.focus != GameFocus.AdventureMode)
+            return;
+        FallSilent();
+        OnInit();
+    }
+
+    /// <summary>His own part of the beginning, in a run only.</summary>
+    protected virtual void OnInit() { }
+
+    /// <summary>Nothing but steps is heard until he appears.</summary>
+    void FallSilent()
+    {
+        if (ScreenHUD.instance.OrNone() is not { } hud)
+            return;
+        hud.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
+        if (bossDef.skipIntroFade)
+            return;
+        Audio.FadeOutMusic();
+        if (Hero is { } hero)
+            hero.playFootStepSFX = true;
+    }
+
+    void SendOthersAway()
+    {
+        if (Game.focus != GameFocus.AdventureMode)
+            return;
+        foreach (var other in ActorFactory.currentOnScreenMonsters.FindAll(other => other.monsterDef.id != monsterDef.id))
+            other.stateManager.Init(other, Game.Def.suprisedRunawayStateDef);
+    }
+
+    void ListenToMonster()
+    {
+        monster.OnTakeDamage += OnTakeDamage;
+        monster.OnBlockedPlayerAttack += OnBlockedPlayerAttack;
+        monster.OnDeath += OnDeath;
+        monster.OnStartedPath += OnPathStarted;
+        monster.OnPathSuccess += OnPathSuccess;
+        monster.OnFinishedPath += OnPathFinished;
+    }
+
+    void ListenToHero()
+    {
+        StopListening();
+        if (Hero is not { } hero)
+            return;
+        hero.OnDeath += OnPlayerDeath;
+        hero.OnBossArrival += PlayIntro;
+        hero.OnRevive += OnPlayerRevive;
+    }
+
+    void StopListening()
+    {
+        if (Hero is not { } hero)
+            return;
+        hero.OnDeath -= OnPlayerDeath;
+        hero.OnBossArrival -= PlayIntro;
+        hero.OnRevive -= OnPlayerRevive;
+    }
+
+    void Dress()
+    {
+        if (!bossDef.usesOrvAnimator)
+            return;
+        LoadInOrvAnimatorClips();
+        spriteRenderer = monster.spriteRenderer;
+        if (bossDef.orvAnimationClipHolder is { clips: [var first, ..] })
+            monster.TryPlayAnimation(first.Name);
+    }
+
+    protected virtual void LoadInOrvAnimatorClips()
+    {
+        monster.orvAnimator.Stop();
+        monster.orvAnimator.onFinished = null;
+        monster.orvAnimator.ClearClips();
+    }
+
+    /// <summary>The run is over, or the road is cleared for another: whatever he has held back is let go.</summary>
+    protected override void OnDisable()
+    {
+        ActorFactory.KilledBoss(this);
+        Routines.StopScope(RoutineScope.Fight);
+        ReleaseClicks();
+        if (Game.currentBoss == this)
+            Game.currentBoss = null;
+        if (!ended && playerSeen)
+            Game.playerCanUseInput = true;
+        ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.MAIN_SHOW_MASK);
+        Cleanup();
+    }
+
+    protected virtual void Cleanup() => StopListening();
+
+    /// <summary>For shows in which no view may open.</summary>
+    protected void HoldClicksBack() => clicksHeldBack ??= UIPointer.Block(Name);
+
+    void ReleaseClicks()
+    {
+        clicksHeldBack?.Dispose();
+        clicksHeldBack = null;
+    }
 }

@@ -1,7 +1,9 @@
 namespace Emberway;
 
+/// <summary>A state that a phase may roll.</summary>
 public partial class BossStateChoice
 {
+    /// <summary>For whoever edits the file.</summary>
     public string niceName = "";
     public int stateId;
     public int weight;

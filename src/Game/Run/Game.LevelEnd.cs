@@ -20,7 +20,7 @@ public sealed partial class Game
         InitiateGameLaunchSequence(currentStartGameParams!, 1);
     }
 
-    static bool OffersWheel()
+    public static bool OffersWheel()
     {
         if (!RaidHasWheel || !OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
             return false;

@@ -6,8 +6,8 @@ public sealed class Shadows : SpriteWork
     private static readonly Ink shade = new(0x1a1230, 78);
 
     protected override string Path => "Sprites/effects/shadows";
-    protected override int Width => 48;
-    protected override int Height => 20;
+    protected override int Width => 112;
+    protected override int Height => 44;
     protected override int PivotY => Height / 2;
 
     protected override void Plan()
@@ -15,6 +15,7 @@ public sealed class Shadows : SpriteWork
         Sprite("small", () => Shadow(6, 2.5f));
         Sprite("medium", () => Shadow(10, 4));
         Sprite("large", () => Shadow(18, 7));
+        Sprite("huge", () => Shadow(44, 17));
     }
 
     private Picture Shadow(float width, float height) =>

@@ -10,7 +10,7 @@ public abstract class Monster : Figure
     /// <summary>The number that the game knows it by.</summary>
     public abstract int Number { get; }
 
-    public Picture Portrait() => Draw("idle_0");
+    public virtual Picture Portrait() => Draw("idle_0");
 
     /// <summary>Struck, thrown over backwards, and a last bounce.</summary>
     protected static Pose Falling(float t) => Pose.Keys(t,

@@ -1,0 +1,74 @@
+namespace Emberway;
+
+/// <summary>
+/// A boss at work in the real game: <c>Look boss 87/JUMP_ATTACK -at 1.5 out.png</c> is that long into his leap. "arrival" is the moment in which
+/// the hero meets him, "fall" the one in which he is beaten. Nothing can hurt the hero.
+/// </summary>
+public sealed class BossExhibit : Exhibit
+{
+    const string Arrival = "arrival";
+    const string Fall = "fall";
+
+    /// <summary>Seconds in which the hero has come to him.</summary>
+    const float LongestWay = 60;
+
+    public override string Kind => "boss";
+
+    public override IEnumerable<string> Names => Game.Def.MonsterDefs.monsterDefs.Where(def => def.bossDef is not null)
+        .SelectMany(def => def.bossDef!.states.Select(state => state.name).Prepend(Arrival).Append(Fall).Select(name => $"{def.id}/{name}"));
+
+    public override float Moment => 1;
+
+    public override void Show(string name, IReadOnlyList<string> more)
+    {
+        var (id, moment) = (int.Parse(name.Split('/')[0]), name.Split('/')[1]);
+        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
+        Game.UseSaveLocation(folder);
+        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
+        Game.SaveGameSettingsToDisk();
+        var play = new ScriptedGame(Launcher.Start(folder));
+        play.WaitUntil(() => Game.loadComplete);
+        GoTo(id);
+        play.WaitUntil(() => HasMet(moment == Arrival), LongestWay);
+        if (Game.currentBoss.OrNone() is not { } boss)
+            return;
+        if (moment == Fall)
+            boss.monster.InstaKill();
+        else if (moment != Arrival)
+            boss.SetStateToSpecific(boss.currentBossStates.First(state => state.name == moment).stateId, true);
+    }
+
+    static bool HasMet(bool justNow)
+    {
+        if (Game.currentBoss.OrNone() is { } boss)
+            return justNow ? boss.playerSeen : boss.playedIntro;
+        // Nobody and nothing else may keep him waiting.
+        ActorFactory.KillAllActiveMonsters();
+        if (Game.state == GameState.Playing)
+            Game.player.UseWeapon();
+        return false;
+    }
+
+    /// <summary>Into the first area that he guards, and to its end.</summary>
+    public static void GoTo(int bossId)
+    {
+        PlatformManager.saveData!.finishedTutorial = true;
+        var waves = AI_DefManager.wavesData.waves.Where(wave => wave.monsterSpawnArgs.Any(group => group.id == bossId)).Select(wave => wave.id).ToHashSet();
+        foreach (var zone in Game.Def.AdventureMap.mapZoneDefs)
+        {
+            if (zone.areas.Find(area => area.GetAreaWaves().Exists(placed => waves.Contains(placed.GetWaveId()))) is not { } guarded)
+                continue;
+            Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, guarded.def, guarded.difficulties.FirstOrDefault(), guarded, zone, StartGameEntryPoint.MapMode), 0);
+            Game.player.Invincible = true;
+            // His wave must come after all the others.
+            Game.currentStats!.distance = guarded.GetAreaWaves().Max(placed => placed.GetDistance()) - 1;
+            return;
+        }
+    }
+
+    public override void Tick(float dt)
+    {
+        Game.instance.Tick(dt);
+        Game.instance.LateTick(dt);
+    }
+}

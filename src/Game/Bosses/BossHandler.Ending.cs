@@ -1,0 +1,69 @@
+namespace Emberway;
+
+/// <summary>His fall, and what follows it.</summary>
+public partial class BossHandler
+{
+    bool ended;
+
+    static void KillCompany() => ActorFactory.KillAllActiveMonsters(other => !other.IsBoss);
+
+    void Died()
+    {
+        Audio.FadeOutMusic();
+        EndCurrentState();
+        monster.Died();
+        monster.orvSprite.Highlight(bossDef.onDeathHighlight);
+        if (LiveOps.RaidActive)
+            SpecialEventCompletion.Instance?.AddDailyActivityProgress(ActivityType.DefeatXRaidBosses, 1);
+        Audio.PlaySequence(SoundSequenceType.BattleBossFinalHit);
+        ScreenHUD.instance.OrNone()?.ShowBossHPBar(false);
+        ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
+        ProtectHero();
+        KillCompany();
+        Hero?.PlayCheerAnimation();
+        StopRoutines();
+        _invincible = true;
+        monster.RemoveAllStatusEffects();
+        OnDeath(monster);
+        (died, stateChangingActive) = (true, false);
+    }
+
+    /// <summary>Whoever has won can't fall any more.</summary>
+    static void ProtectHero()
+    {
+        if (Hero is not { } hero)
+            return;
+        hero.Invincible = true;
+        hero.RemoveAllStatusEffects();
+    }
+
+    /// <summary>His last state. Nothing can refuse it, and it comes once.</summary>
+    protected void EnterDeathState(int id)
+    {
+        if (!stateChangingActive)
+            return;
+        StopRoutines();
+        EndCurrentState();
+        stateChangingActive = false;
+        monster.orvAnimator.onFinished = null;
+        if (totalStates.TryGetValue(id, out currentState))
+            EnteredState(currentState);
+        else
+            EndFight();
+    }
+
+    /// <summary>Bosses that make a show of their fall override it, and end the fight after the show.</summary>
+    protected virtual void OnDeath(Monster fallen) => EndFight();
+
+    protected void EndFight()
+    {
+        if (ended)
+            return;
+        ended = true;
+        if (Hero is { } hero)
+            hero.encounteredAndFacingBoss = false;
+        if (Game.currentStats is { } run)
+            run.tryShowingRateUs = true;
+        StartFightCR(FinalBossEndingCR());
+    }
+}

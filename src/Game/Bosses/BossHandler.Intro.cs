@@ -1,0 +1,65 @@
+namespace Emberway;
+
+/// <summary>The hero stands before him, and the fight is opened.</summary>
+public partial class BossHandler
+{
+    /// <summary>The entrance is over. He does nothing and takes nothing before that.</summary>
+    public bool playedIntro;
+
+    bool inIntro;
+
+    public void PlayIntro()
+    {
+        if (Hero is { } hero)
+            hero.playFootStepSFX = false;
+        StartCR(PlayIntroCR());
+    }
+
+    IEnumerator PlayIntroCR()
+    {
+        inIntro = true;
+        Game.playerCanUseInput = false;
+        ScreenHUD.instance.OrNone()?.ShowBossHPBar(true);
+        yield return IntroCR();
+        FinishIntro();
+    }
+
+    protected virtual IEnumerator IntroCR()
+    {
+        yield return null;
+    }
+
+    void FinishIntro()
+    {
+        inIntro = false;
+        Game.playerCanUseInput = true;
+        if (monsterDef.bossMusic != MusicType.NONE)
+            Audio.PlayMusic(monsterDef.bossMusic);
+        ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.MAIN_SHOW_MASK);
+        playedIntro = true;
+        _invincible = false;
+    }
+
+    /// <summary>The hero has fallen.</summary>
+    protected virtual void OnPlayerDeath()
+    {
+        if (inIntro)
+            Game.playerCanUseInput = true;
+        EndCurrentState();
+        StopRoutines();
+    }
+
+    /// <summary>An entrance that his death has cut short is not played again, but it counts.</summary>
+    protected virtual void OnPlayerRevive()
+    {
+        if (inIntro)
+            FinishIntro();
+        StartFightCR(BecomeVulnerableCR());
+    }
+
+    IEnumerator BecomeVulnerableCR()
+    {
+        yield return Seconds(1);
+        _invincible &= !playedIntro || died;
+    }
+}

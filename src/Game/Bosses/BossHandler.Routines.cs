@@ -1,0 +1,84 @@
+namespace Emberway;
+
+/// <summary>His routines, and the clips that they wait for.</summary>
+public partial class BossHandler
+{
+    Living<GenEffect> stunEffect;
+
+    /// <summary>A state that is asked for ends it, and so does the hero's death.</summary>
+    protected Routine StartCR(IEnumerator steps) => Routines.Start(steps, Object, RoutineScope.Fight);
+
+    /// <summary>Only the end of the fight ends it.</summary>
+    protected static Routine StartFightCR(IEnumerator steps) => Routines.Start(steps, null, RoutineScope.Fight);
+
+    /// <summary>A pause doesn't count.</summary>
+    protected static Wait Seconds(float seconds) => Wait.SecondsWhile(seconds, Game.NotPaused);
+
+    protected static void After(float seconds, Action action) => StartFightCR(AfterCR(seconds, action));
+
+    static IEnumerator AfterCR(float seconds, Action action)
+    {
+        yield return Seconds(seconds);
+        action();
+    }
+
+    public void StopRoutines()
+    {
+        if (!stateChangingActive)
+            return;
+        walkTimeLeft = 0;
+        monster.StopRoutines();
+        Routines.StopAll(Object);
+    }
+
+    public void PlayAnimationFromStart(string name, bool flipOnX = false, bool forcePlay = true) => monster.TryPlayAnimation(name, null, flipOnX, forcePlay);
+
+    public Routine PlayAnim(string name, Action? finishCallBack = null, bool flipOnX = false) => StartCR(PlayAnimationCR(name, finishCallBack, flipOnX));
+
+    public IEnumerator PlayAnimationCR(string name, Action? finishCallBack = null, bool flipOnX = false)
+    {
+        PlayAnimationFromStart(name, flipOnX);
+        yield return null;
+        yield return Seconds(monster.orvAnimator.CurrentClipTotalTime);
+        finishCallBack?.Invoke();
+    }
+
+    /// <summary>To the middle or to either side, all as likely.</summary>
+    public Routine PlayRandomFlipAnim(string center, string right, Action? onFinished)
+    {
+        var side = Rng.Range(0, 3);
+        return PlayAnim(side == 0 ? center : right, onFinished, side == 1);
+    }
+
+    public Routine PlaySequence(string[] names, Action? finishedSequence = null) => StartCR(PlaySequenceCR(names, finishedSequence));
+
+    IEnumerator PlaySequenceCR(string[] names, Action? finishedSequence)
+    {
+        foreach (var name in names)
+            yield return PlayAnimationCR(name);
+        finishedSequence?.Invoke();
+    }
+
+    public Routine PlayLoopingSequence(string[] names) => StartCR(PlayLoopingSequenceCR(names));
+
+    IEnumerator PlayLoopingSequenceCR(string[] names)
+    {
+        while (true)
+            yield return PlaySequenceCR(names, null);
+    }
+
+    /// <summary>Stars over his head until the state's time is up.</summary>
+    public void StunBoss(string stunAnim, Action? onFinished)
+    {
+        if (!stunEffect.Exists)
+        {
+            stunEffect = Game.CreateGenEffect(monster.HeadPos.Vec2(), GenEffectType.StunEffect, followTransform: monster.headTransform);
+            After(currentState?.curTimeLeft ?? 0, () =>
+            {
+                GenEffect.IfNotNullKill(ref stunEffect);
+                onFinished?.Invoke();
+            });
+        }
+        PlayAnim(stunAnim);
+    }
+}

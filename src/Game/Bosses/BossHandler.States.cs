@@ -1,0 +1,154 @@
+namespace Emberway;
+
+/// <summary>Which phase he is in, and what he does next.</summary>
+public partial class BossHandler
+{
+    public BossState?[] currentStateChoices = [];
+    public int[] currentStateChoiceWeights = [];
+    public BossPhase? currentPhase;
+    public int currentPhaseIndex;
+    public BossState? currentState;
+
+    /// <summary>By number.</summary>
+    public readonly Dictionary<int, BossState> totalStates = [];
+    public BossState[] currentBossStates = [];
+    public BossPhase[] currentBossPhases = [];
+
+    /// <summary>What he may answer a blow with.</summary>
+    public readonly List<BossState> parryStates = [];
+
+    /// <summary>False from his fall on.</summary>
+    public bool stateChangingActive = true;
+
+    /// <summary>Percent, on top of what phase and state give him.</summary>
+    public float speedModifier;
+
+    void ForgetStates()
+    {
+        (currentState, currentPhase, currentPhaseIndex) = (null, null, 0);
+        (currentBossStates, currentBossPhases) = (bossDef.states, bossDef.bossPhases);
+        (playedIntro, inIntro, stateChangingActive, _invincible) = (false, false, true, true);
+        speedModifier = walkTimeLeft = 0;
+        finishedPathCallback = null;
+        totalStates.Clear();
+        parryStates.Clear();
+        foreach (var state in currentBossStates)
+        {
+            state.Reset();
+            totalStates.TryAdd(state.stateId, state);
+            if (state.isParryState)
+                parryStates.Add(state);
+        }
+    }
+
+    /// <summary>Each step while he is alive, and on until he is taken away.</summary>
+    public virtual void Tick(float dt)
+    {
+        var fallen = monster.CurHP <= 0;
+        if (fallen)
+            KillCompany();
+        if (Game.IsPaused())
+            return;
+        if (fallen && !died)
+        {
+            Died();
+            return;
+        }
+        LimitWalk(dt);
+        if (fallen || !IsHeroAlive || !stateChangingActive)
+            return;
+        foreach (var state in currentBossStates)
+            state.currentCoolDown = MathF.Max(0, state.currentCoolDown - dt);
+        if (playedIntro && !IsBusy(dt))
+            SetCurrentPhaseAndState();
+    }
+
+    /// <summary>The time on his way doesn't count.</summary>
+    bool IsBusy(float dt)
+    {
+        if (currentState is not { } state)
+            return false;
+        if (!monster.onPath)
+            state.curTimeLeft -= dt;
+        return state.curTimeLeft > 0;
+    }
+
+    /// <summary>What is rolled while it rests is refused: the next step rolls again.</summary>
+    public void SetCurrentPhaseAndState()
+    {
+        if (!IsHeroAlive || !stateChangingActive || currentBossPhases.Length == 0)
+            return;
+        SetPhase();
+        if (NewWeightedStateRoll() is not { CanBeRolled: true } next)
+            return;
+        if (currentState is not { curTimeLeft: > 0 } || currentState.stateId != next.stateId && monster.IsAlive())
+            ChangeTo(next);
+    }
+
+    void SetPhase()
+    {
+        var count = currentBossPhases.Length;
+        var lost = 1 - monster.CurrentHPRatio;
+        currentPhaseIndex = Math.Clamp((int)MathF.Floor(lost * count), bossDef.canReversePhases ? 0 : currentPhaseIndex, count - 1);
+        currentPhase = currentBossPhases[currentPhaseIndex];
+        currentStateChoices = [.. currentPhase.stateChoices.Select(choice => totalStates.GetValueOrDefault(choice.stateId))];
+        currentStateChoiceWeights = [.. currentPhase.stateChoices.Select(choice => choice.weight)];
+    }
+
+    BossState? NewWeightedStateRoll()
+    {
+        var index = Utils.Array.Weights(currentStateChoiceWeights);
+        if (index >= currentStateChoices.Length || currentStateChoices[index] is not { } picked)
+            return null;
+        picked.RollTime();
+        picked.cooldownAddition = currentPhase!.stateChoices[index].modifyCooldownSec;
+        return picked;
+    }
+
+    /// <summary>For what the fight itself asks for: an answer, a return, a rest.</summary>
+    /// <param name="forced">Even if it rests.</param>
+    public void SetStateToSpecific(int id, bool forced = false)
+    {
+        if (!IsHeroAlive || !stateChangingActive)
+            return;
+        finishedPathCallback = null;
+        if (!totalStates.TryGetValue(id, out var state) || state.currentCoolDown > 0 && !forced)
+            return;
+        StopRoutines();
+        if (bossDef.usesOrvAnimator)
+            monster.orvAnimator.onFinished = null;
+        state.RollTime();
+        ChangeTo(state);
+    }
+
+    void ChangeTo(BossState state)
+    {
+        EndCurrentState();
+        currentState = state;
+        EnteredState(state);
+    }
+
+    /// <summary>Who overrides it begins with this.</summary>
+    protected virtual void EnteredState(BossState state)
+    {
+        GenEffect.IfNotNullKill(ref stunEffect);
+        monster.SetMoveSpeedModifier((currentPhase?.speedModifier ?? 0) + state.speedModifier + speedModifier);
+    }
+
+    protected virtual void EndedState(BossState state) { }
+
+    public void EndCurrentState()
+    {
+        if (!stateChangingActive)
+            return;
+        if (currentState is { } state)
+        {
+            state.Lock();
+            EndedState(state);
+            currentState = null;
+        }
+        // Before his entrance nothing can hurt him.
+        _invincible = !playedIntro;
+        monster.SetMoveSpeedModifier(0);
+    }
+}

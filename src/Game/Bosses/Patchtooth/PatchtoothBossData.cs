@@ -1,0 +1,75 @@
+namespace Emberway;
+
+/// <summary>How Patchtooth leaps, and how the ground burns.</summary>
+public partial class PatchtoothBossData : BossData
+{
+    public Vector2 topLeftPosOffset;
+    public Vector2 topRightPosOffset;
+    public Vector2 topMiddlePosOffset;
+    public float jumpSpeed = 1;
+    public float laughTimeShort = 1.25f;
+    public float laughTimeLong = 1.25f;
+    public float tauntTime = 1.25f;
+    public EnemyProjectileType smallProjectile;
+    public EnemyProjectileType largeProjectile;
+
+    /// <summary>Seconds for which he swells before he bursts.</summary>
+    public float deathCharge = 1.5f;
+
+    /// <summary>How near to the hero a pillar must rise to catch him.</summary>
+    public float pillarRadius = 1;
+    public float pillarAnimSpeed = 1.25f;
+    public float pillarCount = 8;
+
+    /// <summary>Seconds from the first pillar to the end of the last.</summary>
+    public float pillarDuration = 2;
+    public float tombstoneRadius = 1;
+
+    /// <summary>Seconds from the pillar that catches the hero to the blow.</summary>
+    public float pillarDamageDelay = 0.3f;
+
+    /// <summary>From the place where the hero stood to the one where he lands.</summary>
+    public Vector2 buttSlamOffset;
+    public float buttSlamDelay = 0.25f;
+    public float buttSlamFirstStunDelay = 0.5f;
+
+    /// <summary>The part of the flight after which he comes down.</summary>
+    public float downwardsPercent = 0.75f;
+
+    /// <summary>Seconds in the air, and of crouching before and resting after it.</summary>
+    public float targetedButtSlamDuration = 1;
+    public float targetedButtSlamDelay = 0.3f;
+    public float targetedButtSlamIdle = 0.2f;
+
+    /// <summary>How much of the way lies behind him, and how high he is, by the part of the flight.</summary>
+    public Curve? gotoCryPosCurve;
+    public Curve? cryScaleCurve;
+
+    /// <summary>How much larger he looks at the highest point, and how much smaller his shadow.</summary>
+    public float maxAirScale = 1.2f;
+    public Vector2 shadowOffset;
+
+    public override float RoutineTime(BossDef boss, BossState state) => state.name switch
+    {
+        "AXE_SWIPE" => ClipTime(boss, PatchtoothBoss.AXE_SWIPE),
+        "CHARGED_ATTACK" => ClipTime(boss, PatchtoothBoss.CHARGED_ATTACK),
+        "THROW_AXES" => ClipTime(boss, PatchtoothBoss.RANGED_ATTACK),
+        "CHARGED_PILLARS" => ClipTime(boss, PatchtoothBoss.PILLAR_ATTACK) + pillarDuration,
+        "JUMP_ATTACK" => targetedButtSlamDelay + targetedButtSlamDuration + targetedButtSlamIdle,
+        _ => 0,
+    };
+
+    static float ClipTime(BossDef boss, string name) =>
+        boss.orvAnimationClipHolder?.clips.ElementAtOrDefault(Array.IndexOf(PatchtoothBoss.CLIP_NAMES, name))?.TotalTime ?? 0;
+
+    public override IEnumerable<string> Faults()
+    {
+        foreach (var (name, value) in ((string, float)[])[(nameof(pillarCount), pillarCount), (nameof(pillarDuration), pillarDuration), (nameof(targetedButtSlamDuration), targetedButtSlamDuration)])
+        {
+            if (value <= 0)
+                yield return $"{name} must be above 0";
+        }
+        if (cryScaleCurve is not { Length: > 0 } height || MathF.Abs(height.Evaluate(1)) > 0.001f)
+            yield return $"{nameof(cryScaleCurve)} must end at 0, or he stays as large as he was in the air";
+    }
+}
