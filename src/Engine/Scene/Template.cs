@@ -4,7 +4,8 @@ namespace Emberway.Engine;
 
 /// <summary>
 /// A compiled object template: a tree of objects, components and values that can be built any number of times.
-/// Elements are objects ("Object") or components (their type's name); attributes are values.
+/// Elements are objects ("Object") or components (their type's name); attributes are values. An object may begin as another
+/// template: see <see cref="TemplateCopies"/>.
 /// </summary>
 public sealed class Template
 {
@@ -50,6 +51,7 @@ public sealed class Template
 
     static Node Read(XElement element, string path)
     {
+        element = TemplateCopies.Complete(element, path);
         var node = new Node();
         Part transform = new(typeof(Transform), true, []);
         node.Parts.Add(transform);

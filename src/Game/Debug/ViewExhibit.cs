@@ -2,11 +2,13 @@ namespace Emberway;
 
 /// <summary>
 /// A view of the running game, as a new player would open it; ScreenLoad is the start itself, at whatever moment is asked for.
-/// ScreenHUD comes with a run. A further word is the language: <c>Look view PopupConfirm German out.png</c>.
+/// ScreenHUD comes with a run. A further word is the language, a number after it another example:
+/// <c>Look view PopupConfirm German 2 out.png</c>.
 /// </summary>
 public sealed class ViewExhibit : Exhibit
 {
     UISubType? wanted;
+    int which;
 
     public override string Kind => "view";
 
@@ -19,6 +21,7 @@ public sealed class ViewExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         var view = Enum.Parse<UISubType>(name);
+        which = more.Count > 1 ? int.Parse(more[1]) : 0;
         wanted = view is UISubType.ScreenLoad or UISubType.ScreenGame ? null : view;
         var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
         Game.UseSaveLocation(folder);
@@ -40,7 +43,7 @@ public sealed class ViewExhibit : Exhibit
             case UIType.Screen when view == UISubType.ScreenHUD: ScreenGame.StartFirstRun(0); break;
             case UIType.Screen: UI.ShowScreen(view); break;
             case UIType.SubScreen: UI.ShowSubScreen(view); break;
-            case UIType.Popup: UI.ShowPopup(view); break;
+            case UIType.Popup: PopupExamples.Open(view, which); break;
         }
     }
 }

@@ -9,7 +9,6 @@ public sealed partial class UI : Atlas
     {
         foreach (var (name, ramp) in new[] { ("blue", Blue), ("green", Green), ("red", Red), ("yellow", Yellow), ("grey", Stone) })
             Sprite($"button_small_{name}", () => new Picture(16, 16).Bevel(0, 0, 16, 16, ramp), new Border(5, 6, 5, 7));
-        Sprite("panel_frame_brown", Window, new Border(6));
         Sprite("frame_3", () => Slot(Steel), new Border(5));
         Sprite("frame_rare", () => Slot(Blue), new Border(5));
         Sprite("frame_achievement", () => Row(Leather, Wood), new Border(5));
@@ -22,6 +21,7 @@ public sealed partial class UI : Atlas
         Sprite("scroll_handle", () => new Picture(5, 7).Plate(0, 0, 5, 7, 1, Gold[0]).Rect(1, 1, 3, 5, Gold[3]).Rect(1, 1, 1, 5, Gold[4]), new Border(2));
         Sprite("thumb", () => new Picture(9, 11).Bevel(0, 0, 9, 11, Gold));
         Sprite("white", () => new Picture(4, 4).Rect(0, 0, 4, 4, White[5]));
+        Windows();
         Flags();
         Digits();
         Hud();
@@ -34,13 +34,6 @@ public sealed partial class UI : Atlas
         LootSigns();
         TopBar();
         Sprite("checks", () => new Picture(8, 8).Rect(0, 0, 8, 8, Navy[2]).Rect(0, 0, 4, 4, Navy[1]).Rect(4, 4, 4, 4, Navy[1]));
-    }
-
-    private static Picture Window()
-    {
-        var picture = new Picture(20, 20).Plate(0, 0, 20, 20, 1, Leather[0]);
-        picture.Rect(1, 1, 18, 18, Leather[3]).Rect(1, 1, 18, 1, Leather[5]).Rect(1, 17, 18, 2, Leather[2]);
-        return picture.Rect(3, 3, 14, 14, Leather[0]).Rect(4, 4, 12, 12, Wood[5]).Rect(4, 4, 12, 1, Wood[4]);
     }
 
     private static Picture Slot(Ramp rim) => new Picture(16, 16)

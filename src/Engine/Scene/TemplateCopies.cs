@@ -1,0 +1,42 @@
+using System.Xml.Linq;
+
+namespace Emberway.Engine;
+
+/// <summary>
+/// Templates made from others. An object with <c>from="UI/Parts/Button"</c> begins as a copy of that template, and what it says
+/// itself lies on top: values replace the copy's, children join those of the same name.
+/// </summary>
+static class TemplateCopies
+{
+    public static XElement Complete(XElement element, string path)
+    {
+        if (element.Attribute("from") is not { } from)
+            return element;
+        var line = ((System.Xml.IXmlLineInfo)element).LineNumber;
+        var text = Resources.ReadText(from.Value + ".xml") ?? throw new ContentException(path, line, $"there is no template \"{from.Value}\"");
+        from.Remove();
+        var copy = XElement.Parse(text, LoadOptions.SetLineInfo);
+        Lay(element, copy);
+        return Complete(copy, path);
+    }
+
+    static void Lay(XElement own, XElement copy)
+    {
+        foreach (var attribute in own.Attributes())
+            copy.SetAttributeValue(attribute.Name, attribute.Value);
+        foreach (var part in own.Elements().ToArray())
+        {
+            if (copy.Elements(part.Name).FirstOrDefault(other => AreSame(other, part)) is { } same)
+            {
+                Lay(part, same);
+                continue;
+            }
+            part.Remove();
+            copy.Add(part);
+        }
+    }
+
+    /// <summary>Objects by name, components by kind.</summary>
+    static bool AreSame(XElement one, XElement other) =>
+        one.Name.LocalName != "Object" || one.Attribute("name")?.Value is { } name && name == other.Attribute("name")?.Value;
+}

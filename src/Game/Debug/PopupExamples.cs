@@ -1,0 +1,23 @@
+namespace Emberway;
+
+/// <summary>Each popup with something in it, for <see cref="ViewExhibit"/>. Some have several; a number picks one.</summary>
+static class PopupExamples
+{
+    static readonly Dictionary<UISubType, Action[]> examples = new()
+    {
+        [UISubType.PopupConfirm] =
+        [
+            () => UI.CanCompleteGoldPurchase(int.MaxValue),
+            () => UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_merchant_keyitem_exists_title"), body = Game.TEXT("ui_merchant_keyitem_exists_body"), showClose = true }),
+            () => UI.ShowConfirmation(new GoldPurchaseRequest { title = Game.TEXT("ui_not_enough_gold_popup_title"), body = Game.TEXT("ui_not_enough_gold_popup_body"), purchaseCost = 1500 }),
+        ],
+    };
+
+    public static void Open(UISubType popup, int which = 0)
+    {
+        if (examples.TryGetValue(popup, out var open))
+            open[which]();
+        else
+            UI.ShowPopup(popup);
+    }
+}

@@ -1,0 +1,148 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>Asks the player something, or tells him. Whoever asks is answered before the window closes.</summary>
+public sealed class PopupConfirm : UIWindow
+{
+    const float POPUP_POP_SPEED = 0.15f;
+    const float SmallestSize = 0.6f;
+
+    // The frame's lower edge, and all that it holds beside the text.
+    const int Bottom = -6;
+    const int HeightWithoutBody = 63;
+
+    static readonly Vector3 bulgeSize = new(1.05f, 1.05f, 1);
+
+    Transform Layout_T = null!;
+    UISprite BG_UISprite = null!;
+    UILabel Title_UILabel = null!;
+    UILabel Body_UILabel = null!;
+    OrvButton Yes_OrvButton = null!;
+    OrvButton No_OrvButton = null!;
+    OrvButton Ok_OrvButton = null!;
+    OrvButton Close_OrvButton = null!;
+    OrvLabel Yes_LBL_OrvLabel = null!;
+    OrvLabel No_LBL_OrvLabel = null!;
+    UILabel Ok_LBL_UILabel = null!;
+    UISprite Yes_Icon_UISprite = null!;
+
+    Action? yesCallback;
+    Action? noCallback;
+    Action<int>? purchaseCallback;
+    int _cost;
+    ConfirmRequestType _requestType;
+    bool closeOnConfirm;
+
+    public override void SetContent(UIRequest request)
+    {
+        (yesCallback, noCallback, purchaseCallback) = (null, null, null);
+        if (request is not ConfirmRequest question)
+        {
+            Log.Error("[PopupConfirm] --> UIRequest Could not be cast to a ConfirmRequest.");
+            return;
+        }
+        (Title_UILabel.Text, Body_UILabel.Text, No_LBL_OrvLabel.label.Text) = (question.title, question.body, question.noText);
+        (transInPos, transOutPos) = (question.transInPos, question.transOutPos);
+        (transInCurve, transOutCurve) = (question.transInCurve ?? new Curve(), question.transOutCurve ?? new Curve());
+        (_requestType, closeOnConfirm, canClick) = (question.RequestType, question.closeOnConfirm, true);
+        Close_OrvButton.Object.SetActive(question.showClose);
+        Close_OrvButton.Subscribe(Close);
+        Paint(No_OrvButton, No_LBL_OrvLabel, question.noColor);
+        Paint(Yes_OrvButton, Yes_LBL_OrvLabel, question.yesColor);
+        LayOut(question.isLegendaryPopUp);
+        ShowAnswers(question);
+    }
+
+    static void Paint(OrvButton button, OrvLabel label, ButtonColorType color)
+    {
+        button.SetButtonColor(color);
+        label.Stroke = color switch
+        {
+            ButtonColorType.Red => UILabelStrokeType.Red,
+            ButtonColorType.Blue => UILabelStrokeType.Blue,
+            _ => UILabelStrokeType.DarkGreen,
+        };
+    }
+
+    /// <summary>The window is as tall as its text needs, and never lower than usual.</summary>
+    void LayOut(bool muchToSay)
+    {
+        Body_UILabel.Transform.LocalPosition = Body_UILabel.Transform.LocalPosition with { Y = muchToSay ? 18 : 40 };
+        Body_UILabel.SetSize(muchToSay ? 142 : 132, Body_UILabel.Height);
+        var height = int.Max(muchToSay ? 138 : 91, (int)Body_UILabel.PrintedSize.Y + HeightWithoutBody);
+        SetHeight(BG_UISprite, height);
+        Layout_T.LocalPosition = new Vector3(0, -Bottom - height / 2, 0);
+    }
+
+    void ShowAnswers(ConfirmRequest question)
+    {
+        var asks = _requestType is ConfirmRequestType.YesNo or ConfirmRequestType.GoldPurchase;
+        Show(Yes_OrvButton, asks);
+        Show(No_OrvButton, asks);
+        Show(Ok_OrvButton, _requestType == ConfirmRequestType.OK);
+        Yes_Icon_UISprite.Object.SetActive(_requestType == ConfirmRequestType.GoldPurchase);
+        Yes_LBL_OrvLabel.label.Transform.LocalPosition = Yes_LBL_OrvLabel.label.Transform.LocalPosition with { X = 0 };
+        switch (question)
+        {
+            case GoldPurchaseRequest purchase:
+                (purchaseCallback, _cost) = (purchase.purchaseCallBack, purchase.purchaseCost);
+                Yes_LBL_OrvLabel.label.Text = $"{_cost}";
+                UIComponents.CenterCurrencyIconAndPriceLabel(Yes_Icon_UISprite, Yes_LBL_OrvLabel.label);
+                break;
+            case OkRequest:
+                yesCallback = question.confirmCallBack;
+                Ok_LBL_UILabel.Text = question.yesText == "" ? Game.TEXT("ui_confirmation_ok") : question.yesText;
+                break;
+            case not ErrorRequest:
+                (yesCallback, noCallback) = (question.confirmCallBack, question.noCallBack);
+                Yes_LBL_OrvLabel.label.Text = question.yesText == "" ? Game.TEXT("ui_confirmation_yes") : question.yesText;
+                break;
+        }
+    }
+
+    static void Show(OrvButton button, bool shown)
+    {
+        button.Object.SetActive(shown);
+        button.EnableButton(shown);
+    }
+
+    public override void Init()
+    {
+        Yes_OrvButton.Subscribe(_requestType == ConfirmRequestType.GoldPurchase ? ClickedPurchase : ClickedYes, SoundFXType.UiClickPositive);
+        No_OrvButton.Subscribe(ClickedNo, SoundFXType.UiClickNegative);
+        Ok_OrvButton.Subscribe(ClickedYes, SoundFXType.UiClickPositive);
+        base.Init();
+    }
+
+    void ClickedYes() => Answer(() => yesCallback?.Invoke());
+
+    void ClickedPurchase() => Answer(() => purchaseCallback?.Invoke(_cost));
+
+    void ClickedNo() => Answer(() => noCallback?.Invoke());
+
+    protected override void Back() => ClickedNo();
+
+    void Answer(Action tell)
+    {
+        if (!CanClick())
+            return;
+        tell();
+        if (closeOnConfirm)
+            Close();
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        StartMotion(TweenRoutines.Fade(BGDim_UISprite, 0, Colors.BG_DIM_ALPHA, windowTransSpeed, transInCurve));
+        StartMotion(TweenRoutines.Fade(Window_UIWidget, 0, 1, windowTransSpeed, transInCurve));
+        yield return TweenRoutines.Scale(Window_UIWidget.Transform, new Vector3(SmallestSize, SmallestSize, 1), bulgeSize, POPUP_POP_SPEED / 2, UI.curves.bulgeOut);
+        yield return TweenRoutines.Scale(Window_UIWidget.Transform, bulgeSize, Vector3.One, POPUP_POP_SPEED / 2);
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        StartMotion(TweenRoutines.Fade(BGDim_UISprite, BGDim_UISprite.Alpha, 0, windowTransSpeed, transOutCurve));
+        yield return TweenRoutines.Fade(Window_UIWidget, Window_UIWidget.Alpha, 0, windowTransSpeed, transOutCurve);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Emberway;
+
+/// <summary>
+/// A view with a window over a darkened picture. The window grows in from the edge that the view names, or from its own middle, and
+/// leaves the way it came; Escape closes it.
+/// </summary>
+public abstract class UIWindow : UIBase
+{
+    protected UISprite BGDim_UISprite = null!;
+    protected UIWidget Window_UIWidget = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        UI.SetMaxDimensions(BGDim_UISprite);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (BackPressed())
+            Back();
+    }
+
+    /// <summary>What Escape does.</summary>
+    protected virtual void Back() => Close();
+
+    protected override IEnumerator TransInCR()
+    {
+        StartMotion(FadeInDimCR(BGDim_UISprite));
+        yield return JuicyShowCR(Window_UIWidget, Edge(transInPos), Vector2.Zero);
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        StartMotion(FadeOutDimCR(BGDim_UISprite));
+        yield return JuicyHideCR(Window_UIWidget, Vector2.Zero, Edge(transOutPos));
+    }
+
+    static Vector2 Edge(UIPosition position) => position == UIPosition.None ? Vector2.Zero : UI.LocalPlace(position);
+
+    /// <summary>Gives a frame another height; what holds on to its edges follows.</summary>
+    protected static void SetHeight(UISprite frame, int height)
+    {
+        frame.SetSize(frame.Width, height);
+        foreach (var widget in frame.Object.GetAllInChildren<UIWidget>())
+            widget.UpdateAnchors();
+    }
+}

@@ -1,0 +1,83 @@
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>What windows are put together from: frames, ribbons, recesses and the small buttons at their edges.</summary>
+public sealed partial class UI
+{
+    private static readonly Ramp paper = new("paper", 0x8a5844, 0xb88a60, 0xdcb884, 0xecd09c, 0xf8e6c0);
+
+    private const string Cross =
+        """
+        ##...##
+        ###.###
+        .#####.
+        ..###..
+        .#####.
+        ###.###
+        ##...##
+        """;
+
+    private const string Point =
+        """
+        ...##
+        ..###
+        .###.
+        ###..
+        ###..
+        .###.
+        ..###
+        ...##
+        """;
+
+    private void Windows()
+    {
+        Sprite("panel_frame_brown", Window, new Border(9));
+        Sprite("panel_paper", () => new Picture(16, 16).Plate(0, 0, 16, 16, 2, paper[1]).Plate(1, 1, 14, 14, 1, paper[3]).Rect(2, 1, 12, 1, paper[2]).Rect(2, 14, 12, 1, paper[5]), new Border(5));
+        Sprite("panel_dark", Shade, new Border(6));
+        foreach (var (name, ramp) in new[] { ("red", Red), ("green", Green), ("blue", Blue), ("gold", Gold), ("purple", Purple) })
+            Sprite($"ribbon_{name}", () => Ribbon(ramp), new Border(13, 8, 13, 8));
+        Sprite("button_close", () => new Picture(17, 18).Bevel(0, 0, 17, 18, Red).Letters(5, 5, Cross, ('#', Red[0])).Letters(5, 4, Cross, ('#', Ink.White)));
+        Sprite("button_previous", () => Arrow());
+        Sprite("button_next", () => Arrow().Mirrored());
+        Sprite("corner_gold", Corner);
+    }
+
+    /// <summary>A wooden frame with nails in its corners and a golden edge around the paper, which is lighter above however tall it is.</summary>
+    private static Picture Window()
+    {
+        var picture = new Picture(26, 26).Plate(0, 0, 26, 26, 2, Leather[0]).Plate(1, 1, 24, 24, 1, Leather[3]);
+        picture.Rect(3, 1, 20, 1, Leather[5]).Rect(2, 2, 22, 1, Leather[4]).Rect(1, 23, 24, 1, Leather[2]).Rect(2, 24, 22, 1, Leather[1]);
+        picture.Rect(4, 4, 18, 18, Leather[0]).Frame(5, 5, 16, 16, Gold[3]).Rect(5, 5, 16, 1, Gold[4]).Rect(5, 20, 16, 1, Gold[2]);
+        picture.Rect(6, 6, 14, 14, paper[3]).Rect(6, 6, 14, 8, paper[4]).Rect(6, 6, 14, 1, paper[2]).Rect(6, 6, 1, 14, paper[2]);
+        foreach (var (x, y) in new[] { (2, 2), (21, 2), (2, 21), (21, 21) })
+            picture.Rect(x, y, 3, 3, Gold[1]).Rect(x, y, 2, 2, Gold[4]);
+        return picture;
+    }
+
+    /// <summary>A dark ground for what has its own colours.</summary>
+    private static Picture Shade() => new Picture(20, 20)
+        .Plate(0, 0, 20, 20, 2, Leather[0]).Plate(1, 1, 18, 18, 1, Gold[2]).Rect(3, 1, 14, 1, Gold[4]).Rect(2, 18, 16, 1, Gold[1])
+        .Rect(2, 2, 16, 16, Black[0]).Rect(3, 3, 14, 7, Black[2]).Rect(3, 10, 14, 7, Black[1]).Rect(3, 3, 14, 1, Black[1]);
+
+    /// <summary>A band over the upper edge of a window; its ends are folded back behind it.</summary>
+    private static Picture Ribbon(Ramp ramp)
+    {
+        var ribbon = new Picture(36, 22);
+        foreach (var side in new[] { 0, 1 })
+        {
+            ribbon.Polygon(ramp[0], (0, 5), (12, 5), (12, 22), (0, 22), (4, 13.5f)).Polygon(ramp[3], (2, 6), (12, 6), (12, 18), (3, 18), (5.5f, 13.5f)).Polygon(ramp[2], (5.5f, 13.5f), (12, 13.5f), (12, 21), (2, 21));
+            ribbon.Rect(7, 6, 1, 15, ramp[1]).Polygon(ramp[0], (6, 18), (12, 18), (12, 22), (11, 22));
+            ribbon = ribbon.Mirrored();
+        }
+        return ribbon.Bevel(7, 0, 22, 19, ramp);
+    }
+
+    /// <summary>To the thing before this one.</summary>
+    private static Picture Arrow() => new Picture(15, 20).Bevel(0, 0, 15, 20, Gold).Letters(5, 6, Point, ('#', Gold[1])).Letters(4, 5, Point, ('#', Ink.White));
+
+    /// <summary>A golden fitting for the upper left corner of something splendid.</summary>
+    private static Picture Corner() => new Picture(17, 17)
+        .Polygon(Gold[0], (2, 0), (17, 0), (17, 2), (11, 5), (5, 11), (2, 17), (0, 17), (0, 2)).Polygon(Gold[3], (2, 1), (14.5f, 1), (10, 4), (4, 10), (1, 14.5f), (1, 2))
+        .Rect(2, 1, 12, 1, Gold[5]).Rect(1, 2, 1, 12, Gold[4]).Rect(4, 4, 3, 3, Gold[1]).Rect(4, 4, 2, 2, Red[4]).Rect(4, 4, 1, 1, Red[5]);
+}
