@@ -28,6 +28,8 @@ public static class ValueReader
             value = new Vector3(three[0], three[1], three.Length > 2 ? three[2] : 0);
         else if (type == typeof(Vector4) && Numbers(text, 4) is { } four)
             value = new Vector4(four[0], four[1], four[2], four[3]);
+        else if (type == typeof(Rect) && Numbers(text, 4) is { } box)
+            value = new Rect(box[0], box[1], box[2], box[3]);
         else if (Resources.CanLoad(type))
             value = Resources.Load(type, text);
         else if (type.IsArray && text != "")

@@ -13,6 +13,8 @@ public sealed partial class CharacterClassInst
 
     public float GetXpToNextLevel() => (DefManager.GetLevelDef(level)?.xp ?? 0) - currentXp;
 
+    public string XpToNextLevelString => $"{(int)GetXpToNextLevel()}";
+
     public int PotionCapacity => Game.Def.potionCapacity + PlayerManager.HeroValue(Attrib.IncreasePotionCapacity);
 
     /// <summary>What is left over counts towards the next level. True when at least one was gained.</summary>

@@ -14,4 +14,6 @@ public sealed class PlayerDisplayData
     public int weaponDefId = -1;
     public int armorDefId = -1;
     public int helmetDefId = -1;
+
+    public PlayerDisplayData Copy() => (PlayerDisplayData)MemberwiseClone();
 }

@@ -5,14 +5,30 @@ public static partial class PlayerManager
     /// <summary>The menu figure must be drawn anew: these pieces flash, and it takes this pose when one is named.</summary>
     public static event Action<EquipSlotType[], string?>? OnLookChange;
 
-    public static void SetDisplayDataFromClass(CharacterClass characterClass)
+    public static void SetDisplayDataFromClass(CharacterClass characterClass) => Dress(displayData, characterClass);
+
+    /// <summary>
+    /// The player's own face in what that class wears, or in a beginner's clothes while it has none. The profile's look stays as it is.
+    /// </summary>
+    public static PlayerDisplayData GetDisplayDataFromClass(CharacterClass characterClass)
+    {
+        var look = displayData.Copy();
+        Dress(look, characterClass);
+        if (look.armorDefId < 0)
+            look.armorDefId = startingGear[1];
+        if (look.helmetDefId < 0)
+            look.helmetDefId = startingGear[2];
+        return look;
+    }
+
+    static void Dress(PlayerDisplayData look, CharacterClass characterClass)
     {
         var inst = GetClassInstance(characterClass);
-        displayData.classDefId = (int)(inst?.classDefId ?? 0);
-        displayData.level = inst?.level ?? 0;
-        displayData.weaponDefId = inst?.GetWeapon()?.gearDefId ?? -1;
-        displayData.armorDefId = inst?.GetArmor()?.gearDefId ?? -1;
-        displayData.helmetDefId = inst?.GetHelmet()?.gearDefId ?? -1;
+        look.classDefId = (int)(inst?.classDefId ?? 0);
+        look.level = inst?.level ?? 0;
+        look.weaponDefId = inst?.GetWeapon()?.gearDefId ?? -1;
+        look.armorDefId = inst?.GetArmor()?.gearDefId ?? -1;
+        look.helmetDefId = inst?.GetHelmet()?.gearDefId ?? -1;
     }
 
     /// <summary>Follows what the current class wears. New armour and helmets flash on the figure; weapons don't.</summary>

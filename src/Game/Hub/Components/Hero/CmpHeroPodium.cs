@@ -1,0 +1,120 @@
+using Emberway.Utils;
+using Math = System.Math;
+
+namespace Emberway;
+
+/// <summary>A class on its stage: the dressed hero between living fires, and how far he has come if that is asked for.</summary>
+public sealed partial class CmpHeroPodium : OrvCmp
+{
+    public const string CMP_NAME = "CmpHeroPodium";
+
+    static HeroPodiumData? data;
+
+    UITexture HeroIcon_UITexture = null!;
+    UIOrvAnimator AnimatedSwitchEffect_UIOrvAnimator = null!;
+    UISprite AnimatedCharFrame_UISprite = null!;
+    UIOrvAnimator AnimatedCharFrame_UIOrvAnimator = null!;
+    UISprite AnimatedCharFrameFlash_UISprite = null!;
+    UIOrvAnimator AnimatedCharFrameFlash_UIOrvAnimator = null!;
+
+    /// <summary>What the figure wears here; the profile's own look stays as it is.</summary>
+    PlayerDisplayData worn = new();
+
+    public DisplayPlayer? curDisplayPlayer;
+
+    /// <summary>Where the hero can be touched, in the interface's world.</summary>
+    public Bounds heroBounds;
+
+    public static CmpHeroPodium Spawn(Transform parent)
+    {
+        data ??= Game.Def.heroPodiumData;
+        var podium = UIComponents.ObjFromTemplate<CmpHeroPodium>(CMP_NAME, parent)!;
+        // A flash is the stage's own shape in white.
+        (podium.AnimatedCharFrameFlash_UISprite.Look.Target, podium.AnimatedCharFrameFlash_UISprite.Look.TargetAmount) = (Color.White, 1);
+        return podium;
+    }
+
+    /// <param name="index">Which of the menu figures stands here; each view has its own.</param>
+    public void Init(CharacterClass characterClass, bool showLevelStats, int index)
+    {
+        AnimatedSwitchEffect_UIOrvAnimator.Disable();
+        AnimatedCharFrameFlash_UISprite.Alpha = 0;
+        LoopStage(characterClass);
+        HeroIcon_UITexture.Color = AnimatedCharFrame_UISprite.Color = PlayerManager.GetClassInstance(characterClass) is null ? Colors.DARK_DISABLED_COLOR : Color.White;
+        worn = PlayerManager.GetDisplayDataFromClass(characterClass);
+        curDisplayPlayer = Game.displayPlayers[index];
+        HeroIcon_UITexture.Source = Game.Def.displayTextures[index];
+        curDisplayPlayer.SetDisplayData(worn, "FrontIdle", 1, false);
+        ShowLevelStats(showLevelStats, null);
+    }
+
+    void LoopStage(CharacterClass characterClass)
+    {
+        var clip = ClipOf(data!.podiumAnimations, characterClass);
+        AnimatedCharFrame_UIOrvAnimator.PlayLoopAnim(clip);
+        AnimatedCharFrameFlash_UIOrvAnimator.PlayLoopAnim(clip);
+    }
+
+    static UIOrvAnimClip? ClipOf(UIOrvAnimClip[] clips, CharacterClass characterClass) =>
+        clips.Length == 0 ? null : clips[Math.Clamp((int)characterClass, 0, clips.Length - 1)];
+
+    public void Tick(float dt)
+    {
+        var bounds = HeroIcon_UITexture.GetWorldBounds();
+        heroBounds = new Bounds(bounds.Center - new Vector3(0, bounds.Extents.Y / 2, 0), bounds.Extents with { Y = bounds.Extents.Y / 2 });
+        // The hub's own figure is ticked by the game.
+        if (curDisplayPlayer.OrNone() is { } figure && figure != Game.displayPlayer)
+            figure.Tick();
+    }
+
+    public void PlayClassSwitchEffect(CharacterClass characterClass)
+    {
+        AnimatedSwitchEffect_UIOrvAnimator.PlayOneShotAnim(ClipOf(data!.classChangeAnimations, characterClass));
+        LoopStage(characterClass);
+        worn = PlayerManager.GetDisplayDataFromClass(characterClass);
+        PlayPodiumCheerAnim();
+        FlashPlayerAndPodium();
+        var palettes = Game.Def.animPaletteDefs;
+        var colors = characterClass switch
+        {
+            CharacterClass.Adventurer => palettes.yellowAnim,
+            CharacterClass.Warrior => palettes.redYellowAnim,
+            CharacterClass.Mage => palettes.lightPurpleAnim,
+            CharacterClass.Rogue => palettes.purpleAnim,
+            _ => null,
+        };
+        if (colors is not null)
+            PlayPaletteAnim(colors, 1);
+    }
+
+    public void PlayPodiumCheerAnim()
+    {
+        if (curDisplayPlayer.OrNone() is not { } figure)
+            return;
+        figure.SetDisplayData(worn, "class_change");
+        figure.Body_OrvAnimator.onFinished = () =>
+        {
+            figure.Body_OrvAnimator.onFinished = null;
+            figure.PlayAnimation("FrontIdle");
+        };
+    }
+
+    public void FlashPlayerAndPodium()
+    {
+        var flash = data!.onSelectHighlight;
+        curDisplayPlayer.OrNone()?.PlayHighlight(flash);
+        if (gameObject.ActiveInTree)
+            Game.StartCR(TweenRoutines.Fade(AnimatedCharFrameFlash_UISprite, 0, 1, flash.time, flash.curve ?? UI.curves.flashCurve));
+    }
+
+    public void PlayPaletteAnim(AnimPaletteData colors, float time) => curDisplayPlayer.OrNone()?.PlayFullPaletteAnim(colors, time);
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        if (curDisplayPlayer.OrNone() is { } figure)
+            figure.Body_OrvAnimator.onFinished = null;
+        curDisplayPlayer = null;
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}
