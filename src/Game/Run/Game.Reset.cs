@@ -19,6 +19,7 @@ public sealed partial class Game
         lastNodeBeforeNewArea = null;
         playerCanUseInput = true;
         MapRaids.Forget();
+        RUN_DAILY_LOGIN = false;
         GameInput.Reset();
         CmpTransition.Reset();
         ScreenHUD.Forget();

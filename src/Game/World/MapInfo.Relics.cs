@@ -1,0 +1,70 @@
+namespace Emberway;
+
+/// <summary>The relics that wait on the map today.</summary>
+public sealed partial class MapInfo
+{
+    const int HeroicLevel = 30;
+    const int HardLevel = 15;
+    const int AreasBehind = 3;
+    const int AreasAhead = 2;
+
+    /// <summary>Where beginners find them: one in each stretch of the map.</summary>
+    static readonly int[][] firstStretches = [[2, 3], [5, 6, 7, 8], [9, 10, 11, 12]];
+
+    static IEnumerable<MapZoneArea> AllAreas => Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas);
+
+    /// <summary>The first area that is still to be completed at that difficulty; the last one when all are.</summary>
+    public int GetCurrentAreaId(MapModeDifficulty difficulty) =>
+        (AllAreas.FirstOrDefault(area => GetCompletedArea(area.id)?.completions.Exists(completion => completion.difficulty == difficulty) != true) ?? AllAreas.LastOrDefault())?.id ?? 0;
+
+    public RelicOpportunity? GetRelicOpportunityForArea(MapModeDifficulty difficulty, int areaId) =>
+        relicOpportunities.Find(relic => relic.difficulty == difficulty && relic.areaId == areaId && !relic.collected);
+
+    /// <summary>Puts out new ones, around the areas where the player is now. Saving is the caller's.</summary>
+    public void SetRandomRelicOpportunitys()
+    {
+        relicOpportunities = [];
+        var normal = RelicsOf("MapRelicsNormal");
+        if (PlayerManager.PlayerLevel < HardLevel)
+        {
+            foreach (var stretch in firstStretches)
+                Place(MapModeDifficulty.Normal, stretch, normal);
+            return;
+        }
+        var heroic = PlayerManager.PlayerLevel >= HeroicLevel;
+        var ahead = heroic && PlatformManager.saveData!.playerData.legendaryCount > 0 ? 0 : AreasAhead;
+        if (heroic)
+            PlaceAround(MapModeDifficulty.Heroic, 1, ahead, RelicsOf("MapRelicsHeroic"));
+        PlaceAround(MapModeDifficulty.Hard, 1, ahead, RelicsOf("MapRelicsHard"));
+        PlaceAround(MapModeDifficulty.Normal, heroic ? 1 : 2, ahead, normal);
+    }
+
+    /// <summary>A relic that can't grow any more comes only when no other is left.</summary>
+    static List<Item> RelicsOf(string table)
+    {
+        var all = Game.lootTableData.GetTableOfName(table)?.items.FindAll(entry => entry.itemWeight > 0) ?? [];
+        var useful = all.FindAll(entry => DefManager.GetRelicDef(entry.specificId) is { } relic && !(PlayerManager.CurrentClassInst?.GetRelicInstance(relic.id)?.level >= relic.maxLevel));
+        return useful.Count > 0 ? useful : [.. all.OrderBy(_ => Rng.Value).Take(1)];
+    }
+
+    void PlaceAround(MapModeDifficulty difficulty, int count, int ahead, List<Item> relics)
+    {
+        var start = GetCurrentAreaId(difficulty);
+        var candidates = Enumerable.Range(start - AreasBehind, AreasBehind + ahead + 1).ToList();
+        for (; count > 0; count--)
+            candidates.Remove(Place(difficulty, candidates, relics));
+    }
+
+    /// <summary>Gives the area that was chosen, or -1.</summary>
+    int Place(MapModeDifficulty difficulty, IEnumerable<int> areaIds, List<Item> relics)
+    {
+        var open = areaIds.Where(id => AllAreas.Any(area => area.id == id) && !DefManager.mapModeFile.relicExcludeAreaIds.Contains(id)).ToList();
+        if (open.Count == 0 || relics.Count == 0)
+            return -1;
+        var drawn = relics[Utils.Array.Weights([.. relics.Select(entry => entry.itemWeight)])];
+        relics.Remove(drawn);
+        var place = open[Rng.Range(0, open.Count)];
+        relicOpportunities.Add(new RelicOpportunity { difficulty = difficulty, areaId = place, relicId = drawn.specificId });
+        return place;
+    }
+}

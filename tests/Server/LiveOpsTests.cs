@@ -1,0 +1,89 @@
+using System.Globalization;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Server;
+
+public sealed class LiveOpsTests : IDisposable
+{
+    readonly TestGame first = new();
+
+    public LiveOpsTests()
+    {
+        PlatformManager.saveData!.finishedTutorial = true;
+        PlayerManager.SavePlayerData(false);
+    }
+
+    public void Dispose() => first.Dispose();
+
+    TestGame StartAgain(DateTime? now = null)
+    {
+        first.Kill();
+        return new TestGame(first.Folder, now: now);
+    }
+
+    [Fact]
+    public void The_house_tells_what_goes_on_these_days()
+    {
+        var code = PlatformManager.GetPlayerCode();
+        using var game = StartAgain();
+        game.Until(() => LiveOps.inst is not null);
+
+        Assert.Equal(8, code.Length);
+        Assert.Equal(code, OrvApiServer.PlayerCode);
+        var post = Assert.Single(LiveOps.inst!.newsPosts);
+        Assert.True(post is { enabled: true, timeSpan.IsActive: true });
+        Assert.Equal(Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count), post.text.Select(text => text.language).Order());
+        Assert.Equal(7, LiveOps.inst.dailyLoginBonus!.rewards.Count);
+        Assert.False(LiveOps.RaidActive);
+    }
+
+    [Fact]
+    public void A_servers_numbers_are_kept_within_reason()
+    {
+        LiveOps.SetLiveOpsInstance(Json.Read<LiveOps>("""{ "globalSettings": { "goldMult": 1e30, "monsterXPMult": "NaN", "energyRegenTime": 0.5, "dailyAdRevives": -3 } }""", ""));
+        var settings = LiveOps.inst!.globalSettings!;
+        settings.Apply();
+
+        Assert.Equal((20, 0, 0), (settings.goldMult, settings.monsterXPMult, settings.dailyAdRevives));
+        Assert.Equal(1, DefManager.mapModeFile.energyRegenTime);
+    }
+
+    [Theory]
+    [InlineData(eSupportGiftType.Gold, 0, 50, true)]
+    [InlineData(eSupportGiftType.Gems, 0, -50, true)]
+    [InlineData(eSupportGiftType.Gear, 0, 1, false)]
+    [InlineData(eSupportGiftType.Relic, 999, 1, false)]
+    [InlineData(eSupportGiftType.SetLevel, 0, 3, true)]
+    [InlineData(eSupportGiftType.SendInSaveData, 0, 0, false)]
+    public void Gifts_are_given_before_they_are_shown(eSupportGiftType type, int defId, int amount, bool shown)
+    {
+        var (gold, gems) = (PlayerManager.Gold, PlayerManager.Gems);
+        UI.PopupRequests.Clear();
+        V3ServerCalls.ProcessSupportGifts([new() { giftType = type, defId = defId, amount = amount }]);
+        var popups = UI.PopupRequests.Count;
+        using var game = StartAgain();
+
+        Assert.Equal((gold + (type == eSupportGiftType.Gold ? amount : 0), gems), (PlayerManager.Gold, PlayerManager.Gems));
+        Assert.Equal(type == eSupportGiftType.SetLevel ? amount : 1, PlayerManager.PlayerLevel);
+        Assert.Equal(shown ? 1 : 0, popups);
+    }
+
+    [Theory]
+    [InlineData("2024-05-02 03:59", false)]
+    [InlineData("2024-05-02 04:01", true)]
+    public void The_day_turns_at_four_and_fills_what_was_used_up(string now, bool turned)
+    {
+        DailyRollover.Check();
+        PlayerManager.ModifyAdRevives(-99, true);
+        using var game = StartAgain(DateTime.Parse(now, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal));
+        DailyRollover.Check();
+
+        var player = PlatformManager.saveData!.playerData;
+        Assert.Equal(turned ? DefManager.iapShopData.dailyAdRevives : 0, PlayerManager.AdRevives);
+        Assert.Equal(ServerManager.GetTimeLeftUnix(new DateTime(2024, 5, turned ? 3 : 2, 4, 0, 0)), player.dailyResetUnixStamp);
+        Assert.NotEmpty(player.mapCompletion.relicOpportunities);
+        Assert.All(player.mapCompletion.relicOpportunities, relic => Assert.NotNull(DefManager.GetRelicDef(relic.relicId)));
+        Assert.True(Game.RUN_DAILY_LOGIN);
+    }
+}
