@@ -66,7 +66,7 @@ public sealed partial class Player
     void BurstFromShield()
     {
         Game.CreateGenEffect(Position, GenEffectType.GroundStrike, followTransform: Transform);
-        Routines.After(BurstDelay, () => Game.DamageMonstersInRadius(HeadPos, new DamageData
+        Game.DelayedInRun(() => Game.DamageMonstersInRadius(HeadPos, new DamageData
         {
             amount = GetAttributeValue(Attrib.ShieldBurstDamage),
             ignoresDefense = true,
@@ -74,7 +74,7 @@ public sealed partial class Player
             minimumRadius = BurstRadius,
             maximumRadius = BurstRadius,
             creditedTo = this,
-        }), null, RoutineScope.Run);
+        }), BurstDelay);
     }
 
     /// <summary>Now it holds for its time.</summary>

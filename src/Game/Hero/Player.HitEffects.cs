@@ -80,13 +80,13 @@ public sealed partial class Player
         _smiteRelicTimer = Game.Def.smiteRelicTimer;
         Game.CreateGenEffect(m.Position.Vec2(), GenEffectType.Smite, followTransform: m.Transform);
         var target = new Living<Monster>(m);
-        Routines.After(SmiteDelay, () =>
+        Game.DelayedInRun(() =>
         {
             if (target.Value is not { } still)
                 return;
             Game.CreateGenEffect(still.Position.Vec2(), GenEffectType.EmergencyResponse, 0);
             still.TakeDamage(new DamageData { amount = Game.Def.smiteRelicDamage, ignoresDefense = true, knockBack = true, knockbackY = 0.1f, creditedTo = this }, null);
-        }, null, RoutineScope.Run);
+        }, SmiteDelay);
     }
 
     /// <summary>His weapon has drawn blood.</summary>

@@ -102,5 +102,5 @@ public sealed partial class Player
 
     /// <summary>At his place of that moment.</summary>
     void Later(GenEffectType type, Vector2 offset, float delay) =>
-        Routines.After(delay, () => Game.CreateGenEffect(Position + offset, type), null, RoutineScope.Run);
+        Game.DelayedInRun(() => Game.CreateGenEffect(Position + offset, type), delay);
 }

@@ -63,7 +63,7 @@ public sealed partial class Player
         Audio.PlaySound(SoundFXType.BattleEffectRagnarok);
         var level = LevelOf(Attrib.RagnarokOnAttackChance);
         for (var i = 0; i < (int)GetAttributeValue(Attrib.RagnarokSpawnCount); i++)
-            Routines.After(i * GeyserPause, () => Game.SpawnBattleEffect(BattleEffectType.LavaGeyser, this, level, Ahead()), null, RoutineScope.Run);
+            Game.DelayedInRun(() => Game.SpawnBattleEffect(BattleEffectType.LavaGeyser, this, level, Ahead()), i * GeyserPause);
     }
 
     void CountForStaticShock()

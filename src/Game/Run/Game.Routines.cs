@@ -34,7 +34,13 @@ public sealed partial class Game
     public static Routine? DelayedFunction(Action action, float seconds) => Routines.After(seconds, action);
 
     /// <summary>The same on the clock of the run: a pause doesn't count, and the run's end is the end of it.</summary>
-    public static Routine DelayedInRun(Action action, float seconds) => StartRunCR(AfterRunTime(action, seconds));
+    public static Routine? DelayedInRun(Action action, float seconds)
+    {
+        if (seconds > 0)
+            return StartRunCR(AfterRunTime(action, seconds));
+        action();
+        return null;
+    }
 
     static IEnumerator AfterRunTime(Action action, float seconds)
     {

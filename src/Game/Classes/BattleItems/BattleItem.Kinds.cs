@@ -24,14 +24,14 @@ public abstract partial class BattleItem
         [19] = item => new ThrowingItem(item, ProjectileType.Dart),
         [31] = item => new Candy(item),
         [80] = item => new ThrowingItem(item, ProjectileType.PoisonDart),
-        [84] = item => new Food(item),
-        [85] = item => new Food(item),
-        [86] = item => new Food(item),
-        [87] = item => new Food(item, StatusEffectType.StrUp),
+        [84] = item => new Food(item, 3),
+        [85] = item => new Food(item, 4),
+        [86] = item => new Food(item, 5),
+        [87] = item => new Food(item, 6, StatusEffectType.StrUp),
         [88] = item => new PigeonWhistle(item),
         [120] = item => new Empowerment(item),
-        [128] = item => new Food(item),
-        [129] = item => new Food(item),
+        [128] = item => new Food(item, 7),
+        [129] = item => new Food(item, 8),
     };
 
     public static IEnumerable<int> Ids => kinds.Keys;

@@ -11,10 +11,8 @@ sealed class SuperEffects(Player hero)
     {
         foreach (var effect in effects)
         {
-            if (effect.delay > 0)
-                waiting.Add(Game.DelayedInRun(() => Show(effect), effect.delay));
-            else
-                Show(effect);
+            if (Game.DelayedInRun(() => Show(effect), effect.delay) is { } coming)
+                waiting.Add(coming);
         }
         if (shown is not [var first, ..] || first.Value is not { dead: false } present)
             return false;

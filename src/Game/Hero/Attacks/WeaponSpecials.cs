@@ -29,7 +29,7 @@ static class WeaponSpecials
     {
         Projectile? first = null;
         for (var i = 0; i < count; i++)
-            Routines.After(i * OrbPause, Launch, null, RoutineScope.Run);
+            Game.DelayedInRun(Launch, i * OrbPause);
         return first;
 
         void Launch()

@@ -13,6 +13,9 @@ public sealed class Remedies : Effect
     {
         Variation((Heal, Ice));
         Variation((Heal, Arcane));
+        // What is left of an apple, honey bread, a drumstick, porridge, cheese and a feast.
+        foreach (var crumbs in (ReadOnlySpan<Ramp>)[Green, Gold, Copper, White, Yellow, Pink])
+            Variation((Heal, Arcane), (Dust, crumbs));
         Burst("medic", 12, 3, 48, 72, 12, Medic);
         Burst("medic_behind", 10, 3, 64, 40, 16, (s, t) => s.Whirl(0, 0, 8 + 20 * Ease.Out(t), 4, 2 * t, 0.6f, 1.5f - t, 0.4f, 0.3f).Burn(Heal));
         Burst("heal_plus", 12, 3, 64, 88, 14, HealPlus);
@@ -53,9 +56,12 @@ public sealed class Remedies : Effect
 
     private static void Crumbs(Stage s, float t)
     {
-        s.Sparks(Dust, t, 3, 9, 3, 14, 3, 14, 10, 170);
-        if (t > 0.3f)
-            s.Figure(0, 8 + 12 * t, t > 0.85f ? ".4.4.\n.4.4." : ".44.44.\n4554554\n4555554\n.45554.\n..454..\n...4...", Blood);
+        foreach (var bit in Stage.Bits(3, 10))
+        {
+            var age = t * (0.7f + 0.3f * bit.Far);
+            var (x, y) = (bit.X * 19 * Ease.Out(age), 4 + 16 * age * bit.Size - 34 * age * age);
+            s.Figure(x, y, bit.Size > 0.7f ? "45.\n344\n.3." : "54\n43", Dust);
+        }
     }
 
     private static void LevelText(Stage s, float t)

@@ -8,6 +8,7 @@ public sealed partial class BattleItemBomb
         var place = Sprite_T.Position;
         var damage = GetDamageData();
         Game.DamageMonstersInRadius(place.Vec2(), damage, _damagedMonsterCallback);
+        Audio.PlaySound(def.explosionSound);
         if (def.explosionEffect != EffectType.None)
             EffectManager.PlayEffect(def.explosionEffect, place, null, true);
         var shake = Math.Clamp(damage.amount / 1000, 0.2f, 0.5f);

@@ -34,7 +34,8 @@ public sealed partial class BattleItemBomb : Component
     public static BattleItemBomb? GetBattleItemTemplate(BattleItemType kind) => Game.LoadRes<BattleItemBomb>(Folder + kind);
 
     /// <summary>Straight up the road. The bomb is given back so that its thrower can say how hard it strikes.</summary>
-    public static BattleItemBomb SpawnBomb(Player thrower, BattleItemType kind, Vector3 position, float throwDistance, Action<Vector3>? onExplosion = null, Action<Monster>? onDamage = null)
+    public static BattleItemBomb SpawnBomb(Player thrower, BattleItemType kind, Vector3 position, float throwDistance,
+        Action<Vector3>? onExplosion = null, Action<Monster>? onDamage = null)
     {
         var template = GetBattleItemTemplate(kind) ?? throw new ContentException(Folder + kind + ".xml", 0, "there is no such bomb");
         var bomb = ObjectPooling.Spawn(template, position)!;
@@ -57,7 +58,11 @@ public sealed partial class BattleItemBomb : Component
     /// <summary>In the place of what its item says.</summary>
     public void SetDamageAndRadiusIncrease(float damage, float radiusIncrease) => (_explosionDamage, _radiusIncrease) = (damage, radiusIncrease);
 
-    public void SetDamageDataAndRadiusIncrease(DamageData damage, float radiusIncrease) => (damageData, _explosionDamage, _radiusIncrease) = (damage, damage.amount, radiusIncrease);
+    public void SetDamageDataAndRadiusIncrease(DamageData damage, float radiusIncrease)
+    {
+        damageData = damage;
+        SetDamageAndRadiusIncrease(damage.amount, radiusIncrease);
+    }
 
     /// <summary>False once it has burst.</summary>
     public bool Tick(float dt)

@@ -13,5 +13,6 @@ public sealed class BombDef : OrvData
 
     public DamageData damageData = new();
     public EffectType explosionEffect;
+    public SoundFXType explosionSound = SoundFXType.None;
     public ParticleTrail trail = new();
 }

@@ -1,11 +1,12 @@
 namespace Emberway;
 
 /// <summary>It gives what it gives, whatever the hero makes of potions.</summary>
-public sealed class Food(ItemInst item, StatusEffectType gift = StatusEffectType.None) : BattleItem(item)
+/// <param name="crumbs">The palette row of what he drops.</param>
+public sealed class Food(ItemInst item, int crumbs, StatusEffectType gift = StatusEffectType.None) : BattleItem(item)
 {
     protected override void Apply()
     {
-        Game.CreateGenEffect(_player.Position, GenEffectType.EatEffect, followTransform: _player.Transform);
+        Game.CreateGenEffect(_player.Position, GenEffectType.EatEffect, crumbs, followTransform: _player.Transform);
         _player.HealHP(ItemDef.value1, true);
         if (ItemDef.value2 > 0)
             _player.ModifyAP(ItemDef.value2, true, false, true);
