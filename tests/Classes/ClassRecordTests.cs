@@ -79,14 +79,15 @@ public sealed class ClassRecordTests : HeroTest
     }
 
     [Fact]
-    public void A_class_asks_for_exactly_the_level_it_names()
+    public void A_class_asks_for_the_level_it_names_or_more()
     {
         var rogue = new CharacterClassDef { id = CharacterClass.Rogue, requiredClasses = [new CharacterClassRequirementDef { classDefId = CharacterClass.Adventurer, level = 5 }] };
-        Assert.False(rogue.CanEquip(out var text));
-        Assert.Equal("", text);
-        inst.level = 7;
-        Assert.False(rogue.CanEquip(out text));
-        Assert.NotEqual("", text);
+        foreach (var (level, isMissing) in new[] { (4, true), (5, false), (7, false) })
+        {
+            inst.level = level;
+            Assert.False(rogue.CanEquip(out var text));
+            Assert.Equal(isMissing, text != "");
+        }
         Assert.True(new CharacterClassDef { id = CharacterClass.Adventurer }.CanEquip(out _));
     }
 }

@@ -11,6 +11,12 @@ static class PopupExamples
             () => UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_merchant_keyitem_exists_title"), body = Game.TEXT("ui_merchant_keyitem_exists_body"), showClose = true }),
             () => UI.ShowConfirmation(new GoldPurchaseRequest { title = Game.TEXT("ui_not_enough_gold_popup_title"), body = Game.TEXT("ui_not_enough_gold_popup_body"), purchaseCost = 1500 }),
         ],
+        [UISubType.PopupNewThing] =
+        [
+            () => PlayerManager.Announce(DefManager.GetCharacterDefForClass(CharacterClass.Mage)!),
+            () => PlayerManager.Announce(new RelicInst { defId = AI_DefManager.relicsData.relics[0].id }, 3000),
+            () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
+        ],
     };
 
     public static void Open(UISubType popup, int which = 0)

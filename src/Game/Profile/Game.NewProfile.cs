@@ -5,12 +5,11 @@ public sealed partial class Game
     const int StartingInventoryRows = 60;
 
     static readonly int[] startingGear = [0, 288, 268];
-    static readonly int[] startingSkills = [4, 7, 10];
 
     /// <summary>A new player: an Adventurer with his first gear and skills, a full day's allowances, and energy for the first runs.</summary>
     public static PlatformSaveData CreateDefaultSaveData()
     {
-        var adventurer = StartingClass();
+        var adventurer = NewClass(CharacterClass.Adventurer);
         var energy = DefManager.mapModeFile.newPlayerEnergyAmount;
         var maxEnergy = DefManager.mapModeFile.maxPlayerEnergy;
         return new PlatformSaveData
@@ -35,18 +34,19 @@ public sealed partial class Game
         };
     }
 
-    static CharacterClassInst StartingClass()
+    /// <summary>With the skills that cost nothing, and bare.</summary>
+    public static CharacterClassInst NewClass(CharacterClass character)
     {
         var slots = new List<EquipSlot>();
         for (var type = EquipSlotType.Weapon; type < EquipSlotType.Count; type++)
             AddEquipSlots(slots, type);
-        var tree = DefManager.GetSkillTree(CharacterClass.Adventurer);
+        var tree = DefManager.GetSkillTree(character);
         return new CharacterClassInst
         {
-            classDefId = CharacterClass.Adventurer,
+            classDefId = character,
             level = 1,
             equipSlots = [.. slots],
-            skills = [.. (tree?.nodes ?? []).Where(node => startingSkills.Contains(node.skillDefId)).Select(node => new SkillInst { classDefId = (int)CharacterClass.Adventurer, skillDefId = node.skillDefId, level = 1 })],
+            skills = [.. (tree?.nodes ?? []).Where(node => node.totalSkillPoints == 0).Select(node => new SkillInst { classDefId = (int)character, skillDefId = node.skillDefId, level = 1 })],
         };
     }
 

@@ -44,9 +44,10 @@ public static partial class PlayerManager
         NewAccessory = types.Contains(GearType.Accessory);
     }
 
-    /// <summary>After a level-up: marks gear and enchantments that can now be had.</summary>
+    /// <summary>After a level-up: marks gear and enchantments that can now be had, and lets classes join.</summary>
     public static void CheckForNewUnlocks()
     {
+        CheckForNewClasses();
         if (CurrentClassInst is not { } current)
             return;
         var unlocked = DefManager.GetAllGearDefs().FindAll(def => def.enabled && def.requiredLevel > 1 && current.level >= def.requiredLevel && !HasNewGearData(def.id));

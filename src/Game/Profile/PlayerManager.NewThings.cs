@@ -13,12 +13,16 @@ public static partial class PlayerManager
 
     public static event Action<ToolInst>? OnToolFound;
 
+    public static event Action<CharacterClassDef>? OnClassJoined;
+
     /// <summary>Something from the water.</summary>
     public static event Action<ILootDrop>? OnFishCaught;
 
     public static void Announce(KeyItemInst keyItem, bool anywhere) => OnKeyItemFound?.Invoke(keyItem, anywhere);
 
     public static void Announce(ToolInst tool) => OnToolFound?.Invoke(tool);
+
+    public static void Announce(CharacterClassDef joined) => OnClassJoined?.Invoke(joined);
 
     public static void AnnounceFish(ILootDrop fish) => OnFishCaught?.Invoke(fish);
 

@@ -105,6 +105,7 @@ public static partial class PlayerManager
         OnRelicFound = null;
         OnKeyItemFound = null;
         OnToolFound = null;
+        OnClassJoined = null;
         OnFishCaught = null;
     }
 }

@@ -56,6 +56,7 @@ public static partial class UI
         topY = cachedSize.Y * 0.5f;
         botY = -topY;
         LocalizationManager.RefreshViews = LocalizationChanged;
+        PopupNewThing.Listen();
         blackOverlay = CmpOverlay.Spawn(Main_T);
         labelOverlay = GetScreen(UISubType.ScreenLabelOverlay) as ScreenLabelOverlay;
         labelOverlay?.Init();

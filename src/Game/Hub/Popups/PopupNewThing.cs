@@ -1,49 +1,84 @@
+using Emberway.Utils;
+
 namespace Emberway;
 
-/// <summary>Announces new things one after another, each where it belongs, and never over another window.</summary>
-public sealed partial class PopupNewThing
+/// <summary>Announces something that the player didn't have before. It is his already.</summary>
+public sealed partial class PopupNewThing : UIBase
 {
-    static readonly Queue<PopupNewThingRequest> newThingQueue = [];
-    static readonly Dictionary<UISubType, Queue<PopupNewThingRequest>> screenQueue = [];
+    const float IconPopTime = 0.35f;
 
-    /// <summary>One is on its way or open.</summary>
-    public static bool showingNewThing;
+    UISprite BGDim_UISprite = null!;
+    UIWidget Main_UIWidget = null!;
+    UIWidget IconContainer_UIWidget = null!;
+    UISprite ThingIcon_UISprite = null!;
+    UISprite ThingFrame_UISprite = null!;
+    UIOrvAnimator ThingBurst_UIOrvAnimator = null!;
+    UILabel Title_UILabel = null!;
+    UILabel Subtitle_UILabel = null!;
+    UILabel Desc_UILabel = null!;
+    OrvButton ContinueButton_OrvButton = null!;
 
-    public static void QueueNewThing(PopupNewThingRequest request)
+    PopupNewThingRequest? content;
+
+    /// <summary>Raised with the announced thing when the player has seen it.</summary>
+    public static event Action<object?>? onRequestComplete;
+
+    protected override void OnMade()
     {
-        // What every hero has from the start is no news.
-        if (request.thingGiven is KeyItemInst { keyItemId: 0 } or ToolDef { id: 0 })
+        (transInPos, transOutPos) = (UIPosition.Center, UIPosition.Center);
+        ContinueButton_OrvButton.Subscribe(Close, SoundFXType.UiClickPositive);
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        content = request as PopupNewThingRequest;
+        if (content is null)
             return;
-        if (request.queuedFor == UISubType.None)
+        (Title_UILabel.Text, Subtitle_UILabel.Text, Desc_UILabel.Text) = (content.title, content.subtitle, content.description);
+        (ThingIcon_UISprite.Atlas, ThingIcon_UISprite.Sprite) = (content.atlas, content.iconSpriteName);
+        ThingIcon_UISprite.MakePixelPerfect();
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        UI.SetMaxDimensions(BGDim_UISprite);
+        if (content?.setGameState == true && Game.focus == GameFocus.AdventureMode)
+            HoldRun();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (BackPressed())
+            Close();
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        if (transInPos != UIPosition.None)
         {
-            newThingQueue.Enqueue(request);
-            return;
+            StartMotion(FadeInDimCR(BGDim_UISprite));
+            StartMotion(TweenRoutines.Scale(IconContainer_UIWidget.Transform, new Vector3(0.2f, 0.2f, 1), Vector3.One, IconPopTime, UI.curves.hugeOverShoot));
+            yield return FadeInCR(Main_UIWidget);
         }
-        if (!screenQueue.TryGetValue(request.queuedFor, out var waiting))
-            screenQueue[request.queuedFor] = waiting = [];
-        waiting.Enqueue(request);
+        ThingBurst_UIOrvAnimator.PlayOneShotAnim(ThingBurst_UIOrvAnimator.clip);
+        ThingFrame_UISprite.Sparkle(4, 8, 0.08f);
+        if (content?.goldAmountToGive > 0)
+            Game.ShowRewardBits(ThingIcon_UISprite, content.goldAmountToGive, CurrencyType.Gold);
+        if (Game.state != GameState.Playing)
+            Audio.PlaySound(SoundFXType.BattleSecretFound);
     }
 
-    public static void TickNewThings(float dt)
+    protected override IEnumerator TransOutCR()
     {
-        if (showingNewThing || UI.hasActivePopup)
-            return;
-        if (UI.activeScreen.OrNone() is { } screen && screenQueue.TryGetValue(screen.subType, out var waiting) && waiting.TryDequeue(out var own))
-            HandOver(own);
-        if (newThingQueue.TryDequeue(out var next))
-            HandOver(next);
-    }
-
-    static void HandOver(PopupNewThingRequest request)
-    {
-        showingNewThing = true;
-        UI.ShowNewThingPopup(request);
-    }
-
-    internal static void Forget()
-    {
-        newThingQueue.Clear();
-        screenQueue.Clear();
-        showingNewThing = false;
+        if (transOutPos != UIPosition.None)
+        {
+            StartMotion(FadeOutDimCR(BGDim_UISprite));
+            yield return FadeOutCR(Main_UIWidget);
+        }
+        GoOn();
+        onRequestComplete?.Invoke(content?.thingGiven);
+        yield return null;
     }
 }

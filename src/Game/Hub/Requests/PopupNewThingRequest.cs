@@ -18,7 +18,7 @@ public sealed class PopupNewThingRequest : UIRequest
     /// <summary>Holds a run still meanwhile.</summary>
     public bool setGameState = true;
 
-    /// <summary>Given when it opens.</summary>
+    /// <summary>Paid already; it flies to its counter when the window opens.</summary>
     public int goldAmountToGive;
 
     PopupNewThingRequest(string titleToken, string name, string desc, string icon, object thing)
@@ -41,6 +41,9 @@ public sealed class PopupNewThingRequest : UIRequest
     /// <summary>The super form of a class.</summary>
     public PopupNewThingRequest(CharacterClass character)
         : this("ui_new_super_ability", Game.TEXT($"ui_super_name_{(int)character}"), Game.TEXT($"ui_super_desc_{(int)character}"), $"super_icon_{character.ToString().ToLowerInvariant()}", character) { }
+
+    /// <summary>A class that has joined.</summary>
+    public PopupNewThingRequest(CharacterClassDef joined) : this("ui_new_class", joined.Name, joined.Desc, $"super_icon_{joined.id.ToString().ToLowerInvariant()}", joined) { }
 
     public PopupNewThingRequest(ToolModDef mod) : this("ui_new_tool_mod", mod.Name, mod.Desc, mod.Icon, mod) { }
 

@@ -28,7 +28,10 @@ public sealed partial class RewardData
         foreach (var chest in chestRewardInsts ?? [])
             chest.rewardData.GrantAll();
         if (levelUpData is not null)
+        {
             PlayerManager.CurrentClassInst?.AddPossibleLevelUpData(levelUpData);
+            PlayerManager.AddNewClassInstances(levelUpData.newCharacters);
+        }
         if (xp > 0)
             PlayerManager.AddXp(xp, true);
     }

@@ -77,7 +77,8 @@ public sealed partial class UI
     private static Picture Arrow() => new Picture(15, 20).Bevel(0, 0, 15, 20, Gold).Letters(5, 6, Point, ('#', Gold[1])).Letters(4, 5, Point, ('#', Ink.White));
 
     /// <summary>A golden fitting for the upper left corner of something splendid.</summary>
-    private static Picture Corner() => new Picture(17, 17)
-        .Polygon(Gold[0], (2, 0), (17, 0), (17, 2), (11, 5), (5, 11), (2, 17), (0, 17), (0, 2)).Polygon(Gold[3], (2, 1), (14.5f, 1), (10, 4), (4, 10), (1, 14.5f), (1, 2))
-        .Rect(2, 1, 12, 1, Gold[5]).Rect(1, 2, 1, 12, Gold[4]).Rect(4, 4, 3, 3, Gold[1]).Rect(4, 4, 2, 2, Red[4]).Rect(4, 4, 1, 1, Red[5]);
+    private static Picture Corner() => new Picture(18, 18)
+        .Polygon(Gold[0], (0, 2), (2, 0), (18, 0), (18, 2), (14, 6), (10, 7), (7, 10), (6, 14), (2, 18), (0, 18))
+        .Polygon(Gold[3], (1, 2), (2, 1), (16, 1), (13, 4.5f), (9, 6), (6, 9), (4.5f, 13), (1, 16)).Rect(2, 1, 13, 1, Gold[5]).Rect(1, 2, 1, 13, Gold[4])
+        .Rect(3, 3, 4, 4, Gold[0]).Rect(3, 3, 3, 3, Red[4]).Rect(3, 3, 1, 1, Red[5]);
 }

@@ -16,6 +16,7 @@ public sealed partial class UIAnims : Atlas
         Marks();
         Banners();
         Wipes();
+        Rays();
         TopBar();
     }
 
