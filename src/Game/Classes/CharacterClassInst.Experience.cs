@@ -32,7 +32,10 @@ public sealed partial class CharacterClassInst
             skillPoints += DefManager.SkillPointsPerLevel;
         }
         if (level > before)
+        {
+            MetricManager.SubmitClassLevel(classDefId, level);
             TryAddingNewSkills();
+        }
         if (level >= DefManager.MaxLevel)
         {
             currentXp = 0;

@@ -12,7 +12,8 @@ public sealed partial class Player
         Game.lastNodeBeforeNewArea = onSection.OrNone()?.currentNode;
         if (currentArea is not { } area)
             return;
-        PlayerManager.areaData.VisitArea(area.id);
+        if (PlayerManager.areaData.VisitArea(area.id))
+            MetricManager.Submit(MetricType.AreaDiscovered, "AreaId", area.id);
         if (area.areaType == MapAreaType.Fishing)
             KillPerkBuddies();
         OnNewAreaEntered?.Invoke(area);

@@ -36,6 +36,8 @@ public sealed partial class Player
             return;
         }
         state = PlayerState.Dying;
+        if (onSection.OrNone()?.currentNode is { } place)
+            MetricManager.SubmitDeath(place);
         Game.StartGameOverTransition();
         PlayAnimation(ANIM_DEATH, true);
         Audio.PlayMusic(MusicType.Revive, true, Game.Def.audioData.potentialReviveCrossFadeDuration, false);

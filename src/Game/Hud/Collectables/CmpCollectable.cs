@@ -78,6 +78,7 @@ public sealed partial class CmpCollectable : OrvCmp
     /// <summary>Paid and saved first, then shown.</summary>
     void CollectAchievement(PlayerAchievementInst achievement, PlayerAchievementDef def)
     {
+        MetricManager.SubmitAchievement(achievement);
         var level = achievement.rewardedLevel++;
         PlayerManager.ModifyGems(def.gemsPerLevel);
         PlayerManager.SavePlayerData(false);

@@ -55,6 +55,7 @@ public sealed partial class ScreenHUD
         EnableGemReviveCallback();
         if (adWasReady)
             EnableAdReviveCallback();
+        MetricManager.Submit(MetricType.ReviveShown);
     }
 
     /// <summary>Called at each step while the offer stands.</summary>
@@ -89,6 +90,7 @@ public sealed partial class ScreenHUD
         if (!CanChoose)
             return;
         SkipRevive();
+        MetricManager.Submit(MetricType.ReviveSkip);
         if (DefManager.globalPlayerDataFile.adOnSkipReviveEnabled)
             Game.currentStats!.ranEndGameInterstitial = Game.ShowEndOfRunInterstitialAd();
         Audio.PlaySound(Rng.Range(0, 100) switch

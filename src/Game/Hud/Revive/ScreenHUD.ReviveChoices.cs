@@ -87,6 +87,7 @@ public sealed partial class ScreenHUD
         PlayerStatManager.IncrementStat(PlayerStat.Revives, 1);
         Audio.PlaySound(SoundFXType.UiSpendGems);
         PlayerManager.ModifyGems(-cost);
+        MetricManager.Submit(MetricType.ReviveGems);
         OrvMetrics.tapsAndSinks.gemSinkRevive.Add(cost);
         if (InRaid)
             OrvMetrics.tapsAndSinks.gemSinkRaidRevive.Add(cost);
@@ -114,6 +115,7 @@ public sealed partial class ScreenHUD
         {
             Game.WatchedRewardedAdDuringRun();
             PlayerManager.TrackRewardedAdWatch();
+            MetricManager.Submit(MetricType.ReviveAd);
             OrvMetrics.ads.rewardedAdRevive.Add(1);
             if (Game.FIRST_SESSION)
                 OrvMetrics.PlayerMetrics?.FS_rewardedAdRevive.Add(1);
