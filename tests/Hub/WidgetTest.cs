@@ -24,14 +24,20 @@ public abstract class WidgetTest : IDisposable
     /// <summary>What the player sees on the part of that name; null while it is hidden.</summary>
     protected static string? Seen(OrvCmp widget, string part)
     {
-        var item = widget.gameObject.Name == part ? widget.gameObject : widget.gameObject.Find(part);
-        Assert.True(item is not null, $"{widget.gameObject.Name} has no {part}");
-        if (!item!.ActiveInTree || item.Get<UIWidget>() is not { FinalAlpha: > 0 } shown)
+        var item = Find(widget, part);
+        if (!item.ActiveInTree || item.Get<UIWidget>() is not { FinalAlpha: > 0 } shown)
             return null;
         return shown switch { UILabel label => label.Text, UISprite sprite => sprite.Sprite, _ => "" };
     }
 
-    protected static T Part<T>(OrvCmp widget, string part) where T : Component => (widget.gameObject.Name == part ? widget.gameObject : widget.gameObject.Find(part)!).Get<T>()!;
+    static SceneObject Find(OrvCmp widget, string part)
+    {
+        var item = widget.gameObject.GetAllInChildren<Transform>().FirstOrDefault(child => child.Name == part)?.Object;
+        Assert.True(item is not null, $"{widget.gameObject.Name} has no {part}");
+        return item!;
+    }
+
+    protected static T Part<T>(OrvCmp widget, string part) where T : Component => Find(widget, part).Get<T>()!;
 
     protected static void Press(OrvCmp widget, string part) => Part<OrvButton>(widget, part).OnClick();
 

@@ -13,6 +13,9 @@ public partial class CharacterClassDef : IInventoryItem
 
     public bool IsEquipped(CharacterClassInst character) => PlayerManager.CurrentCharacterClass == id;
 
+    /// <summary>Classes have none to compare with.</summary>
+    public int GetBaseLevel(CharacterClassInst character) => -1;
+
     /// <summary>The level that the player has reached with it; 0 when he doesn't have it.</summary>
     public int GetModifiedLevel(CharacterClassInst character) => PlayerManager.GetClassInstance(id)?.level ?? 0;
 

@@ -13,4 +13,15 @@ public sealed partial class DisplayPlayer
         if (pieces.Contains(EquipSlotType.Helmet))
             highlights[2].Highlight(Color.White, brightness, time, Game.Def.curves.flashCurve);
     }
+
+    /// <summary>Once, in what the hero wears now.</summary>
+    public void Cheer()
+    {
+        SetDisplayData(PlayerManager.displayData, "class_change", stopPaletteAnim: false);
+        Body_OrvAnimator.onFinished = () =>
+        {
+            Body_OrvAnimator.onFinished = null;
+            PlayAnimation("FrontIdle");
+        };
+    }
 }

@@ -34,6 +34,8 @@ public sealed partial class LocalGateway : IGateway
         SellMerchantRequest sell => Sell(sell),
         LoadRuzadoDataRequest => new LoadRuzadoDataResponse { success = true, ruzadoData = Offers() },
         RuzadoTradeRequest trade => Trade(trade),
+        UpgradeRequest upgrade => Upgrade(upgrade),
+        BuyMoreItemRequest more => Buy(more),
         _ => null,
     };
 

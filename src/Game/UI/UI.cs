@@ -112,6 +112,8 @@ public static partial class UI
         UIAnimationManager.ClearAnimations();
         CmpUIAnim.ForgetAll();
         CmpOverlay.Forget();
+        CmpInventoryItem.Forget();
+        CmpEnchantment.Forget();
         PopupNewThing.Forget();
         labelOverlay = null;
         ScreenLabelOverlay.TilemapCacheSize = "";

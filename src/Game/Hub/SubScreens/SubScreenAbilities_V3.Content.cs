@@ -1,7 +1,6 @@
 namespace Emberway;
 
-/// <summary>The class's abilities and their enchantments.</summary>
-public sealed partial class SubScreenAbilities_V3 : UIBase
+public sealed partial class SubScreenAbilities_V3
 {
     /// <summary>The slot whose ability is chosen at first.</summary>
     public sealed class Content() : UIRequest(UISubType.SubScreenAbilities_V3, UIType.SubScreen)

@@ -12,7 +12,7 @@ public sealed partial class UI : Atlas
         Sprite("frame_3", () => Slot(Steel), new Border(5));
         Sprite("frame_rare", () => Slot(Blue), new Border(5));
         Sprite("frame_achievement", () => Row(Leather, Wood), new Border(5));
-        Sprite("frame_blue", () => Row(Navy, Blue), new Border(5));
+        Sprite("frame_blue", () => Row(Blue, Navy), new Border(5));
         Sprite("tab", () => Tab(Black, Black), new Border(5, 4, 5, 8));
         Sprite("tab_selected", () => Tab(Gold, Leather), new Border(5, 4, 5, 8));
         Sprite("bar_back", () => new Picture(7, 7).Plate(0, 0, 7, 7, 1, Black[0]).Rect(1, 1, 5, 5, Black[2]), new Border(2));
@@ -26,6 +26,7 @@ public sealed partial class UI : Atlas
         Digits();
         Hud();
         Slots();
+        Widgets();
         Items();
         Tools();
         Powers();

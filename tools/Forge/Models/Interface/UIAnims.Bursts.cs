@@ -61,6 +61,7 @@ public sealed partial class UIAnims
     private void Flashes()
     {
         Once("upgrade_burst", 8, 56, 56, (s, t) => s.Star(0, 0, 12, 26 * (1 - 0.7f * t), 10 * (1 - 1.1f * t), 15 * t).Ring(0, 0, 5 + 20 * Ease.Out(t), 3 * (1 - t)).Burn(Yellow, 2).Sparks(Yellow, t, 3, 10, 8, 27));
+        Sweeps();
         Once("details_button", 6, 20, 20, (s, t) => Sheen(s, t, 20, White));
         Once("transfer_flash", 6, 36, 36, (s, t) => s.Ball(0, 0, 19 * (1 - t), 1.8f).Ring(0, 0, 6 + 12 * t, 2.5f * (1 - t)).Burn(White, 2).Sparks(Ice, t, 4, 8, 6, 17));
         Once("equip_effect", 7, 40, 40, (s, t) => s.Ring(0, 0, 19 - 8 * t, 3 * (1 - t)).Burn(Yellow, 2).Gather(Yellow, t, 6, 9, 19).Glint(0, 0, 9 * Ease.Hop(Min(1, t * 1.2f)), White));
@@ -99,5 +100,20 @@ public sealed partial class UIAnims
     {
         var (picture, width) = (new Picture(150, 24), (int)(20 + 130 * Ease.Out(open)) / 2 * 2);
         return picture.Plate(75 - width / 2, 5, width, 14, 2, Black[0]).Plate(76 - width / 2, 6, width - 2, 12, 1, Gold[open > 0.7f ? 3 : 5]).Plate(77 - width / 2, 7, width - 4, 10, 1, Black[1]);
+    }
+
+    /// <summary>Light that runs along a bar that has grown.</summary>
+    private void Sweeps()
+    {
+        var ramps = new[] { Green, Blue, Orange, Yellow };
+        for (var i = 0; i < ramps.Length; i++)
+        {
+            var ramp = ramps[i];
+            Once($"upgrade_sweep_{i}", 9, 136, 17, (s, t) =>
+            {
+                var front = -80 + 160 * t;
+                s.Light((x, y) => Abs(y) > 3.5f || Abs(x) > 66 || x > front ? 0 : 1.8f - (front - x) / 26).Ball(Math.Min(front, 66), 0, 8, 1.4f).Burn(ramp, 3).Sparks(ramp, t, 4, 6, 2, 14, 5, 0, 100, 260, Math.Min(front, 66));
+            });
+        }
     }
 }

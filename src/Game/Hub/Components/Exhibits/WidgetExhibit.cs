@@ -6,7 +6,11 @@ namespace Emberway;
 /// </summary>
 public abstract class WidgetExhibit : Exhibit
 {
+    /// <summary>The largest tables come in after the hub has opened.</summary>
+    const int StepsToLoad = 30;
+
     SceneObject? board;
+    int steps;
 
     public override string Kind => "widget";
 
@@ -37,7 +41,7 @@ public abstract class WidgetExhibit : Exhibit
     {
         Game.instance.Tick(dt);
         Game.instance.LateTick(dt);
-        if (board is not null || !Game.loadComplete)
+        if (board is not null || !Game.loadComplete || steps++ < StepsToLoad)
             return;
         board = new SceneObject("Board", UI.Main_T);
         board.Add<UIPanel>().SortingOrder = 50;

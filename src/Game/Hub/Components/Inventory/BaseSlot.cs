@@ -27,9 +27,7 @@ public abstract class BaseSlot : OrvCmp
     protected void ShowLevel(OrvLabel label)
     {
         var (level, own) = data is { } thing && classInst is { } character ? (thing.GetModifiedLevel(character), thing.GetBaseLevel(character)) : (0, 0);
-        label.label.Text = level >= 1 ? LevelText(level) : "";
+        label.label.Text = level >= 1 ? ThingLooks.LevelText(level) : "";
         label.SetColorAndStroke(level == own ? UILabelColorType.White : UILabelColorType.LightBlue, UILabelStrokeType.Black);
     }
-
-    public static string LevelText(int level) => Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}");
 }

@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>What slots and cards show of a thing, whatever kind it is.</summary>
 static class ThingLooks
 {
+    public static string LevelText(int level) => Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}");
+
     /// <summary>Abilities have no rarity; they lie in a plain frame.</summary>
     public static string GetFrameName(this IInventoryItem thing) => (thing.GetRarity() == Rarity.None ? Rarity.Basic : thing.GetRarity()).GetRarityFrameName();
 

@@ -1,0 +1,72 @@
+namespace Emberway;
+
+/// <summary>An ability as the current class sees it, or an empty place for one.</summary>
+public sealed partial class CmpAbility : OrvCmp
+{
+    public const string CMP_NAME = "CmpAbility";
+
+    OrvButton CmpAbility_OrvButton = null!;
+    UISprite CmpAbility_UISprite = null!;
+    UISprite AbilityIcon_UISprite = null!;
+    UISprite SelectedFrame_UISprite = null!;
+    UILiveEffect SelectedFrame_UILiveEffect = null!;
+    Transform PlusSign_T = null!;
+    Transform LockFade_T = null!;
+    Transform LockIcon_T = null!;
+    OrvUIAnim Notif_OrvUIAnim = null!;
+
+    public UIDragScrollView CmpAbility_UIDragScrollView = null!;
+
+    public Ability_Def? def;
+    public AbilityInst? inst;
+
+    /// <summary>For its owner: the equip slot that it stands for.</summary>
+    public int index;
+
+    /// <summary>Gets the tile, and whether its sound is to be heard.</summary>
+    public Action<CmpAbility, bool>? onClick;
+
+    public static CmpAbility Spawn(Transform parent)
+    {
+        var tile = UIComponents.ObjFromTemplate<CmpAbility>(CMP_NAME, parent)!;
+        tile.CmpAbility_OrvButton.Subscribe(tile.Clicked, SoundFXType.None);
+        (tile.def, tile.onClick, tile.index) = (null, null, 0);
+        tile.EnableEquipMode(false);
+        return tile;
+    }
+
+    public void SetContent(Ability_Def? ability, Action<CmpAbility, bool>? clicked)
+    {
+        (def, onClick) = (ability, clicked);
+        SetSelected(false);
+        Refresh();
+    }
+
+    public void SetSelected(bool selected) => CmpAbility_UISprite.Sprite = selected ? "frame_selected" : "frame_3";
+
+    /// <summary>It offers itself as a place for another ability.</summary>
+    public void EnableEquipMode(bool enable)
+    {
+        PlusSign_T.SetActive(enable);
+        SelectedFrame_UISprite.Object.SetActive(enable);
+        SelectedFrame_UISprite.Alpha = 0;
+        SelectedFrame_UILiveEffect.Enabled = enable;
+    }
+
+    public void Refresh()
+    {
+        RefreshState();
+        AbilityIcon_UISprite.Sprite = def?.IconSpriteName ?? "";
+        LockFade_T.SetActive(def is not null && !owned);
+        LockIcon_T.SetActive(locked || isUnlockedFromNode);
+        Notif_OrvUIAnim.Show(isNew ? UIAnimationType.NewNotification : UIAnimationType.NONE);
+    }
+
+    public void Clicked() => onClick?.Invoke(this, true);
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

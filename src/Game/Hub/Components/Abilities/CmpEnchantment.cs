@@ -1,0 +1,98 @@
+using static Emberway.ThingLooks;
+
+namespace Emberway;
+
+/// <summary>One enchantment of an ability: what it does, what its next level adds, and the button that buys it.</summary>
+public sealed partial class CmpEnchantment : OrvCmp
+{
+    public const string CMP_NAME = "CmpEnchantment";
+
+    static readonly List<CmpEnchantment> shown = [];
+
+    OrvButton BuyButton_OrvButton = null!;
+    UISprite BuyButton_UISprite = null!;
+    OrvButton UpgradeButton_OrvButton = null!;
+    UISprite UpgradeButton_UISprite = null!;
+    OrvLabel TitleLabel_OrvLabel = null!;
+    OrvLabel DescriptionLabel_OrvLabel = null!;
+    OrvLabel NextLabel_OrvLabel = null!;
+    OrvLabel LevelLabel_OrvLabel = null!;
+    OrvLabel BuyVal_OrvLabel = null!;
+    OrvLabel UpgradeLabel_OrvLabel = null!;
+    OrvLabel UnlocksLabelLarge_OrvLabel = null!;
+    OrvLabel UnlocksLabelSmall_OrvLabel = null!;
+    UISprite EnchantmentIcon_UISprite = null!;
+    Transform LockFade_T = null!;
+    Transform LockIcon_T = null!;
+
+    public AbilityEnchantment def = null!;
+
+    /// <summary>None while the class hasn't learnt the ability.</summary>
+    public AbilityInst? abilityInst;
+    public Ability_Def abilityDef = null!;
+    public EnchantmentInst? enchantmentInst;
+
+    // As of the last refresh.
+    public bool locked;
+    public bool owned;
+    public bool canUpgrade;
+    public bool canPurchase;
+    public int curCost;
+
+    public static CmpEnchantment Spawn(Transform parent)
+    {
+        var card = UIComponents.ObjFromTemplate<CmpEnchantment>(CMP_NAME, parent)!;
+        shown.Add(card);
+        return card;
+    }
+
+    public void SetContent(AbilityEnchantment enchantment, AbilityInst? ability, Ability_Def ofAbility)
+    {
+        (def, abilityInst, abilityDef) = (enchantment, ability, ofAbility);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        enchantmentInst = abilityInst?.GetEnchantmentInst(def.id);
+        owned = enchantmentInst is not null;
+        locked = !owned && PlayerManager.PlayerLevel < def.playerReqLevel;
+        canPurchase = !owned && !locked && abilityInst is not null;
+        canUpgrade = enchantmentInst?.level < def.maxLevel;
+
+        TitleLabel_OrvLabel.label.Text = def.LocalizedName;
+        DescriptionLabel_OrvLabel.label.Text = def.GetLocalizedDescription(enchantmentInst, abilityDef);
+        NextLabel_OrvLabel.label.Text = def.GetLocalizedNextDescription(enchantmentInst);
+        EnchantmentIcon_UISprite.Sprite = def.IconSpriteName;
+        UnlocksLabelSmall_OrvLabel.label.Text = locked ? LevelText(def.playerReqLevel) : "";
+        UnlocksLabelLarge_OrvLabel.label.Text = locked ? Game.TEXT("ui_subscreen_abilities_enchant_unlocks_at").Replace("{LEVEL}", $"{def.playerReqLevel}") : "";
+        if (enchantmentInst is null)
+            LevelLabel_OrvLabel.label.Text = "";
+        else
+            UI.SetLevelLabel(LevelLabel_OrvLabel, enchantmentInst.level, def.maxLevel);
+        RefreshButton();
+    }
+
+    public void RefreshButton()
+    {
+        curCost = owned || canPurchase ? def.GetUpgradeCost(enchantmentInst?.level ?? 1) : int.MaxValue;
+        UpgradeLabel_OrvLabel.label.Text = owned ? $"{curCost}" : "";
+        BuyVal_OrvLabel.label.Text = canPurchase ? $"{curCost}" : "";
+        UpgradeButton_OrvButton.Object.SetActive(canUpgrade);
+        BuyButton_OrvButton.Object.SetActive(canPurchase);
+        UpgradeButton_UISprite.Sprite = BuyButton_UISprite.Sprite = curCost > 0 && curCost < PlayerManager.Gold ? "button_small_yellow" : "button_small_red";
+        LockFade_T.SetActive(!owned);
+        LockIcon_T.SetActive(locked);
+        UpgradeButton_OrvButton.clickCallback = canUpgrade ? TryUpgradingEnchantment : null;
+        BuyButton_OrvButton.clickCallback = canPurchase ? TryUnlockingEnchantment : null;
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        shown.Remove(this);
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+
+    internal static void Forget() => shown.Clear();
+}

@@ -1,0 +1,98 @@
+namespace Emberway;
+
+public sealed partial class CmpInventoryItem
+{
+    const float GlowTime = 1.2f;
+
+    OrvLabel AbilityCooldown_OrvLabel = null!;
+    OrvLabel AbilityCost_OrvLabel = null!;
+    OrvLabel AbilityUnlockCondition_OrvLabel = null!;
+
+    void RefreshAbility(Ability_Def def)
+    {
+        abilityInst = Current.GetAbilityInstance(def.id);
+        SetName(ability!.GetItemName(), 12);
+        Compare(AbilityCooldown_OrvLabel, BattleAbility.GetModifiedCooldownTime(Game.player, def), def.cooldown);
+        Compare(AbilityCost_OrvLabel, BattleAbility.GetModifiedApCost(Game.player, def, false), def.abilityCost);
+        var (worn, ripe) = (ability.IsEquipped(Current), Current.level >= def.playerReqLevel);
+        DisabledOverlay_T.SetActive(abilityInst is null);
+        Offer(EquipButton_OrvButton, abilityInst is not null && !worn, EquipAbility);
+        OfferUpgrade(worn && abilityInst is { MaxLevel: false }, CurrencyType.Gold, abilityInst?.UpgradeCost ?? 0, UpgradeAbility);
+        Offer(UnlockButton_OrvButton, abilityInst is null && ripe, UnlockAbility);
+        ShowPrice(UnlockCurrencyIcon_UISprite, UnlockCost_OrvLabel, CurrencyType.Gold, def.UnlockCost);
+        AbilityUnlockCondition_OrvLabel.Object.SetActive(abilityInst is null && !ripe);
+        AbilityUnlockCondition_OrvLabel.label.Text = Game.TEXT("ui_required_level").Replace("{LEVEL}", $"{def.playerReqLevel}");
+        Bg_OrvButton.clickCallback = AbilityDetails;
+    }
+
+    /// <summary>Light blue is what the hero's gifts have changed.</summary>
+    static void Compare(OrvLabel label, int value, float usual)
+    {
+        label.label.Text = $"{value}";
+        label.Color = value == usual ? UILabelColorType.White : UILabelColorType.LightBlue;
+    }
+
+    public void AbilityDetails()
+    {
+        ClearNewFlag();
+        UI.ShowAbilityDetails(this);
+    }
+
+    public void EquipAbility() => UI.ShowEquipSlotPopup(ability!, EquipSlotType.Ability, () => Changed(false));
+
+    public void UpgradeAbility()
+    {
+        if (ability is null || Current.GetAbilityInstance(ability.def.id) is not { MaxLevel: false } owned)
+            return;
+        var cost = owned.UpgradeCost;
+        if (PlayerManager.Gold < cost)
+        {
+            UI.ShowNotEnoughGoldPopup("UpgradeAbility", cost, UpgradeAbility, OfferGems);
+            return;
+        }
+        PlayerManager.ModifyCurrency(-cost, CurrencyType.Gold);
+        (owned.level, owned.xp) = (owned.level + 1, 0);
+        PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
+        PlayerManager.SavePlayerData(false);
+        if (owned.MaxLevel)
+            Audio.PlaySound(SoundFXType.UiAbilityMaxed);
+        else
+            PlayLevelSound(owned.level);
+        Celebrate(owned.MaxLevel ? Game.Def.animPaletteDefs.yellowAnim : null, true);
+    }
+
+    public void UnlockAbility()
+    {
+        if (ability is null || Current.GetAbilityInstance(ability.def.id) is not null)
+            return;
+        var cost = ability.def.UnlockCost;
+        if (PlayerManager.Gold < cost)
+        {
+            UI.ShowNotEnoughGoldPopup("UnlockAbility", cost, UnlockAbility, OfferGems);
+            return;
+        }
+        if (!Current.TryAddingAbilities([ability.def.id], true))
+            return;
+        PlayerManager.ModifyCurrency(-cost, CurrencyType.Gold);
+        PlayerManager.SavePlayerData(false);
+        Audio.PlaySound(SoundFXType.UiAbilityUpgrade);
+        Celebrate(Game.Def.animPaletteDefs.greenAnim, false);
+    }
+
+    /// <summary>The hero cheers, and glows when there is more to celebrate than a level.</summary>
+    void Celebrate(AnimPaletteData? glow, bool goRight)
+    {
+        Game.displayPlayer.Cheer();
+        if (glow is not null)
+        {
+            Game.displayPlayer.PlayFullPaletteAnim(glow, GlowTime);
+            ShootLine(goRight);
+        }
+        flashOnRefresh = true;
+        Changed(false);
+        if (UI.activePopup is PopupAbilityDetails details)
+            details.OnUpgraded();
+        else
+            ShowStarBurst();
+    }
+}

@@ -1,0 +1,132 @@
+using static Emberway.ThingLooks;
+
+namespace Emberway;
+
+public sealed partial class CmpInventoryItem
+{
+    OrvButton GearSellButton_OrvButton = null!;
+    Transform GearCantEquip_T = null!;
+
+    void RefreshGear(GearInstance piece)
+    {
+        var worn = piece.IsEquipped(Current);
+        var wearable = piece.CanEquip(Current, out _);
+        Offer(GearSellButton_OrvButton, !worn, SellGear);
+        Offer(EquipButton_OrvButton, wearable, EquipGear);
+        OfferUpgrade(worn && piece.CanUpgrade(), CurrencyType.Gold, piece.GetUpgradeGoldCost(), UpgradeGear);
+        DisabledOverlay_T.SetActive(!wearable && !worn);
+        GearCantEquip_T.SetActive(!wearable && !worn);
+        if (wearable && PlayerManager.EquippableGearBetterThanEquipped(piece, Current))
+            ItemName_OrvLabel.Color = UILabelColorType.Green;
+        Bg_OrvButton.clickCallback = GearDetails;
+        if (piece.activeServerRequest)
+            Wait();
+    }
+
+    public void HideGearButtons()
+    {
+        foreach (var button in new[] { EquipButton_OrvButton, UpgradeButton_OrvButton, GearSellButton_OrvButton })
+            button.Object.SetActive(false);
+    }
+
+    public void GearDetails()
+    {
+        if (gear is null or { activeServerRequest: true })
+            return;
+        ClearNewFlag();
+        UI.ShowGearDetailsPopup(gear, Current, true, true, true, false, null);
+    }
+
+    public void EquipGear()
+    {
+        if (gear is null)
+            return;
+        ClearNewFlag();
+        if (!gear.CanEquip(Current, out var rule))
+            return;
+        if (rule != "")
+        {
+            Explain(rule);
+        }
+        else if (gear.IsAccessory)
+        {
+            UI.ShowEquipSlotPopup(gear, EquipSlotType.Accessory, () => Changed(false));
+        }
+        else
+        {
+            gear.Equip(Current, gear.GetEquipSlotType(), 0);
+            PlayEquipSound(gear);
+            Changed(false);
+        }
+    }
+
+    public void SellGear()
+    {
+        if (gear is null or { activeServerRequest: true })
+            return;
+        ClearNewFlag();
+        var gold = gear.GetGoldSellCost();
+        ShowSellGearPopup(gear, Wait, () => Game.StartCR(SellJuiceCR(ItemIcon_UISprite, gold)));
+    }
+
+    /// <summary>Asks first, and sells once.</summary>
+    public static void ShowSellGearPopup(GearInstance gear, Action? onConfirmClicked, Action? onComplete)
+    {
+        var sold = false;
+        UI.ShowConfirmation(new ConfirmRequest
+        {
+            title = Game.TEXT("ui_sell_gear_confirm_title"),
+            body = Game.TEXT("ui_sell_gear_confirm_body").Replace("{AMOUNT}", $"{gear.GetGoldSellCost()}"),
+            confirmCallBack = () =>
+            {
+                if (sold || gear.activeServerRequest)
+                    return;
+                sold = gear.activeServerRequest = true;
+                onConfirmClicked?.Invoke();
+                PopupGearDetails.SellGear(gear, () =>
+                {
+                    gear.activeServerRequest = false;
+                    onComplete?.Invoke();
+                });
+            },
+        });
+    }
+
+    /// <summary>Coins for the gold, smoke for the thing.</summary>
+    public static IEnumerator SellJuiceCR(UISprite sprite, int goldEarn)
+    {
+        UI.ShowCoins(sprite, goldEarn);
+        yield return UI.PoofSpriteCR(sprite);
+        yield return Engine.Wait.Seconds(0.5f);
+        Changed(true);
+    }
+
+    public void UpgradeGear()
+    {
+        if (gear is not { activeServerRequest: false } piece)
+            return;
+        ClearNewFlag();
+        var cost = piece.GetUpgradeGoldCost();
+        if (PlayerManager.Gold < cost)
+        {
+            UI.ShowNotEnoughGoldPopup("UpgradeGearLevelInventoryItem", cost, UpgradeGear, OfferGems);
+            return;
+        }
+        piece.activeServerRequest = true;
+        Wait();
+        var before = piece.level;
+        PopupGearDetails.UpgradeGearLevel(piece, () =>
+        {
+            piece.activeServerRequest = false;
+            flashOnRefresh = piece.level > before;
+            Changed(false);
+            if (piece.level == before)
+                return;
+            ShowStarBurst();
+            Slam(LevelText(piece.level));
+            PlayLevelSound(piece.level);
+        });
+    }
+
+    static void OfferGems() => UI.ShowNotEnoughGems(true);
+}

@@ -1,0 +1,132 @@
+namespace Emberway;
+
+/// <summary>
+/// The wide card of something that the player owns or could own: gear, an ability, a class, an item or a tool. Each kind has a panel
+/// of its own, and buttons that act at once.
+/// </summary>
+public sealed partial class CmpInventoryItem : OrvCmp
+{
+    public const string CMP_NAME = "CmpInventoryItem";
+
+    const int CardHeight = 40;
+    const int ToolHeight = 65;
+
+    static readonly List<CmpInventoryItem> shown = [];
+
+    OrvButton Bg_OrvButton = null!;
+    UISprite Bg_UISprite = null!;
+    UIDragScrollView Bg_UIDragScrollView = null!;
+    UISprite BgFlashOL_UISprite = null!;
+    UISprite ItemFrame_UISprite = null!;
+    UISprite FrameFlash_UISprite = null!;
+    UISprite ItemIcon_UISprite = null!;
+    OrvLabel ItemName_OrvLabel = null!;
+    OrvLabel ItemLevel_OrvLabel = null!;
+    OrvUIAnim NewNotif_OrvUIAnim = null!;
+    OrvUIAnim Spinner_OrvUIAnim = null!;
+    OrvButton UpgradeButton_OrvButton = null!;
+    UISprite UpgradeCurrencyIcon_UISprite = null!;
+    OrvLabel UpgradeCost_OrvLabel = null!;
+    OrvButton EquipButton_OrvButton = null!;
+    OrvButton UnlockButton_OrvButton = null!;
+    UISprite UnlockCurrencyIcon_UISprite = null!;
+    OrvLabel UnlockCost_OrvLabel = null!;
+    Transform DisabledOverlay_T = null!;
+    Transform GearContainer_T = null!;
+    Transform AbilityContainer_T = null!;
+    Transform ClassContainer_T = null!;
+    Transform ItemContainer_T = null!;
+    Transform ToolContainer_T = null!;
+
+    public IInventoryItem? inventoryItem;
+    public GearInstance? gear;
+    public AbilityInventoryItem? ability;
+    public CharacterClassDef? characterClassDef;
+    public ItemInst? itemInst;
+    public ToolInst? toolInst;
+
+    /// <summary>None while the class hasn't learnt the ability.</summary>
+    public AbilityInst? abilityInst;
+
+    public bool flashOnRefresh;
+    public bool quickFlashOnRefresh;
+
+    /// <summary>In its owner's list.</summary>
+    public int index;
+
+    /// <summary>A thing was worn, raised or sold: screens show their own numbers anew. True when it has left the list.</summary>
+    public static event Action<bool>? OnChanged;
+
+    /// <summary>Something new was looked at.</summary>
+    public static event Action? OnSeen;
+
+    static CharacterClassInst Current => PlayerManager.CurrentClassInst!;
+
+    public bool isGear => gear is not null;
+
+    public bool isAbility => ability is not null;
+
+    public bool isCharClass => characterClassDef is not null;
+
+    public bool isItem => itemInst is not null;
+
+    public bool isTool => toolInst is not null;
+
+    public int Height => isTool ? ToolHeight : CardHeight;
+
+    public static CmpInventoryItem Spawn(Transform parent)
+    {
+        var card = UIComponents.ObjFromTemplate<CmpInventoryItem>(CMP_NAME, parent)!;
+        card.flashOnRefresh = card.quickFlashOnRefresh = false;
+        shown.Add(card);
+        return card;
+    }
+
+    public void SetContent(IInventoryItem item, int position)
+    {
+        inventoryItem = item;
+        (gear, ability, characterClassDef) = (item as GearInstance, item as AbilityInventoryItem, item as CharacterClassDef);
+        (itemInst, toolInst) = (item as ItemInst, item as ToolInst);
+        transform.SiblingIndex = index = position;
+        Refresh();
+    }
+
+    public void EnableScrolling(bool enableScrolling)
+    {
+        Bg_UIDragScrollView.Enabled = enableScrolling;
+        foreach (var mod in _cmpToolMods)
+            mod.EnableScrolling(enableScrolling);
+    }
+
+    public void ClearNewFlag()
+    {
+        inventoryItem!.DO_NOT_USE_ClearNewFlag(Current);
+        Refresh();
+        OnSeen?.Invoke();
+    }
+
+    /// <summary>Draws every card anew and tells the screens.</summary>
+    /// <param name="listChanged">A thing has come or gone.</param>
+    public static void Changed(bool listChanged)
+    {
+        foreach (var card in shown.ToArray())
+            card.Refresh();
+        OnChanged?.Invoke(listChanged);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        shown.Remove(this);
+        Game.StopCRs(flashes);
+        UIComponents.CleanupOrvCmpList(_cmpToolMods);
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+
+    internal static void Forget()
+    {
+        shown.Clear();
+        (OnChanged, OnSeen) = (null, null);
+        UpgradeRequest.inRequest = false;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Emberway;
+
+/// <summary>The mark of a perk.</summary>
+public sealed partial class CmpMiniGearPerk : OrvCmp
+{
+    public const string CMP_NAME = "CmpMiniGearPerk";
+
+    public UISprite CmpMiniGearPerk_UISprite = null!;
+
+    public static CmpMiniGearPerk Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpMiniGearPerk>(CMP_NAME, parent)!;
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

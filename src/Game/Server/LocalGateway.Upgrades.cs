@@ -1,0 +1,52 @@
+namespace Emberway;
+
+/// <summary>Levels for tools and abilities, and more of what the player has.</summary>
+public sealed partial class LocalGateway
+{
+    static UpgradeResponse Upgrade(UpgradeRequest request)
+    {
+        var success = request.upgradeType switch
+        {
+            UpgradeType.Tool => UpgradeTool(request.defId),
+            UpgradeType.Ability => UpgradeAbility(request.defId),
+            _ => false,
+        };
+        if (success)
+        {
+            PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
+            PlayerManager.SavePlayerData(false);
+        }
+        return new() { upgradeType = request.upgradeType, defId = request.defId, success = success, goldBalance = PlayerManager.Gold, gemBalance = PlayerManager.Gems };
+    }
+
+    static bool UpgradeTool(int defId)
+    {
+        if (PlayerManager.GetToolInst(defId) is not { ToolDef: { } def } tool || tool.level >= DefManager.toolDataFile.maxToolLevel)
+            return false;
+        def.upgradeData.GetCurrencyAndCost(tool.level, out var currency, out var cost);
+        if (!TryPay(currency, cost))
+            return false;
+        tool.level++;
+        return true;
+    }
+
+    static bool UpgradeAbility(int defId)
+    {
+        if (PlayerManager.CurrentClassInst?.GetAbilityInstance(defId) is not { MaxLevel: false } ability || !TryPay(CurrencyType.Gold, ability.UpgradeCost))
+            return false;
+        (ability.level, ability.xp) = (ability.level + 1, 0);
+        return true;
+    }
+
+    static BuyMoreItemResponse Buy(BuyMoreItemRequest request)
+    {
+        var item = PlayerManager.GetItemInstance(request.itemDefId);
+        var success = item is { Def: { } def } && item.count < def.maxQuantity && TryPay(def.currencyType, def.cost);
+        if (success)
+        {
+            PlayerManager.AddItems(new ItemInst { itemDefId = request.itemDefId, count = 1 }, false, false, true);
+            PlayerManager.SavePlayerData(false);
+        }
+        return new() { success = success, newGoldBalance = PlayerManager.Gold, newGemBalance = PlayerManager.Gems, itemInst = item };
+    }
+}

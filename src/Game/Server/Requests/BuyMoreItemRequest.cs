@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class BuyMoreItemRequest : AuthenticatedServerRequest
+{
+    public int itemDefId;
+}

@@ -1,0 +1,14 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+public sealed class UpgradeRequest : AuthenticatedServerRequest
+{
+    /// <summary>One upgrade at a time.</summary>
+    public static bool inRequest;
+
+    public UpgradeType upgradeType;
+    public int defId;
+
+    [JsonIgnore] public Action? onSuccess;
+}
