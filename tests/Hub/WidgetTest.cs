@@ -12,6 +12,9 @@ public abstract class WidgetTest : IDisposable
     protected WidgetTest()
     {
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
+        // The largest tables still come in one by one.
+        game.Steps(30);
+        UI.PopupRequests.Clear();
         var item = new SceneObject("Board", UI.Main_T);
         item.Add<UIPanel>().SortingOrder = 50;
         board = item.Transform;
@@ -30,9 +33,12 @@ public abstract class WidgetTest : IDisposable
         return shown switch { UILabel label => label.Text, UISprite sprite => sprite.Sprite, _ => "" };
     }
 
+    /// <summary>By its name, or by a path of names.</summary>
     static SceneObject Find(OrvCmp widget, string part)
     {
-        var item = widget.gameObject.GetAllInChildren<Transform>().FirstOrDefault(child => child.Name == part)?.Object;
+        var item = widget.gameObject;
+        foreach (var name in part.Split('/'))
+            item = item?.GetAllInChildren<Transform>().FirstOrDefault(child => child.Name == name)?.Object;
         Assert.True(item is not null, $"{widget.gameObject.Name} has no {part}");
         return item!;
     }
