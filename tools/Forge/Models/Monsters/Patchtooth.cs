@@ -45,8 +45,8 @@ public sealed partial class Patchtooth : Monster
         Variation((Hide, Rage));
         Loop("goblin_onetooth_idle", 8, 9, (s, t) => Build(s, new Moment(Stand(Pose.Stand(t))) { Ears = Wave(t, -0.2f) }));
         Loop("goblin_onetooth_walk", 8, 7, (s, t) => Build(s, new Moment(Stomp(t)) { Ears = Wave(t * 2, 0.1f) })).Plays(1, Step).Plays(5, Step).Shake(1, 1).Shake(5, 1);
-        Once("goblin_onetooth_attack", Swipe).Steps(7, 7, 8, 12, 12, 3, 3, 14, 9, 8).On(5, "DoDamage").Plays(5, Swing).Hits(5, 0, -0.9f, 1).Shake(5, 1);
-        Once("goblin_onetooth_special", Chop).Steps(8, 8, 9, 9, 9, 9, 14, 3, 30, 10, 9).On(7, "DoDamage").Plays(7, Slam).Hits(7, 0, -0.9f, 1).Shake(7, 3);
+        Once("goblin_onetooth_attack", Swipe).Steps(7, 7, 8, 10, 22, 3, 3, 14, 9, 8).On(5, "DoDamage").Plays(5, Swing).Hits(5, 0, -0.9f, 1).Shake(5, 1);
+        Once("goblin_onetooth_special", Chop).Steps(8, 8, 8, 8, 8, 8, 24, 3, 30, 10, 9).On(7, "DoDamage").Plays(7, Slam).Hits(7, 0, -0.9f, 1).Shake(7, 3);
         Once("goblin_onetooth_rangedattack", Throw).Steps(8, 9, 20, 3, 10, 14, 14, 14, 14, 14, 8, 8).On(3, "BossProjectile").Plays(3, Swing);
         Once("goblin_onetooth_jump_start", Crouch).Steps(7, 8, 9, 12);
         Loop("goblin_onetooth_jump_loop", 4, 5, (s, t) => Build(s, Hang(t)));
