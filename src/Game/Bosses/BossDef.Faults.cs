@@ -50,6 +50,19 @@ public partial class BossDef
             return [$"there is no handler {bossHandler}"];
         if (handler.DataType is { } needed && !needed.IsInstanceOfType(additionalBossData))
             return [$"{handler.GetType().Name} needs a {needed.Name}"];
-        return additionalBossData?.Faults() ?? [];
+        return FaultsOfClips(handler).Concat(additionalBossData?.Faults() ?? []);
+    }
+
+    /// <summary>A clip that calls an operation nobody has would strike nothing.</summary>
+    IEnumerable<string> FaultsOfClips(BossHandler handler)
+    {
+        var clips = orvAnimationClipHolder?.clips ?? [];
+        if (usesOrvAnimator && !clips.Select(clip => clip.Name).SequenceEqual(handler.ClipNames))
+            yield return $"his clips must be {string.Join(", ", handler.ClipNames)}";
+        foreach (var message in clips.SelectMany(clip => clip.frames).Select(frame => frame.enterData.stringValue).Where(text => !string.IsNullOrEmpty(text)).Distinct())
+        {
+            if (!Messages.Has(handler.GetType(), message!))
+                yield return $"a clip calls {message}, which he can't do";
+        }
     }
 }

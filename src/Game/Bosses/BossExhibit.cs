@@ -38,7 +38,7 @@ public sealed class BossExhibit : Exhibit
             boss.SetStateToSpecific(boss.currentBossStates.First(state => state.name == moment).stateId, true);
     }
 
-    static bool HasMet(bool justNow)
+    public static bool HasMet(bool justNow)
     {
         if (Game.currentBoss.OrNone() is { } boss)
             return justNow ? boss.playerSeen : boss.playedIntro;

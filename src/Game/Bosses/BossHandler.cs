@@ -39,6 +39,9 @@ public partial class BossHandler : Component
     /// <summary>The record that his definition must bring.</summary>
     public virtual Type? DataType => null;
 
+    /// <summary>The clips that his definition must bring, in this order.</summary>
+    public virtual string[] ClipNames => [];
+
     public bool Invincible
     {
         get => _invincible || currentState is { invincible: true };
@@ -138,6 +141,8 @@ public partial class BossHandler : Component
         monster.orvAnimator.Stop();
         monster.orvAnimator.onFinished = null;
         monster.orvAnimator.ClearClips();
+        if (bossDef.orvAnimationClipHolder is { } holder)
+            monster.orvAnimator.AddClipsIfNotNull(ClipNames, holder.clips);
     }
 
     /// <summary>The run is over, or the road is cleared for another: whatever he has held back is let go.</summary>

@@ -33,12 +33,7 @@ public sealed partial class PatchtoothBoss : BossHandler
 
     public override Type DataType => typeof(PatchtoothBossData);
 
-    protected override void LoadInOrvAnimatorClips()
-    {
-        base.LoadInOrvAnimatorClips();
-        if (bossDef.orvAnimationClipHolder is { } holder)
-            monster.orvAnimator.AddClipsIfNotNull(CLIP_NAMES, holder.clips);
-    }
+    public override string[] ClipNames => CLIP_NAMES;
 
     protected override void OnInit()
     {

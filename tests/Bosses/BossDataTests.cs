@@ -1,0 +1,50 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Bosses;
+
+/// <summary>Whatever would leave a fight without an end is found as its file is read.</summary>
+public sealed class BossDataTests : BossTest
+{
+    const string File = "tuning/Bosses/Patchtooth.json";
+
+    static string Text => Resources.ReadText(File)!;
+
+    static BossDef Read(string text) => Json.Read<BossDef>(text, File);
+
+    [Fact]
+    public void His_file_is_sound_and_can_be_written_again()
+    {
+        var def = Read(Text);
+        Assert.Empty(def.Faults());
+        var again = Read(Json.Write(def));
+        Assert.Equal(((PatchtoothBossData)def.additionalBossData!).buttSlamOffset, ((PatchtoothBossData)again.additionalBossData!).buttSlamOffset);
+    }
+
+    [Theory]
+    [InlineData("\"name\": \"DEATH\"", "\"name\": \"REST\"", "he can't die")]
+    [InlineData("\"name\": \"DEATH\"", "\"name\": \"DEATH\", \"coolDown\": 1", "must not have a cool-down")]
+    [InlineData("\"stateId\": 35,", "\"stateId\": 1,", "share the number 1")]
+    [InlineData("\"name\": \"JUMP_ATTACK\", \"stateId\": 4, \"minTime\": 4", "\"name\": \"JUMP_ATTACK\", \"stateId\": 4, \"minTime\": 2", "keeps him busy")]
+    [InlineData("{ \"niceName\": \"axe\", \"stateId\": 3", "{ \"niceName\": \"axe\", \"stateId\": 77", "phase 0 may roll the state 77")]
+    [InlineData("\"bossPhases\": [", "\"bossPhases\": [ {},", "phase 0 gives him nothing to do")]
+    [InlineData("\"type\": \"PatchtoothBossData\",", "\"type\": \"PatchtoothBossData\", \"pillarCount\": 0,", "pillarCount must be above 0")]
+    [InlineData("[1, 0, -4, 0]]", "[1, 0.5, 0, 0]]", "must end at 0")]
+    [InlineData("\"Animations/monsters/patchtooth/goblin_onetooth_idle\",", "", "his clips must be")]
+    [InlineData("\"World/Bosses/Patchtooth\"", "\"World/Bosses/Nobody\"", "there is no handler")]
+    public void A_fight_that_could_get_stuck_is_an_error(string sound, string broken, string fault)
+    {
+        Assert.Contains(sound, Text);
+        complaints.Clear();
+        Read(Text.Replace(sound, broken));
+        Assert.Contains(complaints, complaint => complaint.Contains(fault));
+    }
+
+    [Theory]
+    [InlineData("Game")]
+    [InlineData("")]
+    public void A_record_of_no_known_type_is_refused(string type)
+    {
+        var error = Assert.Throws<ContentException>(() => Read(Text.Replace("\"type\": \"PatchtoothBossData\"", $"\"type\": \"{type}\"")));
+        Assert.Contains("is none of PatchtoothBossData", error.Message);
+    }
+}

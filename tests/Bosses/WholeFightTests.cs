@@ -1,0 +1,65 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Bosses;
+
+/// <summary>The fight at the end of the meadow in the real game, from the hero's arrival on.</summary>
+public sealed class WholeFightTests : RunTest
+{
+    const int Patchtooth = 87;
+
+    BossHandler GoToBoss()
+    {
+        Game.MiniCleanup();
+        BossExhibit.GoTo(Patchtooth);
+        game.Until(() => BossExhibit.HasMet(true), 60);
+        return Game.currentBoss!;
+    }
+
+    [Fact]
+    public void His_fall_ends_the_run_and_leaves_nothing_behind()
+    {
+        var boss = GoToBoss();
+        Assert.False(Game.playerCanUseInput);
+        game.Until(() => boss.playedIntro, 3);
+        Assert.True(Game.playerCanUseInput);
+        boss.monster.InstaKill();
+        game.Seconds(1);
+        Assert.False(Game.playerCanUseInput);
+        game.Until(() => Game.currentStats!.showedAreaComplete, 25);
+        Assert.Equal((true, null), (Game.playerCanUseInput, Game.currentBoss));
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 5);
+
+        Game.EndGame(BattleSessionEndType.Quit, false, UISubType.None, true);
+        game.Seconds(2);
+        Assert.False(boss.Exists() && boss.Object.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_hero_who_falls_at_his_entrance_still_gets_his_fight()
+    {
+        var boss = GoToBoss();
+        Hero.Invincible = false;
+        Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Life, Hero, 1));
+        Hero.SetCurrentHP(0);
+        // He would have made his entrance before the hero lies.
+        boss.StopRoutines();
+        game.Until(() => Hero.state == PlayerState.Alive && Hero.GetCurrentHP() > 0 && boss.playerSeen && !Hero.inRefillLife, 20);
+        Hero.Invincible = true;
+        Assert.True(boss.playedIntro && Game.playerCanUseInput);
+        game.Until(() => boss.currentState is not null, 2);
+        game.Until(() => boss.monster.TakeDamage(new DamageData { amount = 10 }, null), 3);
+    }
+
+    [Fact]
+    public void Who_leaves_in_the_middle_can_begin_anew()
+    {
+        var boss = GoToBoss();
+        boss.monster.InstaKill();
+        game.Seconds(2);
+        Launch(FirstArea());
+        Assert.Equal((true, null), (Game.playerCanUseInput, Game.currentBoss));
+        game.TapWorld(Hero.Position + new System.Numerics.Vector2(1.5f, 1));
+        game.Until(() => Hero.IsAttacking, 2);
+    }
+}
