@@ -94,22 +94,18 @@ public sealed class CloudCopyTests : Profile.ProfileTest
         Directory.Delete(first.Folder, true);
 
         using var next = new TestGame(first.Folder, untilIdle: false);
-        var question = Asked<ConfirmRequest>(next);
-        Assert.Contains("77", question.body);
-        question.confirmCallBack!();
-        Asked<OkRequest>(next);
+        next.Until(IsAsked);
+        Assert.Contains("77", TestGame.Find("PopupConfirm/Body").Get<UILabel>()!.Text);
+        next.Tap("PopupConfirm/Yes");
+        next.Until(() => !Game.InTutorial && IsAsked());
+        next.Tap("PopupConfirm/Ok");
         next.Until(() => Game.loadComplete);
 
         Assert.False(Game.InTutorial);
         Assert.Equal(77, PlayerManager.Gems);
     }
 
-    /// <summary>Takes the question before a window can.</summary>
-    static T Asked<T>(TestGame game) where T : ConfirmRequest
-    {
-        game.Until(() => UI.PopupRequests.Any(request => request is T));
-        return (T)UI.PopupRequests.Dequeue();
-    }
+    static bool IsAsked() => UI.activePopup.OrNone() is PopupConfirm { state: UIBase.State.Active };
 
     sealed class SilentSlot : ICloudSlot
     {

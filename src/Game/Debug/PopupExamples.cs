@@ -10,6 +10,7 @@ static class PopupExamples
             () => UI.CanCompleteGoldPurchase(int.MaxValue),
             () => UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_merchant_keyitem_exists_title"), body = Game.TEXT("ui_merchant_keyitem_exists_body"), showClose = true }),
             () => UI.ShowConfirmation(new GoldPurchaseRequest { title = Game.TEXT("ui_not_enough_gold_popup_title"), body = Game.TEXT("ui_not_enough_gold_popup_body"), purchaseCost = 1500 }),
+            () => Game.LoadCloudPrompt(Game.CreateDefaultSaveData()),
         ],
         [UISubType.PopupNewThing] =
         [
