@@ -18,7 +18,25 @@ static class PopupExamples
             () => PlayerManager.Announce(new RelicInst { defId = AI_DefManager.relicsData.relics[0].id }, 3000),
             () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
         ],
+        [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
     };
+
+    static RewardData Heap(int gold, params int[] gearIds) => new()
+    {
+        valid = true,
+        gold = gold,
+        gems = 8,
+        xp = 40,
+        items = [new ItemInst { itemDefId = 2, count = 3 }],
+        gear = [.. gearIds.Select(id => DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Rare, 5))],
+    };
+
+    static RewardData WithChests()
+    {
+        var heap = Heap(250, 3);
+        heap.chestRewardInsts = [new ChestRewardInst { chestDefId = 2, level = 4, rewardData = Heap(1200, 5, 7) }];
+        return heap;
+    }
 
     public static void Open(UISubType popup, int which = 0)
     {

@@ -135,7 +135,7 @@ public sealed partial class Game
             rewardSequenceFinished?.Invoke();
             return;
         }
-        rewardData.Grant();
+        rewardData.Grant(showLevelUpEffect);
         UI.ShowBonusFoundPopup(rewardData, bonusPopupClosedCallback, itemTransferShowCallback, rewardSequenceFinished, chestOpenClip, showLevelUpEffect);
     }
 

@@ -5,49 +5,61 @@ public sealed partial class RewardData
     bool granted;
 
     /// <summary>Gives the player everything in it, once, and saves. What has no room waits for whoever shows it.</summary>
-    public void Grant()
+    public void Grant(bool showLevelUpEffect = false)
     {
-        GrantAll();
+        GrantAll(showLevelUpEffect);
         PlayerManager.SavePlayerData(false);
     }
 
-    void GrantAll()
+    void GrantAll(bool showLevelUpEffect)
     {
         if (granted)
             return;
         granted = true;
+        PayForTwins();
         PlayerManager.ModifyGold(gold, true);
         PlayerManager.ModifyGems(gems);
-        foreach (var keyItem in keyItems ?? [])
-            PlayerManager.keyItems.AddKeyItem(keyItem);
-        foreach (var item in items ?? [])
-            PlayerManager.AddItems(item.CloneIt(), true, false, true);
-        foreach (var tool in tools ?? [])
-            PlayerManager.AddToolInstance(tool, false);
-        GrantGear();
+        GrantThings();
         foreach (var chest in chestRewardInsts ?? [])
-            chest.rewardData.GrantAll();
+            chest.rewardData.GrantAll(showLevelUpEffect);
         if (levelUpData is not null)
         {
             PlayerManager.CurrentClassInst?.AddPossibleLevelUpData(levelUpData);
             PlayerManager.AddNewClassInstances(levelUpData.newCharacters);
         }
         if (xp > 0)
-            PlayerManager.AddXp(xp, true);
+            PlayerManager.AddXp(xp, showLevelUpEffect);
     }
 
-    /// <summary>As much as the bags take. The rest is his too, once he has made room.</summary>
-    void GrantGear()
+    /// <summary>Nobody has a piece of gear twice: he gets its price.</summary>
+    void PayForTwins()
     {
-        var all = gear ?? [];
-        var taken = all.TakeWhile(piece =>
+        if (gear is null)
+            return;
+        var fresh = gear.DistinctBy(piece => piece.gearDefId).Where(piece => PlayerManager.GetGearById(piece.gearDefId) is null).ToArray();
+        gold += gear.Except(fresh).Sum(piece => piece.GetGoldSellCost());
+        gear = fresh;
+    }
+
+    void GrantThings()
+    {
+        foreach (var keyItem in keyItems ?? [])
         {
-            var hasRoom = PlayerManager.HasEnoughRoomForNewGear(1);
-            if (hasRoom)
-                PlayerManager.AddGearInstance(piece);
-            return hasRoom;
-        }).ToArray();
-        (gear, pendingGear) = (taken, [.. pendingGear ?? [], .. all[taken.Length..]]);
-        PlayerManager.OfferLoot(pendingGear);
+            keyItem.isNew = true;
+            PlayerManager.keyItems.AddKeyItem(keyItem);
+        }
+        foreach (var item in items ?? [])
+            PlayerManager.AddItems(item.CloneIt(), true, false, true);
+        foreach (var tool in tools ?? [])
+        {
+            tool.isNew = true;
+            PlayerManager.AddToolInstance(tool, false);
+        }
+        foreach (var piece in gear ?? [])
+        {
+            piece.DO_NOT_USE_isNew = true;
+            PlayerManager.AddGearInstance(piece);
+        }
+        PlayerManager.OfferLoot(pendingGear ?? []);
     }
 }

@@ -40,25 +40,13 @@ public sealed partial class UIAnims
         {
             var (name, body, bands, jewel) = Wares.ChestLooks[i];
             Loop($"chest_{i}", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, body, bands, jewel)));
-            Opening(name == "magic" ? "magical" : name, body, bands, jewel);
         }
         Loop("chest_5", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, Green, Gold, Yellow)));
-        Opening("generic", Wood, Steel, Red);
-        Opening("free", Green, Gold, White);
-        Opening("raid", Navy, Copper, Fire);
         Loop("mystery_chest", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, Blue, Steel, Yellow)));
         Loop("super_mystery_chest", 6, 26, 26, (s, t) => { Hop(s, t, solids => Wares.Chest(solids, Red, Gold, Yellow)); s.Motes(Yellow, t, 3, 5, 9, 12, 3, -4); });
         Once("bonus_chest_open", 8, 48, 48, (s, t) => { Thing(s, solids => Wares.Chest(solids.At(V(0, -0.2f, 0)), Wood, Gold, Red, Ease.Out(t), Gold)); s.Sparks(Yellow, t, 4, 9, 4, 22, 6, 6, 20, 160); });
         Once("bonus_light_burst", 8, 56, 56, (s, t) => s.Star(0, 0, 10, 27 * (1 - 0.6f * t), 8 * (1 - t), 20 * t).Ball(0, 0, 12 * (1 - t)).Burn(Yellow, 2).Sparks(Yellow, t, 8, 12, 6, 27));
     }
-
-    private void Opening(string name, Ramp body, Ramp bands, Ramp jewel) => Once($"chest_open_{name}", 8, 40, 40, (s, t) =>
-    {
-        var squeeze = t < 0.3f ? 1 - 0.12f * Ease.Hop(t / 0.3f) : 1;
-        Thing(s, solids => Wares.Chest(solids.At(V(0, -0.15f, 0), null, squeeze), body, bands, jewel, Math.Clamp((t - 0.3f) * 2.5f, 0, 1), Gold));
-        if (t > 0.35f)
-            s.Sparks(Yellow, (t - 0.35f) / 0.65f, 4, 9, 3, 19, 6, 5, 25, 155, 0, 1);
-    });
 
     /// <summary>It can hardly wait to be opened.</summary>
     private static void Hop(Stage stage, float t, Action<Solids> build) => Thing(stage, solids => build(solids.At(V(0, 0.07f * Max(0, Sin(t * 2 * PI)), 0), Turn(0, 0, 7 * Sin(t * 4 * PI)), 0.95f)));

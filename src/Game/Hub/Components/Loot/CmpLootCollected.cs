@@ -14,6 +14,7 @@ public sealed partial class CmpLootCollected : OrvCmp
     static readonly Vector2 open = new(145, 115);
 
     Transform LootCollectedTitle_T = null!;
+    OrvLabel LootCollectedTitle_OrvLabel = null!;
     UISprite LootScrollBG_UISprite = null!;
     UIPanel LootScroll_UIPanel = null!;
     UIScrollView LootScroll_UIScrollView = null!;
@@ -30,6 +31,9 @@ public sealed partial class CmpLootCollected : OrvCmp
         strip.LootScroll_UICenterOnChild.Enabled = false;
         return strip;
     }
+
+    /// <summary>A token; a run's haul unless told otherwise.</summary>
+    public string Title { set => LootCollectedTitle_OrvLabel.Token = value; }
 
     public void SetSortOrder(int sortOrder) => (LootScroll_UIPanel.SortingOrder, LootScrollBar_UIPanel.SortingOrder) = (sortOrder, sortOrder + 1);
 

@@ -1,0 +1,114 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// Opens before the player's eyes what he was given, chest after chest, and lists what lay in each. All of it is his already; only
+/// gear that found no room still has to be sorted.
+/// </summary>
+public sealed partial class PopupBonusCollected : UIWindow
+{
+    const float FadeOutTime = 0.25f;
+
+    sealed record BonusPopupData(RewardData rewardData, UIOrvAnimClip? chestOpenClip);
+
+    readonly Queue<BonusPopupData> _queuedBonusData = [];
+    readonly List<GearInstance> _allPendingGear = [];
+
+    Transform LootContainer_T = null!;
+    OrvButton OkButton_OrvButton = null!;
+
+    CmpLootCollected loot = null!;
+    Action? bonusPopupClosedCallback;
+    Action? itemTransferShowCallback;
+    Action? onRewardSequenceFinish;
+    Routine? step;
+    int gold;
+    int gems;
+
+    protected override void OnMade()
+    {
+        loot = CmpLootCollected.Spawn(LootContainer_T);
+        loot.Title = "ui_common_rewards";
+        OkButton_OrvButton.Subscribe(GoOnOrSkip, SoundFXType.UiClickPositive);
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        if (request is not UIBonusCollectedRequest { rewardData: { } reward } bonus)
+            return;
+        _queuedBonusData.Clear();
+        _allPendingGear.Clear();
+        (gold, gems) = (0, 0);
+        _queuedBonusData.Enqueue(new(reward, bonus.chestOpenClip));
+        foreach (var chest in reward.chestRewardInsts ?? [])
+            _queuedBonusData.Enqueue(new(chest.rewardData, ChestDef.GetChestOpenClip(DefManager.GetChestDef(chest.chestDefId))));
+        (bonusPopupClosedCallback, itemTransferShowCallback, onRewardSequenceFinish) = (bonus.bonusPopupClosedCallback, bonus.itemTransferShowCallback, bonus.onRewardSequenceFinish);
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        CheckForNextReward();
+    }
+
+    public override void SetAlternateSortOrder() => loot.SetSortOrder(panel.SortingOrder + 1);
+
+    /// <summary>The next chest, or the end.</summary>
+    void CheckForNextReward()
+    {
+        if (_queuedBonusData.TryDequeue(out var next))
+            step = Game.StartCR(ShowRewardData(next));
+        else
+            Close();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        foreach (var touch in Input.Touches)
+            _cancelledOpenAnimation |= touch.Phase == TouchPhase.Began;
+    }
+
+    protected override void Back() => GoOnOrSkip();
+
+    /// <summary>The first press lets the chest open at once, the next one goes on.</summary>
+    void GoOnOrSkip()
+    {
+        _cancelledOpenAnimation = true;
+        if (CanClick() && step is { Running: false })
+            CheckForNextReward();
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        step?.Stop();
+        if (gold > 0)
+            Game.ShowRewardBits(Chest_UISprite, gold, CurrencyType.Gold);
+        if (gems > 0)
+            Game.ShowRewardBits(Chest_UISprite, gems, CurrencyType.Gem);
+        StartMotion(FadeOutDimCR(BGDim_UISprite, FadeOutTime));
+        yield return FadeOutCR(Window_UIWidget, FadeOutTime);
+        Take(ref bonusPopupClosedCallback)?.Invoke();
+        var finished = Take(ref onRewardSequenceFinish);
+        if (_allPendingGear.Count > 0)
+        {
+            Take(ref itemTransferShowCallback)?.Invoke();
+            UI.ShowLootTransferScreen(LootTransferMode.Rewards, [.. _allPendingGear], finished);
+            _allPendingGear.Clear();
+        }
+        else
+        {
+            finished?.Invoke();
+        }
+        yield return null;
+    }
+
+    /// <summary>What is called may open this window again, with callbacks of its own.</summary>
+    static Action? Take(ref Action? callback)
+    {
+        var taken = callback;
+        callback = null;
+        return taken;
+    }
+}
