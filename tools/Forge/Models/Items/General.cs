@@ -17,10 +17,19 @@ public sealed class General : Atlas
         Sign("icon_gem_s", s => Wares.Gem(s, 1, Ice));
         Sign("icon_energy_s", s => Wares.Bolt(s, 1, Yellow));
         Sign("icon_xp_s", s => Wares.Star(s, 0.2f, Green, 5, 0.5f));
-        Sign("icon_relics_s", s => { s.Hoop(V(0, 0.05f, 0), 0.14f, 0.035f, Gold, Turn(90)); s.Part().Ball(V(0, -0.13f, 0.03f), 0.075f, Red); });
+        Sign("icon_relics_s", Amulet);
+        Sprite("icon_relics", () => Wares.Icon(Amulet));
+        Sprite("star_lg", () => Wares.Icon(s => Wares.Star(s, 0.3f, Gold)));
+        Sprite("star_lg_empty", () => Wares.Icon(s => Wares.Star(s, 0.3f, Black)));
         Sign("icon_currency_christmas", Wares.Gift);
         Sign("icon_currency_spring", Wares.Seed);
     }
 
     private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
+
+    private static void Amulet(Solids s)
+    {
+        s.Hoop(V(0, 0.05f, 0), 0.14f, 0.035f, Gold, Turn(90));
+        s.Part().Ball(V(0, -0.13f, 0.03f), 0.075f, Red);
+    }
 }

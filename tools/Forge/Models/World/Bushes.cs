@@ -25,7 +25,7 @@ public sealed class Bushes : Scenery
         Stand("reeds_1", 6, s => Reeds(s, 8, 5));
     }
 
-    private static void Bush(Solids s, int seed, float size, Ramp leaf, Ramp? blossom)
+    internal static void Bush(Solids s, int seed, float size, Ramp leaf, Ramp? blossom)
     {
         var chance = new Chance(seed);
         s = s.At(V(0, 0, 0), null, size);

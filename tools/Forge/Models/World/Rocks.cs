@@ -24,7 +24,7 @@ public sealed class Rocks : Scenery
         Stand("log", 20, Log);
     }
 
-    private static void Boulder(Solids s, int seed, float size, int i)
+    internal static void Boulder(Solids s, int seed, float size, int i)
     {
         var chance = new Chance(seed);
         s = s.At(V(0, 0, 0), Turn(0, chance.Between(-40, 40)), size);

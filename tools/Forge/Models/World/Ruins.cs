@@ -28,7 +28,7 @@ public sealed class Ruins : Scenery
         Stand("urns", 10, s => { Urn(s.At(V(-0.16f, 0, -0.08f)), 1); s.Part(); Urn(s.At(V(0.14f, 0, 0.1f)), 0.75f); });
     }
 
-    private static void Pillar(Solids s, float high, bool whole)
+    internal static void Pillar(Solids s, float high, bool whole)
     {
         s.Box(V(0, 0.06f, 0), V(0.27f, 0.07f, 0.27f), OldStone, 0.02f);
         s.Part().Drum(V(0, 0.13f, 0), V(0, 0.2f, 0), 0.22f, 0.2f, OldStone);
@@ -74,7 +74,7 @@ public sealed class Ruins : Scenery
     }
 
     /// <summary>Three courses of blocks, as wide as a tile so that walls can be laid side by side.</summary>
-    private static void Wall(Solids s, int seed, float high, bool broken)
+    internal static void Wall(Solids s, int seed, float high, bool broken)
     {
         var chance = new Chance(seed);
         const float course = 0.17f;
@@ -99,7 +99,7 @@ public sealed class Ruins : Scenery
         }
     }
 
-    private static void Rubble(Solids s, int seed)
+    internal static void Rubble(Solids s, int seed)
     {
         var chance = new Chance(seed);
         for (var i = 0; i < 6; i++)

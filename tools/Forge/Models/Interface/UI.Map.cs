@@ -1,0 +1,116 @@
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.SceneryRamps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>The marks on the adventure map, and a small sign for each area.</summary>
+public sealed partial class UI
+{
+    private const string StarSign = "....#....\n...###...\n...###...\n#########\n.#######.\n..#####..\n..#####..\n.###.###.\n.#.....#.";
+    private const string SwordsSign = "#.......#\n##.....##\n.##...##.\n..##.##..\n...###...\n..##.##..\n#.#...#.#\n.#.....#.\n#.#...#.#";
+
+    private void MapSigns()
+    {
+        Sprite("map_marker_max", () => Marker(Gold, StarSign, Gold[5], Gold[1]));
+        Sprite("map_marker_selected", () => Marker(White, "", default, default));
+        foreach (var (name, ramp) in new[] { ("normal", Green), ("hard", Orange), ("heroic", Purple) })
+        {
+            Sprite($"map_marker_incomplete_{name}", () => Marker(ramp, SwordsSign, Ink.White, ramp[1]));
+            Sprite($"map_marker_boss_{name}", () => new Picture(17, 17).Polygon(Black[0], (8.5f, 0), (17, 8.5f), (8.5f, 17), (0, 8.5f)).Polygon(ramp[4], (8.5f, 1.5f), (15.5f, 8.5f), (8.5f, 15.5f), (1.5f, 8.5f)).Polygon(ramp[2], (8.5f, 3), (14, 8.5f), (8.5f, 14), (3, 8.5f))
+                .Letters(5, 4, ".#####.\n#######\n#.##.##\n#.##.##\n###.###\n.#####.\n.#.#.#.", ('#', Bone[5])));
+        }
+        Sprite("map_marker_ability", () => Bubble(Blue, 0));
+        Sprite("map_marker_relic", () => Bubble(Gold, 0));
+        Sprite("map_marker_chest", () => Bubble(Leather, 4));
+        Sprite("map_star", () => Sign("...#...\n..#y#..\n###y###\n#yyyyy#\n.#yyy#.\n#yy#yy#\n##...##", ('y', Gold[4])));
+        Sprite("map_arrow", () => Sign("###########\n#lyyyyyyyd#\n.#lyyyyyd#.\n..#lyyyd#..\n...#lyd#...\n....#d#....\n.....#.....", ('l', Gold[5]), ('y', Gold[4]), ('d', Gold[3])));
+        Sprite("map_shadow", () => new Picture(28, 9).Oval(14, 4.5f, 14, 4.5f, new Ink(0x16122a, 110)));
+        Sprite("button_small_white", () => new Picture(16, 16).Bevel(0, 0, 16, 16, White), new Border(5, 6, 5, 7));
+        Sprite("milestone_row", () => Row(Wood, Wood), new Border(5));
+        Sprite("bonus_seal", () => new Picture(26, 26).Oval(13, 13, 13, 13, Black[0]).Oval(13, 13, 12, 12, Gold[3]).Oval(13, 12.5f, 11, 11, Gold[4]).Oval(13, 13, 9.5f, 9.5f, Leather[2]).Oval(13, 12, 8.5f, 7.5f, Leather[3]));
+        AreaSigns();
+    }
+
+    /// <summary>A disc on the road, thick enough to be pressed.</summary>
+    private static Picture Marker(Ramp ramp, string sign, Ink light, Ink shade)
+    {
+        var disc = new Picture(27, 24).Oval(13.5f, 14, 13.5f, 9.8f, Black[0]).Rect(0, 10, 27, 4, Black[0]).Oval(13.5f, 10, 13.5f, 9.8f, Black[0])
+            .Rect(1, 10, 25, 4, ramp[2]).Oval(13.5f, 14, 12.5f, 8.8f, ramp[2]).Oval(13.5f, 10, 12.5f, 8.8f, ramp[5]).Oval(13.5f, 10.6f, 12, 8.2f, ramp[4]).Oval(13.5f, 10.2f, 9.5f, 6.4f, ramp[3]);
+        return sign == "" ? disc.Oval(13.5f, 10.2f, 7, 4.6f, ramp[5]) : disc.Letters(9, 7, sign, ('#', shade)).Letters(9, 6, sign, ('#', light));
+    }
+
+    /// <summary>Says what can be won at the node below it.</summary>
+    private static Picture Bubble(Ramp rim, int less)
+    {
+        var (middle, radius) = (16 - less / 2f, 16 - less / 2f);
+        return new Picture(32 - less, 36 - less).Polygon(Black[0], (middle - 6, 28 - less), (middle + 6, 28 - less), (middle, 36 - less)).Oval(middle, middle, radius, radius, Black[0])
+            .Polygon(rim[4], (middle - 4, 27 - less), (middle + 4, 27 - less), (middle, 33.5f - less)).Oval(middle, middle, radius - 1, radius - 1, rim[3]).Oval(middle, middle - 0.5f, radius - 1.5f, radius - 1.5f, rim[5])
+            .Oval(middle, middle, radius - 3, radius - 3, Navy[1]).Oval(middle, middle - 1, radius - 4, radius - 5, Navy[2]);
+    }
+
+    private void AreaSigns()
+    {
+        Area("1", s => { Bushes.Bush(s.At(V(-0.1f, 0, 0), null, 1.4f), 11, 1, Leaf, Red); Post(s, 0.34f, 0.5f); });
+        Area("2", Mill);
+        Area("3", s => { for (var i = -2; i <= 2; i++) s.Part().Cone(V(i * 0.13f, 0, 0), V(i * 0.13f + 0.3f, 0.5f - 0.07f * Math.Abs(i), 0), 0.03f, 0.008f, i % 2 == 0 ? Pink : YoungLeaf); Rocks.Boulder(s.Part().At(V(-0.1f, 0, 0.2f), null, 0.7f), 3, 0.6f, 1); });
+        Area("4", s => { Post(s, -0.42f, 0.75f); Post(s, 0.42f, 0.5f); for (var i = 0; i < 5; i++) s.Part().Box(V(-0.34f + 0.17f * i, 0.5f, 0.05f), V(0.085f, 0.055f, 0.04f), i % 2 == 0 ? Red : White); });
+        Area("5", s => Archway(s, false));
+        Area("6", s => { s.Box(V(0, 0.5f, -0.1f), V(0.25f, 0.5f, 0.06f), Purple, 0.02f); s.Part().Box(V(0, 0.2f, 0.1f), V(0.27f, 0.2f, 0.2f), Gold, 0.02f); foreach (var x in (ReadOnlySpan<float>)[-0.3f, 0.3f]) s.Part().Cone(V(x, 0, 0), V(x * 1.3f, 0.9f, 0), 0.06f, 0.01f, Ivy); s.Part().Ball(V(0, 1, 0), 0.08f, Red).Glow(4); });
+        Area("7", s => { s.Cone(V(-0.2f, 0, 0), V(-0.2f, 1, 0), 0.06f, 0.05f, Wood); s.Part().Cone(V(-0.2f, 0.95f, 0), V(0.16f, 1, 0), 0.05f, 0.04f, Wood); s.Part().Egg(V(0.17f, 0.68f, 0.05f), V(0.19f, 0.23f, 0.19f), Fire).Glow(5); s.Part().Drum(V(0.17f, 0.88f, 0.05f), V(0.17f, 0.96f, 0.05f), 0.14f, 0.08f, Copper); });
+        Area("8", s => { Oaks.Tree(s.At(V(0, 0.05f, 0), null, 0.6f), 4, 0.9f, Leaf); s.Part().Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.55f, 0.55f, Blue); s.Part().Ball(V(0.3f, 0.1f, 0.4f), 0.08f, Red); });
+        Area("9", s => Fort(s, Purple, Gold));
+        Area("12", s => { Rocks.Boulder(s, 2, 1.4f, 1); s.Part().Egg(V(0, 0.2f, 0.4f), V(0.2f, 0.24f, 0.1f), Black).Glow(1); });
+        Area("13", s => Wares.Star(s, 0.3f, Yellow, 8, 0.5f));
+        Area("15", s => Archway(s, true));
+        Area("20", s => Fort(s, Red, Fire));
+        Area("22", s => { s.Box(V(0, 0.22f, 0), V(0.34f, 0.22f, 0.25f), Bone, 0.02f); s.Part().Blade(V(0, 0.4f, 0.05f), V(0, 0.85f, 0.05f), V(0, 0, 1), 0.46f, 0.03f, Red); s.Pixels(V(-0.15f, 0.24f, 0.4f), Yellow[5], 3, 3, 0.4f); s.Part().Box(V(0.12f, 0.15f, 0.27f), V(0.08f, 0.15f, 0.02f), Wood); });
+        Area("30", s => { Ruins.Pillar(s.At(V(-0.2f, 0, 0), null, 0.6f), 1.2f, true); Ruins.Pillar(s.Part().At(V(0.25f, 0, 0), null, 0.6f), 0.7f, false); });
+        Area("31", s => { s.Ball(V(0, 0.06f, 0), 0.22f, Bone); s.Box(V(0, -0.14f, 0.06f), V(0.11f, 0.09f, 0.1f), Bone, 0.03f); foreach (var x in (ReadOnlySpan<float>)[-0.09f, 0.09f]) s.Part().Ball(V(x, 0.05f, 0.18f), 0.06f, Black); });
+        Area("50", s => { s.Drum(V(0, 0, 0), V(0, 0, 0.06f), 0.3f, 0.3f, White); s.Part().Drum(V(0, 0, 0.06f), V(0, 0, 0.09f), 0.21f, 0.21f, Red); s.Part().Drum(V(0, 0, 0.09f), V(0, 0, 0.12f), 0.1f, 0.1f, Yellow); });
+        Area("51", s => Wares.Chest(s, Wood, Gold, Red));
+        Area("52", s => { s.Box(V(0, 0.03f, 0), V(0.24f, 0.13f, 0.14f), DarkSteel, 0.03f); Wares.Gem(s.Part().At(V(0, 0.2f, 0)), 0.9f, Ice); foreach (var x in (ReadOnlySpan<float>)[-0.14f, 0.14f]) s.Part().Ball(V(x, -0.14f, 0.12f), 0.08f, Steel); });
+        Area("55", s => Pines.Tree(s, 5, 0.6f));
+        Area("60", s => Wares.Fish(s, Blue, Steel, 0.28f, 0.13f));
+        foreach (var name in new[] { "mystery", "mystey" })
+            Area(name, s => { s.Ball(V(0, 0, -0.1f), 0.26f, Navy); Question(s.At(V(0, 0, 0.2f), null, 1.6f)); });
+        Sprite("area_icon_large_mystery", () => Camera.Fit(34, 0, 0, s => { s.Ball(V(0, 0, -0.1f), 0.26f, Navy); Question(s.At(V(0, 0, 0.2f), null, 1.6f)); }));
+    }
+
+    private void Area(string id, Action<Solids> build) => Sprite($"area_icon_{id}", () => Wares.Icon(build, 0, 0, 14));
+
+    private static void Post(Solids s, float x, float high) => s.Part().Cone(V(x, 0, 0), V(x, high, 0), 0.06f, 0.055f, Wood);
+
+    private static void Mill(Solids s)
+    {
+        s.Drum(V(0, 0, 0), V(0, 0.62f, 0), 0.28f, 0.2f, Bone);
+        s.Part().Cone(V(0, 0.62f, 0), V(0, 0.9f, 0), 0.22f, 0.02f, Red);
+        foreach (var lean in (ReadOnlySpan<float>)[35, 125, 215, 305])
+            s.Part().At(V(0, 0.64f, 0.26f), Turn(0, 0, lean)).Blade(V(0, 0.05f, 0), V(0, 0.48f, 0), V(0, 0, 1), 0.07f, 0.08f, Wood);
+        s.Part().Ball(V(0, 0.64f, 0.3f), 0.05f, DarkLeather);
+    }
+
+    private static void Archway(Solids s, bool whole)
+    {
+        foreach (var x in (ReadOnlySpan<float>)[-0.34f, 0.34f])
+            s.Part().Box(V(x, 0.3f, 0), V(0.1f, 0.3f, 0.1f), OldStone, 0.02f);
+        for (var i = 0; i < 7; i++)
+        {
+            var angle = i * MathF.PI / 6;
+            if (whole || i is not (3 or 4))
+                s.Part().Box(V(0.34f * MathF.Cos(angle), 0.62f + 0.32f * MathF.Sin(angle), 0), V(0.1f, 0.09f, 0.1f), OldStone, 0.02f, Turn(0, 0, i * 30 - 90));
+        }
+        s.Part().Egg(V(0.36f, 0.62f, 0.1f), V(0.12f, 0.08f, 0.08f), Ivy);
+    }
+
+    private static void Fort(Solids s, Ramp roof, Ramp light)
+    {
+        s.Box(V(0, 0.25f, 0), V(0.34f, 0.25f, 0.15f), OldStone, 0.02f);
+        foreach (var (x, high) in new[] { (-0.36f, 0.62f), (0.36f, 0.62f), (0, 0.82f) })
+        {
+            s.Part().Drum(V(x, 0, 0.05f), V(x, high, 0.05f), 0.13f, 0.12f, OldStone);
+            s.Part().Cone(V(x, high, 0.05f), V(x, high + 0.3f, 0.05f), 0.17f, 0.01f, roof);
+        }
+        s.Part().Egg(V(0, 0.14f, 0.22f), V(0.1f, 0.17f, 0.04f), light).Glow(3);
+    }
+}
