@@ -15,7 +15,7 @@ public sealed class MapAtlas : Atlas
     private const int Tile = 240;
     private const int High = 3 * Tile;
 
-    private static readonly (float X, float Y)[] stops = [(0, -20), (-30, 50), (32, 122), (-18, 192), (2, 240), (34, 290), (-32, 362), (22, 434), (0, 480), (-32, 530), (30, 602), (-4, 642), (0, 740)];
+    private static readonly (float X, float Y)[] stops = [(0, -20), (-30, 50), (32, 122), (-18, 192), (2, 240), (34, 290), (-32, 362), (22, 434), (0, 480), (-32, 520), (30, 582), (-4, 644), (0, 740)];
 
     private readonly Lazy<Picture> whole = new(Draw);
 
