@@ -32,6 +32,11 @@ public sealed class HudExhibit : Exhibit
         ["areas"] = hud => hud.ShowAreaSignUI(new SplitAreaChoiceNC { nodeChoicesIds = [.. (Map.CurrentMap?.mapNodeDefs ?? []).Where(node => node is not null).GroupBy(node => node!.areaId).Skip(1).Take(2).Select(area => area.First()!.id)] }),
         ["modes"] = hud => hud.ShowGameModeChoiceSignUI(new GameModeChoiceNC { gameMode = GameModeChoice.Fishing, choicePathType = MapPathType.Right, continuePathType = MapPathType.Straight }),
         ["outpost"] = hud => hud.OnOutpostCentered(false),
+        ["fire"] = hud =>
+        {
+            Game.player.onSection!.currentNode!.emberprints.Add(new EmberprintNC { state = NodeComponent.State.Active });
+            hud.OnOutpostCentered(false);
+        },
         ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, false)),
         ["over"] = _ => End(BattleSessionEndType.Death, UISubType.None),
         ["dungeon"] = _ =>

@@ -26,6 +26,9 @@ public sealed partial class ScreenHUD : UIBase
 
     Player _player = null!;
 
+    /// <summary>Clear of the numbers of the run.</summary>
+    protected override float EventPosition => 48;
+
     public static bool HasFocus => instance.Exists() && instance.hasFocus;
 
     protected override void OnMade()

@@ -3,14 +3,15 @@ namespace Emberway;
 /// <summary>Banners that drop in at the top of the view, one after another.</summary>
 public abstract partial class UIBase
 {
-    const float EVENT_POSITION = 80;
-
     readonly Queue<CmpEventContent> cmpEvents = [];
     Transform eventParent = null!;
 
     protected CmpEvent? cmpEvent;
     protected bool showingCmpEvent;
     protected float eventBodyTransparency = 88 / 255f;
+
+    /// <summary>Above the middle of the picture.</summary>
+    protected virtual float EventPosition => 80;
 
     void FindEventParent()
     {
@@ -56,6 +57,6 @@ public abstract partial class UIBase
         cmpEvent?.Destroy();
         cmpEvent = CmpEvent.Spawn(parent);
         if (cmpEvent is not null)
-            cmpEvent.transform.LocalPosition = new Vector3(0, EVENT_POSITION, 0);
+            cmpEvent.transform.LocalPosition = new Vector3(0, EventPosition, 0);
     }
 }
