@@ -46,10 +46,12 @@ public sealed class GatewayTests : IDisposable
     public void Loot_without_room_waits_until_the_player_has_chosen()
     {
         var (wanted, other, twin) = (DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 3), LootFinder.FindChest(Rarity.Rare, 1, false)!, DefManager.GenerateGearInstance(DefManager.GetGearDef(0)!, Rarity.Basic, 1));
-        PlayerManager.OfferLoot([wanted, other, twin]);
+        var soldOnTheSpot = DefManager.GenerateGearInstance(DefManager.GetGearDef(6)!, Rarity.Basic, 1);
+        PlayerManager.OfferLoot([wanted, other, twin, soldOnTheSpot]);
+        PopupGearDetails.SellGear(soldOnTheSpot, null);
         var gold = PlayerManager.Gold;
 
-        var taken = Ask<SaveClaimedLootResponse>(new SaveClaimedLootRequest { claimedGearIds = [wanted.id, twin.id, 999] });
+        var taken = Ask<SaveClaimedLootResponse>(new SaveClaimedLootRequest { claimedGearIds = [wanted.id, twin.id, soldOnTheSpot.id, 999] });
         var again = Ask<SaveClaimedLootResponse>(new SaveClaimedLootRequest { claimedGearIds = [wanted.id], claimedChestIds = [other.id] });
 
         Assert.Equal([5], taken.newGear.Select(gear => gear.gearDefId));

@@ -42,6 +42,9 @@ public static partial class PlayerManager
         LookChanged(displayAnimation);
     }
 
+    /// <summary>Nobody may be left without any.</summary>
+    public static bool IsLastWeapon(GearInstance gear) => gear.GearDef.type == GearType.Weapon && GetGearInventoryOfType(GearType.Weapon).Count <= 1;
+
     /// <summary>Whoever has lost his weapon takes the best that is left.</summary>
     public static void TakeUpBestWeapons()
     {

@@ -55,15 +55,13 @@ public sealed partial class LocalGateway
     /// <summary>Nobody throws his last weapon away.</summary>
     static DeleteGearResponse Delete(DeleteGearRequest request)
     {
-        if (PlayerManager.GetGearById(request.gearDefId) is not { } gear || gear.id != request.gearId || IsLastWeapon(gear))
+        if (PlayerManager.GetGearById(request.gearDefId) is not { } gear || gear.id != request.gearId || PlayerManager.IsLastWeapon(gear))
             return new();
         PlayerManager.DeleteGearInstance(gear, null);
         PlayerManager.TakeUpBestWeapons();
         PlayerManager.SavePlayerData(false);
         return new() { success = true };
     }
-
-    static bool IsLastWeapon(GearInstance gear) => gear.GearDef.type == GearType.Weapon && PlayerManager.GetGearInventoryOfType(GearType.Weapon).Count == 1;
 
     static SwitchKeyItemStatusResponse Switch(SwitchKeyItemStatusRequest request)
     {

@@ -72,7 +72,7 @@ public sealed partial class LocalGateway
 
     static SyncMerchantResponse? SellGear(MerchantStock stock, MerchantShopDef shop, long id)
     {
-        if (PlayerManager.GetAllGear().Find(gear => gear.id == id) is not { } sold || !GearFilter.PassFilter(sold, shop.gearFilter) || IsLastWeapon(sold) || !TryEarn(stock, sold.GetGoldSellCost()))
+        if (PlayerManager.GetAllGear().Find(gear => gear.id == id) is not { } sold || !GearFilter.PassFilter(sold, shop.gearFilter) || PlayerManager.IsLastWeapon(sold) || !TryEarn(stock, sold.GetGoldSellCost()))
             return null;
         PlayerManager.DeleteGearInstance(sold, "SideIdle");
         PlayerManager.TakeUpBestWeapons();
