@@ -19,7 +19,22 @@ static class PopupExamples
             () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
         ],
         [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
+        [UISubType.PopupChestDetails] =
+        [
+            () => UI.ShowChestDetailsPopup(Owned(2), true),
+            () => UI.ShowChestDetailsPopup(Owned(3, 5000), true),
+            () => UI.ShowChestDetailsPopup(Owned(4, -1), true),
+            () => UI.ShowChestDefDetailsPopup(1, 10, -1, () => { }, "25", CurrencyType.Gem),
+        ],
     };
+
+    /// <summary>A chest of the player's, shut or open in so many seconds.</summary>
+    static ChestInst Owned(int defId, int opensIn = 0)
+    {
+        var chest = new ChestInst { defId = defId, level = 7, areaId = 7, openedAfterUnixTime = opensIn == 0 ? -1 : ServerManager.CurrentUnixTime + opensIn };
+        PlayerManager.AddChestInstance(chest);
+        return chest;
+    }
 
     static RewardData Heap(int gold, params int[] gearIds) => new()
     {

@@ -2,7 +2,8 @@ namespace Emberway;
 
 public sealed partial class RewardData
 {
-    bool granted;
+    /// <summary>The player has it. A server that has given it says so too.</summary>
+    public bool granted;
 
     /// <summary>Gives the player everything in it, once, and saves. What has no room waits for whoever shows it.</summary>
     public void Grant(bool showLevelUpEffect = false)

@@ -118,6 +118,6 @@ public sealed partial class InvSlotsData
         else if (item is ItemInst stack)
             UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, stack, false, false);
         else if (item is ChestInst chest)
-            UI.ShowChestDetailsPopup(chest, false);
+            UI.ShowChestDetailsPopup(chest, PlayerManager.GetChestInst(chest.id) == chest);
     }
 }

@@ -1,0 +1,76 @@
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Hub;
+
+public sealed class ChestPopupTests : PopupTest
+{
+    static ChestInst Own(int defId)
+    {
+        var chest = new ChestInst { defId = defId, level = 1 };
+        PlayerManager.AddChestInstance(chest);
+        return chest;
+    }
+
+    void Press(string button)
+    {
+        game.Tap($"PopupChestDetails/{button}");
+        game.Steps(5);
+    }
+
+    [Fact]
+    public void A_chest_is_unlocked_hurried_and_opened_and_gives_its_contents_once()
+    {
+        var chest = Own(3);
+        UI.ShowChestDetailsPopup(chest, true);
+        Opened(UISubType.PopupChestDetails);
+        Press("UnlockButton");
+        Assert.Equal(ChestState.Unlocking, chest.CurrentState);
+        Assert.Contains(":", Seen("TimeRemaining"));
+
+        var price = chest.SpeedUpUnlockingGemCost;
+        PlayerManager.ModifyGems(price - 1);
+        Press("SpeedUpUnlockingButton");
+        Assert.IsType<ConfirmRequest>(UI.PopupRequests.Dequeue());
+        Assert.Equal(ChestState.Unlocking, chest.CurrentState);
+        PlayerManager.ModifyGems(1);
+        Press("SpeedUpUnlockingButton");
+        Assert.Equal((0, ChestState.Unlocked), (PlayerManager.Gems, chest.CurrentState));
+
+        Press("OpenButton");
+        Opened(UISubType.PopupBonusCollected);
+        Assert.Equal(0, PlayerManager.GetChestCount());
+        var def = chest.ChestDef!;
+        Assert.InRange(PlayerManager.Gold, def.minGold, def.maxGold);
+        Assert.InRange(PlayerManager.Gems, def.minGems, def.maxGems);
+    }
+
+    [Fact]
+    public void While_one_lock_is_picked_another_chest_can_only_be_paid_for()
+    {
+        Own(1).openedAfterUnixTime = ServerManager.CurrentUnixTime + 100;
+        UI.ShowChestDetailsPopup(Own(2), true);
+        Opened(UISubType.PopupChestDetails);
+        Assert.Null(Seen("UnlockButton"));
+        Assert.NotNull(Seen("OpenImmediatelyButton"));
+    }
+
+    [Fact]
+    public void An_offer_has_its_price_alone_and_an_unanswered_request_leaves_the_chest_usable()
+    {
+        var bought = 0;
+        UI.ShowChestDefDetailsPopup(1, 5, -1, () => bought++, "25", CurrencyType.Gem);
+        Opened(UISubType.PopupChestDetails);
+        Assert.Equal(("25", null, null), (Seen("BuyButtonLabel"), Seen("Area"), Seen("UnlockButton")));
+        Press("BuyButton");
+        Closed();
+        Assert.Equal(1, bought);
+
+        ServerManager.gateway = null;
+        var chest = Own(2);
+        UI.ShowChestDetailsPopup(chest, true);
+        Opened(UISubType.PopupChestDetails);
+        Press("UnlockButton");
+        Assert.Equal((false, false), (chest.hasPendingRequest, ChestInst.inUnlockingRequest));
+        Assert.NotNull(Seen("UnlockButton"));
+    }
+}
