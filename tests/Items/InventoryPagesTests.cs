@@ -56,10 +56,13 @@ public sealed class InventoryPagesTests : IDisposable
     {
         PlayerManager.SetGearInventoryRowCount(4);
         PlayerManager.ModifyGold(5000, true);
-        Show(0, 3);
+        Game.SetInvSlots(view, 3, 2, InvSlotsType.Gear, row => Game.PurchaseGearInventoryRow(row, view.currentPages), view.OnSelection, null, null);
+        view.InstaCenterOnPage(2);
+        game.Seconds(1);
         var gold = PlayerManager.Gold;
 
-        Game.PurchaseGearInventoryRow(4, view.currentPages);
+        TestGame.Find("Bags/RequirePreviousContainer");
+        game.Tap("Bags/UpgradeButton");
         Game.PurchaseGearInventoryRow(4, view.currentPages);
         var flash = view.currentPages[2].rows[0].WhiteFlash.Object;
         game.Until(() => flash.ActiveInTree, 1);
@@ -67,6 +70,7 @@ public sealed class InventoryPagesTests : IDisposable
 
         Assert.Equal((5, gold - DefManager.GetGearInventoryRowDef(4)!.cost), (PlayerManager.NumGearInventoryRows, PlayerManager.Gold));
         Assert.False(PurchaseGearInventoryRowRequest.inRequest);
+        Assert.Equal(view.currentPages[2].rows[1], view.currentPages.SelectMany(page => page.rows).Single(row => row.gameObject.GetAllInChildren<OrvButton>(false).Exists(button => button.Name == "UpgradeButton")));
     }
 
     public void Dispose() => game.Dispose();

@@ -14,10 +14,10 @@ public sealed partial class DisplayPlayer
             highlights[2].Highlight(Color.White, brightness, time, Game.Def.curves.flashCurve);
     }
 
-    /// <summary>Once, in what the hero wears now.</summary>
-    public void Cheer()
+    /// <summary>Once, and comes to rest.</summary>
+    public void Cheer(PlayerDisplayData worn)
     {
-        SetDisplayData(PlayerManager.displayData, "class_change", stopPaletteAnim: false);
+        SetDisplayData(worn, "class_change");
         Body_OrvAnimator.onFinished = () =>
         {
             Body_OrvAnimator.onFinished = null;

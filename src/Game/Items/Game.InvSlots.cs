@@ -50,6 +50,8 @@ public sealed partial class Game
         var (slots, items) = (invSlotData.totalInvSlots, invSlotData.currentItems);
         for (var i = 0; i < slots.Count; i++)
             slots[i].SetContent(items.ElementAtOrDefault(i), PlayerManager.CurrentClassInst);
+        foreach (var page in invSlotData.currentPages)
+            page.rows.ForEach(row => row.Refresh());
         UI.SetPagesCallBacks(slots, OnInvSelection, OnLongSelection);
         invSlotData.pageCount.Text = $"{items.Count}/{slots.Count}";
     }

@@ -82,7 +82,7 @@ public sealed partial class CmpInventoryItem
     /// <summary>The hero cheers, and glows when there is more to celebrate than a level.</summary>
     void Celebrate(AnimPaletteData? glow, bool goRight)
     {
-        Game.displayPlayer.Cheer();
+        Game.displayPlayer.Cheer(PlayerManager.displayData);
         if (glow is not null)
         {
             Game.displayPlayer.PlayFullPaletteAnim(glow, GlowTime);

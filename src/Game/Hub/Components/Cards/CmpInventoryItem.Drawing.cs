@@ -50,6 +50,8 @@ public sealed partial class CmpInventoryItem
         ToolContainer_T.SetActive(isTool);
         foreach (var part in new[] { DisabledOverlay_T, EquipButton_OrvButton.Transform, UpgradeButton_OrvButton.Transform, UnlockButton_OrvButton.Transform })
             part.SetActive(false);
+        // Gear can be sold as well.
+        EquipButton_OrvButton.Transform.LocalPosition = EquipButton_OrvButton.Transform.LocalPosition with { Y = isGear ? 8 : 0 };
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
         UIComponents.CleanupOrvCmpList(_cmpToolMods);
         EquipButton_OrvButton.clickCallback = UpgradeButton_OrvButton.clickCallback = Bg_OrvButton.clickCallback = null;

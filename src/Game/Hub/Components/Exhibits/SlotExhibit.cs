@@ -4,29 +4,32 @@ public sealed class SlotExhibit : WidgetExhibit
 {
     const int Step = 32;
 
+    static readonly string[] names = ["basic", "magic", "rare", "mythic", "legend"];
+
     int count;
 
     protected override string Name => "slots";
 
     protected override void Fill()
     {
-        PlayerManager.ModifyGold(5000, true);
+        PlayerManager.SetGearInventoryRowCount(4);
+        Wearer.TryAddingAbilities([6], false);
         Slot("empty", null);
         for (var rarity = Rarity.Basic; rarity <= Rarity.Legendary; rarity++)
-            Slot($"rarity {(int)rarity}", new GearInstance { gearDefId = 2 + (int)rarity, rarity = rarity, level = 1 + 7 * (int)rarity });
+            Slot(names[(int)rarity], new GearInstance { gearDefId = 2 + (int)rarity, rarity = rarity, level = 1 + 7 * (int)rarity });
         Slot("worn", Wearer.GetWeapon());
         Slot("new", new GearInstance { gearDefId = 290, rarity = Rarity.Rare, level = 12, DO_NOT_USE_isNew = true });
         Slot("chosen", new ItemInst { itemDefId = 9, count = 3 }).SetSelected(true, true, Wearer);
         Slot("stack", new ItemInst { itemDefId = 1, count = 12 });
         Slot("ability", Wearer.GetAllAbilityInventoryItems().Find(ability => Wearer.GetAbilityInstance(ability.def.id) is not null));
-        Slot("unlearnt", Wearer.GetAllAbilityInventoryItems().Find(ability => Wearer.GetAbilityInstance(ability.def.id) is null));
+        Slot("later", Wearer.GetAllAbilityInventoryItems().Find(ability => Wearer.GetAbilityInstance(ability.def.id) is null));
         Slot("tool", DefManager.GetToolDef(0)!.MakeNew());
-        Slot("key item", new KeyItemInst { keyItemId = 3 });
+        Slot("key", new KeyItemInst { keyItemId = 3 });
         Slot("locked", Chest(-1));
         Slot("waits", Chest(ServerManager.CurrentUnixTime + 2000));
         Slot("open", Chest(ServerManager.CurrentUnixTime - 10));
 
-        Write("places of a class", 85, 170);
+        Write("places of a class", 85, 172);
         var (carried, bag) = (new ItemInst { itemDefId = 7, count = 9 }, (IInventoryItem?)null);
         for (var i = 0; i < 5; i++)
             Place(EquipSlotType.Item, i, i == 0 ? carried : bag, i == 1);
@@ -39,7 +42,13 @@ public sealed class SlotExhibit : WidgetExhibit
             Put(slot, 20 + i * Step, 238);
             var mark = CmpMiniEquipSlot.Spawn(Board);
             mark.SetContent(Wearer.GetEquipSlotsOfType(EquipSlotType.Item)[i]);
-            Put(mark, 20 + i * 10, 262);
+            Put(mark, 20 + i * 10, 255);
+        }
+        for (var i = 0; i < 2; i++)
+        {
+            var row = CmpInventoryRow.Spawn(Board);
+            row.SetData(InvSlotsType.Gear, PlayerManager.NumGearInventoryRows + i, _ => { });
+            Put(row, 85, 272 + i * 26);
         }
     }
 

@@ -87,17 +87,7 @@ public sealed partial class CmpHeroPodium : OrvCmp
             PlayPaletteAnim(colors, 1);
     }
 
-    public void PlayPodiumCheerAnim()
-    {
-        if (curDisplayPlayer.OrNone() is not { } figure)
-            return;
-        figure.SetDisplayData(worn, "class_change");
-        figure.Body_OrvAnimator.onFinished = () =>
-        {
-            figure.Body_OrvAnimator.onFinished = null;
-            figure.PlayAnimation("FrontIdle");
-        };
-    }
+    public void PlayPodiumCheerAnim() => curDisplayPlayer.OrNone()?.Cheer(worn);
 
     public void FlashPlayerAndPodium()
     {

@@ -7,6 +7,12 @@ public sealed partial class CmpInventoryRow : OrvCmp
 
     UIGrid Grid_UIGrid = null!;
     UISprite WhiteFlash_UISprite = null!;
+    Transform UpgradeContainer_T = null!;
+    OrvButton UpgradeButton_OrvButton = null!;
+    UISprite UpgradeButtonIcon_UISprite = null!;
+    OrvLabel UpgradeButtonLabel_OrvLabel = null!;
+    OrvLabel CountLabel_OrvLabel = null!;
+    Transform RequirePreviousContainer_T = null!;
 
     public InvSlotsType inventoryType;
 
@@ -24,7 +30,9 @@ public sealed partial class CmpInventoryRow : OrvCmp
     public static CmpInventoryRow Spawn(Transform parent)
     {
         var row = UIComponents.ObjFromTemplate<CmpInventoryRow>(CMP_NAME, parent)!;
-        row.Refresh();
+        row.CountLabel_OrvLabel.label.Text = $"+{Game.SLOTS_PER_ROW}";
+        row.UpgradeButton_OrvButton.Subscribe(row.PurchaseClicked);
+        row.SetData(InvSlotsType.None, 0, null);
         return row;
     }
 
@@ -34,7 +42,20 @@ public sealed partial class CmpInventoryRow : OrvCmp
         Refresh();
     }
 
-    public void Refresh() => WhiteFlash_UISprite.Object.SetActive(false);
+    /// <summary>An empty row of gear that the player doesn't have yet is covered by its price, if its owner sells rows.</summary>
+    public void Refresh()
+    {
+        WhiteFlash_UISprite.Object.SetActive(false);
+        var offer = inventoryType == InvSlotsType.Gear && purchaseCallback is not null && inventorySlots.TrueForAll(slot => slot.data is null) ? DefManager.GetGearInventoryRowDef(rowIndex) : null;
+        var ahead = rowIndex - PlayerManager.NumGearInventoryRows;
+        UpgradeContainer_T.SetActive(offer is not null && ahead == 0);
+        RequirePreviousContainer_T.SetActive(offer is not null && ahead > 0);
+        if (offer is null)
+            return;
+        UpgradeButtonIcon_UISprite.Sprite = offer.currencyType.GetIconName();
+        UpgradeButtonLabel_OrvLabel.label.Text = $"{offer.cost}";
+        UIComponents.CenterCurrencyIconAndPriceLabel(UpgradeButtonIcon_UISprite, UpgradeButtonLabel_OrvLabel.label);
+    }
 
     public void PurchaseClicked() => purchaseCallback?.Invoke(rowIndex);
 

@@ -54,7 +54,7 @@ public sealed class InventoryExhibit : Exhibit
         count.Transform.LocalPosition = new Vector3(0, 42, 0);
         pages = new InvSlotsData(scroll, count, grid, dots, centering, 2, 5, null) { currentItems = PlayerManager.GetInventoryForType(type, PlayerManager.CurrentClassInst) };
         centering.Centered += pages.OnCenterPage;
-        Game.SetInvSlots(pages, (pages.currentItems.Count + 9) / 10, 2, type, null, pages.OnSelection, null, pages.OnClickInvDetails);
+        Game.SetInvSlots(pages, (pages.currentItems.Count + 9) / 10, 2, type, row => Game.PurchaseGearInventoryRow(row, pages.currentPages), pages.OnSelection, null, pages.OnClickInvDetails);
         pages.OnSelection(selected, true, false);
         pages.InstaCenterOnPage(selected / 10);
     }
