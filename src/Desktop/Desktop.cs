@@ -19,7 +19,7 @@ static class Desktop
         // Logging out or Ctrl+C must not cost the player anything either.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
-        window.Run(host, () => open);
+        window.Run(host, () => open && !Launcher.Leaving);
         Launcher.Quit();
 
         void Close(PosixSignalContext signal)

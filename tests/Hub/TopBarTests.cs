@@ -17,8 +17,6 @@ public sealed class TopBarTests : WidgetTest
         public override void ScrollToItemsSection() => seen.Add("items");
     }
 
-    sealed class Map : UIInnerScreen;
-
     CmpTopInfo? bar;
 
     public TopBarTests()
@@ -99,13 +97,12 @@ public sealed class TopBarTests : WidgetTest
     public void Buttons_lead_into_the_shop_from_every_tab()
     {
         var hub = ScreenGame.instance!;
-        var shop = new SceneObject("Shop", hub.Transform).Add<Shop>();
-        var map = new SceneObject("Map", hub.Transform).Add<Map>();
-        (shop.type, map.type, InnerScreenShop.instance) = (InnerScreenType.InnerScreenShop, InnerScreenType.InnerScreenBattle, shop);
         Press("Gold");
-        Assert.Empty(shop.seen);
-        hub.SelectTab(InnerScreenType.InnerScreenBattle, true, null);
+        Assert.Equal(InnerScreenType.InnerScreenBattle, ScreenGame.selectedInnerScreen!.type);
+        var shop = new SceneObject("Shop", hub.Transform).Add<Shop>();
+        (shop.type, InnerScreenShop.instance, hub.innerScreens[(int)InnerScreenType.InnerScreenShop]) = (InnerScreenType.InnerScreenShop, shop, shop);
         Press("Energy");
+        game.Seconds(0.5f);
         Assert.Same(shop, ScreenGame.selectedInnerScreen);
         foreach (var button in new[] { "Gold", "ButtonChestsIcon", "ButtonItemsIcon", "ButtonCoinIcon", "ButtonExpansionsIcon" })
             Press(button);

@@ -121,7 +121,8 @@ public sealed class TenRunsTests : IDisposable
 
     static void Count(SceneObject item, Dictionary<string, int> state)
     {
-        if (!item.ActiveSelf)
+        // The hub tells what the run's gold can buy.
+        if (!item.ActiveSelf || item.Name == "CharUpgrade")
             return;
         state["live " + item.Name] = state.GetValueOrDefault("live " + item.Name) + 1;
         for (var i = 0; i < item.Transform.ChildCount; i++)

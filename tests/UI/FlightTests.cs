@@ -27,6 +27,7 @@ public sealed class FlightTests : IDisposable
         var arrived = 0;
         void Earn(CurrencyType type) => CmpUIAnim.MakeCurrencyCollectBurst(type, new Vector2(0, -0.8f), () => arrived++, other);
 
+        CmpTopInfo.instance = null;
         Earn(CurrencyType.Gold);
         Earn(CurrencyType.None);
         Assert.Empty(Flying);

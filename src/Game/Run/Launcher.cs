@@ -7,12 +7,18 @@ public static class Launcher
     /// <param name="dataFolder">Holds the player's files; none is the system's place for them.</param>
     public static Game Start(string? dataFolder = null)
     {
+        Leaving = false;
         GameContent.Open();
         Game.UseSaveLocation(dataFolder);
         Game.CreateInstance();
         Input.FocusChanged += Game.instance.OnApplicationFocus;
         return Game.instance;
     }
+
+    /// <summary>The player has asked to leave; whoever runs the game ends it after this step.</summary>
+    public static bool Leaving { get; private set; }
+
+    public static void Leave() => Leaving = true;
 
     /// <summary>As when the player closes the window.</summary>
     public static void Quit()

@@ -136,7 +136,7 @@ public static partial class UI
     }
 
     /// <summary>What explained the view before explains nothing any more.</summary>
-    static void DismissInfo()
+    internal static void DismissInfo()
     {
         if (labelOverlay?.cmpInfoThing is { isActive: true } bubble)
             bubble.Clicked();

@@ -1,27 +1,131 @@
+using Emberway.Utils;
+
 namespace Emberway;
 
+/// <summary>One tab is open at a time; on a change the old one slides out and the new one in.</summary>
 public sealed partial class ScreenGame
 {
-    public static ScreenGame? instance;
+    const float SlideTime = 0.2f;
+    const float SlideDelay = 0.1f;
 
-    /// <summary>The tab that is open; none while the hub shows none.</summary>
+    Routine? scrollCR;
+    bool checkedLocalNotif;
+
+    Transform BattleTabHighlight_T = null!;
+    UISprite BattleTabHighlight_UISprite = null!;
+
+    /// <summary>The tab that is open; none before the hub has first been shown.</summary>
     public static UIInnerScreen? selectedInnerScreen;
 
-    /// <summary>A tab that the hub doesn't have can't be chosen.</summary>
+    /// <summary>Where the hub opens next, for whoever leads the player home; none leaves it as it was.</summary>
+    public static InnerScreenType? innerScreenToDefaultTo;
+
+    public bool inTransition => scrollCR is not null;
+
+    bool IsOpen(InnerScreenType tab) => innerScreens[(int)tab] is not null;
+
+    void OpenWantedTab()
+    {
+        var asked = innerScreenToDefaultTo;
+        innerScreenToDefaultTo = null;
+        if (asked is { } tab && IsOpen(tab))
+            SelectTab(tab, true, null);
+        else if (!selectedInnerScreen.Exists())
+            SelectTab(FirstTab(), true, null);
+    }
+
+    /// <summary>A reminder that has brought the player here leads him to what it was about, once.</summary>
+    InnerScreenType FirstTab()
+    {
+        var home = DefManager.globalPlayerDataFile.defaultScreen;
+        if (checkedLocalNotif)
+            return home;
+        checkedLocalNotif = true;
+        var reminded = LocalNotificationManager.openedBy switch
+        {
+            LocalNotificationType.FullEnergy => InnerScreenType.InnerScreenBattle,
+            LocalNotificationType.DailyRewardsReset or LocalNotificationType.FreeItemsRefreshed or LocalNotificationType.FreeItemToGetReminder => InnerScreenType.InnerScreenShop,
+            _ => home,
+        };
+        return IsOpen(reminded) ? reminded : home;
+    }
+
+    /// <summary>Passed over while the tabs still move. A tab that is closed says so.</summary>
     /// <param name="scrollComplete">Called once the tab stands in its place.</param>
     public void SelectTab(InnerScreenType nextInnerScreenType, bool instant, Action? scrollComplete)
     {
-        var next = Object.GetAllInChildren<UIInnerScreen>().Find(screen => screen.type == nextInnerScreenType);
-        if (next is null || next == selectedInnerScreen)
+        UI.DismissInfo();
+        var previous = selectedInnerScreen.OrNone();
+        if (inTransition || previous?.type == nextInnerScreenType)
             return;
+        if (innerScreens[(int)nextInnerScreenType] is not { } next)
+        {
+            TellClosed(nextInnerScreenType);
+            return;
+        }
+        instant |= previous is null;
         selectedInnerScreen = next;
+        if (!instant)
+            Flourish(nextInnerScreenType);
+        foreach (var tab in Tabs)
+            tab.Object.SetActive(tab == next || !instant && tab == previous);
+        RefreshIAPShortcutBarVisibility(nextInnerScreenType);
+        if (instant)
+        {
+            next.Transform.LocalPosition = Vector3.Zero;
+            scrollComplete?.Invoke();
+        }
+        else
+        {
+            scrollCR = Routines.Start(ScrollSectionsCR(previous!.Transform, next.Transform, previous.type < nextInnerScreenType, scrollComplete), Object);
+        }
         next.Init();
+        CharUpgrade_T.SetActive(false);
+    }
+
+    void Flourish(InnerScreenType tab)
+    {
+        Audio.PlaySound(SoundFXType.UiSwipeHorizontal);
+        if (tab != InnerScreenType.InnerScreenBattle)
+            return;
+        TweenRoutines.Pop(BattleTabHighlight_T, 0.2f, 0.2f);
+        BattleTabHighlight_UISprite.Sparkle(2, 5, 0.05f);
+    }
+
+    IEnumerator ScrollSectionsCR(Transform slideOutT, Transform slideInT, bool scrollLeft, Action? scrollComplete)
+    {
+        var aside = new Vector3(scrollLeft ? UI.cachedSize.X : -UI.cachedSize.X, 0, 0);
+        Routines.Start(TweenRoutines.Move(slideInT, aside, Vector3.Zero, SlideTime, UI.curves.transIn, startDelay: SlideDelay), Object);
+        yield return TweenRoutines.Move(slideOutT, slideOutT.LocalPosition, -aside, SlideTime, UI.curves.transOut);
+        slideOutT.SetActive(false);
         scrollComplete?.Invoke();
+        scrollCR = null;
+    }
+
+    /// <summary>A slide ends with the hub; when that comes back, its tab stands where it belongs.</summary>
+    void EndSlide()
+    {
+        Game.StopCR(ref scrollCR);
+        foreach (var tab in Tabs)
+        {
+            tab.Transform.LocalPosition = Vector3.Zero;
+            tab.Object.SetActive(tab == selectedInnerScreen);
+        }
+    }
+
+    /// <summary>Ways to the shop's shelves hang below the top bar while it is open.</summary>
+    public void RefreshIAPShortcutBarVisibility(InnerScreenType toCheck)
+    {
+        if (toCheck == InnerScreenType.InnerScreenShop)
+            topInfoBar.OrNone()?.ShowIAPShortcutBanner();
+        else
+            topInfoBar.OrNone()?.HideIAPShortcutBanner();
     }
 
     internal static void Forget()
     {
-        (instance, selectedInnerScreen, showBlackFadeOut) = (null, null, false);
+        (instance, selectedInnerScreen, innerScreenToDefaultTo, showBlackFadeOut, finalLocalInnerScreenSize) = (null, null, null, false, default);
         InnerScreenShop.instance = null;
+        InnerScreenPlayer_V3.Forget();
     }
 }

@@ -1,12 +1,20 @@
+using Emberway.Utils;
+
 namespace Emberway;
 
-/// <summary>The hub's main screen.</summary>
+/// <summary>
+/// The hub, where the player lives between his runs: his balances above, a bar of tabs below, and between them the screen of the tab
+/// that is open. It is made once and set anew whenever it is shown.
+/// </summary>
 public sealed partial class ScreenGame : UIBase
 {
-    const float FadeTime = 0.5f;
+    const float FadeTime = 0.3f;
 
-    OrvButton Play_OrvButton = null!;
-    UITexture Hero_UITexture = null!;
+    UIPanel Main_UIPanel = null!;
+    UISprite BotBar_UISprite = null!;
+    CmpTopInfo? topInfoBar;
+
+    public static ScreenGame? instance;
 
     /// <summary>The player comes out of a black picture.</summary>
     public static bool showBlackFadeOut;
@@ -14,30 +22,117 @@ public sealed partial class ScreenGame : UIBase
     protected override void OnMade()
     {
         instance = this;
-        Hero_UITexture.Source = Game.displayCamera.Target;
-        Play_OrvButton.Subscribe(Play, SoundFXType.UiClickPositive);
+        RaidTimeUntil_UILabel.Text = "";
     }
 
     public override void Init()
     {
-        base.Init();
-        Game.ResetDisplayPlayerPosition();
-        Game.UpdateDisplayPlayer();
-        Audio.PlayMusic(MusicType.Menu);
+        Preload();
+        if (!Game.InTutorial)
+            MapRaids.FetchData();
+        ShowHero();
+        if (PlatformManager.saveData is { finishedTutorial: true })
+            Audio.PlayMusic(MusicType.Menu);
         if (showBlackFadeOut)
             UI.blackOverlay?.FadeOut(FadeTime);
         showBlackFadeOut = false;
+        topInfoBar ??= CmpTopInfo.Spawn(Main_UIPanel.Transform);
+        EndSlide();
+        foreach (var tab in Tabs)
+            tab.Init();
+        Greet();
+        OpenWantedTab();
+        BotBar_UISprite.Alpha = 1;
+        CheckInnerScreensForNewNotifications();
+        RefreshUI();
+        eventBodyTransparency = 200 / 255f;
+        base.Init();
+        SetAlternateSortOrder();
+        if (!Game.InTutorial)
+            StartVisit();
+        MarkUpgrades();
     }
+
+    static void ShowHero()
+    {
+        Game.ResetDisplayPlayerPosition();
+        Game.SetGameState(GameState.Idle);
+        Game.displayPlayer.UseInBattle(false);
+        Game.player.specialAttack.ResetSpecial();
+    }
+
+    /// <summary>A tip for who sees something for the first time, or news of a raid.</summary>
+    void Greet()
+    {
+        if (Game.currentStartGameParams is { showWallCrumbleIfComplete: false })
+            TryShowingTips();
+        else
+            TryShowingRaidPopup();
+    }
+
+    partial void TryShowingTips();
+
+    partial void TryShowingRaidPopup();
+
+    /// <summary>What opens by itself a little later.</summary>
+    partial void StartVisit();
+
+    /// <summary>All that the hub opens lies over it.</summary>
+    public override void SetAlternateSortOrder() => panel.SortingOrder = -1;
+
+    public override void SetTopAndBottomAnchors()
+    {
+        base.SetTopAndBottomAnchors();
+        OffsetTopAndBottomAnchors(BC_UIWidget, UI.BOTTOM_BAR_OFFSET);
+        OffsetTopAndBottomAnchors(BotBar_UISprite, UI.BOTTOM_BAR_OFFSET);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        foreach (var tab in Tabs)
+            tab.Tick(dt);
+        if (!inTransition && BackPressed())
+            GoBack();
+        CountDownToRaid();
+    }
+
+    /// <summary>To the tab with which the hub begins, and from there out of the game.</summary>
+    void GoBack()
+    {
+        var home = DefManager.globalPlayerDataFile.defaultScreen;
+        if (selectedInnerScreen.OrNone()?.type == home)
+            UI.ShowConfirmation(new ConfirmRequest { title = Game.TEXT("ui_close_title"), body = Game.TEXT("ui_close_body"), confirmCallBack = Launcher.Leave });
+        else
+            SelectTab(home, false, null);
+    }
+
+    /// <summary>The badges are looked at on every step on which the player looks at the hub.</summary>
+    public override void SetFocus(bool focus)
+    {
+        base.SetFocus(focus);
+        if (focus)
+            CheckInnerScreensForNewNotifications();
+    }
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        foreach (var tab in Tabs)
+            tab.LocalizationChanged(newLanguage);
+    }
+
+    public void RefreshUI() => CmpTopInfo.RefreshAll();
 
     public override bool SceneCanBeClicked() => false;
 
-    void Play()
+    protected override IEnumerator TransOutCR()
     {
-        if (CanClick() && !Game.inStartGameLaunchSequence)
-            StartFirstRun(1);
+        CmpTopInfo.Kill(ref topInfoBar);
+        yield return null;
     }
 
-    /// <summary>In the first area of the road, until the player can choose.</summary>
+    /// <summary>In the first area of the road, without a choice.</summary>
     public static void StartFirstRun(int transition)
     {
         // Nobody teaches a new player yet.

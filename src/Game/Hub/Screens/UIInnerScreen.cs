@@ -1,6 +1,9 @@
 namespace Emberway;
 
-/// <summary>The base of what the hub shows between its bars, a tab each. The hub makes it, calls it and ticks it.</summary>
+/// <summary>
+/// The base of what the hub shows between its bars, a tab each. The hub makes it, calls it and ticks it. Fields that are called like
+/// parts of its template are filled before <see cref="OnMade"/>.
+/// </summary>
 public abstract class UIInnerScreen : Component
 {
     Transform? cachedTransform;
@@ -9,6 +12,14 @@ public abstract class UIInnerScreen : Component
     public UIWidget? main;
     public bool isVisible;
     public bool initialized;
+
+    protected sealed override void OnCreate()
+    {
+        UIComponents.Bind(this, Object);
+        OnMade();
+    }
+
+    protected virtual void OnMade() { }
 
     public virtual void LocalizationChanged(LocalizedLanguage newLanguage)
     {

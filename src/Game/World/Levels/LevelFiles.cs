@@ -12,9 +12,11 @@ public static class LevelFiles
 
     public static Legend Legend => legend ??= Legend.Read(LegendFile, Text(LegendFile));
 
+    internal static void Forget() => legend = null;
+
     public static void Register()
     {
-        legend = null;
+        Forget();
         Resources.Register(LoadSection);
         Resources.Register(_ => MapReader.Read(MapFile, Text(MapFile)));
         Resources.Register(LoadArea);

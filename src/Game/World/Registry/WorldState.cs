@@ -16,6 +16,7 @@ public static class WorldState
         MasterGrid.Reset();
         AStar.Clear();
         Map.Reset();
+        LevelFiles.Forget();
         SessionSecretDefs.Forget();
     }
 }

@@ -22,7 +22,7 @@ public sealed class HubScene : Atlas
         var chance = new Chance(3);
         for (var i = 0; i < 46; i++)
             scene[(int)chance.Between(0, Wide), (int)(chance.Throw() * 112)] = i % 4 == 0 ? 0xfff6d8u : i % 4 == 1 ? 0xa89ed0u : 0x6c6298u;
-        scene.Oval(132, 44, 11, 11, 0x463a70).Oval(132, 44, 9, 9, 0xf4ecd0).Oval(129, 42, 2, 2, 0xd8ccb4).Oval(135, 48, 2.5f, 2, 0xd8ccb4).Oval(134, 39, 1.4f, 1.4f, 0xd8ccb4);
+        scene.Oval(118, 75, 11, 11, 0x463a70).Oval(118, 75, 9, 9, 0xf4ecd0).Oval(115, 73, 2, 2, 0xd8ccb4).Oval(121, 79, 2.5f, 2, 0xd8ccb4).Oval(120, 70, 1.4f, 1.4f, 0xd8ccb4);
         Grass(scene, chance);
         foreach (var (x, y, size, kind) in new[]
         {

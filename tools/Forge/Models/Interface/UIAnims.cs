@@ -18,6 +18,7 @@ public sealed partial class UIAnims : Atlas
         Wipes();
         Rays();
         TopBar();
+        Hub();
     }
 
     /// <summary>Runs in a circle: the frame after the last is the first.</summary>

@@ -1,0 +1,70 @@
+namespace Emberway;
+
+/// <summary>
+/// The hub on one of its tabs, for a new player, or with "rich" behind the name for one who has come far:
+/// <c>Look hub hero rich German out.png</c>.
+/// </summary>
+public sealed class HubExhibit : Exhibit
+{
+    static readonly Dictionary<string, InnerScreenType> tabs = new()
+    {
+        ["hero"] = InnerScreenType.InnerScreenPlayer_V3,
+        ["map"] = InnerScreenType.InnerScreenBattle,
+    };
+
+    string? wanted;
+    bool rich;
+
+    public override string Kind => "hub";
+
+    public override IEnumerable<string> Names => tabs.Keys;
+
+    public override float Moment => 3;
+
+    public override void Show(string name, IReadOnlyList<string> more)
+    {
+        (wanted, rich) = (name, more.Contains("rich"));
+        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
+        Game.UseSaveLocation(folder);
+        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
+        foreach (var word in more)
+        {
+            if (Enum.TryParse<LocalizedLanguage>(word, out var language))
+                Game.gameSettings.selectedLanguage = language;
+        }
+        Game.SaveGameSettingsToDisk();
+        Launcher.Start(folder);
+    }
+
+    public override void Tick(float dt)
+    {
+        Game.instance.Tick(dt);
+        Game.instance.LateTick(dt);
+        if (wanted is not { } name || !Game.loadComplete)
+            return;
+        wanted = null;
+        PlatformManager.saveData!.finishedTutorial = true;
+        if (rich)
+            Enrich();
+        ScreenGame.innerScreenToDefaultTo = tabs[name];
+        UI.activeScreen!.Init();
+    }
+
+    static void Enrich()
+    {
+        var hero = PlayerManager.CurrentClassInst!;
+        (hero.level, hero.skillPoints) = (12, 3);
+        hero.currentXp = (DefManager.GetLevelDef(12)?.xp ?? 0) * 0.4f;
+        PlayerManager.ModifyGold(12480, true);
+        PlayerManager.ModifyGems(85);
+        foreach (var id in new[] { 3, 291, 301, 403 })
+        {
+            var gear = DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Rare, 12);
+            PlayerManager.AddGearInstance(gear);
+            hero.Equip(gear.GetEquipSlotType(), 0, id);
+        }
+        var progress = PlatformManager.saveData!.playerData.mapCompletion;
+        for (var area = 1; area < 5; area++)
+            progress.CompletedArea(area, MapModeDifficulty.Normal, out _);
+    }
+}

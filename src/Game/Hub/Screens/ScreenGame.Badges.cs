@@ -1,0 +1,52 @@
+namespace Emberway;
+
+/// <summary>What the tabs' buttons tell about their screens.</summary>
+public sealed partial class ScreenGame
+{
+    const float SelectedY = 13;
+    const float RestingY = 11;
+
+    Transform CharUpgrade_T = null!;
+
+    static void Place(UISprite tab, float y) => tab.Transform.LocalPosition = tab.Transform.LocalPosition with { Y = y };
+
+    static readonly Action<UISprite> selectedSprite = static tab => Place(tab, SelectedY);
+    static readonly Action<UISprite> unSelectedSprite = static tab => Place(tab, RestingY);
+
+    /// <summary>For whoever has changed something that a badge may tell.</summary>
+    public void CheckForNewNotifications() => CheckInnerScreensForNewNotifications();
+
+    public void CheckInnerScreensForNewNotifications()
+    {
+        for (var i = 0; i < innerScreens.Length; i++)
+        {
+            var screen = innerScreens[i];
+            ShowBadge(innerScreenNewNotifications[i], screen?.CheckForNewNotifications() == true);
+            var selected = screen is not null && screen == selectedInnerScreen;
+            tabButtons[i].Select(selected, selectedSprite, unSelectedSprite);
+            if (screen?.OverrideTabIcon(out var icon) == true)
+                tabIcons[i].Sprite = icon;
+            tabSprites[i].Sprite = Look(screen, selected);
+        }
+    }
+
+    static void ShowBadge(OrvUIAnim? badge, bool isNew)
+    {
+        if (badge is null || badge.Object.ActiveSelf == isNew)
+            return;
+        if (isNew)
+            badge.PlayAnimation(UIAnimationType.NewNotification);
+        else
+            badge.Object.SetActive(false);
+    }
+
+    static string Look(UIInnerScreen? screen, bool selected)
+    {
+        if (screen?.type == InnerScreenType.InnerScreenEvent && LiveOps.RaidActive)
+            return selected ? "button_med_green_disabled" : "button_med_green";
+        return selected ? "button_med_disabled" : screen?.ShowYellowTab() == true ? "button_med_selected" : "button_med";
+    }
+
+    /// <summary>An arrow on the hero's tab when gold or points could make him stronger.</summary>
+    void MarkUpgrades() => CharUpgrade_T.SetActive(InnerScreenPlayer_V3.instance.OrNone() is { } hero && hero != selectedInnerScreen && hero.CheckForUpgrades());
+}

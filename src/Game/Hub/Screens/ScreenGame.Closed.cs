@@ -1,0 +1,54 @@
+using Emberway.Utils;
+using Math = System.Math;
+
+namespace Emberway;
+
+/// <summary>The shop and the fair, while one or both are closed.</summary>
+public sealed partial class ScreenGame
+{
+    const int UsualRaidLevel = 15;
+
+    UILabel RaidTimeUntil_UILabel = null!;
+    int secondsToRaid;
+
+    void ClickedRaid()
+    {
+        if (LiveOps.RaidActive)
+            SelectTab(InnerScreenType.InnerScreenEvent, false, null);
+        else
+            TellAtTab(InnerScreenType.InnerScreenEvent, WhyNoRaid());
+    }
+
+    static string WhyNoRaid()
+    {
+        var level = LiveOps.inst?.raid?.minPlayerLevelEntry ?? UsualRaidLevel;
+        if (PlayerManager.PlayerLevel < level)
+            return Game.TEXT("ui_required_level").Replace("{LEVEL}", $"{level}");
+        return NextRaid is { } raid ? Game.TEXT("ui_raid_not_active").Replace("{RAIDNAME}", raid.Name) : Game.TEXT("ui_event_closed");
+    }
+
+    static MapRaidDef? NextRaid => LiveOps.inst?.raid is { } raid ? Game.Def.MapRaidDefs.Find(def => def.id == raid.raidId) : null;
+
+    void TellClosed(InnerScreenType tab) => TellAtTab(tab, Game.TEXT(tab == InnerScreenType.InnerScreenShop ? "ui_shop_closed" : "ui_event_closed"));
+
+    void TellAtTab(InnerScreenType tab, string text) => UI.ShowText(text, tabIcons[(int)tab].Transform.Position, UILabelColorType.Red);
+
+    void CountDownToRaid()
+    {
+        var left = Math.Max(0, (int)(LiveOps.inst?.raid?.timeSpan.TimeUntil.TotalSeconds ?? 0));
+        if (left == secondsToRaid)
+            return;
+        secondsToRaid = left;
+        RaidTimeUntil_UILabel.Text = left > 0 ? TimeSpan.FromSeconds(left).ToCondensedHMSLeftString() : "";
+        if (left == 0)
+            CelebrateRaid(RaidTabIcon_UISprite);
+    }
+
+    void CelebrateRaid(UISprite icon)
+    {
+        Game.StartCR(TweenRoutines.Bulge(icon.Transform, new Vector3(1.3f, 1.3f, 1.3f), 0.4f));
+        icon.Sparkle(2, 5, 0.05f);
+        UI.ShowFireworkLine(icon, 12, 0, false);
+        CheckInnerScreensForNewNotifications();
+    }
+}
