@@ -19,6 +19,8 @@ static class PopupExamples
             () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
         ],
         [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
+        [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
+        [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
         [UISubType.PopupChestDetails] =
         [
             () => UI.ShowChestDetailsPopup(Owned(2), true),

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The milestones of power and what each gives.</summary>
-public sealed partial class PopupPowerBonus : UIBase
+public sealed partial class PopupPowerBonus : UIWindow
 {
     /// <summary>What they belong to.</summary>
     public sealed class Contents() : UIRequest(UISubType.PopupPowerBonus, UIType.Popup)

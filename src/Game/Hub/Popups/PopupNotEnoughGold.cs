@@ -1,0 +1,58 @@
+namespace Emberway;
+
+/// <summary>Changes gems into exactly the gold that a purchase lacks, and tries it again.</summary>
+public sealed class PopupNotEnoughGold : UIWindow
+{
+    UILabel Title_UILabel = null!;
+    UILabel Body_UILabel = null!;
+    UILabel ConfirmLBL_UILabel = null!;
+    UISprite ConfirmIcon_UISprite = null!;
+    OrvButton Confirm_OrvButton = null!;
+    OrvButton Close_OrvButton = null!;
+
+    UINotEnoughGoldPopupRequest? _request;
+    int totalGemCost;
+
+    protected override void OnMade()
+    {
+        transInPos = transOutPos = UIPosition.BottomCenter;
+        Confirm_OrvButton.Subscribe(ConfirmClicked, SoundFXType.UiClickPositive);
+        Close_OrvButton.Subscribe(Close);
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        if (request is not UINotEnoughGoldPopupRequest wanted)
+            return;
+        _request = wanted;
+        var isMissing = wanted.goldAmount >= 1;
+        Title_UILabel.Text = Game.TEXT(isMissing ? "ui_not_enough_gold_materials_popup_title" : "ui_not_enough_gold_popup_title");
+        Body_UILabel.Text = Game.TEXT(isMissing ? "ui_not_enough_gold_materials_popup_body" : "ui_not_enough_gold_popup_body").Replace("{AMOUNT}", wanted.goldAmount.ToCommaString());
+        // What has become affordable in the meantime costs nothing.
+        totalGemCost = isMissing ? DefManager.GetGemCostForGoldAmount(wanted.goldAmount) : 0;
+        ConfirmLBL_UILabel.Text = $"{totalGemCost}";
+        UIComponents.CenterCurrencyIconAndPriceLabel(ConfirmIcon_UISprite, ConfirmLBL_UILabel);
+        Confirm_OrvButton.Object.SetActive(true);
+    }
+
+    void ConfirmClicked()
+    {
+        if (!CanClick() || _request is not { } wanted)
+            return;
+        if (PlayerManager.Gems < totalGemCost)
+        {
+            Close();
+            wanted.notEnoughGemsCallback?.Invoke();
+            return;
+        }
+        Audio.PlaySound(SoundFXType.UiSpendGems);
+        Confirm_OrvButton.Object.SetActive(false);
+        // The whole amount, even over the purse's edge: it is spent at once.
+        PlayerManager.ModifyGold((int)Math.Min(wanted.goldAmount, int.MaxValue), true);
+        PlayerManager.ModifyGems(-totalGemCost);
+        OrvMetrics.tapsAndSinks.gemSinkGoldConversion.Add(totalGemCost);
+        PlayerManager.SavePlayerData(false);
+        wanted.retryPurchaseCallback?.Invoke();
+        Close();
+    }
+}
