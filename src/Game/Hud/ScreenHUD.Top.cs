@@ -18,6 +18,11 @@ public sealed partial class ScreenHUD
     Transform DistanceBarTick_T = null!;
     Transform DistanceBarBoss_T = null!;
 
+    UILabel CurDungeonTime_UILabel = null!;
+
+    /// <summary>Seconds on the clock of the dungeon or rush that is being played; it has its own sign.</summary>
+    public static float dungeonTime;
+
     static bool InRaid => Game.currentStartGameParams?.type == StartGameType.Raid;
 
     void OpenTop()
@@ -52,6 +57,7 @@ public sealed partial class ScreenHUD
     void RefreshTop()
     {
         CurrentTime_UILabel.Text = Minutes(Game.currentStats?.time ?? 0);
+        CurDungeonTime_UILabel.Text = Minutes(dungeonTime);
         var progress = float.Clamp(Map.progress, 0, 1);
         DistanceBarVal_UISprite.FillAmount = progress;
         var end = DistanceBarVal_UISprite.Width / 2f;

@@ -145,7 +145,7 @@ public sealed partial class ScreenHUD : UIBase
     public static void Forget()
     {
         CmpEnterDungeon.Forget();
-        (ScreenDungeonComplete.lastDungeon, ScreenRaidComplete.lastRush, ScreenSplatterData.splatterOrder) = (null, null, 0);
+        (ScreenDungeonComplete.lastDungeon, ScreenRaidComplete.lastRush, ScreenSplatterData.splatterOrder, dungeonTime) = (null, null, 0, 0);
         (instance, OnInitialization, lastCircleZoomPosition, currentMask, InRunUnlockEnabled) = (null, null, default, HUDElementType.None, false);
         Game.currentHPBars.Clear();
         Game.currentEnemyStatusEffectBars.Clear();
