@@ -62,11 +62,17 @@ public sealed partial class CmpInventoryItem
 
     public void SellGear()
     {
-        if (gear is null or { activeServerRequest: true })
+        if (gear is not { activeServerRequest: false } piece)
             return;
         ClearNewFlag();
-        var gold = gear.GetGoldSellCost();
-        ShowSellGearPopup(gear, Wait, () => Game.StartCR(SellJuiceCR(ItemIcon_UISprite, gold)));
+        var gold = piece.GetGoldSellCost();
+        ShowSellGearPopup(piece, Wait, () =>
+        {
+            if (PlayerManager.GetGearById(piece.gearDefId) == piece)
+                Refresh();
+            else
+                Game.StartCR(SellJuiceCR(ItemIcon_UISprite, gold));
+        });
     }
 
     /// <summary>Asks first, and sells once.</summary>

@@ -19,10 +19,10 @@ public sealed class AbilityExhibit : WidgetExhibit
             Put(slot, 49 + i * 36, 22);
         }
         var top = 46f;
-        foreach (var group in AI_DefManager.abilityData.defs.OrderBy(def => def.sortOrder).Chunk(10).Take(3))
+        foreach (var group in AI_DefManager.abilityData.defs.GroupBy(def => def.group).OrderBy(group => group.Key))
         {
             var shown = CmpAbilityGroup.Spawn(Board);
-            shown.SetContent(top > 50 ? Ability_Def.GetGroupName(1) : Ability_Def.GetGroupName(0), Ability_Def.GetGroupDesc(0), group, (tile, _) => tile.SetSelected(true), top < 50);
+            shown.SetContent(Ability_Def.GetGroupName(group.Key), Ability_Def.GetGroupDesc(group.Key), group.OrderBy(def => def.sortOrder), (tile, _) => tile.SetSelected(true), group.Key == 0);
             Put(shown, 85, top);
             top += shown.finalBounds.Height + 6;
         }
