@@ -36,6 +36,14 @@ public sealed partial class UI
                 Sprite($"class_change_{name}_{i}", () => Change(fire, t));
             }
         }
+        foreach (var (name, _, _, _, sign) in classes)
+        {
+            Sprite($"class_icon_{name}", () => Wares.Icon(sign));
+            Sprite($"class_icon_{name}_sm", () => Camera.Fit(16, 0, 0, sign));
+        }
+        Sprite("class_swap", () => new Picture(17, 17).Bevel(0, 0, 17, 17, Blue).Stamp(Sign("..#......\n.#w######\n#wwwwwww#\n.#w#####.\n.#####w#.\n#wwwwwww#\n######w#.\n......#..", ('w', Ink.White)), 4, 3));
+        Sprite("icon_hp_s", () => Sign(".##.##.\n#rr#rr#\n#rwrrd#\n#rrrrd#\n.#rrd#.\n..#d#..\n...#...", ('r', Red[4]), ('w', Ink.White), ('d', Red[2])));
+        Sprite("icon_ap_s", () => Sign("...#...\n..#b#..\n.#bbb#.\n#wbbbd#\n#bbbbd#\n.#bbd#.\n..###..", ('b', Blue[4]), ('w', Ink.White), ('d', Blue[2])));
         Sprite("exp_bar", () => Liquid(Yellow));
         Sprite("exp_bar_fill_class", () => Liquid(Blue));
         Sprite("exp_bar_back", () => new Picture(9, 10).Plate(0, 0, 9, 10, 1, Black[0]).Plate(1, 1, 7, 8, 1, Gold[3]).Rect(2, 1, 5, 1, Gold[5]).Rect(2, 8, 5, 1, Gold[2]).Rect(2, 2, 5, 6, Black[1]), new Border(3));

@@ -1,0 +1,25 @@
+namespace Emberway;
+
+/// <summary>The hero's numbers: as they are, and as another weapon would make them.</summary>
+public sealed class StatsExhibit : WidgetExhibit
+{
+    protected override string Name => "stats";
+
+    protected override void Fill()
+    {
+        var plain = CmpCharacterStats.Spawn(Board, false, true);
+        Show(plain, 50, null);
+        var slot = CmpInventorySlot.Spawn(Board);
+        slot.SetContent(new GearInstance { gearDefId = 10, rarity = Rarity.Mythic, level = 20 }, Wearer);
+        Put(slot, 85, 115);
+        var compared = CmpCharacterStats.Spawn(Board, true, true);
+        Show(compared, 180, slot);
+    }
+
+    void Show(CmpCharacterStats panel, float y, CmpInventorySlot? slot)
+    {
+        panel.Refresh();
+        panel.RefreshStats(slot);
+        Put(panel, 85, y);
+    }
+}
