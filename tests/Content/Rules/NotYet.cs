@@ -36,7 +36,6 @@ public static class NotYet
         "there is no icon fish_",
         "there is no icon minigame_icon_",
         "there is no icon player_perk_icon_",
-        "there is no icon skill_icon_",
     ];
 
     public static bool Excuses(string fault) => Array.Exists(Excused, fault.Contains);

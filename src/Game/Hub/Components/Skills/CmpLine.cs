@@ -1,0 +1,33 @@
+namespace Emberway;
+
+/// <summary>A line from place to place, in its parent's measure.</summary>
+public sealed partial class CmpLine : OrvCmp
+{
+    public const string cmpName = "CmpLine";
+
+    UISprite CmpLine_UISprite = null!;
+
+    public UISprite sprite => CmpLine_UISprite;
+
+    public static CmpLine Spawn(Transform parent, Vector2 from, Vector2 to)
+    {
+        var line = UIComponents.ObjFromTemplate<CmpLine>(cmpName, parent)!;
+        line.SetPositionAndAngle(from, to);
+        return line;
+    }
+
+    public void SetPositionAndAngle(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        sprite.SetSize((int)MathF.Round(way.Length()), sprite.Height);
+        transform.LocalPosition = new Vector3((from + to) / 2, 0);
+        var angle = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        transform.LocalRotation = angle < 0 ? angle + 360 : angle;
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, cmpName);
+    }
+}

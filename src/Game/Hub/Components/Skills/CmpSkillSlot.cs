@@ -1,0 +1,118 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A skill of the tree. What a new one brings shines from behind it, and the last level is celebrated.</summary>
+public sealed partial class CmpSkillSlot : OrvCmp
+{
+    public const string cmpName = "CmpSkillSlot";
+
+    const float QuickFlashAlpha = 0.8f;
+    const float QuickFlashTime = 0.3f;
+    const float LevelFlashTime = 0.2f;
+
+    UISprite CmpSkillSlot_UISprite = null!;
+    OrvButton CmpSkillSlot_OrvButton = null!;
+    UISprite icon_UISprite = null!;
+    Transform selectedFrame_T = null!;
+    Transform lock_T = null!;
+    OrvLabel levelVal_OrvLabel = null!;
+    UISprite levelBG_UISprite = null!;
+    OrvUIAnim upgradeAnim_OrvUIAnim = null!;
+    Transform new_Icon_T = null!;
+    Transform abilityUnderlayGlow_T = null!;
+    Transform superUnderlayGlow_T = null!;
+    UISprite bgFlash_UISprite = null!;
+
+    public SkillTreeNodeDef? treeNodeDef;
+    public SkillDef? skillDef;
+    public CharacterClassInst? classInst;
+    public bool locked;
+
+    /// <summary>Leads to the skill that opens this one.</summary>
+    public CmpLine? line;
+    public Transform? to;
+
+    /// <summary>Its owner says what a touch does.</summary>
+    public OrvButton button => CmpSkillSlot_OrvButton;
+
+    public SkillInst? SkillInst => skillDef is null ? null : classInst?.GetSkillInstance(skillDef.id);
+
+    public bool Maxed => (SkillInst?.level ?? 0) >= treeNodeDef?.MaxLevel;
+
+    public static CmpSkillSlot Spawn(Transform parent, float x, float y)
+    {
+        var slot = UIComponents.ObjFromTemplate<CmpSkillSlot>(cmpName, parent)!;
+        slot.upgradeAnim_OrvUIAnim.onAnimationFinished = slot.UpgradeAnimFinished;
+        slot.button.Subscribe(null);
+        (slot.treeNodeDef, slot.skillDef, slot.classInst, slot.line, slot.to) = (null, null, null, null, null);
+        slot.transform.LocalPosition = new Vector3(x, y, 0);
+        slot.upgradeAnim_OrvUIAnim.Object.SetActive(false);
+        slot.bgFlash_UISprite.Alpha = 0;
+        slot.HideFlourish();
+        slot.SetSelected(false);
+        return slot;
+    }
+
+    public void SetContent(SkillTreeNodeDef node, SkillDef skill, CharacterClassInst? character)
+    {
+        (treeNodeDef, skillDef, classInst) = (node, skill, character);
+        Refresh(false);
+    }
+
+    /// <param name="flashLevel">The level has just risen.</param>
+    public void Refresh(bool flashLevel)
+    {
+        if (treeNodeDef is null || skillDef is null)
+            return;
+        var inst = SkillInst;
+        locked = inst is null;
+        lock_T.SetActive(locked);
+        ShowLevel(inst, flashLevel);
+        icon_UISprite.Sprite = skillDef.Sprite;
+        icon_UISprite.Color = CmpSkillSlot_UISprite.Color = locked ? Colors.DISABLED_COLOR : Colors.NORMAL_COLOR;
+        CmpSkillSlot_UISprite.Sprite = !locked && Maxed ? "frame_skill_max" : "frame_skill";
+        var fresh = locked || inst!.isNew;
+        var teaches = treeNodeDef.grantAbilityDefId >= 0;
+        abilityUnderlayGlow_T.SetActive(fresh && teaches);
+        superUnderlayGlow_T.SetActive(fresh && !teaches && skillDef.bonusAttribs.Any(bonus => bonus.attribute == Attrib.UnlockedSuper));
+        new_Icon_T.SetActive(inst?.isNew == true);
+    }
+
+    void ShowLevel(SkillInst? inst, bool flash)
+    {
+        var shown = inst?.level >= 1 && treeNodeDef!.MaxLevel != 1;
+        var maxed = inst is not null && Maxed;
+        levelVal_OrvLabel.Object.SetActive(shown);
+        levelBG_UISprite.Sprite = maxed ? "frame_skill_cost_max" : "frame_skill_cost";
+        levelVal_OrvLabel.label.Text = $"{inst?.level}";
+        levelVal_OrvLabel.SetColorAndStroke(maxed ? UILabelColorType.Yellow : UILabelColorType.White, maxed ? UILabelStrokeType.Brown : UILabelStrokeType.Black);
+        if (shown && flash)
+            TweenRoutines.FlashNPopText(levelVal_OrvLabel, LevelFlashTime);
+    }
+
+    public void SetSelected(bool active)
+    {
+        selectedFrame_T.SetActive(active);
+        if (active && SkillInst is { } inst)
+            inst.isNew = false;
+        new_Icon_T.SetActive(false);
+    }
+
+    public void QuickFlash() => Game.StartCR(TweenRoutines.Fade(bgFlash_UISprite, 0, QuickFlashAlpha, QuickFlashTime, UI.curves.flashCurve));
+
+    /// <summary>The new level is seen when it has played.</summary>
+    public void ExecuteUpgradeEffect() => upgradeAnim_OrvUIAnim.Object.SetActive(true);
+
+    public void UpdateLine()
+    {
+        if (line is not null && to.Exists())
+            line.SetPositionAndAngle(transform.LocalPosition.Vec2(), to.LocalPosition.Vec2());
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, cmpName);
+    }
+}

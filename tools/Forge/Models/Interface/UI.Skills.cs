@@ -1,0 +1,25 @@
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>What the skill tree is made of.</summary>
+public sealed partial class UI
+{
+    private void SkillFrames()
+    {
+        Sprite("frame_skill_max", () => Chosen(Cell(Gold, Leather)), new Border(5));
+        foreach (var (name, ramp) in new[] { ("", Navy), ("_max", Gold) })
+            Sprite($"frame_skill_cost{name}", () => new Picture(17, 12).Plate(0, 0, 17, 12, 2, Black[0]).Plate(1, 1, 15, 10, 1, ramp[4]).Plate(2, 2, 13, 8, 1, ramp[1]));
+        Sprite("skill_lock", () => Sign(Lock, ('s', Steel[4]), ('y', Steel[4]), ('d', Steel[2])));
+        Sprite("skill_line", () => new Picture(6, 6).Rect(0, 0, 6, 6, Black[0]).Rect(0, 1, 6, 4, Gold[2]).Rect(0, 2, 6, 1, Gold[4]), new Border(1));
+        Sprite("skill_header", () => new Picture(24, 12).Polygon(Black[0], (0, 6), (6, 0), (18, 0), (24, 6), (18, 12), (6, 12)).Polygon(Leather[3], (1.5f, 6), (6.5f, 1), (17.5f, 1), (22.5f, 6), (17.5f, 11), (6.5f, 11)).Rect(7, 1, 10, 1, Leather[5]).Rect(6, 3, 12, 6, Leather[1]), new Border(8, 4, 8, 4));
+        Sprite("skill_glow_ability", () => Shine(Blue));
+        Sprite("skill_glow_super", () => Shine(Fire));
+        Sprite("skill_maxed", () => new Picture(30, 10).Plate(0, 0, 30, 10, 2, Gold[0]).Plate(1, 1, 28, 8, 1, Gold[4]).Rect(2, 1, 26, 1, Gold[5]).Rect(2, 8, 26, 1, Gold[3])
+            .Letters(4, 3, "#...#..#..#.#.##.##.\n##.##.#.#.#.#.#..#.#\n#.#.#.###..#..##.#.#\n#...#.#.#.#.#.##.##.", ('#', Leather[1])));
+        Sprite("skill_star", () => Wares.Icon(s => Wares.Star(s, 0.3f, Yellow, 8, 0.4f)));
+    }
+
+    /// <summary>Rays that look out from behind a node.</summary>
+    private static Picture Shine(Ramp ramp) => new Stage(56, 56).Star(0, 0, 16, 27, 17).Ball(0, 0, 24, 1.1f).Burn(ramp, 2, 4).Picture;
+}
