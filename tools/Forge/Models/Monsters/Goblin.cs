@@ -27,7 +27,7 @@ public sealed class Goblin : Monster
     private static Pose Ready(Pose pose) => pose with { RightHand = V(0.5f, -0.3f, 0.5f) };
 
     /// <summary>When he thinks that nobody is looking.</summary>
-    private static Pose Dance(float t) => Pose.Stand(t) with
+    internal static Pose Dance(float t) => Pose.Stand(t) with
     {
         Hips = V(0.35f * Wave(t), 0.25f * MathF.Abs(Wave(t)), 0),
         Chest = V(0, 0, -14 * Wave(t)),
@@ -44,7 +44,7 @@ public sealed class Goblin : Monster
         (0.6f, new Pose { Chest = V(38, 35, 0), RightHand = V(-0.2f, -0.4f, 1), LeftHand = V(0.8f, -0.3f, -0.5f), Grip = V(-0.3f, -0.5f, 1), Hips = V(0, -0.25f, 0.5f), RightFoot = V(0, 0, 0.5f) }),
         (1, Ready(Pose.Stand(0))));
 
-    private static void Build(Solids s, Pose pose, float ears, bool awake = true)
+    internal static void Build(Solids s, Pose pose, float ears, bool awake = true)
     {
         var rig = new Rig(Small, pose);
         Legs(s, rig, 0.07f, GreenSkin);

@@ -1,0 +1,83 @@
+namespace Emberway;
+
+/// <summary>The story that greets a new player. Half way through it puts up his first run beneath, paused, and then opens on it.</summary>
+public sealed class PopupStory : UIBase
+{
+    const string LoadGame = "LOAD_GAME";
+
+    /// <summary>Where on the first section he begins, in world units.</summary>
+    const float FirstStep = 2.657222f;
+
+    /// <summary>Seconds after which it ends in any case.</summary>
+    const float Longest = 60;
+
+    SceneTimeline StoryAnimation_SceneTimeline = null!;
+    OrvAnimCallback StoryAnimation_OrvAnimCallback = null!;
+    OrvButton BG_OrvButton = null!;
+
+    bool animationIsPlaying;
+    bool launched;
+    float shown;
+
+    protected override void OnMade()
+    {
+        noSounds = true;
+        StoryAnimation_OrvAnimCallback.stringCallback += AnimCallback;
+        BG_OrvButton.Subscribe(StoryAnimation_SceneTimeline.Skip, SoundFXType.None);
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        (animationIsPlaying, launched, shown) = (true, false, 0);
+    }
+
+    void AnimCallback(string s)
+    {
+        if (s == LoadGame && !launched)
+            Launch();
+    }
+
+    void Launch()
+    {
+        launched = true;
+        var zone = Game.Def.AdventureMap.mapZoneDefs[0];
+        var area = zone.areas[0];
+        if (Game.FIRST_SESSION)
+            OrvMetrics.PlayerMetrics?.FS_areasEntered.Add(1);
+        Game.StartGame(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, StartGameEntryPoint.Tutorial));
+        Game.SetGameState(GameState.Paused);
+        PlaceHero();
+        Audio.PlayMusic(MusicType.MainTheme, false, forced: true);
+    }
+
+    /// <summary>He stands there as soon as he can be seen, and not only when he may run.</summary>
+    static void PlaceHero()
+    {
+        Game.player.distanceOnSection = FirstStep;
+        Game.player.SnapToPath();
+        CameraController.SnapToPlayer();
+    }
+
+    public override void Tick(float dt)
+    {
+        shown += dt;
+        if (BackPressed())
+            StoryAnimation_SceneTimeline.Skip();
+        if (animationIsPlaying && (StoryAnimation_SceneTimeline.State == SceneTimeline.LastState || shown > Longest))
+        {
+            animationIsPlaying = false;
+            Close();
+        }
+        base.Tick(dt);
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        if (!launched)
+            Launch();
+        Game.SetGameState(GameState.Playing);
+        Game.player.distanceOnSection = FirstStep;
+        yield return null;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Emberway;
+
+/// <summary>Sparks, leaves or snow: a handful of small pictures that drift about the widget beside it, each on a way of its own.</summary>
+public sealed class SceneMotes : UIMotion
+{
+    readonly record struct Mote(UISprite Sprite, float Phase, float Life, Vector2 From, Vector2 Speed, float Sway);
+
+    public SpriteSet? atlas;
+
+    /// <summary>Names with blanks between them; each mote keeps one.</summary>
+    public string sprites = "spark";
+    public int count = 12;
+    public float life = 3;
+    public Vector2 speed = new(0, 14);
+
+    /// <summary>How far the speed differs from mote to mote.</summary>
+    public Vector2 spread = new(4, 4);
+
+    /// <summary>Pixels to both sides.</summary>
+    public float sway = 3;
+    public int depth = 5;
+
+    /// <summary>They are drawn to this place, at last.</summary>
+    public Vector2 goal;
+    public bool gather;
+
+    Mote[] motes = [];
+    float time;
+
+    protected override void OnCreate()
+    {
+        var names = sprites.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var area = Object.Get<UIWidget>()?.Size ?? Vector2.Zero;
+        motes = new Mote[count];
+        for (var i = 0; i < count; i++)
+        {
+            var sprite = new SceneObject("Mote", Transform).Add<UISprite>();
+            (sprite.Atlas, sprite.Sprite, sprite.Depth) = (atlas, names[i % names.Length], depth);
+            sprite.MakePixelPerfect();
+            var from = new Vector2(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)) * area;
+            motes[i] = new Mote(sprite, Rng.Value, life * Rng.Range(0.7f, 1.3f), from, speed + new Vector2(Rng.Range(-1f, 1f), Rng.Range(-1f, 1f)) * spread, sway * Rng.Range(0.5f, 1.5f));
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        time = 0;
+        Advance(0);
+    }
+
+    protected override void Advance(float dt)
+    {
+        time += dt;
+        foreach (var mote in motes)
+        {
+            var age = (time / mote.Life + mote.Phase) % 1;
+            var place = mote.From + mote.Speed * (age * mote.Life) + new Vector2(mote.Sway * MathF.Sin((age + mote.Phase) * 2 * MathF.PI), 0);
+            if (gather)
+                place = Vector2.Lerp(mote.From, goal, age * age);
+            mote.Sprite.Transform.LocalPosition = new Vector3(place, 0);
+            mote.Sprite.Alpha = Math.Clamp(MathF.Min(age * 6, (1 - age) * 3), 0, 1);
+        }
+    }
+}

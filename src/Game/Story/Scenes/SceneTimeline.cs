@@ -1,0 +1,63 @@
+namespace Emberway;
+
+/// <summary>Leads a scene of the interface through its cues, and is in its last state when the time is up. No pause holds it.</summary>
+public sealed class SceneTimeline : UIMotion
+{
+    public const string LastState = "finished";
+    const string Running = "running";
+
+    /// <summary>Seconds.</summary>
+    public float length = 20;
+
+    readonly List<SceneCue> cues = [];
+
+    public float Time { get; private set; }
+
+    public string State => Time >= length ? LastState : Running;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        cues.Clear();
+        cues.AddRange(Object.GetAllInChildren<SceneCue>(true));
+        Time = -1;
+        GoTo(0);
+    }
+
+    protected override void Advance(float dt)
+    {
+        if (State != LastState)
+            GoTo(Time + dt);
+    }
+
+    /// <summary>Turns to the next of the scene's own pictures, or to its end.</summary>
+    public void Skip()
+    {
+        var next = length;
+        foreach (var cue in cues)
+        {
+            if (cue.Transform.Parent == Transform && cue.Start > Time)
+                next = MathF.Min(next, cue.Start);
+        }
+        GoTo(next);
+    }
+
+    /// <summary>What lies on the way is told too, but only what begins now is heard.</summary>
+    void GoTo(float time)
+    {
+        var before = Time;
+        Time = time;
+        foreach (var cue in cues)
+            cue.Show(time);
+        foreach (var cue in cues)
+        {
+            var start = cue.Start;
+            if (start <= before || start > time)
+                continue;
+            if (cue.sound != SoundFXType.None && cue.Object.ActiveInTree)
+                Object.Get<OrvPlaySound>()?.PlaySoundEnum(cue.sound);
+            if (cue.call != "")
+                Object.Get<OrvAnimCallback>()?.CallStringCallback(cue.call);
+        }
+    }
+}
