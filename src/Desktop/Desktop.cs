@@ -14,7 +14,7 @@ static class Desktop
         if (sound is not null)
             SoundSource.Device = sound.Mixer;
         using var input = new RaylibInput(window);
-        var host = new GameHost(Launcher.Start(), graphics, input);
+        var host = new GameHost(Launcher.Start(teach: true), graphics, input);
         var open = true;
         // Logging out or Ctrl+C must not cost the player anything either.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);

@@ -19,13 +19,14 @@ public sealed class TestGame : IDisposable
     /// <param name="untilIdle">Without it the start is left to the test.</param>
     /// <param name="language">What the player's system speaks.</param>
     /// <param name="now">The time of the player's clock; 1 May 2024, noon, unless it matters.</param>
-    public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB", DateTime? now = null)
+    /// <param name="teach">The player has never played: the story greets him, and his first run teaches him.</param>
+    public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB", DateTime? now = null, bool teach = false)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
         ownFolder = folder is null;
         Folder = folder ?? Directory.CreateTempSubdirectory("emberway-").FullName;
         Log.Written += Note;
-        play = new ScriptedGame(Launcher.Start(Folder), now);
+        play = new ScriptedGame(Launcher.Start(Folder, teach), now);
         if (untilIdle)
             Until(() => Game.loadComplete);
     }

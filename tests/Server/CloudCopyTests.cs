@@ -86,14 +86,14 @@ public sealed class CloudCopyTests : Profile.ProfileTest
     [Fact]
     public void Who_has_lost_his_files_gets_his_game_back_before_the_story_begins()
     {
-        using var first = new TestGame();
+        using var first = new TestGame(teach: true);
         PlatformManager.saveData!.finishedTutorial = true;
         first.Until(() => OrvSOCIAL.IsLoggedIn);
         SaveWithGems(77);
         first.Kill();
         Directory.Delete(first.Folder, true);
 
-        using var next = new TestGame(first.Folder, untilIdle: false);
+        using var next = new TestGame(first.Folder, untilIdle: false, teach: true);
         next.Until(IsAsked);
         Assert.Contains("77", TestGame.Find("PopupConfirm/Body").Get<UILabel>()!.Text);
         next.Tap("PopupConfirm/Yes");

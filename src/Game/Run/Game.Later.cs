@@ -6,13 +6,6 @@ namespace Emberway;
 /// </summary>
 public sealed partial class Game
 {
-    static partial void TickTutorial(float dt);
-
-    static partial void TickOtherTips();
-
-    /// <param name="taken">The tutorial has an end of its own for a fallen hero: whoever shows it sets this.</param>
-    static partial void ShowTutorialDeath(ref bool taken);
-
     static partial void UpdateCurrentMinigame(float dt);
 
     static partial void UpdateClickables(float dt);
@@ -22,8 +15,6 @@ public sealed partial class Game
     static partial void UpdateSwitches(float dt);
 
     static partial void UpdateMerchants(float dt);
-
-    static partial void UpdateTutorialActions(float dt);
 
     static partial void UpdateEmberprints(float dt);
 
@@ -44,8 +35,6 @@ public sealed partial class Game
     static partial void ClearClickables();
 
     static partial void ClearClickWarps();
-
-    static partial void ClearTutorialActions();
 
     static partial void ClearAreaSigns();
 

@@ -114,6 +114,7 @@ public sealed partial class Game
     static IEnumerable<object?> LoadProfile()
     {
         var save = LoadPlatformData();
+        save.finishedTutorial |= !teachesNewPlayers;
         OrvSOCIAL.Initialize((code, delay) => DelayedFunction(code, delay));
         OrvCLOUD.Initialize("cloud.dat", () => OrvSOCIAL.IsLoggedIn, () => TimeSpan.FromSeconds(OrvMetrics.PlayerMetrics?.totalIngameTime_s.value ?? 0));
         PlatformManager.Initialize(save);

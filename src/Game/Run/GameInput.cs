@@ -131,8 +131,12 @@ public static partial class GameInput
         (HoldTime, DidShortSwap, ActiveFingerId) = (0, false, NoFinger);
     }
 
-    /// <summary>Tells whoever teaches the player to tap.</summary>
-    static partial void HandleTutorialInput(bool IsOnRightSide);
+    /// <summary>Tells whoever teaches the player to tap. Buttons don't count.</summary>
+    static void HandleTutorialInput(bool IsOnRightSide)
+    {
+        if (NoUINoise())
+            Game.HandleTutorialTouch(IsOnRightSide);
+    }
 
     public static void Reset()
     {

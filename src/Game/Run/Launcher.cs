@@ -5,9 +5,11 @@ public static class Launcher
 {
     /// <summary>From here on the game wants a step sixty times a second; its start goes on over the first of them.</summary>
     /// <param name="dataFolder">Holds the player's files; none is the system's place for them.</param>
-    public static Game Start(string? dataFolder = null)
+    /// <param name="teach">Tells a new player the story and teaches him to fight. Tools and tests want one who can do that.</param>
+    public static Game Start(string? dataFolder = null, bool teach = false)
     {
         Leaving = false;
+        Game.teachesNewPlayers = teach;
         GameContent.Open();
         Game.UseSaveLocation(dataFolder);
         Game.CreateInstance();
@@ -36,6 +38,7 @@ public static class Launcher
         UI.Reset();
         Game.Reset();
         WorldState.Reset();
+        StoryState.Reset();
         CombatState.Reset();
         ActorFactory.Reset();
         DefManager.Reset();

@@ -12,5 +12,11 @@ public sealed partial class CharDefs : OrvData
     [JsonIgnore]
     public Dictionary<Character, CharDef> charDic = [];
 
-    protected override void OnEnable() => charDic = charDefs.FirstBy(def => def.character);
+    protected override void OnEnable()
+    {
+        charDefs.ForEach(def => def.MakeClips());
+        charDic = charDefs.FirstBy(def => def.character);
+    }
+
+    public CharDef? GetChar(Character character) => charDic.GetValueOrDefault(character);
 }

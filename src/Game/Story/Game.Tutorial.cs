@@ -2,14 +2,23 @@ namespace Emberway;
 
 public sealed partial class Game
 {
+    /// <summary>Off where somebody is known to be able to play.</summary>
+    public static bool teachesNewPlayers;
+
+    public static void ForgetStory()
+    {
+        (teachesNewPlayers, inMeeting) = (false, false);
+        currentTutorialActions.Clear();
+    }
+
     public static bool InTutorial => PlatformManager.saveData is { finishedTutorial: false };
 
     /// <summary>Who falls while he learns gets up again, with a word about it; true when that is under way.</summary>
     public static bool TutorialRaisesHero()
     {
-        var raises = false;
-        if (InTutorial)
-            ShowTutorialDeath(ref raises);
-        return raises;
+        if (!InTutorial)
+            return false;
+        Meet(ShowTutorialDeathSequenceCR());
+        return true;
     }
 }

@@ -103,7 +103,8 @@ public sealed partial class OrvButton : Component, IUIEvents
 
     public void OnLongPress() => longPressCallback?.Invoke();
 
-    void RunButtonCode()
+    /// <summary>Whatever a click does, also for those who click by code.</summary>
+    public void RunButtonCode()
     {
         if (!_enabled)
         {

@@ -14,7 +14,6 @@ public static class NotYet
         "Animations/props/signs/",
         "Animations/props/switches/",
         "Animations/props/triggers/",
-        "Atlases/Portraits has no sprite",
         "Atlases/UI has no sprite",
         "Palettes/people/",
         "World/AreaSign",

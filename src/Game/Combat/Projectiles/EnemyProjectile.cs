@@ -12,6 +12,7 @@ public sealed partial class EnemyProjectile : Component
     CircleCollider2D HurtCollider_CircleCollider2D = null!;
     PaletteRenderer ProjSprite_PaletteRenderer = null!;
     SpriteRenderer ProjSprite_SpriteRenderer = null!;
+    public Bounds PictureBounds => ProjSprite_SpriteRenderer.Bounds;
     SpriteRenderer Shadow_SpriteRenderer = null!;
     OrvAnimator ProjSprite_OrvAnimator = null!;
     Transform EnemyProjectile_T = null!;

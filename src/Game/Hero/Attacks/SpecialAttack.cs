@@ -66,7 +66,7 @@ public sealed partial class SpecialAttack : Component
 
     public void StartHoldingSpecial()
     {
-        if (active || stoppedSpecial || currentDef is not { phases: [var first, ..] } || Game.state != GameState.Playing || UI.IsShowingPopup())
+        if (active || stoppedSpecial || currentDef is not { phases: [var first, ..] } || Game.state != GameState.Playing || UI.IsShowingPopup() && !PopupTip.TeachesToCharge)
             return;
         active = inAction = true;
         holdTime = currentTotalHoldTime = 0;

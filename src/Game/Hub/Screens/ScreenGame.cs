@@ -135,8 +135,6 @@ public sealed partial class ScreenGame : UIBase
     /// <summary>In the first area of the road, without a choice.</summary>
     public static void StartFirstRun(int transition)
     {
-        // Nobody teaches a new player yet.
-        PlatformManager.saveData!.finishedTutorial = true;
         var zone = Game.Def.AdventureMap.mapZoneDefs[0];
         var area = zone.areas[0];
         Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, StartGameEntryPoint.MapMode), transition);

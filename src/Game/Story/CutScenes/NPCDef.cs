@@ -25,4 +25,24 @@ public partial class NPCDef
     public OrvAnimationClip? meleeAttack;
     public OrvAnimationClip? distressed;
     public OrvAnimationKey[] otherAnims = [];
+
+    public void SetOrvAnimatorClips(OrvAnimator animator)
+    {
+        animator.ClearClips();
+        foreach (var (key, clip) in Clips())
+        {
+            if (clip is not null)
+                animator.AddClip(key, clip);
+        }
+    }
+
+    public OrvAnimationClip? GetAnimClipByName(string name) => Clips().FirstOrDefault(entry => entry.Key == name).Clip;
+
+    IEnumerable<(string Key, OrvAnimationClip? Clip)> Clips() =>
+    [
+        (nameof(WalkLeft), WalkLeft), (nameof(WalkRight), WalkRight), (nameof(WalkUp), WalkUp), (nameof(WalkDown), WalkDown),
+        (nameof(IdleDown), IdleDown), (nameof(IdleUp), IdleUp), (nameof(IdleLeft), IdleLeft), (nameof(IdleRight), IdleRight),
+        (nameof(Surprise), Surprise), (nameof(Cheer), Cheer), (nameof(Angry), Angry), (nameof(Laugh), Laugh), (nameof(Whistle), Whistle), (nameof(Die), Die),
+        (nameof(meleeAttack), meleeAttack), ("Distress", distressed), .. otherAnims.Select(other => (other.name, other.clip)),
+    ];
 }

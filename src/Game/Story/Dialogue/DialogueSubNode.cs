@@ -7,4 +7,6 @@ public partial class DialogueSubNode
     public int weight = 1;
     public int priority;
     public DialogueCondition[] conditions = [];
+
+    public bool EvaluateConditions() => Array.TrueForAll(conditions, condition => condition.Evaluate());
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 /// <summary>A talk that branches by answers and by what has happened.</summary>
@@ -7,4 +9,14 @@ public partial class DialogueTree : OrvData
     public DialogueTreeId dialogueTree;
     public List<DialogueNode> nodes = [];
     public List<DialogueSubNode> topNodes = [];
+
+    [JsonIgnore]
+    Dictionary<int, DialogueNode> _nodeLookup = [];
+
+    public void Init() => _nodeLookup = nodes.FirstBy(node => node.id);
+
+    public DialogueNode? GetNodeById(int id) => _nodeLookup.GetValueOrDefault(id);
+
+    /// <summary>The tokens of all its lines in the present language.</summary>
+    public IReadOnlyList<string> GetRawTokens() => dialogueTreeTokenPrefix == "" ? [] : LocalizationManager.GetTokensBeginningWith(dialogueTreeTokenPrefix);
 }

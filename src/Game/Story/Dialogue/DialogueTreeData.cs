@@ -11,4 +11,6 @@ public sealed partial class DialogueTreeData : OrvData
     public Dictionary<DialogueTreeId, DialogueTree> dialogueTreeLookup = [];
 
     protected override void OnEnable() => dialogueTreeLookup = dialogueTrees.Where(tree => tree.dialogueTree != DialogueTreeId.None).FirstBy(def => def.dialogueTree);
+
+    public DialogueTree? GetDialogueTreeById(DialogueTreeId id) => dialogueTreeLookup.GetValueOrDefault(id);
 }

@@ -11,6 +11,9 @@ public sealed class SceneCue : Component
     /// <summary>0 stays as long as what is around it.</summary>
     public float until;
 
+    /// <summary>A new picture begins: whoever is in a hurry turns to it.</summary>
+    public bool page;
+
     public float fadeIn;
     public float fadeOut;
 

@@ -30,13 +30,13 @@ public sealed class SceneTimeline : UIMotion
             GoTo(Time + dt);
     }
 
-    /// <summary>Turns to the next of the scene's own pictures, or to its end.</summary>
+    /// <summary>Turns to the next page, or to the end.</summary>
     public void Skip()
     {
         var next = length;
         foreach (var cue in cues)
         {
-            if (cue.Transform.Parent == Transform && cue.Start > Time)
+            if (cue.page && cue.Start > Time)
                 next = MathF.Min(next, cue.Start);
         }
         GoTo(next);

@@ -1,5 +1,8 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
+/// <summary>A tip in stages. Texts and manners are content; whoever shows it says what it points at.</summary>
 public partial class PopupTipContent : UIRequest
 {
     public float triggerTime;
@@ -9,4 +12,22 @@ public partial class PopupTipContent : UIRequest
     public float stopPlayerDist = 0.5f;
     public float nextTime;
     public List<PopupTipStage> stages = [];
+
+    /// <summary>Told when it begins to close.</summary>
+    [JsonIgnore]
+    public Action? onFinished;
+
+    /// <summary>A stage that isn't there is passed over.</summary>
+    public void SetStageContent(int index, Bounds worldBounds = default, Vector2 fingerWorldPos = default, OrvButton? buttonWantingToClick = null, List<Bounds>? multiWorldBounds = null,
+        Action? onSettingStage = null, Func<bool>? stageSetWaitFunction = null, Action<PopupTipStage>? stageSetter = null,
+        Action? onFingerClick = null, Action? onFingerHold = null, Func<bool>? onFingerPassedHold = null)
+    {
+        if (index < 0 || index >= stages.Count)
+            return;
+        var stage = stages[index];
+        (stage.worldBounds, stage.fingerWorldPos, stage.buttonWantingToClick) = (worldBounds, fingerWorldPos, buttonWantingToClick);
+        (stage.multiWorldBounds, stage.curMultiWorldBoundsIndex) = (multiWorldBounds ?? [], 0);
+        (stage.onSettingStage, stage.stageSetWaitFunction, stage.stageSetter) = (onSettingStage, stageSetWaitFunction, stageSetter);
+        (stage.onFingerClick, stage.onFingerHold, stage.onFingerPassedHold) = (onFingerClick, onFingerHold, onFingerPassedHold);
+    }
 }

@@ -37,5 +37,9 @@ public sealed partial class PlayerControlNC
     public readonly record struct Takeover(bool HaltsHero, Action<PlayerControlNC> Begin);
 
     /// <summary>Minigames, fishing, endings and the tutorial put in here what begins at a control of theirs.</summary>
-    public static Dictionary<PlayerControlType, Takeover> Takeovers { get; } = [];
+    public static Dictionary<PlayerControlType, Takeover> Takeovers { get; } = new()
+    {
+        [PlayerControlType.TutorialEmberEncounter] = new(true, _ => Game.Meet(Game.TutorialEmberCR())),
+        [PlayerControlType.TutorialMonaEncounter] = new(true, _ => Game.Meet(Game.TutorialMonaEncounterCR())),
+    };
 }

@@ -15,13 +15,16 @@ public static partial class Map
         }
     }
 
+    /// <summary>Some sections always have the same one after them.</summary>
+    static MapNodeDef? OnlyWayOn => currentMapNode is { nextLinks: [{ } link] } ? CurrentMap?.GetMapNode(link.toNodeId) : null;
+
     static void SpawnInOrderNextSection(int excludedId)
     {
-        var node = currentEnvironment!.GetLoopingSection(excludedId);
+        var node = OnlyWayOn ?? currentEnvironment!.GetLoopingSection(excludedId);
         if (spawnInEnd)
         {
             spawnInEnd = false;
-            node = currentEnvironment.end;
+            node = currentEnvironment!.end;
         }
         if (node is null)
             return;

@@ -51,7 +51,8 @@ public static partial class Map
         currentEnvironment.Init();
         spawnInEnd = false;
 
-        PutUpFirst(currentEnvironment.start!);
+        var firstSteps = gameParams.entryPoint == StartGameEntryPoint.Tutorial ? map.GetMapNode(MapNodeDef.TUTORIAL_STARTING_NODE_ID) : null;
+        PutUpFirst(firstSteps ?? currentEnvironment.start!);
 
         monsterSpawning = new SpawnLogic();
         monsterSpawning.Init(AI_DefManager.wavesData.waves, currentZoneArea!.GetAreaWaves());

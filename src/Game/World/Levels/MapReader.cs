@@ -42,6 +42,7 @@ public sealed class MapReader
             {
                 case "folder" or "mood" or "air" or "place": break;
                 case "start": environment.start = MakeNode(value, place); break;
+                case "tutorial": MakeTutorial(value, place); break;
                 case "end": environment.end = MakeNode(value, place); break;
                 case "loop": environment.loop.Add(new MapNodeLoopSection { def = MakeNode(value, place), weight = value.Words is [_, var weight] ? value.Int(weight) : 1 }); break;
                 default: OutlineFields.Set(area, value); break;
@@ -54,14 +55,27 @@ public sealed class MapReader
 
     sealed record Place(MapAreaDef Area, string Folder, string Mood, string? Air, Outline? OnMap);
 
-    /// <summary>Areas may share sections; each makes nodes of its own from them.</summary>
-    MapNodeDef MakeNode(Outline line, Place place)
+    /// <summary>Sections that a new player runs through first, always in this order.</summary>
+    void MakeTutorial(Outline line, Place place)
     {
-        var name = line.Words[0];
+        MapNodeDef? before = null;
+        foreach (var name in line.Words)
+        {
+            var node = MakeNode(line, place, name, before is null ? MapNodeDef.TUTORIAL_STARTING_NODE_ID : null);
+            before?.nextLinks.Add(new NodeLink(MapPathType.Straight, node.id, MapPathType.Straight));
+            before = node;
+        }
+    }
+
+    MapNodeDef MakeNode(Outline line, Place place) => MakeNode(line, place, line.Words[0], null);
+
+    /// <summary>Areas may share sections; each makes nodes of its own from them.</summary>
+    MapNodeDef MakeNode(Outline line, Place place, string name, int? id)
+    {
         var path = $"{LevelFiles.Folder}/{(name.Contains('/') ? name : $"{place.Folder}/{name}")}#{place.Mood}";
         var plan = Resources.Load<SectionPlan>(path) ?? throw line.Fault($"there is no section \"{path}\"");
         var node = plan.Node.CloneForSection();
-        node.id = place.Area.id * 100 + nodes.Count(other => other.areaId == place.Area.id);
+        node.id = id ?? place.Area.id * 100 + nodes.Count(other => other.areaId == place.Area.id);
         node.areaId = place.Area.id;
         node.mapSectionPath = path;
         if (place.OnMap is { Words: [var x, var y] } at)

@@ -13,8 +13,27 @@ public sealed class Folk : Effect
     protected override void Plan()
     {
         Loop("showman", 8, 8, (s, t) => Showman(s, new Rig(new Stature(), Pose.Stand(t)))).Still();
-        Loop("woman", 8, 8, (s, t) => Woman(s, new Rig(new Stature { Shoulder = 0.15f }, Pose.Stand(t)))).Still();
+        Loop("woman", 8, 8, (s, t) => Woman(s, new Rig(Narrow, Pose.Stand(t)))).Still();
+        Loop("woman_distress", 8, 5, (s, t) => Woman(s, new Rig(Narrow, Calling(t)))).Still();
+        Loop("woman_cheer", 8, 5, (s, t) => Woman(s, new Rig(Narrow, Cheering(t)))).Still();
     }
+
+    private static readonly Stature Narrow = new() { Shoulder = 0.15f };
+
+    /// <summary>Both arms up, from one foot to the other.</summary>
+    private static Pose Calling(float t) => Pose.Stand(t) with
+    {
+        Hips = V(0.3f * Ease.Wave(t), 0.12f * MathF.Abs(Ease.Wave(t)), 0),
+        RightHand = V(0.5f, 0.85f + 0.2f * Ease.Wave(t * 2), 0.1f),
+        LeftHand = V(0.5f, 0.85f - 0.2f * Ease.Wave(t * 2), 0.1f),
+    };
+
+    private static Pose Cheering(float t) => Pose.Stand(t) with
+    {
+        Hips = V(0, 0.6f * Ease.Hop(t), 0),
+        RightHand = V(0.35f, 0.95f, 0.1f),
+        LeftHand = V(0.35f, 0.95f, 0.1f),
+    };
 
     private static void Body(Solids s, Rig rig, Ramp cloth, Ramp legs)
     {
@@ -63,5 +82,6 @@ public sealed class Folk : Effect
         var head = Face(s, rig);
         head.Part().Egg(V(0, 0.07f, -0.05f), V(0.22f, 0.19f, 0.19f), BrownHair);
         head.Part().Ball(V(0, 0.27f, -0.08f), 0.1f, BrownHair);
+        head.Part().Hoop(V(0, 0.1f, -0.02f), 0.215f, 0.03f, Red, Turn(30));
     }
 }

@@ -19,7 +19,7 @@ public sealed class StoryDarkness : StoryPicture
         }
         Sprite("glow", () => Glow(40, 0xffb84c, 96, 5));
         Sprite("pool", () => Pool(46, 15));
-        Run("puff", 8, static t => new Stage(28, 40, 10).Puffs(GreyFur, 0.1f + 0.85f * t, 5, 6, 2, 18, 5, 12, 0.5f).Picture);
+        Run("puff", 8, static t => new Stage(28, 40, 10).Puffs(Black, 0.1f + 0.85f * t, 5, 6, 2, 18, 5, 12, 0.5f).Picture);
         for (var i = 0; i < 4; i++)
         {
             var open = new[] { 5, 5, 3, 1 }[i];

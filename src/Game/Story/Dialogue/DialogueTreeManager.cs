@@ -1,0 +1,97 @@
+namespace Emberway;
+
+/// <summary>Leads one talk at a time through its tree: each line goes to the dialogue popup, and the answer chooses the next.</summary>
+public static class DialogueTreeManager
+{
+    const int NoChoice = (int)DialogChoice.NoChoice;
+
+    static DialogueTree? currentTree;
+    static DialogueNode? _currentNode;
+    static Action? _onFinish;
+
+    /// <summary>From the beginning of a talk until its first answer.</summary>
+    public static bool dialogueActive;
+
+    public static void BeginNewDialogueTree(DialogueTree tree, Action? onFinish = null)
+    {
+        dialogueActive = true;
+        (currentTree, _onFinish) = (tree, onFinish);
+        tree.Init();
+        _currentNode = GetNextNode(tree.topNodes, NoChoice);
+        if (_currentNode is null)
+        {
+            DialogueFinished(NoChoice);
+            return;
+        }
+        Game.localDataInstance.SetDialogueSeen(tree.dialogueTree, _currentNode.id);
+        UI.ShowDialogPopup(CreateDataFromNode(_currentNode));
+    }
+
+    public static IEnumerator BeginNewDialogueTreeCR(DialogueTree tree)
+    {
+        var finished = false;
+        BeginNewDialogueTree(tree, () => finished = true);
+        while (!finished)
+            yield return null;
+    }
+
+    /// <param name="choiceMade">The answer's place, or -1 for a plain Next.</param>
+    public static void DialogueFinished(int choiceMade)
+    {
+        dialogueActive = false;
+        _currentNode = _currentNode is null ? null : GetNextNode(_currentNode.subNodes, choiceMade);
+        if (_currentNode is not null)
+        {
+            Game.localDataInstance.SetDialogueSeen(currentTree!.dialogueTree, _currentNode.id);
+            PopupDialog.Say(CreateDataFromNode(_currentNode));
+            return;
+        }
+        var finish = _onFinish;
+        _onFinish = null;
+        finish?.Invoke();
+        PopupDialog.Instance.OrNone()?.Close();
+    }
+
+    /// <summary>
+    /// A single link is always followed. Of several, those whose answer and conditions fit take part, the most important alone,
+    /// and chance decides by their weights.
+    /// </summary>
+    /// <param name="choice">-1 fits every answer.</param>
+    public static DialogueNode? GetNextNode(List<DialogueSubNode> subNodes, int choice)
+    {
+        if (subNodes is [var only])
+            return GetNodeById(only.nodeId);
+        var candidates = new List<(DialogueNode Node, int Weight)>();
+        var priority = 0;
+        foreach (var link in subNodes)
+        {
+            if (choice != NoChoice && choice != (int)link.choiceId || GetNodeById(link.nodeId) is not { disabled: false } node || link.priority < priority || !link.EvaluateConditions())
+                continue;
+            if (link.priority > priority)
+                candidates.Clear();
+            priority = link.priority;
+            candidates.Add((node, link.weight));
+        }
+        return candidates.Count == 0 ? null : candidates[Utils.Array.Weights([.. candidates.Select(candidate => candidate.Weight)])].Node;
+    }
+
+    public static DialogueNode? GetNodeById(int id) => currentTree?.GetNodeById(id);
+
+    public static DialogueData CreateDataFromNode(DialogueNode node)
+    {
+        var answers = node.subNodes.Where(link => link.choiceId != DialogChoice.NoChoice).Select(link => link.choiceId).ToList();
+        return new DialogueData
+        {
+            preLocalizedText = Game.TEXT(node.token),
+            speaker = node.speaker,
+            mood = node.mood,
+            startDelay = node.startDelay,
+            dialogFlag = node.dialogFlag,
+            itemTurnInFlag = node.turnInDefId,
+            choiceCallback = DialogueFinished,
+            dialogueChoices = answers.Count < 2 ? null : [.. answers.Distinct().Order().Select(node.GetAnswer)],
+        };
+    }
+
+    public static void Reset() => (currentTree, _currentNode, _onFinish, dialogueActive) = (null, null, null, false);
+}

@@ -1,0 +1,220 @@
+namespace Emberway;
+
+/// <summary>Everything that is said: a box with the line, written letter by letter, the speaker's face above it, and Next or answers.</summary>
+public sealed partial class PopupDialog : UIBase
+{
+    const float BG_ALPHA = 0.35f;
+    const float BackdropTime = 0.25f;
+    const float TEXT_FADE_TIME = 0.15f;
+    const float SlideTime = 0.3f;
+    const int MostAnswers = 3;
+
+    Transform TextCmp_T = null!;
+    UIWidget TextCmp_UIWidget = null!;
+    UISprite TextBG_UISprite = null!;
+    UISprite BG_UISprite = null!;
+    OrvButton NextButton_OrvButton = null!;
+    OrvButton SkipButton_OrvButton = null!;
+    UILabel CharTalk_UILabel = null!;
+    UIOrvTypeWriter CharTalk_UIOrvTypeWriter = null!;
+    UIGrid ChoiceButtons_UIGrid = null!;
+    Transform ChoiceButtons_T = null!;
+
+    public static PopupDialog? Instance;
+
+    /// <summary>The line can be read, and waits for Next or an answer.</summary>
+    public static bool showingDialogEnd;
+
+    /// <summary>Where the box stands, and where it waits below the picture.</summary>
+    public Vector2 dialogPosIn;
+    public Vector2 dialogPosOut;
+
+    readonly List<CmpDialogButton> choiceButtons = [];
+    DialogueData? currentDialogue;
+    Routine? line;
+    bool _choiceDialogue;
+    bool _dialoguePlaying;
+    int _lastChoice;
+
+    protected override void OnMade()
+    {
+        Instance = this;
+        NextButton_OrvButton.Subscribe(OnNextClick, SoundFXType.UiClickPositive);
+        SkipButton_OrvButton.Subscribe(SkipDialog, SoundFXType.None);
+        NextButton_OrvButton.Object.SetActive(false);
+        MeasureFace();
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        CharTalk_UIOrvTypeWriter.onFinished.Clear();
+        CharTalk_UIOrvTypeWriter.onFinished.Add(OnFinishedTyping);
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        showingDialogEnd = false;
+        ClearCharacterApperance();
+        if (request is PopupDialogRequest { data: { } data })
+            ShowDialogue(data);
+        else if (request is PopupDialogChainRequest chain)
+            Routines.Start(BeginNewDialogueChain(chain), Object);
+    }
+
+    /// <summary>In the open window, or in the next one: a line is never lost in a window that closes.</summary>
+    public static void Say(DialogueData data)
+    {
+        if (Instance.OrNone() is { state: State.Active or State.TransIn } open)
+            open.ShowDialogue(data);
+        else
+            UI.ShowDialogPopup(data);
+    }
+
+    /// <summary>Takes the place of the line before, even of one that is still being written.</summary>
+    public void ShowDialogue(DialogueData data)
+    {
+        line?.Stop();
+        Audio.StopDialog();
+        (_lastChoice, _dialoguePlaying, showingDialogEnd) = (-1, false, false);
+        currentDialogue = null;
+        CharTalk_UIOrvTypeWriter.Enabled = false;
+        CharTalk_UILabel.Text = "";
+        currentDialogue = data;
+        ChoiceButtons_T.Object.SetActive(false);
+        NextButton_OrvButton.Object.SetActive(false);
+        SkipButton_OrvButton.Object.SetActive(false);
+        _choiceDialogue = data.dialogueChoices is { Length: > 1 };
+        if (_choiceDialogue)
+            PrepareChoiceButtons(data.dialogueChoices!);
+        line = Routines.Start(BeginDialogue(data), Object);
+    }
+
+    void PrepareChoiceButtons(DialogueChoice[] choices)
+    {
+        foreach (var button in choiceButtons)
+            button.gameObject.SetActive(false);
+        for (var i = 0; i < Math.Min(MostAnswers, choices.Length); i++)
+        {
+            if (i == choiceButtons.Count && CmpDialogButton.Spawn(ChoiceButtons_T) is { } made)
+                choiceButtons.Add(made);
+            choiceButtons[i].gameObject.SetActive(true);
+            choiceButtons[i].SetContent(choices[i].buttonColor, choices[i].localizationToken, i);
+        }
+        ChoiceButtons_UIGrid.Reposition();
+    }
+
+    IEnumerator BeginDialogue(DialogueData data)
+    {
+        yield return Wait.Seconds(CheckSpeakerInformation(data) + data.startDelay);
+        CharTalk_UILabel.Text = GetText(data.preLocalizedText, "[fad213]");
+        CharTalk_UIOrvTypeWriter.Enabled = true;
+        CharTalk_UIOrvTypeWriter.ResetToBeginning();
+        SkipButton_OrvButton.Object.SetActive(true);
+        _dialoguePlaying = true;
+        SetTalking(true);
+        yield return Wait.While(() => _dialoguePlaying);
+        SetTalking(false);
+        ShowDialogEnd();
+    }
+
+    void OnFinishedTyping()
+    {
+        if (!_dialoguePlaying)
+            return;
+        currentDialogue?.onTypeComplete?.Invoke();
+        _dialoguePlaying = false;
+        Audio.StopDialog();
+    }
+
+    void ShowDialogEnd()
+    {
+        AutoModeDef.currentDialogContinueTime = Game.Def.AutoModeDef.dialogContinueTime;
+        SkipButton_OrvButton.Object.SetActive(false);
+        (_choiceDialogue ? ChoiceButtons_T.Object : NextButton_OrvButton.Object).SetActive(true);
+        showingDialogEnd = true;
+    }
+
+    void SkipDialog()
+    {
+        SkipButton_OrvButton.Object.SetActive(false);
+        CharTalk_UIOrvTypeWriter.Finish(true);
+    }
+
+    /// <summary>An answer's button has been pressed.</summary>
+    public static void Answer(int choiceId) => Instance.OrNone()?.ChoiceMade(choiceId);
+
+    public void ChoiceMade(int choiceId)
+    {
+        _lastChoice = choiceId;
+        OnNextClick();
+    }
+
+    public void OnNextClick()
+    {
+        if (!showingDialogEnd || state != State.Active)
+            return;
+        showingDialogEnd = false;
+        NextButton_OrvButton.Object.SetActive(false);
+        currentDialogue?.choiceCallback?.Invoke(_lastChoice);
+        // The callback may have brought the next line.
+        var told = currentDialogue;
+        told?.onEnd?.Invoke();
+        if (told is { oneShot: true })
+            Close();
+    }
+
+    public override void Tick(float dt)
+    {
+        if (showingDialogEnd && BackPressed())
+            OnNextClick();
+        else if (showingDialogEnd && Game.autoModeEnabled && Game.DecrementTimer(ref AutoModeDef.currentDialogContinueTime, dt))
+            OnNextClick();
+        base.Tick(dt);
+    }
+
+    /// <summary>In a run the picture stays bright.</summary>
+    static bool DimsPicture => Game.focus == GameFocus.MainMenu || UI.IsScreenActive(UISubType.ScreenShop);
+
+    protected override IEnumerator TransInCR()
+    {
+        BG_UISprite.Alpha = 0;
+        if (DimsPicture)
+            StartMotion(FadeInCR(BG_UISprite, BG_ALPHA, BackdropTime));
+        StartMotion(FadeInCR(TextCmp_UIWidget, 1, TEXT_FADE_TIME));
+        yield return Utils.TweenRoutines.Move(TextCmp_T, new Vector3(dialogPosOut, 0), new Vector3(dialogPosIn, 0), SlideTime, UI.curves.transIn);
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        line?.Stop();
+        if (currentCharDef is not null)
+            yield return SlideOutCharCR();
+        CharTalk_UILabel.Text = "";
+        StartMotion(FadeOutCR(BG_UISprite, BackdropTime));
+        StartMotion(FadeOutCR(TextCmp_UIWidget, TEXT_FADE_TIME));
+        yield return Utils.TweenRoutines.Move(TextCmp_T, TextCmp_T.LocalPosition, new Vector3(dialogPosOut, 0), SlideTime, UI.curves.transOut);
+    }
+
+    public static void Forget() => (Instance, showingDialogEnd) = (null, false);
+
+    public override void Cleanup()
+    {
+        ClearCharacterApperance();
+        currentDialogue = null;
+        UIComponents.CleanupOrvCmpList(choiceButtons);
+        base.Cleanup();
+    }
+
+    IEnumerator BeginNewDialogueChain(PopupDialogChainRequest chain)
+    {
+        foreach (var message in chain.messages)
+        {
+            var done = false;
+            ShowDialogue(new DialogueData { preLocalizedText = message, speaker = chain.character, mood = chain.mood, onEnd = () => done = true });
+            yield return Wait.Until(() => done);
+        }
+        chain.onFinish?.Invoke();
+        Close();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Emberway;
+
+/// <summary>Somebody who stands by the road already: takes over a prop, gives it his clips, and plays them when asked.</summary>
+public sealed class NPC
+{
+    const string Idle = "IdleDown";
+
+    Living<GenEffect> visual;
+    NPCDef? currentDef;
+
+    /// <summary>Without such a prop he can't be seen, and does nothing.</summary>
+    public NPC(GenEffectType propType, Character character) => InitFromProp(propType, character);
+
+    public void InitFromProp(GenEffectType propType, Character character)
+    {
+        visual = default;
+        if (Game.GetPropOfType(propType) is not { } prop)
+            return;
+        visual = prop;
+        currentDef = Array.Find(Game.Def.cutSceneData.npcs, npc => npc.character == character);
+        prop.Animator.ClearClips();
+        currentDef?.SetOrvAnimatorClips(prop.Animator);
+    }
+
+    public string CurrentAnimationKey => visual.Value?.Animator.CurrentAnimationKey ?? "";
+
+    /// <summary>A clip that he doesn't have is passed over, and its end is never told.</summary>
+    public void PlayAnimation(string animation, bool idleAfter = true, Action? completeCallback = null)
+    {
+        if (visual.Value is not { ActiveAndEnabled: true } prop || !prop.Animator.HasClip(animation))
+            return;
+        prop.Animator.onFinished = !idleAfter ? completeCallback : () =>
+        {
+            completeCallback?.Invoke();
+            PlayAnimation(Idle, false);
+        };
+        prop.Animator.PlayAnimationName(animation);
+    }
+}

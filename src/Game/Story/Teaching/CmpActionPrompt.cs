@@ -1,0 +1,117 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A hand that shows a movement, until the player has made it or has run on.</summary>
+public sealed class CmpActionPrompt : OrvCmp
+{
+    const string CMP_NAME = "CmpActionPrompt";
+    const float SUCCESS_PAUSE = 0.5f;
+    const float FadeTime = 0.15f;
+
+    OrvLabel actionLBL_OrvLabel = null!;
+    UISprite screenFinger_UISprite = null!;
+    Transform screenFinger_T = null!;
+    UIOrvAnimator screenFinger_UIOrvAnimator = null!;
+
+    /// <summary>Whose charging it listens to.</summary>
+    SpecialAttack? watched;
+    TutorialAction? tutAction;
+    Routine? showing;
+    float _desiredActionLength;
+    double _holdStart;
+    bool _chargeStarted;
+    bool finishing;
+
+    /// <summary>None where there is nothing to be taught.</summary>
+    public static CmpActionPrompt? Show(TutorialAction action, TutorialActionNC.TutorialActionType type, Vector2 offset, float actionLength)
+    {
+        if (ScreenHUD.instance.OrNone() is not { } hud || type == TutorialActionNC.TutorialActionType.Charge && Game.player.specialAttack.currentDef is null
+            || UIComponents.ObjFromTemplate<CmpActionPrompt>(CMP_NAME, hud.Transform) is not { } prompt)
+            return null;
+        prompt.transform.LocalPosition = new Vector3(offset, 0);
+        (prompt.tutAction, prompt.finishing, prompt._chargeStarted) = (action, false, false);
+        prompt.SetContent(type, actionLength);
+        return prompt;
+    }
+
+    void SetContent(TutorialActionNC.TutorialActionType promptType, float actionLength)
+    {
+        var charge = promptType == TutorialActionNC.TutorialActionType.Charge;
+        if (charge)
+            Watch(Game.player.specialAttack);
+        else
+            GameInput.onLaneSwap += SwipeComplete;
+        _desiredActionLength = actionLength;
+        actionLBL_OrvLabel.Token = charge ? "ui_tutorial_hand_charge" : "ui_tutorial_hand_swipe";
+        var clip = charge ? Game.Def.chargeClip : promptType == TutorialActionNC.TutorialActionType.SwapLeft ? Game.Def.swipeLeftClip : Game.Def.swipeClip;
+        showing = Game.StartCR(TweenRoutines.Fade(screenFinger_UISprite, 0, 1, FadeTime, startDelay: SUCCESS_PAUSE));
+        TweenRoutines.FlashNPopText(actionLBL_OrvLabel);
+        if (clip is not null)
+            screenFinger_UIOrvAnimator.PlayLoopAnim(clip);
+        TweenRoutines.Pop(screenFinger_T);
+        actionLBL_OrvLabel.Fade(0, 1, FadeTime);
+    }
+
+    void Watch(SpecialAttack attack)
+    {
+        watched = attack;
+        attack.onChargeStarted += ChargeStarted;
+        attack.onChargeEnded += ChargeEnded;
+    }
+
+    /// <summary>From whom it asked, whatever the hero carries now.</summary>
+    void StopListening()
+    {
+        GameInput.onLaneSwap -= SwipeComplete;
+        if (watched is not { } attack)
+            return;
+        watched = null;
+        attack.onChargeStarted -= ChargeStarted;
+        attack.onChargeEnded -= ChargeEnded;
+    }
+
+    void ChargeStarted() => (_holdStart, _chargeStarted) = (Clock.Time, true);
+
+    void ChargeEnded()
+    {
+        if (_chargeStarted && Clock.Time - _holdStart >= _desiredActionLength)
+            Finish();
+        _chargeStarted = false;
+    }
+
+    void SwipeComplete(bool right) => Finish();
+
+    /// <summary>The hero has run on.</summary>
+    public void IgnoredDestroy() => Finish();
+
+    void Finish()
+    {
+        if (finishing)
+            return;
+        finishing = true;
+        StopListening();
+        Game.StartCR(DestroyCR());
+    }
+
+    IEnumerator DestroyCR()
+    {
+        showing?.Stop();
+        actionLBL_OrvLabel.StyleSwap(FadeTime, actionLBL_OrvLabel.newStyle with { color = UILabelColorType.RarityMagical, stroke = UILabelStrokeType.RarityMagical });
+        TweenRoutines.Pop(actionLBL_OrvLabel.Transform);
+        yield return Wait.Seconds(SUCCESS_PAUSE);
+        if (finishing)
+            Destroy();
+    }
+
+    public override void Destroy()
+    {
+        showing?.Stop();
+        StopListening();
+        finishing = false;
+        tutAction?.Forget(this);
+        tutAction = null;
+        screenFinger_UIOrvAnimator.Stop();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Emberway;
+
+/// <summary>Something that the player is being taught right now: some taps, or a prompt that shows while he is near its place.</summary>
+public sealed class TutorialAction
+{
+    TutorialActionNC currentNodeCmp = null!;
+    CmpActionPrompt? _prompt;
+    int tapsLeft;
+    bool inRadius;
+
+    public bool dead;
+
+    TutorialActionNC.TutorialActionType Type => currentNodeCmp.tutorialAction;
+
+    bool radiusBased => Type is TutorialActionNC.TutorialActionType.Charge or TutorialActionNC.TutorialActionType.Swap or TutorialActionNC.TutorialActionType.SwapLeft;
+
+    public void Init(TutorialActionNC nodeComponent)
+    {
+        (currentNodeCmp, tapsLeft, dead) = (nodeComponent, nodeComponent.tapAmount, false);
+        ScreenHUD.instance.OrNone()?.PlayTutorial(nodeComponent.animation, Type);
+    }
+
+    public void Tick(float dt)
+    {
+        if (!radiusBased || Game.PlayerWithinRadius(currentNodeCmp.WorldPos, currentNodeCmp.radius) == inRadius)
+            return;
+        inRadius = !inRadius;
+        if (inRadius)
+            _prompt = CmpActionPrompt.Show(this, Type, currentNodeCmp.offset, currentNodeCmp.actionLength);
+        else
+            _prompt?.IgnoredDestroy();
+    }
+
+    /// <summary>The prompt has gone, for whatever reason.</summary>
+    public void Forget(CmpActionPrompt prompt)
+    {
+        if (_prompt == prompt)
+            _prompt = null;
+    }
+
+    public void HandleTouch(bool onRightSide)
+    {
+        if (dead || Type != (onRightSide ? TutorialActionNC.TutorialActionType.TapRight : TutorialActionNC.TutorialActionType.TapLeft))
+            return;
+        ScreenHUD.instance.OrNone()?.HandleTutorialTap(Type);
+        if (--tapsLeft > 0)
+            return;
+        dead = true;
+        Audio.PlaySound(SoundFXType.UIClapping);
+        MetricManager.SubmitFtue(onRightSide ? FtueStep.P1_FinishedAttackTut : FtueStep.P1_FinishedBlockTut);
+    }
+
+    public void DeathCleanup()
+    {
+        ScreenHUD.instance.OrNone()?.HideTutorial(Type);
+        _prompt?.Destroy();
+    }
+}

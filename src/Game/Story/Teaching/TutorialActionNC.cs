@@ -1,0 +1,29 @@
+namespace Emberway;
+
+/// <summary>A place on the road that teaches a movement of the finger.</summary>
+public sealed partial class TutorialActionNC : NodeComponent
+{
+    public TutorialActionType tutorialAction;
+
+    /// <summary>How often he has to tap.</summary>
+    public int tapAmount;
+
+    /// <summary>The hand that shows it.</summary>
+    public UIOrvAnimClip? animation;
+
+    /// <summary>Where the prompt stands in the HUD, in interface pixels.</summary>
+    public Vector2 offset;
+
+    /// <summary>Seconds to hold.</summary>
+    public float actionLength = 0.5f;
+
+    /// <summary>Heroes above this level know it already; 0 teaches everybody.</summary>
+    public int levelLimit;
+
+    public override SceneObject? Spawn()
+    {
+        if (levelLimit == 0 || Game.player.GetLevel() <= levelLimit)
+            Game.CreateTutorialAction(this);
+        return null;
+    }
+}

@@ -1,0 +1,83 @@
+namespace Emberway;
+
+/// <summary>The tips of the first runs: swing, guard, gather strength. And a word about the first thing that is thrown at him.</summary>
+public sealed partial class Game
+{
+    const float SeenLongEnough = 0.01f;
+
+    /// <summary>Somebody speaks to the hero on the road: no tip may interrupt.</summary>
+    static bool inMeeting;
+
+    /// <summary>Counts the time that he really runs, and shows what is due, one tip at a time.</summary>
+    static void TickTutorial(float dt)
+    {
+        if (inMeeting || UI.IsShowingPopup() || state != GameState.Playing)
+            return;
+        currentStats!.timeInTutorial += dt;
+        for (var i = 0; i < SeenFlags.tutorialTips.Count; i++)
+        {
+            var flag = SeenFlags.tutorialTipsFlags[i];
+            if (SeenFlags.HasSeen(flag) || currentStats.timeInTutorial <= SeenFlags.tutorialTips[i].triggerTime)
+                continue;
+            SeenFlags.SetSeenFlag(flag, true);
+            ShowRunTip(flag, SeenFlags.tutorialTips[i]);
+            return;
+        }
+    }
+
+    static void ShowRunTip(SeenFlag flag, PopupTipContent tip)
+    {
+        switch (flag)
+        {
+            case SeenFlag.swingWeapon:
+                PointAtHalf(tip, Attacks.Right, () => player.UseWeapon());
+                break;
+            case SeenFlag.useShield:
+                PointAtHalf(tip, Attacks.Left, () => player.Block(true));
+                break;
+            default:
+                // From here on he can do everything.
+                PlatformManager.saveData!.finishedTutorial = true;
+                PlayerManager.SavePlayerData(false);
+                PointAtHalf(tip, Attacks.Right, null, GatherStrength, () => player.specialAttack is { currentDef: null } or { active: true, currentPhaseIndex: > 0 });
+                break;
+        }
+        UI.ShowTipPopup(tip);
+    }
+
+    enum Attacks
+    {
+        Left,
+        Right,
+    }
+
+    /// <param name="act">Happens with the tap, while the run goes on.</param>
+    static void PointAtHalf(PopupTipContent tip, Attacks side, Action? act, Action? hold = null, Func<bool>? heldLongEnough = null)
+    {
+        // Left-handed players have the halves changed over.
+        var right = side == Attacks.Right != gameSettings.leftyMode;
+        var middle = right ? UI.MidRight - new Vector2(UI.Width() / 4, 0) : UI.MidLeft + new Vector2(UI.Width() / 4, 0);
+        Action? click = act is null ? null : () =>
+        {
+            PopupTip.instance!.Resume();
+            act();
+        };
+        tip.SetStageContent(0, Bounds.FromSize(new Vector3(middle, 0), new Vector3(UI.Width() / 2, UI.Height(), 0)), middle, onFingerClick: click, onFingerHold: hold, onFingerPassedHold: heldLongEnough);
+    }
+
+    static void GatherStrength()
+    {
+        if (!player.specialAttack.active)
+            player.specialAttack.StartHoldingSpecial();
+    }
+
+    static void TickOtherTips()
+    {
+        if (SeenFlags.HasSeen(SeenFlag.firstRangedEnemy) || EnemyProjectileManager.currentProjectiles is not [{ dead: false, aliveTime: >= SeenLongEnough } first, ..])
+            return;
+        SeenFlags.SetSeenFlag(SeenFlag.firstRangedEnemy, true);
+        var seen = first.PictureBounds;
+        Def.SeenFlags.firstRangedEnemy.SetStageContent(0, seen with { Center = UI.WorldToUI(seen.Center) });
+        UI.ShowTipPopup(Def.SeenFlags.firstRangedEnemy);
+    }
+}

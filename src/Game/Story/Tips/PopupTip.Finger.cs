@@ -1,0 +1,59 @@
+namespace Emberway;
+
+/// <summary>The finger that shows where to tap, and the tap.</summary>
+public sealed partial class PopupTip
+{
+    void PlayFinger(UIOrvAnimClip? clip)
+    {
+        if (clip is not null)
+            TutorialPointer_UIOrvAnimator.PlayLoopAnim(clip);
+    }
+
+    public bool ButtonPressed() => TapButton_OrvButton.holdingDown;
+
+    public void EnableTapButton(bool enable) => TapButton_OrvButton.Object.SetActive(enable);
+
+    IEnumerator MoveHandCR()
+    {
+        waitingOnFingerClick = true;
+        TutorialPointer_UISprite.Alpha = 1;
+        PlayFinger(idleClip);
+        for (var t = 0f; t < 1;)
+        {
+            t = Math.Min(1, t + Clock.UnscaledDelta / CenterOnTime);
+            PointerContainer_T.LocalPosition = new Vector3(fingerStart + (fingerEnd - fingerStart) * UI.curves.hugeOverShoot.Evaluate(t), 0);
+            yield return null;
+        }
+        PlayFinger(curStage.useFingerHoldAnim ? holdClip : clickClip);
+        EnableTapButton(true);
+        while (!tappedButton)
+        {
+            TapButton_T.LocalPosition = CutoutGlow_T.LocalPosition;
+            TapButton_UISprite.SetSize(CutoutGlow_UISprite.Width, CutoutGlow_UISprite.Height);
+            if (curStage.waitForHoldTimeActive && ButtonPressed())
+                Hold();
+            yield return null;
+        }
+    }
+
+    void Hold()
+    {
+        curStage.onFingerHold?.Invoke();
+        if (curStage.onFingerPassedHold?.Invoke() == true || curStage.waitForHoldTime > 0 && TapButton_OrvButton.holdTime >= curStage.waitForHoldTime)
+            TappedArea();
+    }
+
+    /// <summary>The player has done what the finger asked him to.</summary>
+    void TappedArea()
+    {
+        if (tappedButton || !finishedSettingStage || state != State.Active)
+            return;
+        tappedButton = true;
+        waitingOnFingerClick = false;
+        EnableTapButton(false);
+        curStage.buttonWantingToClick.OrNone()?.RunButtonCode();
+        curStage.onFingerClick?.Invoke();
+        speedMult = 1;
+        NextTip();
+    }
+}

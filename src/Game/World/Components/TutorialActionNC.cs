@@ -1,4 +1,0 @@
-namespace Emberway;
-
-/// <summary>A step of the tutorial.</summary>
-public sealed partial class TutorialActionNC : NodeComponent;

@@ -1,0 +1,114 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Story;
+
+/// <summary>A player who has never played: the story, the meetings, and three gestures, by his own taps.</summary>
+public sealed class FirstRunTests
+{
+    static SceneObject Part(string name) => UI.activePopup!.Object.Find(name)!;
+
+    static void ReadEverything(TestGame game)
+    {
+        if (UI.activePopup is PopupDialog { state: UIBase.State.Active } && PopupDialog.showingDialogEnd)
+            game.Tap("PopupDialog/NextButton");
+    }
+
+    /// <summary>Reads what is said until a tip points a finger at the picture.</summary>
+    static void UntilTip(TestGame game, SeenFlag flag) => game.Until(() =>
+    {
+        ReadEverything(game);
+        return SeenFlags.HasSeen(flag) && UI.activePopup is PopupTip && Part("TapButton").ActiveInTree;
+    }, 90);
+
+    static TestGame AfterTheStory()
+    {
+        var game = new TestGame(teach: true);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupStory));
+        game.Until(() => !UI.IsShowingPopup(), 30);
+        return game;
+    }
+
+    [Fact]
+    public void The_story_puts_up_the_first_run_beneath_it_and_opens_on_it()
+    {
+        using var game = new TestGame(teach: true);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupStory));
+        game.Until(() => Game.focus == GameFocus.AdventureMode, 20);
+        Assert.True(Game.IsPaused());
+        Assert.Equal(StartGameEntryPoint.Tutorial, Game.currentStartGameParams!.entryPoint);
+        Assert.Equal(MapNodeDef.TUTORIAL_STARTING_NODE_ID, Map.currentMapNode!.id);
+        game.Until(() => !UI.IsShowingPopup(), 15);
+        Assert.Equal(GameState.Playing, Game.state);
+        Assert.InRange(Game.player.distanceOnSection, 2.65f, 2.8f);
+    }
+
+    [Fact]
+    public void Whoever_turns_its_pages_still_gets_his_run()
+    {
+        using var game = new TestGame(teach: true);
+        game.Until(() => UI.activePopup is { state: UIBase.State.Active });
+        for (var page = 0; page < 8 && UI.IsShowingPopup(); page++)
+            game.Tap(Key.Escape);
+        game.Until(() => !UI.IsShowingPopup(), 3);
+        Assert.Equal(GameState.Playing, Game.state);
+        Assert.NotNull(Map.currentSection);
+    }
+
+    [Fact]
+    public void Three_gestures_are_learned_by_doing_them()
+    {
+        using var game = AfterTheStory();
+
+        UntilTip(game, SeenFlag.swingWeapon);
+        Assert.True(Game.IsPaused());
+        game.Tap("PopupTip/TapButton");
+        Assert.Equal(GameState.Playing, Game.state);
+        Assert.Contains("attack", Game.player.CurrentAnimation, StringComparison.OrdinalIgnoreCase);
+
+        UntilTip(game, SeenFlag.useShield);
+        game.Tap("PopupTip/TapButton");
+        Assert.True(Game.player.isBlocking);
+        Assert.True(Game.InTutorial);
+
+        UntilTip(game, SeenFlag.useChargeAttack);
+        Assert.False(Game.InTutorial);
+        Assert.Equal(GameState.Playing, Game.state);
+        game.Press("PopupTip/TapButton");
+        game.Until(() => Game.player.specialAttack.currentPhaseIndex > 0, 5);
+        game.Until(() => !UI.IsShowingPopup(), 3);
+        game.Release();
+        Assert.False(Game.player.specialAttack.inAction);
+        Game.DespawnRemainingMonsters();
+        game.Until(() => Game.player.finalVelocity > 1, 5);
+    }
+
+    [Fact]
+    public void Who_falls_while_he_learns_is_helped_up()
+    {
+        using var game = AfterTheStory();
+        UntilTip(game, SeenFlag.swingWeapon);
+        game.Tap("PopupTip/TapButton");
+        game.Until(() => !UI.IsShowingPopup());
+        Game.player.SetCurrentHP(0);
+        game.Until(() =>
+        {
+            ReadEverything(game);
+            return Game.player.IsAlive() && !UI.IsShowingPopup();
+        }, 20);
+        Assert.False(ScreenHUD.instance!.showingReviveUI);
+        Assert.InRange(Game.player.GetCurrentHP(), 1, Game.player.GetMaxHP());
+    }
+
+    [Fact]
+    public void Who_leaves_in_the_middle_begins_again()
+    {
+        using var game = AfterTheStory();
+        UntilTip(game, SeenFlag.swingWeapon);
+        PlayerManager.SavePlayerData(false);
+        game.Kill();
+        using var next = new TestGame(game.Folder, teach: true);
+        Assert.False(SeenFlags.HasSeen(SeenFlag.swingWeapon));
+        next.Until(() => UI.IsPopupActive(UISubType.PopupStory));
+    }
+}

@@ -1,0 +1,152 @@
+using System.Numerics;
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>
+/// The faces of everybody who speaks. Each is built once; eyes, brows and mouth are put on it for every mood: "mona_happy" and
+/// "mona_happy_talk", and "mona_blink" for all of them.
+/// </summary>
+public sealed partial class Portraits : Atlas
+{
+    private const int Size = 64;
+
+    private static readonly Mood[] Moods = [Mood.Normal, Mood.Happy, Mood.Sad, Mood.Angry, Mood.Scared];
+
+    private enum Mood
+    {
+        Normal,
+        Happy,
+        Sad,
+        Angry,
+        Scared,
+    }
+
+    protected override void Plan()
+    {
+        People();
+        Others();
+        Face("ember", Flame, new Features(0, 6) { Brows = null, Blush = 0xff8a2c });
+    }
+
+    /// <summary>Where the eyes are, counted from the picture's middle, and what colours a face has.</summary>
+    private sealed record Features(int X, int Y)
+    {
+        public int Apart { get; init; } = 6;
+        public Ink Iris { get; init; } = 0x3a2434;
+        public Ink White { get; init; } = 0xffffff;
+        public Ink? Brows { get; init; } = 0x4a2a2c;
+        public Ink? Blush { get; init; }
+        public int Mouth { get; init; } = 10;
+
+        /// <summary>A beak or a snout speaks for itself.</summary>
+        public bool HasMouth { get; init; } = true;
+    }
+
+    private void Face(string name, Func<Picture> draw, Features at)
+    {
+        var head = new Lazy<Picture>(draw);
+        foreach (var mood in Moods)
+        {
+            var own = $"{name}_{mood.ToString().ToLowerInvariant()}";
+            Sprite(own, () => Draw(head.Value, at, mood, false, false));
+            Sprite(own + "_talk", () => Draw(head.Value, at, mood, true, false));
+        }
+        Sprite(name + "_blink", () => Draw(head.Value, at, Mood.Normal, false, true));
+    }
+
+    private static Picture Draw(Picture head, Features at, Mood mood, bool talks, bool blinks)
+    {
+        var face = head.Copy();
+        var (x, y) = (Size / 2 + at.X, Size / 2 + at.Y);
+        foreach (var side in (int[])[-1, 1])
+        {
+            var eye = x + side * at.Apart;
+            if (at.Blush is { } blush && mood is Mood.Happy or Mood.Scared)
+                face.Rect(eye + side * 2 - 1, y + 5, 4, 2, blush);
+            Eye(face, eye, y, at, mood, blinks);
+            if (at.Brows is { } brow)
+                Brow(face, eye, y - 6, side, mood, brow);
+        }
+        if (at.HasMouth)
+            Lips(face, x, y + at.Mouth, mood, talks);
+        if (mood == Mood.Scared)
+            face.Rect(x + at.Apart + 8, y - 4, 2, 4, 0x80d4f4).Rect(x + at.Apart + 8, y - 5, 1, 1, 0x80d4f4).Rect(x + at.Apart + 8, y - 3, 1, 1, 0xffffff);
+        return face;
+    }
+
+    private static void Eye(Picture face, int x, int y, Features at, Mood mood, bool closed)
+    {
+        if (closed)
+        {
+            face.Rect(x - 2, y, 5, 1, Ink.Black).Rect(x - 2, y - 1, 1, 1, Ink.Black);
+            return;
+        }
+        var wide = mood == Mood.Scared ? 1 : 0;
+        face.Rect(x - 2, y - 3 - wide, 5, 7 + wide, Ink.Black).Rect(x - 3, y - 2 - wide, 1, 5 + wide, Ink.Black).Rect(x - 2, y - 2 - wide, 5, 5 + wide, at.White);
+        var size = mood == Mood.Scared ? 2 : 3;
+        face.Rect(x - size / 2, y - 1, size, mood == Mood.Scared ? 2 : 4, at.Iris).Rect(x - size / 2, y - 1, 1, 1, 0xffffff);
+        if (mood == Mood.Angry)
+            face.Rect(x - 2, y - 3, 5, 2, Ink.Black);
+        if (mood == Mood.Sad)
+            face.Rect(x - 2, y - 3, 5, 1, Ink.Black).Rect(x - 2, y + 3, 5, 1, 0x80d4f4);
+    }
+
+    private static void Brow(Picture face, int x, int y, int side, Mood mood, Ink ink)
+    {
+        var (inner, outer) = mood switch
+        {
+            Mood.Happy => (-2, -2),
+            Mood.Sad => (-3, 0),
+            Mood.Angry => (1, -2),
+            Mood.Scared => (-4, -2),
+            _ => (0, 0),
+        };
+        face.Line(x - side * 3, y + inner, x + side * 3, y + outer, ink).Line(x - side * 3, y + inner + 1, x + side * 3, y + outer + 1, ink);
+    }
+
+    private static void Lips(Picture face, int x, int y, Mood mood, bool talks)
+    {
+        const uint dark = 0x5a1a30, tongue = 0xe0605c;
+        if (talks)
+        {
+            var (wide, high) = mood switch
+            {
+                Mood.Happy => (9, 6),
+                Mood.Scared => (5, 6),
+                Mood.Angry => (9, 5),
+                _ => (6, 5),
+            };
+            face.Plate(x - wide / 2, y - 2, wide, high, 1, dark).Rect(x - wide / 2 + 1, y + high - 4, wide - 2, 1, tongue);
+            if (mood is Mood.Angry or Mood.Happy)
+                face.Rect(x - wide / 2 + 1, y - 2, wide - 2, 1, 0xffffff);
+            return;
+        }
+        switch (mood)
+        {
+            case Mood.Happy: face.Rect(x - 4, y - 1, 1, 2, dark).Rect(x + 4, y - 1, 1, 2, dark).Rect(x - 3, y + 1, 7, 1, dark); break;
+            case Mood.Sad: face.Rect(x - 3, y + 1, 1, 1, dark).Rect(x + 3, y + 1, 1, 1, dark).Rect(x - 2, y, 5, 1, dark); break;
+            case Mood.Angry: face.Rect(x - 4, y + 1, 3, 1, dark).Rect(x - 2, y, 5, 1, dark).Rect(x + 2, y + 1, 3, 1, dark); break;
+            case Mood.Scared: face.Rect(x - 4, y, 2, 1, dark).Rect(x - 2, y + 1, 2, 1, dark).Rect(x, y, 2, 1, dark).Rect(x + 2, y + 1, 2, 1, dark); break;
+            default: face.Rect(x - 2, y, 5, 1, dark).Rect(x + 3, y - 1, 1, 1, dark); break;
+        }
+    }
+
+    private static Picture Bust(Action<Solids> build, float turn = 0)
+    {
+        var solids = new Solids(turn, 6);
+        build(solids);
+        return Camera.Draw(solids, Size, Size, Size / 2, Size);
+    }
+
+    /// <summary>What lives in the great fire, and in the hero.</summary>
+    private static Picture Flame()
+    {
+        var stage = new Stage(Size, Size, 24);
+        stage.Flame(0, -18, 50, 58, 0.35f, 3, 1.4f).Ball(0, -4, 20, 0.95f);
+        foreach (var side in (int[])[-1, 1])
+            stage.Ball(side * 25, -4, 6, 1.1f);
+        return stage.Burn(Fire).Picture;
+    }
+}
