@@ -29,12 +29,18 @@ public sealed partial class ScreenHUD
     {
         DistanceBarContainer_UIWidget.Alpha = 0;
         FadeDistanceBar(1, DistanceBarFade);
-        foreach (var corner in (Transform[])[TL_T, TC_T, TR_T])
-            corner.Object.SetActive(true);
+        ShowCorners();
         DistanceBarBoss_T.Object.SetActive(Map.hasBossWave);
         CurrentFloor_T.Object.SetActive(InRaid);
         RefreshFloor();
         RefreshLootCounter();
+    }
+
+    /// <summary>Who is still learning has nothing up there to look at, and nowhere to leave to.</summary>
+    public void ShowCorners()
+    {
+        foreach (var corner in (Transform[])[TL_T, TC_T, TR_T])
+            corner.Object.SetActive(!Game.InTutorial);
     }
 
     void RefreshFloor() => CurrentFloor_UILabel.Text = $"{Game.TEXT("ui_common_floor")} {MapRaids.currentFloor}";

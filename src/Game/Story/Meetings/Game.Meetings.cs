@@ -8,7 +8,7 @@ public sealed partial class Game
     /// <summary>How long the cry for help stands over the road.</summary>
     const float CryTime = 1.8f;
 
-    static readonly Vector2 cryPlace = new(0, 6.4f);
+    static readonly Vector2 cryPlace = new(0, 5.2f);
 
     /// <summary>A meeting ends with the run, and always lets the hero go on.</summary>
     public static void Meet(IEnumerator meeting) => StartRunCR(MeetCR(meeting));
@@ -101,10 +101,13 @@ public sealed partial class Game
     /// <summary>Who is still learning sees his health, everybody else all of it.</summary>
     static void ShowRunHud()
     {
+        if (ScreenHUD.instance.OrNone() is not { } hud)
+            return;
+        hud.ShowCorners();
         if (InTutorial)
-            ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.HUDElementType.HpContainer);
+            hud.InsistOnElementBits(ScreenHUD.HUDElementType.HpContainer);
         else
-            ScreenHUD.instance.OrNone()?.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+            hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
     }
 
     /// <summary>Who falls while he learns is helped up again.</summary>

@@ -39,6 +39,7 @@ public sealed partial class Game
                 // From here on he can do everything.
                 PlatformManager.saveData!.finishedTutorial = true;
                 PlayerManager.SavePlayerData(false);
+                tip.onFinished = ShowRunHud;
                 PointAtHalf(tip, Attacks.Right, null, GatherStrength, () => player.specialAttack is { currentDef: null } or { active: true, currentPhaseIndex: > 0 });
                 break;
         }
