@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The cells of the gear shop, and the rows that describe a piece.</summary>
+/// <summary>The cells of the gear shop, and the rows that describe a piece or a modification.</summary>
 public sealed class GearExhibit : WidgetExhibit
 {
     protected override string Name => "gear";
@@ -15,8 +15,8 @@ public sealed class GearExhibit : WidgetExhibit
         var later = defs.Find(def => def.requiredLevel > 5)!;
         Cell("worn", defs.Find(def => def.id == Wearer.GetWeapon()!.gearDefId)!, 0);
         Cell("owned", defs.Find(def => def.id == 2)!, 1);
-        Cell("for sale", offers[0], 2);
-        Cell("too dear", offers[^1], 3);
+        Cell("sold", offers[0], 2);
+        Cell("dear", offers[^1], 3);
         Cell("later", later, 4);
         PlayerManager.AddNewGearData(later.id, true);
         Cell("new", later, 5);
@@ -39,7 +39,10 @@ public sealed class GearExhibit : WidgetExhibit
         var special = CmpGearSpecial.Spawn(Board, "cmpSpecialAttack");
         special.SetAttackSpecial(new GearInstance { gearDefId = defs.Find(def => def.CanDisplaySpecialAttack())!.id, level = 7 });
         Put(special, 85, 234);
-        Put(CmpMiniGearPerk.Spawn(Board), 85, 264);
+        Put(CmpMiniGearPerk.Spawn(Board), 149, 62, "perk");
+        var mod = CmpToolModDetails.Spawn(Board);
+        mod.SetContent(DefManager.GetToolModDef<ToolModDef>(2)!, 0);
+        Put(mod, 85, 272);
     }
 
     CmpGear Cell(string word, GearDef def, int index)
