@@ -37,6 +37,26 @@ public sealed class HudExhibit : Exhibit
             Game.player.onSection!.currentNode!.emberprints.Add(new EmberprintNC { state = NodeComponent.State.Active });
             hud.OnOutpostCentered(false);
         },
+        ["minecart"] = hud =>
+        {
+            hud.InsistOnElementBits(ScreenHUD.HUDElementType.MinecartMadness);
+            var parts = hud.Object.GetAllInChildren<Transform>(true).ToLookup(part => part.Name);
+            var hearts = CmpHearts.Spawn(parts["MinecartHeartContainer"].First());
+            hearts.Init(new CmpHearts.CmpHeartsConfig { heartAtlas = Game.Def.uiAtlas });
+            hearts.UpdateHeartFill(0.6f);
+            CmpMinecartJumpBar.Spawn(parts["MinecartJumpMeter"].First()).UpdateBars(0.7f);
+            CmpComboMeter.Spawn(parts["C"].First()).SetStats(10, 2, false);
+        },
+        ["chests"] = hud =>
+        {
+            hud.InsistOnElementBits(ScreenHUD.HUDElementType.ChooseChest);
+            var row = hud.Object.GetAllInChildren<UIGrid>(true).First(grid => grid.Object.Name == "ChooseChestHeartGrid");
+            for (var i = 0; i < 3; i++)
+                CmpChooseChestHeart.Spawn(row.Transform, i).UpdateForHealth(2);
+            row.Reposition();
+        },
+        ["archery"] = hud => hud.InsistOnElementBits(ScreenHUD.HUDElementType.Archery),
+        ["fishing"] = hud => hud.InsistOnElementBits(ScreenHUD.HUDElementType.FishingRodControls | ScreenHUD.HUDElementType.FishingControl | ScreenHUD.HUDElementType.FishingHUDButtons),
         ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, false)),
         ["over"] = _ => End(BattleSessionEndType.Death, UISubType.None),
         ["dungeon"] = _ =>
