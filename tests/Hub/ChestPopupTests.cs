@@ -1,4 +1,4 @@
-using Emberway.Tests.Run;
+using Emberway.Engine;
 
 namespace Emberway.Tests.Hub;
 
@@ -30,9 +30,12 @@ public sealed class ChestPopupTests : PopupTest
         var price = chest.SpeedUpUnlockingGemCost;
         PlayerManager.ModifyGems(price - 1);
         Press("SpeedUpUnlockingButton");
-        Assert.IsType<ConfirmRequest>(UI.PopupRequests.Dequeue());
+        Opened(UISubType.PopupConfirm);
         Assert.Equal(ChestState.Unlocking, chest.CurrentState);
         PlayerManager.ModifyGems(1);
+        UI.ShowChestDetailsPopup(chest, true);
+        game.Tap(Key.Escape);
+        Opened(UISubType.PopupChestDetails);
         Press("SpeedUpUnlockingButton");
         Assert.Equal((0, ChestState.Unlocked), (PlayerManager.Gems, chest.CurrentState));
 

@@ -21,6 +21,7 @@ static class PopupExamples
         [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
         [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
         [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
+        [UISubType.PopupGearDetails] = [() => ShowGear(5, true, true, false), () => ShowGear(5, false, false, false), () => ShowGear(301, true, false, false), () => ShowGear(9, false, false, true)],
         [UISubType.PopupChestDetails] =
         [
             () => UI.ShowChestDetailsPopup(Owned(2), true),
@@ -36,6 +37,15 @@ static class PopupExamples
         var chest = new ChestInst { defId = defId, level = 7, areaId = 7, openedAfterUnixTime = opensIn == 0 ? -1 : ServerManager.CurrentUnixTime + opensIn };
         PlayerManager.AddChestInstance(chest);
         return chest;
+    }
+
+    static void ShowGear(int defId, bool showSell, bool showUpgrade, bool showBuy)
+    {
+        var gear = DefManager.GenerateGearInstance(DefManager.GetGearDef(defId)!, (Rarity)(defId % 5), 8);
+        gear.upgradeLevel = defId % 4;
+        PlayerManager.AddGearInstance(gear);
+        PlayerManager.ModifyGold(20_000, false);
+        UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, showSell, false, showUpgrade, showBuy, () => { });
     }
 
     static RewardData Heap(int gold, params int[] gearIds) => new()

@@ -45,13 +45,15 @@ public static partial class PlayerManager
     /// <summary>Nobody may be left without any.</summary>
     public static bool IsLastWeapon(GearInstance gear) => gear.GearDef.type == GearType.Weapon && GetGearInventoryOfType(GearType.Weapon).Count <= 1;
 
-    /// <summary>Whoever has lost his weapon takes the best that is left.</summary>
-    public static void TakeUpBestWeapons()
+    /// <summary>Takes a piece away for good. Whoever wore it puts on the best of its kind that is left.</summary>
+    public static void GiveUpGear(GearInstance gear, string? displayAnimation)
     {
-        if (_gearInstances.Values.Where(gear => gear.GearDef.type == GearType.Weapon).MaxBy(gear => gear.GearDef.atk + gear.GearDef.matk) is not { } best)
+        var wearers = _classInstances.Values.Where(inst => inst.IsGearCurrentlyEquipped(gear)).ToArray();
+        DeleteGearInstance(gear, displayAnimation);
+        if (_gearInstances.Values.Where(other => other.GearDef.type == gear.GearDef.type).MaxBy(other => other.GearDef.atk + other.GearDef.matk + other.GearDef.def) is not { } best)
             return;
-        foreach (var unarmed in _classInstances.Values.Where(inst => inst.GetWeapon() is null))
-            best.Equip(unarmed, EquipSlotType.Weapon, 0);
+        foreach (var wearer in wearers)
+            best.Equip(wearer, best.GetEquipSlotType(), 0);
     }
 
     public static void DeleteAllGearInstances(GearInstance[] pieces)

@@ -57,8 +57,7 @@ public sealed partial class LocalGateway
     {
         if (PlayerManager.GetGearById(request.gearDefId) is not { } gear || gear.id != request.gearId || PlayerManager.IsLastWeapon(gear))
             return new();
-        PlayerManager.DeleteGearInstance(gear, null);
-        PlayerManager.TakeUpBestWeapons();
+        PlayerManager.GiveUpGear(gear, null);
         PlayerManager.SavePlayerData(false);
         return new() { success = true };
     }

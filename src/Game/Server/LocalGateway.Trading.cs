@@ -74,8 +74,7 @@ public sealed partial class LocalGateway
     {
         if (PlayerManager.GetAllGear().Find(gear => gear.id == id) is not { } sold || !GearFilter.PassFilter(sold, shop.gearFilter) || PlayerManager.IsLastWeapon(sold) || !TryEarn(stock, sold.GetGoldSellCost()))
             return null;
-        PlayerManager.DeleteGearInstance(sold, "SideIdle");
-        PlayerManager.TakeUpBestWeapons();
+        PlayerManager.GiveUpGear(sold, "SideIdle");
         return Shown(stock, gear: sold);
     }
 

@@ -159,11 +159,13 @@ public sealed partial class PopupChestDetails
         });
     }
 
+    /// <summary>The question needs the place of this window.</summary>
     bool HasGems(int price)
     {
         if (PlayerManager.Gems >= price)
             return true;
-        UI.ShowNotEnoughGems(true, Close);
+        Close();
+        UI.ShowNotEnoughGems(true);
         return false;
     }
 

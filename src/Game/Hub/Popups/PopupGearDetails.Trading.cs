@@ -1,7 +1,7 @@
 namespace Emberway;
 
-/// <summary>A piece of gear, and what can be done with it.</summary>
-public sealed partial class PopupGearDetails : UIBase
+/// <summary>Selling and raising a piece, wherever it is shown.</summary>
+public sealed partial class PopupGearDetails
 {
     /// <summary>Found loot that isn't in the bag yet can be sold too; the last weapon can't.</summary>
     /// <param name="completeCallback">Called in any case.</param>
@@ -13,8 +13,7 @@ public sealed partial class PopupGearDetails : UIBase
             PlayerManager.ModifyCurrency(gear.GetGoldSellCost(), CurrencyType.Gold);
             PlayerManager.ForgetUnclaimed(gear);
             if (isOwned)
-                PlayerManager.DeleteGearInstance(gear, "FrontIdle");
-            PlayerManager.TakeUpBestWeapons();
+                PlayerManager.GiveUpGear(gear, "FrontIdle");
             PlayerManager.SavePlayerData(false);
             Audio.PlaySound(SoundFXType.UiSpendGold);
         }

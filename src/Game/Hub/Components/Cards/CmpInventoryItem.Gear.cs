@@ -78,6 +78,11 @@ public sealed partial class CmpInventoryItem
     /// <summary>Asks first, and sells once.</summary>
     public static void ShowSellGearPopup(GearInstance gear, Action? onConfirmClicked, Action? onComplete)
     {
+        if (PlayerManager.GetGearById(gear.gearDefId) == gear && PlayerManager.IsLastWeapon(gear))
+        {
+            UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_sell_gear_last_title"), body = Game.TEXT("ui_sell_gear_last_body") });
+            return;
+        }
         var sold = false;
         UI.ShowConfirmation(new ConfirmRequest
         {

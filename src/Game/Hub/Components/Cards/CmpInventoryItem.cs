@@ -105,6 +105,12 @@ public sealed partial class CmpInventoryItem : OrvCmp
         OnSeen?.Invoke();
     }
 
+    /// <summary>The card that shows a thing now.</summary>
+    public static CmpInventoryItem? Of(IInventoryItem thing) => shown.Find(card => card.inventoryItem == thing && card.gameObject.ActiveInTree);
+
+    /// <summary>Its owner's list, in order.</summary>
+    public CmpInventoryItem[] Neighbours => [.. shown.Where(card => card.transform.Parent == transform.Parent).OrderBy(card => card.index)];
+
     /// <summary>Draws every card anew and tells the screens.</summary>
     /// <param name="listChanged">A thing has come or gone.</param>
     public static void Changed(bool listChanged)
