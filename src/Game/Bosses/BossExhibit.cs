@@ -2,12 +2,13 @@ namespace Emberway;
 
 /// <summary>
 /// A boss at work in the real game: <c>Look boss 87/JUMP_ATTACK -at 1.5 out.png</c> is that long into his leap. "arrival" is the moment in which
-/// the hero meets him, "fall" the one in which he is beaten. Nothing can hurt the hero.
+/// the hero meets him, "fall" the one in which he is beaten, "defeat" the hero's. Nothing else can hurt the hero.
 /// </summary>
 public sealed class BossExhibit : Exhibit
 {
     const string Arrival = "arrival";
     const string Fall = "fall";
+    const string Defeat = "defeat";
 
     /// <summary>Seconds in which the hero has come to him.</summary>
     const float LongestWay = 60;
@@ -15,7 +16,7 @@ public sealed class BossExhibit : Exhibit
     public override string Kind => "boss";
 
     public override IEnumerable<string> Names => Game.Def.MonsterDefs.monsterDefs.Where(def => def.bossDef is not null)
-        .SelectMany(def => def.bossDef!.states.Select(state => state.name).Prepend(Arrival).Append(Fall).Select(name => $"{def.id}/{name}"));
+        .SelectMany(def => def.bossDef!.states.Select(state => state.name).Prepend(Arrival).Append(Fall).Append(Defeat).Select(name => $"{def.id}/{name}"));
 
     public override float Moment => 1;
 
@@ -26,16 +27,30 @@ public sealed class BossExhibit : Exhibit
         Game.UseSaveLocation(folder);
         Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
         Game.SaveGameSettingsToDisk();
-        var play = new ScriptedGame(Launcher.Start(folder));
-        play.WaitUntil(() => Game.loadComplete);
+        var loop = new GameLoop(Launcher.Start(folder));
+        StepUntil(loop, () => Game.loadComplete);
         GoTo(id);
-        play.WaitUntil(() => HasMet(moment == Arrival), LongestWay);
+        StepUntil(loop, () => HasMet(moment == Arrival));
         if (Game.currentBoss.OrNone() is not { } boss)
             return;
         if (moment == Fall)
             boss.monster.InstaKill();
+        else if (moment == Defeat)
+            FellHero();
         else if (moment != Arrival)
             boss.SetStateToSpecific(boss.currentBossStates.First(state => state.name == moment).stateId, true);
+    }
+
+    static void StepUntil(GameLoop loop, Func<bool> holds)
+    {
+        for (var time = 0f; !holds() && time < LongestWay; time += Clock.StepLength)
+            loop.Step();
+    }
+
+    static void FellHero()
+    {
+        Game.player.Invincible = false;
+        Game.player.SetCurrentHP(0);
     }
 
     public static bool HasMet(bool justNow)

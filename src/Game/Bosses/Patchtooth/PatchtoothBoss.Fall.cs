@@ -32,6 +32,7 @@ public sealed partial class PatchtoothBoss
         yield return Seconds(0.2f);
         StartFightCR(Game.SpawnGeneffectsInRadiusCR(GenEffectType.PerkExplosion, monster.BodyPos.Vec2(), BurstRadius, BurstTime, BurstPause, BurstPause, CameraController.MediumScreenShake));
         yield return Seconds(0.4f);
+        monster.ShowShadow(false);
         yield return Utils.TweenRoutines.Fade(monster.spriteRenderer, 1, 0, BurstTime);
         monster.orvAnimator.Stop();
         monster.spriteRenderer.Sprite = null;

@@ -6,8 +6,8 @@ public sealed class Shadows : SpriteWork
     private static readonly Ink shade = new(0x1a1230, 78);
 
     protected override string Path => "Sprites/effects/shadows";
-    protected override int Width => 112;
-    protected override int Height => 44;
+    protected override int Width => 128;
+    protected override int Height => 48;
     protected override int PivotY => Height / 2;
 
     protected override void Plan()
@@ -15,9 +15,10 @@ public sealed class Shadows : SpriteWork
         Sprite("small", () => Shadow(6, 2.5f));
         Sprite("medium", () => Shadow(10, 4));
         Sprite("large", () => Shadow(18, 7));
-        Sprite("huge", () => Shadow(44, 17));
+        Sprite("huge", () => Shadow(48, 18, 4));
     }
 
-    private Picture Shadow(float width, float height) =>
-        new Picture(Width, Height).Oval(PivotX + width / 5, PivotY, width, height, shade);
+    /// <param name="before">How far it reaches out before whoever throws it: his feet are large.</param>
+    private Picture Shadow(float width, float height, float before = 0) =>
+        new Picture(Width, Height).Oval(PivotX + width / 6, PivotY + before, width, height, shade);
 }

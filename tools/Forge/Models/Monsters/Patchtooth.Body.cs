@@ -20,7 +20,7 @@ public sealed partial class Patchtooth
     {
         var rig = new Rig(Huge, now.Pose);
         Legs(s, rig);
-        Trunk(s, rig);
+        Trunk(s, rig, now);
         Head(s.Part().At(s.Snap(rig.Head + V(0, -0.12f, 0.42f).Turned(rig.ChestTurn)), rig.HeadTurn), now);
         Arm(s, rig, rig.LeftArm, 1);
         Arm(s, rig, rig.RightArm, -1);
@@ -57,16 +57,16 @@ public sealed partial class Patchtooth
         }
     }
 
-    private static void Trunk(Solids s, Rig rig)
+    private static void Trunk(Solids s, Rig rig, Moment now)
     {
         var belly = s.Part().At(Mix(rig.Hips, rig.Chest, 0.36f), rig.ChestTurn);
         belly.Egg(V(0, 0, 0.16f), V(0.98f, 0.86f, 0.86f), Hide);
         belly.Egg(V(0, 0.72f, -0.05f), V(1.16f, 0.56f, 0.66f), Hide).Melt(0.2f);
-        belly.Pixels(V(0, -0.05f, 1.03f), Hide[1], 3, 2, 0.2f);
+        belly.Pixels(V(0, -0.05f, 1.03f), Hide[1], now.Pixels(3), now.Pixels(2), 0.2f);
         // He was cut open there once, and sewn up again in a hurry.
-        belly.Pixels(V(-0.42f, 0.16f, 0.92f), Hide[1], 12, 1, 0.3f);
+        belly.Pixels(V(-0.42f, 0.16f, 0.92f), Hide[1], now.Pixels(12), 1, 0.3f);
         for (var i = 0; i < 4; i++)
-            belly.Pixels(V(-0.55f + 0.09f * i, 0.16f, 0.92f), Hide[0], 1, 4, 0.3f);
+            belly.Pixels(V(-0.55f + 0.09f * i, 0.16f, 0.92f), Hide[0], 1, now.Pixels(4), 0.3f);
 
         var belt = s.Part().At(rig.Hips + V(0, 0.1f, 0).Turned(rig.Body), rig.Body);
         belt.Hoop(V(0, 0, 0.08f), 0.84f, 0.15f, Leather);
@@ -108,11 +108,11 @@ public sealed partial class Patchtooth
 
     private static void Eyes(Solids head, Moment now)
     {
-        head.Pixels(V(-0.27f, 0.13f, 0.47f), Ink.Black, 9, 6, 0.3f);
+        head.Pixels(V(-0.27f, 0.13f, 0.47f), Ink.Black, now.Pixels(9), now.Pixels(6), 0.3f);
         if (now.Awake)
         {
-            head.Pixels(V(-0.26f, 0.11f, 0.48f), Gold[5], 6, 4, 0.32f);
-            head.Pixels(V(-0.22f, 0.1f, 0.49f), Ink.Black, 2, 3, 0.34f);
+            head.Pixels(V(-0.26f, 0.11f, 0.48f), Gold[5], now.Pixels(6), now.Pixels(4), 0.32f);
+            head.Pixels(V(-0.22f, 0.1f, 0.49f), Ink.Black, now.Pixels(2), now.Pixels(3), 0.34f);
         }
         head.Part().Egg(V(0.28f, 0.16f, 0.4f), V(0.2f, 0.17f, 0.12f), Leather).Lit(-0.2f);
         head.Part().Cone(V(0.12f, 0.3f, 0.44f), V(-0.4f, 0.56f, 0.14f), 0.035f, 0.035f, Leather).Lit(-0.2f);

@@ -11,9 +11,9 @@ public sealed partial class Patchtooth
     private static Pose Stand(Pose pose) => pose with
     {
         Chest = pose.Chest + V(14, 0, 0),
-        RightHand = V(0.25f, -0.5f, 0.55f),
+        RightHand = V(0.22f, -0.5f, 0.5f),
         LeftHand = V(0.35f, -0.7f, 0.4f),
-        Grip = V(0.2f, 1, 0.15f),
+        Grip = V(0.12f, 1, -0.5f),
     };
 
     private static Pose Stomp(float t) => Stand(Pose.Walk(t, 0.5f)) with
@@ -114,7 +114,7 @@ public sealed partial class Patchtooth
         new(Pose.Mix(Low, Rest, 0.6f)),
     ];
 
-    private static readonly Pose StampUp = new() { Chest = V(-12, 0, 0), Head = V(-8, 0, 0), RightHand = V(0.2f, 0.5f, 0.45f), LeftHand = V(0.6f, 0.5f, 0.4f), Grip = V(-0.35f, 1, 0), Hips = V(0.1f, 0.02f, 0), LeftFoot = V(0.3f, 0.75f, 0.4f) };
+    private static readonly Pose StampUp = new() { Chest = V(-12, 0, 0), Head = V(-8, 0, 0), RightHand = V(0.25f, 0.32f, 0.45f), LeftHand = V(0.7f, 0.45f, 0.4f), Grip = V(-0.85f, 0.75f, -0.1f), Hips = V(0.1f, 0.02f, 0), LeftFoot = V(0.3f, 0.75f, 0.4f) };
     private static readonly Pose StampDown = new() { Chest = V(26, 0, 0), Head = V(-22, 0, 0), RightHand = V(-0.1f, -0.05f, 0.9f), LeftHand = V(0.9f, 0.3f, 0.3f), Grip = V(0.1f, -1, 0.15f), Hips = V(0, -0.34f, 0.1f), LeftFoot = V(0.4f, 0, 0.5f), RightFoot = V(0.2f, 0, -0.1f) };
 
     private static readonly Moment[] Stamp =

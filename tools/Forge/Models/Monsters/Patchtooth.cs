@@ -35,9 +35,19 @@ public sealed partial class Patchtooth : Monster
         /// <summary>It came straight down, not from the side.</summary>
         public bool Falls { get; init; }
         public float Strength { get; init; } = 1;
+
+        /// <summary>Exact pixels don't shrink with him by themselves.</summary>
+        public float Size { get; init; } = 1;
+
+        public int Pixels(int count) => Math.Max(1, (int)MathF.Round(count * Size));
     }
 
-    public override Picture Portrait() => Draw("goblin_onetooth_idle_0");
+    /// <summary>As small as the others, or only his hair would be seen.</summary>
+    public override Picture Portrait()
+    {
+        const float size = 0.42f;
+        return Shoot(s => Build(s.At(Vector3.Zero, null, size), new Moment(Rest) { Armed = false, Size = size }));
+    }
 
     protected override void Plan()
     {
@@ -47,7 +57,7 @@ public sealed partial class Patchtooth : Monster
         Loop("goblin_onetooth_walk", 8, 7, (s, t) => Build(s, new Moment(Stomp(t)) { Ears = Wave(t * 2, 0.1f) })).Plays(1, Step).Plays(5, Step).Shake(1, 1).Shake(5, 1);
         Once("goblin_onetooth_attack", Swipe).Steps(7, 7, 8, 10, 22, 3, 3, 14, 9, 8).On(5, "DoDamage").Plays(5, Swing).Hits(5, 0, -0.9f, 1).Shake(5, 1);
         Once("goblin_onetooth_special", Chop).Steps(8, 8, 8, 8, 8, 8, 24, 3, 30, 10, 9).On(7, "DoDamage").Plays(7, Slam).Hits(7, 0, -0.9f, 1).Shake(7, 3);
-        Once("goblin_onetooth_rangedattack", Throw).Steps(8, 9, 20, 3, 10, 14, 14, 14, 14, 14, 8, 8).On(3, "BossProjectile").Plays(3, Swing);
+        Once("goblin_onetooth_rangedattack", Throw).Steps(8, 9, 20, 3, 10, 22, 22, 22, 22, 22, 8, 8).On(3, "BossProjectile").Plays(3, Swing);
         Once("goblin_onetooth_jump_start", Crouch).Steps(7, 8, 9, 12);
         Loop("goblin_onetooth_jump_loop", 4, 5, (s, t) => Build(s, Hang(t)));
         Once("goblin_onetooth_jump_end", Sit).Steps(8, 7, 8, 26, 10, 9).Plays(2, Slam);
