@@ -111,4 +111,31 @@ public sealed class FirstRunTests
         Assert.False(SeenFlags.HasSeen(SeenFlag.swingWeapon));
         next.Until(() => UI.IsPopupActive(UISubType.PopupStory));
     }
+
+    [Fact]
+    public void Mona_is_met_once_the_goblins_are_beaten_and_only_on_the_first_road()
+    {
+        using var game = AfterTheStory();
+        SeenFlags.SetSeenFlag(SeenFlag.swingWeapon | SeenFlag.useShield | SeenFlag.useChargeAttack, true);
+        PlatformManager.saveData!.finishedTutorial = true;
+        game.Until(() =>
+        {
+            ReadEverything(game);
+            if (!UI.IsShowingPopup())
+                Game.player.UseWeapon();
+            Game.player.SetCurrentHP(Game.player.GetMaxHP());
+            return UI.activePopup is PopupDialog && Game.GetPropOfType(GenEffectType.NPC_Mona) is not null;
+        }, 90);
+        Assert.Empty(ActorFactory.currentOnScreenMonsters);
+        game.Until(() =>
+        {
+            ReadEverything(game);
+            return !Game.inMeeting;
+        }, 30);
+        game.Until(() => Game.player.finalVelocity > 1, 10);
+
+        ScreenGame.StartFirstRun(0);
+        game.Seconds(1);
+        Assert.NotEqual(MapNodeDef.TUTORIAL_STARTING_NODE_ID, Map.currentMapNode!.id);
+    }
 }

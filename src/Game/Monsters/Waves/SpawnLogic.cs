@@ -37,7 +37,7 @@ public sealed partial class SpawnLogic
 
     public void Tick(float currentDistance, float dt)
     {
-        if (Game.InTutorial)
+        if (Game.InTutorial || Game.inMeeting)
             return;
         curDistance = currentDistance;
         wavesLeft = areaWavesLeft.Count;

@@ -8,6 +8,9 @@ public sealed partial class Game
     /// <summary>How long the cry for help stands over the road.</summary>
     const float CryTime = 1.8f;
 
+    /// <summary>Seconds.</summary>
+    const float LongestFight = 25;
+
     static readonly Vector2 cryPlace = new(0, 5.2f);
 
     /// <summary>A meeting ends with the run, and always lets the hero go on.</summary>
@@ -18,6 +21,7 @@ public sealed partial class Game
         inMeeting = true;
         try
         {
+            yield return ClearRoadCR();
             yield return meeting;
         }
         finally
@@ -25,6 +29,14 @@ public sealed partial class Game
             inMeeting = false;
             player.OrNone()?.ContinueWalking();
         }
+    }
+
+    /// <summary>Nobody talks while he is being hit: first the hero defends the place, and whoever hides is forgotten after a while.</summary>
+    static IEnumerator ClearRoadCR()
+    {
+        for (var waited = 0f; waited < LongestFight && player.IsAlive() && ActorFactory.currentOnScreenMonsters.Count > 0; waited += dt)
+            yield return null;
+        DespawnRemainingMonsters();
     }
 
     /// <summary>One line, and the wait for the player to have read it.</summary>

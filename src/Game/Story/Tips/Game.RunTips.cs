@@ -5,8 +5,8 @@ public sealed partial class Game
 {
     const float SeenLongEnough = 0.01f;
 
-    /// <summary>Somebody speaks to the hero on the road: no tip may interrupt.</summary>
-    static bool inMeeting;
+    /// <summary>Somebody speaks to the hero on the road: no tip and no wave may interrupt.</summary>
+    public static bool inMeeting;
 
     /// <summary>Counts the time that he really runs, and shows what is due, one tip at a time.</summary>
     static void TickTutorial(float dt)

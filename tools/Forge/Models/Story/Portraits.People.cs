@@ -60,7 +60,7 @@ public sealed partial class Portraits
         {
             Hair(head, BrownHair, 0.3f);
             head.Part().Ball(V(0, 0.66f, -0.2f), 0.24f, BrownHair);
-            head.Part().Hoop(V(0, 0.2f, -0.02f), 0.56f, 0.06f, Red, Turn(38));
+            head.Part().Hoop(V(0, 0.1f, -0.1f), 0.6f, 0.05f, Red, Turn(78));
         }, Usual with { Iris = 0x2f6a4c, Blush = 0xf0907c });
         Person("merchant", TanSkin, Purple, static head =>
         {
