@@ -18,7 +18,7 @@ public sealed class ArsenalTests : IDisposable
     {
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
         Array.Find(Champion.All, champion => champion.Class == ofClass)!.Enter(level);
-        game.Tap("ScreenGame/Play");
+        game.SetOut();
         game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
         // Sound as he is, he would need no potion; and nobody may disturb him.
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.Health, 10000, 0, false));

@@ -12,7 +12,7 @@ public sealed class CourseTests : IDisposable
     void Launch()
     {
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
-        game.Tap("ScreenGame/Play");
+        game.SetOut();
         game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
     }
 

@@ -34,7 +34,7 @@ public sealed class KilledProcessTests
         var folder = first.Folder;
         Rng.Seed(seed);
         first.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
-        first.Tap("ScreenGame/Play");
+        first.SetOut();
         first.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
         Game.player.Invincible = true;
         for (var steps = 400 + seed * 531; steps > 0; steps -= 11)

@@ -121,8 +121,8 @@ public sealed class TenRunsTests : IDisposable
 
     static void Count(SceneObject item, Dictionary<string, int> state)
     {
-        // The hub tells what the run's gold can buy.
-        if (!item.ActiveSelf || item.Name == "CharUpgrade")
+        // The hub tells what the run's gold can buy, and its map grows with the hero's way.
+        if (!item.ActiveSelf || item.Name is "CharUpgrade" or "Mask")
             return;
         state["live " + item.Name] = state.GetValueOrDefault("live " + item.Name) + 1;
         for (var i = 0; i < item.Transform.ChildCount; i++)

@@ -62,6 +62,9 @@ public sealed class TestGame : IDisposable
 
     public void Tap(SceneObject widget) => play.Tap(widget);
 
+    /// <summary>From the hub's map into the area that is next.</summary>
+    public void SetOut() => Tap(Find("CmpNodeSelection").Transform.Parent!.Object);
+
     public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 
     public void Press(string widget) => play.Press(ToPicture(UI.camera, Find(widget).Transform.Position));

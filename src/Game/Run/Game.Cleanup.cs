@@ -43,6 +43,7 @@ public sealed partial class Game
         MiniCleanup();
         Routines.StopScope(RoutineScope.Run);
         Map.Cleanup();
+        InnerScreenBattle.instance.OrNone()?.Cleanup();
         ObjectPooling.DestroyAll(thing => thing is Monster);
         assetCleanup?.Stop();
         assetCleanup = RunNextFrame(AssetCleanup);

@@ -26,6 +26,7 @@ public sealed partial class Game
     static void GoHome(bool showAd)
     {
         // The run has ended and is saved when the advert comes: whoever closes the game in it loses nothing.
+        ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
         EndGame(BattleSessionEndType.Quit, false, UISubType.ScreenGame, false);
         if (showAd)
             currentStats!.ranEndGameInterstitial = ShowEndOfRunInterstitialAd();

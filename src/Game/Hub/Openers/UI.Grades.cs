@@ -11,9 +11,11 @@ public static partial class UI
         stats.SetFinalAmounts();
         var difficulty = Game.currentStartGameParams?.difficulty;
         var bonus = difficulty?.bonusGold ?? 0;
-        PlatformManager.saveData!.playerData.mapCompletion.CompletedArea(area.id, difficulty?.difficulty ?? default, out var first);
+        PlatformManager.saveData!.playerData.mapCompletion.CompletedArea(stats.area?.GetId() ?? area.id, difficulty?.difficulty ?? default, out var first);
         if (first is not null)
             PlayerManager.ModifyGold(bonus, false);
+        else if (Game.currentStartGameParams is { } run)
+            run.showWallCrumbleIfComplete = false;
         PlayerManager.SavePlayerData(false);
         SubScreenRequests.Enqueue(new SubscreenGradesRequest
         {

@@ -16,6 +16,7 @@ public abstract class UIInnerScreen : Component
     protected sealed override void OnCreate()
     {
         UIComponents.Bind(this, Object);
+        main ??= Object.Get<UIWidget>();
         OnMade();
     }
 

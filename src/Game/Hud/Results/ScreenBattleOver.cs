@@ -140,11 +140,18 @@ public sealed partial class ScreenBattleOver : UIBase
             UI.ShowLootTransferScreen(LootTransferMode.Battle, left, null);
     }
 
+    /// <summary>To the map, or to the fair after a raid.</summary>
+    public static void GoHome()
+    {
+        ScreenGame.innerScreenToDefaultTo = AfterRaid ? InnerScreenType.InnerScreenEvent : InnerScreenType.InnerScreenBattle;
+        UI.ShowScreen(UISubType.ScreenGame);
+        Game.SetGameState(GameState.Idle);
+    }
+
     void ClickedContinue()
     {
         if (!CanClick())
             return;
-        UI.ShowScreen(UISubType.ScreenGame);
-        Game.SetGameState(GameState.Idle);
+        GoHome();
     }
 }

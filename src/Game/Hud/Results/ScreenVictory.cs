@@ -129,9 +129,7 @@ public abstract partial class ScreenVictory : UIBase
     /// <summary>Also while the loot is still being told.</summary>
     void ClickedOkay()
     {
-        if (!canClick)
-            return;
-        UI.ShowScreen(UISubType.ScreenGame);
-        Game.SetGameState(GameState.Idle);
+        if (canClick)
+            ScreenBattleOver.GoHome();
     }
 }

@@ -70,6 +70,7 @@ public sealed partial class ScreenHUD
         EmberprintSaveContainer_T.Object.SetActive(false);
         OutpostSpinner_T.Object.SetActive(true);
         Game.SetGameState(GameState.Quitting);
+        Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
         Game.StartCR(Game.VoluntaryExitCR(false, false));
     }
 

@@ -34,11 +34,39 @@ public sealed partial class UI
             var star = Camera.Fit(18, 0, 0, s => Wares.Star(s, 0.2f, Steel, 4, 0.4f));
             return new Picture(18, 18).Where((x, y) => !star[(int)x, (int)y].IsNone, Navy[3]).Outline(Navy[0]);
         });
+        MapTab();
         Sprite("hub_lock", () => Camera.Fit(12, 0, 0, s =>
         {
             s.Hoop(V(0, 0.12f, 0), 0.12f, 0.04f, Steel, Turn(90));
             s.Part().Box(V(0, -0.1f, 0.04f), V(0.2f, 0.17f, 0.06f), Gold, 0.03f);
         }));
+    }
+
+    private void MapTab()
+    {
+        foreach (var (name, ramp) in new[] { ("green", Green), ("red", Red), ("purple", Purple) })
+        {
+            Sprite($"button_small_{name}_additive", () => new Picture(16, 16).Bevel(0, 0, 16, 16, ramp).Rect(2, 1, 12, 1, Gold[5]).Rect(1, 2, 1, 10, Gold[5]).Rect(14, 2, 1, 10, Gold[4]).Rect(2, 12, 12, 1, Gold[4]), new Border(5, 6, 5, 7));
+        }
+        Sprite("button_small_purple", () => new Picture(16, 16).Bevel(0, 0, 16, 16, Purple), new Border(5, 6, 5, 7));
+        Sprite("hub_plank", () => new Picture(16, 16).Plate(0, 0, 16, 16, 1, Black[0]).Plate(1, 1, 14, 14, 1, Leather[3]).Rect(2, 1, 12, 1, Leather[5]).Rect(2, 5, 12, 1, Leather[2]).Rect(2, 10, 12, 1, Leather[2]).Rect(2, 13, 12, 2, Leather[1]), new Border(4, 6, 4, 6));
+        Sprite("hub_chain", () => new Picture(4, 14).Letters(0, 0, ".##.\n#yy#\n#..#\n#dd#\n.##.\n.##.\n#yy#\n#..#\n#dd#\n.##.\n.##.\n#yy#\n#..#\n#dd#", ('#', Black[0]), ('y', Gold[4]), ('d', Gold[2])));
+        Sprite("hub_plate", () => new Picture(12, 12).Plate(0, 0, 12, 12, 1, Black[0]).Plate(1, 1, 10, 10, 1, Leather[2]).Rect(2, 1, 8, 1, Leather[4]).Plate(2, 2, 8, 8, 1, Black[1]), new Border(4));
+        Sprite("hub_wheel", () => Wheel());
+        Sprite("hub_crown", () => Sign("#...#...#\n##.#y#.##\n#y#yyy#y#\n#yyyryyy#\n#yyyyyyy#\n#ddddddd#\n.#######.", ('y', Gold[4]), ('d', Gold[2]), ('r', Red[4])));
+        Sprite("hub_flag", () => Sign("##......\n#rrr....\n#rrrrrr.\n#rrrrrrr\n#rrrrr..\n#rr.....\n#.......\n#.......\n#.......", ('r', Red[3])));
+    }
+
+    /// <summary>A wheel of fortune, in the colours of its prizes.</summary>
+    private static Picture Wheel()
+    {
+        Ink[] prizes = [Red[3], Yellow[4], Green[3], Blue[4], Purple[4], Orange[4]];
+        return new Picture(13, 13).Paint((x, y) =>
+        {
+            var (dx, dy) = (x - 6.5f, y - 6.5f);
+            var far = MathF.Sqrt(dx * dx + dy * dy);
+            return far > 6.2f ? null : far > 5.2f ? Gold[2] : far < 1.3f ? Gold[5] : prizes[(int)((MathF.Atan2(dy, dx) + MathF.PI) / MathF.PI * 3) % 6];
+        }).Outline(Black[0]);
     }
 
     /// <summary>It stands on the lower edge of the picture; its face is in two tones, the upper one behind the icon.</summary>

@@ -14,7 +14,7 @@ public sealed partial class CmpMapNode : OrvCmp
     OrvButton Node_OrvButton = null!;
     Transform Boss_T = null!;
     UISprite Boss_UISprite = null!;
-    Transform AbilityFrame_T = null!;
+    public Transform AbilityFrame_T = null!;
     UISprite AbilityIcon_UISprite = null!;
     Transform Relic_T = null!;
     UISprite Relic_UISprite = null!;

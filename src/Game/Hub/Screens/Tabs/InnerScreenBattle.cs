@@ -1,15 +1,81 @@
 namespace Emberway;
 
-/// <summary>The hub's tab from which the player sets out.</summary>
-public sealed class InnerScreenBattle : UIInnerScreen
+/// <summary>
+/// The hub's tab with the adventure map: a long road with a node for each area. The player sees where he goes next, chooses how hard it
+/// shall be, and touches an area to set out.
+/// </summary>
+public sealed partial class InnerScreenBattle : UIInnerScreen
 {
-    OrvButton Play_OrvButton = null!;
+    UIPanel Blackout_UIPanel = null!;
+    UILabel RelicLabel_UILabel = null!;
+    UILabel WheelLabel_UILabel = null!;
 
-    protected override void OnMade() => Play_OrvButton.Subscribe(Play, SoundFXType.UiClickPositive);
+    public static InnerScreenBattle? instance;
 
-    static void Play()
+    /// <summary>The map changes before the player's eyes; nothing on it answers meanwhile.</summary>
+    public bool inTransition;
+
+    protected override void OnMade()
     {
-        if (UI.activeScreen!.CanClick() && !Game.inStartGameLaunchSequence)
-            ScreenGame.StartFirstRun(1);
+        instance = this;
+        Mask_UIScrollView.ContentSource = MapBounds;
+        StarBar_Icon_OrvButton.Subscribe(ClickedStars);
+        RecenterButton_OrvButton.Subscribe(Recenter);
+        NormalButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Normal));
+        HardButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Hard));
+        HeroicButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Heroic));
+        LegendaryButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Legendary));
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        if (ScreenGame.selectedInnerScreen != this)
+            return;
+        Game.StopCR(ref switching);
+        (inTransition, Blackout_UIPanel.Alpha) = (false, 0);
+        if (!CrumblePending)
+            ChooseDifficulty();
+        main?.SetSize((int)ScreenGame.finalLocalInnerScreenSize.X, (int)ScreenGame.finalLocalInnerScreenSize.Y);
+        SetUp();
+        TryShowingCrumble();
+        OfferLegend(true);
+        initialized = true;
+    }
+
+    void SetUp()
+    {
+        SetCurrentNodeStatus(true);
+        FillStarBar();
+        WheelLabel_UILabel.Text = $"{PlayerManager.FreeSpinWheels}/{DefManager.mapModeFile.dailyWheelSpins}";
+        ShowRelicsLeft();
+        NameDifficulties();
+        foreach (var marker in RelicMarkers)
+            marker.SetActive(false);
+        Game.RunNextFrame(RefreshDifficultyButtons);
+    }
+
+    /// <summary>For whoever lets the player use one.</summary>
+    public void ShowRelicsLeft() => RelicLabel_UILabel.Text = $"{PlayerManager.FreeRelics}/{DefManager.mapModeFile.dailyFreeRelics}";
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        NameDifficulties();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (!inTransition && initialized && ScreenGame.selectedInnerScreen == this)
+            UpdateNodeAndBGVisibility();
+    }
+
+    /// <summary>The road begins: what only the map needs is given back. It is put up again when the player comes home.</summary>
+    public void Cleanup()
+    {
+        UIComponents.CleanupOrvCmpList(mapBGs);
+        Game.UnloadRes(mapAtlas);
+        mapAtlas = null;
     }
 }

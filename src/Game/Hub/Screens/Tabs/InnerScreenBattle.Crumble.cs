@@ -1,0 +1,75 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>Who has completed the last area of a land for the first time sees its wall fall, and the hero walk on.</summary>
+public sealed partial class InnerScreenBattle
+{
+    const int Pebbles = 5;
+    const int DustDepth = 1000;
+    const int WallDepth = 10000;
+    const float StepTime = 0.2f;
+
+    public float wallCrumbleStartWait = 2;
+    public float wallCrumbleWait = 2;
+
+    /// <summary>Until then the map stays as it was before the run.</summary>
+    static bool CrumblePending => Game.currentStartGameParams is { showWallCrumbleIfComplete: true };
+
+    public void TryShowingCrumble()
+    {
+        if (!CrumblePending)
+            return;
+        Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
+        if (selectedNode is { showWall: true })
+            Game.Run(WallCrumbleCR(selectedNode));
+        else
+            SetCurrentNodeStatus(true);
+    }
+
+    IEnumerator WallCrumbleCR(CmpMapNode node)
+    {
+        inTransition = true;
+        yield return Wait.While(UI.IsShowingPopup);
+        yield return Wait.Seconds(1);
+        yield return Wait.While(UI.IsShowingPopup);
+        using var block = UIPointer.Block("wall");
+        Audio.PlaySound(SoundFXType.BattleEffectRagnarok);
+        if (node.unlockAbilityNode)
+            node.AbilityFrame_T.SetActive(false);
+        var wall = node.Wall_T.Object.Get<UISprite>()!.GetWorldBounds();
+        for (var i = 0; i < Pebbles; i++)
+        {
+            var place = wall.RandomPointWithinBounds();
+            CmpUIAnim.ShootWallPebble(place);
+            Puff(UIAnimationType.TrashPoof, new Vector3(place, 0), DustDepth);
+            yield return Wait.Seconds(wallCrumbleStartWait / Pebbles);
+        }
+        Puff(UIAnimationType.WallCrumble, wall.Center, WallDepth);
+        node.Wall_T.SetActive(false);
+        yield return Wait.Seconds(wallCrumbleWait);
+        yield return WalkOnCR(node, wall.Center + new Vector3(0, 0.075f, 0));
+        inTransition = false;
+    }
+
+    IEnumerator WalkOnCR(CmpMapNode node, Vector3 sky)
+    {
+        Audio.PlaySound(SoundFXType.UIPositiveSound);
+        UI.ShowTextSlamFade(Game.TEXT("milestone_name_zone"), sky, UILabelColorType.White, null, DustDepth);
+        yield return Wait.Seconds(wallCrumbleWait);
+        UI.ShowTextSlamFade(Game.TEXT($"zone_name_{node.zone.id + 1}"), sky, UILabelColorType.White, null, DustDepth);
+        Audio.PlaySound(SoundFXType.MinigameChestPoof);
+        Puff(UIAnimationType.TrashPoof, selection!.transform.Position, DustDepth);
+        yield return TweenRoutines.Fade(selection.HeroIcon_UITexture, 1, 0, StepTime);
+        SetCurrentNodes(true);
+        ShowProgress();
+        Puff(UIAnimationType.TrashPoof, selection.transform.Position, DustDepth);
+        yield return TweenRoutines.Fade(selection.HeroIcon_UITexture, 0, 1, StepTime);
+    }
+
+    static void Puff(UIAnimationType type, Vector3 place, int depth)
+    {
+        if (UI.labelOverlay is { } overlay)
+            UI.ShowAnimationAt(overlay.Transform, place, type, depth);
+    }
+}

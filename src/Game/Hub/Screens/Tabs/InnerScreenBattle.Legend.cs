@@ -1,0 +1,99 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// Who has every star may begin the whole map again as a legend: it grows harder and dearer, he may rise higher, and it pays.
+/// </summary>
+public sealed partial class InnerScreenBattle
+{
+    const int Gems = 60;
+    const int SkillPoints = 10;
+    const int Levels = 10;
+    const int MonsterLevels = 60;
+    const int Energy = 16;
+
+    OrvButton LegendaryButton_OrvButton = null!;
+    UISprite LegendaryButton_UISprite = null!;
+    Transform LegendaryNotif_T = null!;
+    Transform LegendaryAnimIcon_T = null!;
+
+    static PlayerData Profile => PlatformManager.saveData!.playerData;
+
+    /// <summary>There is no higher level left to win.</summary>
+    static bool IsOver => DefManager.MaxLevel == DefManager.globalPlayerDataFile.maxLevel - 1;
+
+    bool HasEveryStar => totalStarShards > 0 && PlayerManager.Stars >= totalStarShards;
+
+    /// <param name="byItself">The offer comes up unless he has declined it.</param>
+    void OfferLegend(bool byItself)
+    {
+        LegendaryButton_UISprite.Object.SetActive(!IsOver);
+        if (IsOver)
+            return;
+        LegendaryButton_UISprite.SetColorOnAll(HasEveryStar ? Colors.NORMAL_COLOR : Colors.DISABLED_COLOR);
+        LegendaryNotif_T.SetActive(HasEveryStar);
+        LegendaryAnimIcon_T.SetActive(HasEveryStar);
+        if (!HasEveryStar || !byItself || !Profile.hasLegendary || CrumblePending)
+            return;
+        Game.LaunchFireworks(10);
+        Ask(Decline);
+    }
+
+    static void Decline()
+    {
+        Profile.hasLegendary = false;
+        PlayerManager.SavePlayerData(false);
+    }
+
+    void TellOfLegend()
+    {
+        if (HasEveryStar)
+            Ask(null);
+        else
+            UI.ShowConfirmation(new OkRequest { isLegendaryPopUp = true, title = Title(Profile.legendaryCount + 1), body = Promise("prestige_desc_unavail") });
+    }
+
+    void Ask(Action? declined) => UI.ShowConfirmation(new ConfirmRequest
+    {
+        isLegendaryPopUp = true,
+        title = Title(Profile.legendaryCount + 1),
+        body = Promise("prestige_desc_avail"),
+        confirmCallBack = () => switching = Routines.Start(BeginAgainCR(), Object),
+        noCallBack = declined,
+    });
+
+    static string Title(int round) => $"{Game.TEXT("prestige_title")} {round}";
+
+    static string Promise(string token) => Game.TEXT(token).Replace("{0}", Green(Levels)).Replace("{1}", Green(Gems)).Replace("{2}", Green(SkillPoints));
+
+    static string Green(int amount) => AttribAdditions.WrapInColor($"+{amount}", AttribAdditions.GREEN);
+
+    IEnumerator BeginAgainCR()
+    {
+        inTransition = true;
+        selectedDifficulty = MapModeDifficulty.Normal;
+        LegendaryMapReset();
+        yield return TweenRoutines.Fade(Blackout_UIPanel, 0, 1, fadeOutTime, fadeOutCurve);
+        SetUp();
+        OfferLegend(false);
+        yield return OpenCurtainCR();
+        Game.ShowRewardBits(LegendaryButton_UISprite, Gems, CurrencyType.Gem);
+        UI.ShowConfirmation(new OkRequest { title = Title(Profile.legendaryCount), body = Game.TEXT("prestige_desc_complete").Replace("{0}", $"{Profile.legendaryCount}") });
+    }
+
+    /// <summary>All of it is saved at once: nobody loses what he was given for his map.</summary>
+    public static void LegendaryMapReset()
+    {
+        Profile.legendaryCount++;
+        Profile.legendaryMonsterLevelAdd += MonsterLevels;
+        Profile.legendaryEnergyCostAdd += Energy;
+        Profile.hasLegendary = true;
+        if (DefManager.MaxLevel < DefManager.globalPlayerDataFile.maxLevel - 1)
+            Profile.legendaryMaxLevel += Levels;
+        Profile.mapCompletion = new MapInfo();
+        PlayerManager.ModifyGems(Gems);
+        Game.GivePlayerRewards(new RewardDef { rewardType = RewardType.SkillPoints, amount = SkillPoints }, true, true, false);
+        CmpTopInfo.RefreshAll();
+    }
+}

@@ -1,0 +1,148 @@
+namespace Emberway;
+
+/// <summary>The map itself: its picture in tiles, its nodes, and the hero on the one that is next.</summary>
+public sealed partial class InnerScreenBattle
+{
+    const string AtlasPath = "Atlases/MapAtlas";
+
+    /// <summary>How far a node's wall and signs reach beyond it.</summary>
+    const float Margin = 90;
+
+    readonly List<CmpMapNode> mapNodes = [];
+    readonly List<CmpMapBackground> mapBGs = [];
+    SpriteSet? mapAtlas;
+    CmpMapNode? selectedNode;
+    CmpNodeSelection? selection;
+    int curDifficultyStars;
+    int totalDifficultyStarShards;
+    int totalStarShards;
+
+    Transform Mask_T = null!;
+    UIPanel Mask_UIPanel = null!;
+    UIScrollView Mask_UIScrollView = null!;
+    Transform MapGrid_T = null!;
+    UIGrid MapGrid_UIGrid = null!;
+    OrvButton RecenterButton_OrvButton = null!;
+    UIWidget RecenterContainer_UIWidget = null!;
+
+    /// <summary>Added to the place of every node.</summary>
+    public Vector2 nodesOffset;
+
+    Rect MapBounds() => new(-MapGrid_UIGrid.CellWidth / 2f, 0, MapGrid_UIGrid.CellWidth, MapGrid_UIGrid.CellHeight * DefManager.mapModeFile.numBackgrounds);
+
+    public void SetCurrentNodeStatus(bool respawn)
+    {
+        SpawnBackgrounds();
+        if (!CrumblePending)
+        {
+            SetCurrentNodes(respawn);
+            ShowProgressFrame();
+        }
+        Recenter();
+        ShowProgress();
+    }
+
+    void SpawnBackgrounds()
+    {
+        UIComponents.CleanupOrvCmpList(mapBGs);
+        mapAtlas ??= Game.LoadRes<SpriteSet>(AtlasPath);
+        for (var i = 0; i < DefManager.mapModeFile.numBackgrounds; i++)
+        {
+            var tile = CmpMapBackground.Spawn(MapGrid_T);
+            tile.SetContent(mapAtlas, $"map{i + 1}");
+            tile.transform.SiblingIndex = i;
+            tile.gameObject.SetActive(true);
+            mapBGs.Add(tile);
+        }
+        MapGrid_UIGrid.Reposition();
+    }
+
+    /// <summary>The hero's marker goes to the first area that is still to be completed at this difficulty, or to the last of all.</summary>
+    public void SetCurrentNodes(bool respawn)
+    {
+        selection?.transform.SetParent(Mask_T, false);
+        UIComponents.CleanupOrvCmpList(mapNodes);
+        curDifficultyStars = totalDifficultyStarShards = totalStarShards = 0;
+        selectedNode = null;
+        var zones = Game.Def.AdventureMap.mapZoneDefs;
+        var current = Progress.GetCurrentAreaId(selectedDifficulty);
+        for (var i = 0; i < zones.Length; i++)
+        {
+            zones[i].nextZoneLocked = i + 1 < zones.Length && zones[i + 1].Locked;
+            foreach (var area in zones[i].areas)
+                AddNode(zones[i], area, area == zones[i].areas[^1] && i < zones.Length - 2, area.id == current);
+        }
+    }
+
+    void AddNode(MapZoneDef zone, MapZoneArea area, bool walled, bool isNext)
+    {
+        totalDifficultyStarShards++;
+        totalStarShards += area.difficulties.Count;
+        var node = CmpMapNode.Spawn(Mask_T);
+        node.transform.LocalPosition = new Vector3(zone.localPos + area.localPos + nodesOffset, 0);
+        node.SetContent(zone, area, ClickedNode, walled, selectedDifficulty);
+        node.SetWall(area.wallLocalPos);
+        node.gameObject.SetActive(true);
+        curDifficultyStars += node.hasCompletedDifficulty ? 1 : 0;
+        mapNodes.Add(node);
+        if (!isNext)
+            return;
+        selectedNode = node;
+        selection ??= CmpNodeSelection.Spawn(node.Node_T);
+        selection.transform.SetParent(node.Node_T, false);
+        selection.transform.LocalPosition = Vector3.Zero;
+        node.SetSelected();
+    }
+
+    static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
+
+    void ClickedNode(CmpMapNode cmp)
+    {
+        if (inTransition)
+            return;
+        if (Resources.TryFind("UI/SubScreens/SubScreenLevelSelect_V3.xml", out _))
+            UI.ShowLevelSelectPopup(cmp.area, cmp.area.def, cmp.zone, selectedDifficulty);
+        else
+            SetOut(cmp);
+    }
+
+    /// <summary>Without a look at the area first.</summary>
+    void SetOut(CmpMapNode cmp)
+    {
+        var difficulty = cmp.area.difficulties.Find(entry => entry.difficulty == selectedDifficulty);
+        var cost = (difficulty?.GetEnergyCost(cmp.zone.id) ?? 0) + Profile.legendaryEnergyCostAdd;
+        if (PlayerManager.Energy < cost)
+        {
+            UI.ShowText(Game.TEXT("ui_common_not_enough_energy"), cmp.transform.Position, UILabelColorType.Red);
+            return;
+        }
+        // Nobody teaches a new player yet.
+        PlatformManager.saveData!.finishedTutorial = true;
+        PlayerManager.ModifyEnergy(-cost, false);
+        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, cmp.area.def, difficulty, cmp.area, cmp.zone, StartGameEntryPoint.MapMode), 1);
+    }
+
+    /// <summary>Puts the hero into the middle, as far as the map reaches.</summary>
+    public void Recenter()
+    {
+        Mask_UIScrollView.Stop();
+        if (selectedNode is not null)
+            Mask_UIPanel.InstaCenterOnPanel(selectedNode.transform.Position, false, true);
+        Mask_UIScrollView.Restrict();
+    }
+
+    /// <summary>Only what can be seen is switched on.</summary>
+    public void UpdateNodeAndBGVisibility()
+    {
+        var seen = Mask_UIPanel.ClipArea;
+        foreach (var tile in mapBGs)
+        {
+            var (y, half) = (tile.transform.LocalPosition.Y + MapGrid_T.LocalPosition.Y, tile.Sprite_UISprite.Height / 2f);
+            tile.gameObject.SetActive(y + half >= seen.Y && y - half <= seen.Top);
+        }
+        foreach (var node in mapNodes)
+            node.gameObject.SetActive(node.transform.LocalPosition.Y is var y && y >= seen.Y - Margin && y <= seen.Top + Margin);
+        var lost = selectedNode is { transform.LocalPosition.Y: var place } && (place < seen.Y || place > seen.Top);
+        RecenterContainer_UIWidget.Alpha = lost ? 1 : 0;
+    }
+}
