@@ -12,6 +12,8 @@ public sealed partial class CmpLootItem : OrvCmp
     OrvLabel Name_OrvLabel = null!;
     OrvLabel Level_OrvLabel = null!;
     OrvLabel ItemQuantity_OrvLabel = null!;
+    Transform GearContainer_T = null!;
+    Transform ItemContainer_T = null!;
 
     ILootDrop? _loot;
 
@@ -34,6 +36,8 @@ public sealed partial class CmpLootItem : OrvCmp
         Name_OrvLabel.label.Text = loot.GetLootDropName();
         Name_OrvLabel.SetColorAndStroke(loot.GetLootDropNameColorType(), loot.GetLootDropNameStrokeType());
         Level_OrvLabel.label.Text = ItemQuantity_OrvLabel.label.Text = "";
+        GearContainer_T.SetActive(loot is GearInstance);
+        ItemContainer_T.SetActive(loot is ItemInst);
         if (loot is GearInstance gear)
             SetContentForGear(gear);
         else if (loot is ItemInst { count: > 1 } item)
