@@ -18,6 +18,8 @@ public sealed partial class CmpMiniShoutout : OrvCmp
     UISprite Icon_UISprite = null!;
     UIOrvAnimator Icon_UIOrvAnimator = null!;
 
+    readonly List<Routine> showing = [];
+
     Transform? followTransform;
     Vector2 followOffset;
 
@@ -28,14 +30,17 @@ public sealed partial class CmpMiniShoutout : OrvCmp
 
     public void SetContent(Transform? follow, Vector2 offset, string content, UIOrvAnimClip? clip)
     {
+        Game.StopCRs(showing);
         (followTransform, followOffset, dead) = (follow, offset, false);
         Main_T.LocalPosition = Vector3.Zero;
+        Icon_UIOrvAnimator.Stop();
+        Icon_UIOrvAnimator.ClearClips();
         Icon_UISprite.Sprite = "";
         Icon_UIOrvAnimator.PlayLoopAnim(clip);
         Label_UILabel.Text = content;
         CmpMiniShoutout_UIWidget.Alpha = 0;
         Tick(0);
-        Game.StartCR(ShowCR());
+        showing.Add(Game.StartCR(ShowCR()));
     }
 
     /// <summary>Never outside the picture.</summary>
@@ -50,7 +55,7 @@ public sealed partial class CmpMiniShoutout : OrvCmp
     {
         yield return TweenRoutines.Fade(CmpMiniShoutout_UIWidget, 0, 1, FADE_IN_TIME);
         yield return Wait.Seconds(FADE_UP_WAIT);
-        Game.StartCR(TweenRoutines.Move(Main_T, Vector3.Zero, new Vector3(0, MOVE_UP_AMOUNT, 0), MOVE_UP_TIME));
+        showing.Add(Game.StartCR(TweenRoutines.Move(Main_T, Vector3.Zero, new Vector3(0, MOVE_UP_AMOUNT, 0), MOVE_UP_TIME)));
         yield return TweenRoutines.Fade(CmpMiniShoutout_UIWidget, 1, 0, FADE_IN_TIME);
         dead = true;
     }
@@ -58,6 +63,7 @@ public sealed partial class CmpMiniShoutout : OrvCmp
     public override void Destroy()
     {
         base.Destroy();
+        Game.StopCRs(showing);
         followTransform = null;
         ObjectPooling.Despawn(this, CMP_NAME);
     }

@@ -10,7 +10,7 @@ public sealed partial class CmpPathRevealed : OrvCmp
     const float TEXT_FADE_TIME = 0.5f;
     const float SHOW_TIME = 4;
 
-    static readonly Vector2 _appearSize = new(130, 42);
+    static readonly Vector2 _appearSize = new(100, 42);
     static readonly Vector2 _disappearSize = new(8, 4);
 
     UISprite Frame_UISprite = null!;
@@ -44,6 +44,7 @@ public sealed partial class CmpPathRevealed : OrvCmp
     public override void Destroy()
     {
         base.Destroy();
+        Game.StopCR(ref showing);
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 }

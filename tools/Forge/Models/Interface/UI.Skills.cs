@@ -17,6 +17,10 @@ public sealed partial class UI
         Sprite("skill_glow_super", () => Shine(Fire));
         Sprite("skill_maxed", () => new Picture(30, 10).Plate(0, 0, 30, 10, 2, Gold[0]).Plate(1, 1, 28, 8, 1, Gold[4]).Rect(2, 1, 26, 1, Gold[5]).Rect(2, 8, 26, 1, Gold[3])
             .Letters(4, 3, "#...#..#..#.#.##.##.\n##.##.#.#.#.#.#..#.#\n#.#.#.###..#..##.#.#\n#...#.#.#.#.#.##.##.", ('#', Leather[1])));
+        foreach (var (name, ramp) in new[] { ("off", Red), ("on", Green) })
+            Sprite($"toggle_{name}", () => new Picture(34, 18).Plate(0, 0, 34, 18, 4, Black[0]).Plate(1, 1, 32, 16, 3, ramp[2]).Plate(1, 3, 32, 14, 3, ramp[3]).Rect(4, 15, 26, 1, ramp[4]));
+        foreach (var (name, ramp) in new[] { ("red", Red), ("green", Green) })
+            Sprite($"toggle_knob_{name}", () => new Picture(16, 18).Bevel(0, 0, 16, 18, White, 3).Rect(7, 6, 2, 5, ramp[3]));
         Sprite("skill_star", () => Wares.Icon(s => Wares.Star(s, 0.3f, Yellow, 8, 0.4f)));
     }
 
