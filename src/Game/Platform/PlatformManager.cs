@@ -3,10 +3,36 @@ namespace Emberway;
 /// <summary>What differs between the platforms, and the record of the player that the process lives on.</summary>
 public static partial class PlatformManager
 {
+    static IPlatform? _platform;
+
     public static PlatformSaveData? saveData;
 
-    public static string GetPlayerCode() => saveData?.playerData.playerCode ?? "";
+    /// <summary>From here on this is the record that the process lives on.</summary>
+    public static void Initialize(PlatformSaveData save)
+    {
+        saveData = save;
+        _platform = new DesktopPlatform();
+        _platform.InitializePlatform();
+    }
 
-    /// <summary>Unknown until the game has its player.</summary>
-    public static PlatformType GetPlatformType() => saveData is null ? PlatformType.Unknown : PlatformType.Desktop;
+    public static PlatformType GetPlatformType() => _platform?.GetPlatformType() ?? PlatformType.Unknown;
+
+    public static string GetPlayerCode() => saveData?.playerData?.playerCode ?? "";
+
+    public static void ShowMoreGames() => _platform?.ShowMoreGames();
+
+    public static void Rate() => _platform?.ShowRateUs();
+
+    public static void OpenGameURL() => _platform?.ShowGamePage();
+
+    public static void PostDistanceRanScore(int distanceRan) => _platform?.PostDistanceRanScore(distanceRan);
+
+    public static long GetAvailableDiskSpaceInBytes() => _platform?.GetAvailableDiskSpaceInBytes() ?? -1;
+
+    public static void Reset()
+    {
+        (saveData, _platform) = (null, null);
+        scheduledNotifications.Clear();
+        WebLinks.Reset();
+    }
 }

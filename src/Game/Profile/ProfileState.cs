@@ -14,8 +14,7 @@ public static class ProfileState
         OrvApiServer.Reset();
         V3ServerCalls.Reset();
         OrvCLOUD.Reset();
-        PlatformManager.saveData = null;
-        PlatformManager.scheduledNotifications.Clear();
+        PlatformManager.Reset();
         Game.gameSettings = new GameSettingsData();
         Game.localDataInstance = new LocalData();
         Game.currentStats = null;

@@ -1,0 +1,35 @@
+namespace Emberway;
+
+/// <summary>A computer: no store stands behind the game, nobody rates it, and distances are compared with nobody.</summary>
+public sealed class DesktopPlatform : IPlatform
+{
+    public PlatformType GetPlatformType() => PlatformType.Desktop;
+
+    public void InitializePlatform() { }
+
+    public void ShowMoreGames()
+    {
+        if (!WebLinks.Open(Game.Def.gamesPage))
+            ShowGamePage();
+    }
+
+    public void ShowGamePage() => Tell("ui_platform_no_page_title", "ui_platform_no_page_body");
+
+    public void ShowRateUs() => Tell("ui_platform_no_rating_title", "ui_platform_no_rating_body");
+
+    static void Tell(string title, string body) => UI.ShowConfirmation(new OkRequest { title = Game.TEXT(title), body = Game.TEXT(body) });
+
+    public void PostDistanceRanScore(int distanceRan) { }
+
+    public long GetAvailableDiskSpaceInBytes()
+    {
+        try
+        {
+            return new DriveInfo(Game.GetSaveLocation()).AvailableFreeSpace;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return -1;
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public sealed partial class Game
+{
+    static partial void PostDistance(int distance)
+    {
+        if (currentStats?.gameType != StartGameType.Raid)
+            PlatformManager.PostDistanceRanScore(distance);
+    }
+}
