@@ -1,0 +1,65 @@
+namespace Emberway;
+
+/// <summary>Tips for a first visit: each leads the player by the hand from the hero's tab into a sub-screen, and does what it is for.</summary>
+public sealed partial class ScreenGame
+{
+    const int SkillTipLevel = 3;
+
+    partial void TryShowingTips()
+    {
+        if (Game.InTutorial || PlayerManager.CurrentClassInst is not { } hero)
+            return;
+        var tips = Game.Def.SeenFlags;
+        if (!SeenFlags.HasSeen(SeenFlag.firstAbility) && hero.HasNewAbilities())
+            ShowTip(SeenFlag.firstAbility, tips.firstAbility, "Ability1Button", UISubType.SubScreenAbilities_V3, PointAtEquip, PointAtFirstSlot);
+        else if (!SeenFlags.HasSeen(SeenFlag.firstGear) && InnerScreenPlayer_V3.canPurchaseBetterWeapon)
+            ShowTip(SeenFlag.firstGear, tips.firstGear, "WeaponButton", UISubType.SubScreenGear_V3, PointAtBetterWeapon);
+        else if (!SeenFlags.HasSeen(SeenFlag.firstSkill) && hero.skillPoints >= 1 && PlayerManager.PlayerLevel >= SkillTipLevel)
+            ShowTip(SeenFlag.firstSkill, tips.firstSkill, "SkillButton", UISubType.SubScreenSkills_V3, PointAtSkill);
+        else
+            TryShowingRaidPopup();
+    }
+
+    /// <summary>Marked as seen before it is, so that nobody is led twice.</summary>
+    /// <param name="steps">What is pointed at in the sub-screen, stage by stage. None ends the tip.</param>
+    void ShowTip(SeenFlag flag, PopupTipContent tip, string firstButton, UISubType subScreen, params Func<UIBase, (SceneObject Seen, OrvButton Button)?>[] steps)
+    {
+        if (!UI.HasView(subScreen, UIType.SubScreen))
+            return;
+        SelectTab(InnerScreenType.InnerScreenPlayer_V3, true, null);
+        if (Find(InnerScreenPlayer_V3.instance!.Object, firstButton) is not { } first)
+            return;
+        SeenFlags.SetSeenFlag(flag, true);
+        tip.SetStageContent(0, UIBounds.Absolute(first.Transform), first.Transform.Position.Vec2(), first.Get<OrvButton>());
+        for (var i = 0; i < steps.Length; i++)
+        {
+            var step = steps[i];
+            tip.SetStageContent(i + 1, stageSetWaitFunction: () => UI.activeSubscreen is not { state: State.Active } open || open.subType != subScreen,
+                stageSetter: stage => Point(stage, UI.activeSubscreen is { } open ? step(open) : null));
+        }
+        UI.ShowTipPopup(tip);
+    }
+
+    static void Point(PopupTipStage stage, (SceneObject Seen, OrvButton Button)? target)
+    {
+        if (target is not { } found)
+        {
+            PopupTip.instance!.Skip();
+            return;
+        }
+        stage.worldBounds = UIBounds.Absolute(found.Seen.Transform);
+        (stage.fingerWorldPos, stage.buttonWantingToClick) = (stage.worldBounds.Center.Vec2(), found.Button);
+    }
+
+    static SceneObject? Find(SceneObject below, string name) => below.GetAllInChildren<Transform>(false).FirstOrDefault(part => part.Name == name)?.Object;
+
+    static (SceneObject, OrvButton)? Button(SceneObject? part) => part?.Get<OrvButton>() is { } button ? (part, button) : null;
+
+    static (SceneObject, OrvButton)? PointAtEquip(UIBase screen) => Button(Find(screen.Object, "EquipButton"));
+
+    static (SceneObject, OrvButton)? PointAtFirstSlot(UIBase screen) => Button(Find(screen.Object, "CurrentGrid")?.GetAllInChildren<OrvButton>(false).FirstOrDefault()?.Object);
+
+    static (SceneObject, OrvButton)? PointAtBetterWeapon(UIBase screen) => null;
+
+    static (SceneObject, OrvButton)? PointAtSkill(UIBase screen) => null;
+}

@@ -1,0 +1,52 @@
+namespace Emberway;
+
+/// <summary>What opens by itself when the player comes home: news that can't wait, the gift of the day, and a raid that has begun.</summary>
+public sealed partial class ScreenGame
+{
+    const float FirstLook = 2;
+
+    partial void StartVisit() => Routines.Start(StartupBombardmentCR(), Object);
+
+    IEnumerator StartupBombardmentCR()
+    {
+        yield return Wait.Seconds(FirstLook);
+        yield return UI.WaitUntilSubAndPopAreClosed();
+        if (LiveOps.inst is not { } live)
+            yield break;
+        if (LiveOps.NewsPost.MeetsLevelRequirement() && live.newsPosts.Exists(MustBeSeen) && UI.HasView(UISubType.PopupNews, UIType.Popup))
+            UI.ShowPopup(UISubType.PopupNews);
+        GreetForTheDay();
+    }
+
+    static bool MustBeSeen(LiveOps.NewsPost post) => post is { IsCurrent: true, forceShow: true } && !Game.localDataInstance.HasSeenNewsItem(post.id);
+
+    /// <summary>Only with its window: a day that nobody shows must not be used up.</summary>
+    static void GreetForTheDay()
+    {
+        if (!Game.RUN_DAILY_LOGIN || !UI.HasView(UISubType.PopupDailyLogin, UIType.Popup))
+            return;
+        Game.RUN_DAILY_LOGIN = false;
+        var data = PlatformManager.saveData!.playerData;
+        data.dailyLoginUnixStamp = data.dailyResetUnixStamp;
+        PlayerManager.SavePlayerData(false);
+        UI.ShowPopup(UISubType.PopupDailyLogin);
+    }
+
+    /// <summary>The window writes down that it was shown, so it comes once a raid.</summary>
+    partial void TryShowingRaidPopup()
+    {
+        if (LiveOps.RaidActive && LiveOps.inst?.raid is { } raid && PlatformManager.saveData!.playerData.raidStartPopupShown != raid.timeSpan.startTime
+            && PlayerManager.PlayerLevel >= raid.minPlayerLevelEntry && UI.HasView(UISubType.PopupEventInfo, UIType.Popup))
+            UI.ShowPopup(UISubType.PopupEventInfo);
+    }
+
+    /// <summary>The ember asks for the player's name.</summary>
+    public static IEnumerator ShowNamingPopupCR() => UI.ShowDialogPopupCR(Character.Ember, Game.TEXTNS("player_name_body", 2));
+
+    public static IEnumerator ShowNewsCR()
+    {
+        UI.ShowPopup(UISubType.PopupNews);
+        yield return UI.WaitUntilPopupIsActive(UISubType.PopupNews);
+        yield return UI.WaitUntilPopupIsClosed(UISubType.PopupNews);
+    }
+}

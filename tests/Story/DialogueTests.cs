@@ -1,0 +1,82 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Story;
+
+/// <summary>Talks, by the player's own taps.</summary>
+public sealed class DialogueTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static string Line => TestGame.Find("PopupDialog/CharTalk").Get<UILabel>()!.Text;
+
+    void UntilRead() => game.Until(() => PopupDialog.showingDialogEnd && UI.activePopup is PopupDialog { state: UIBase.State.Active }, 20);
+
+    static DialogueNode Node(int id, string token, params DialogueSubNode[] next) => new() { id = id, token = token, speaker = Character.Mona, subNodes = [.. next] };
+
+    static DialogueSubNode To(int id, DialogChoice choice = DialogChoice.NoChoice, int priority = 0, params DialogueCondition[] conditions) =>
+        new() { nodeId = id, choiceId = choice, priority = priority, conditions = conditions };
+
+    static DialogueTree Tree(DialogueSubNode[] top, params DialogueNode[] nodes) => new() { dialogueTree = DialogueTreeId.Merchant, topNodes = [.. top], nodes = [.. nodes] };
+
+    [Fact]
+    public void An_answer_leads_to_its_line_and_the_last_line_ends_the_talk()
+    {
+        var ended = 0;
+        var question = Node(0, "dialog_mixy_3", To(1, DialogChoice.One), To(2, DialogChoice.Two));
+        (question.choiceToken1, question.choiceToken2) = ("dialog_mixy_3_choice_1", "dialog_mixy_3_choice_2");
+        DialogueTreeManager.BeginNewDialogueTree(Tree([To(0)], question, Node(1, "dialog_mixy_4"), Node(2, "dialog_mixy_5")), () => ended++);
+        UntilRead();
+        Assert.Equal(Game.TEXT("dialog_mixy_3"), Line.Replace("\n", " "));
+
+        game.Tap(TestGame.Find("PopupDialog/ChoiceButtons").Transform.GetChild(1).Object);
+        UntilRead();
+        Assert.Equal(Game.TEXT("dialog_mixy_5"), Line.Replace("\n", " "));
+        Assert.True(Game.localDataInstance.HasDialogueBeenSeen(DialogueTreeId.Merchant, 2));
+        Assert.False(Game.localDataInstance.HasDialogueBeenSeen(DialogueTreeId.Merchant, 1));
+
+        game.Tap(Key.Escape);
+        Assert.Equal(1, ended);
+        game.Until(() => !UI.IsShowingPopup());
+    }
+
+    [Fact]
+    public void Only_the_most_important_of_the_fitting_lines_take_part()
+    {
+        var never = new DialogueCondition { condition = DialogConditionType.PlayerLevel, comparison = ConditionComparison.GreaterThan, number = 500, defId = -1 };
+        var tree = Tree([], Node(0, "a"), Node(1, "b"), Node(2, "c"), Node(3, "d"));
+        tree.nodes[3].disabled = true;
+        DialogueTreeManager.BeginNewDialogueTree(tree);
+        int? Pick(int choice, params DialogueSubNode[] links) => DialogueTreeManager.GetNextNode([.. links], choice)?.id;
+
+        Assert.Equal(1, Pick(-1, To(0), To(1, priority: 2), To(2, priority: 1)));
+        Assert.Equal(0, Pick(-1, To(0), To(1, DialogChoice.NoChoice, 2, never), To(2, priority: -1)));
+        Assert.Null(Pick(1, To(0, DialogChoice.One), To(1, DialogChoice.Two, 0, never)));
+        Assert.Null(Pick(-1, To(3), To(9)));
+        // A lone link is followed whatever it says.
+        Assert.Equal(3, Pick(1, To(3, DialogChoice.One, 0, never)));
+    }
+
+    [Fact]
+    public void A_line_that_comes_while_the_window_closes_opens_it_again()
+    {
+        UI.ShowDialogPopup(new DialogueData { preLocalizedText = "First.", oneShot = true });
+        UntilRead();
+        game.Tap("PopupDialog/NextButton");
+        PopupDialog.Say(new DialogueData { preLocalizedText = "Second.", oneShot = true });
+        game.Until(() => UI.activePopup is PopupDialog { state: UIBase.State.Active } && Line == "Second.");
+    }
+
+    [Theory]
+    [InlineData("{CHAR_7} lives in {AREA_1}.", "[fad213]Mona[-] lives in [fad213]Gooseberry Lane[-].")]
+    [InlineData("{CHAR_7} and {CHAR_3}", "[fad213]Mona[-] and {CHAR_3}")]
+    [InlineData("{GEAR_x} {ITEM_99999} {RARITY_77}", "{GEAR_x} {ITEM_99999} {RARITY_77}")]
+    [InlineData("{NAME}, {NAME}!", "(00)(GEAR_1), (00)(GEAR_1)!")]
+    public void Names_are_put_into_a_line(string written, string shown)
+    {
+        PlayerManager.displayData.name = "[00]{GEAR_1}";
+        Assert.Equal(shown, PopupDialog.GetText(written, "[fad213]"));
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Story;
+
+/// <summary>Places on the road that teach a movement.</summary>
+public sealed class TeachingTests : RunTest
+{
+    static SceneObject? Prompt => ScreenHUD.instance!.Object.GetAllInChildren<Transform>(false).FirstOrDefault(part => part.Name == "CmpActionPrompt")?.Object;
+
+    static TutorialActionNC Place(TutorialActionNC.TutorialActionType type, int taps = 0) =>
+        new() { tutorialAction = type, tapAmount = taps, radius = 3, visualMapSection = Map.currentSection, localPosition = Map.currentSection!.Transform.InverseTransformPoint(Game.player.Transform.Position).Vec2() };
+
+    [Fact]
+    public void Taps_of_the_right_half_count_and_buttons_do_not()
+    {
+        game.Until(() => UI.IsInHud());
+        var action = Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.TapRight, 2))!;
+        game.TapWorld(Game.player.Position - new Vector2(1.5f, 0));
+        game.TapWorld(Game.player.Position + new Vector2(1.5f, 2));
+        Assert.False(action.dead);
+        game.TapWorld(Game.player.Position + new Vector2(1.5f, 2));
+        game.Steps(2);
+        Assert.Empty(Game.currentTutorialActions);
+    }
+
+    [Fact]
+    public void A_prompt_stays_until_he_has_held_long_enough_and_listens_to_nobody_after_that()
+    {
+        game.Until(() => UI.IsInHud());
+        Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.Charge));
+        game.Steps(2);
+        Assert.NotNull(Prompt);
+        var right = Game.player.Position + new Vector2(1.5f, 2);
+        game.PressWorld(right);
+        game.Seconds(0.35f);
+        game.Release();
+        game.Seconds(0.2f);
+        Assert.NotNull(Prompt);
+        game.Seconds(1);
+        game.PressWorld(right);
+        game.Seconds(1.2f);
+        game.Release();
+        game.Until(() => Prompt is null, 1);
+    }
+
+    [Fact]
+    public void The_end_of_a_run_takes_its_prompt_along()
+    {
+        game.Until(() => UI.IsInHud());
+        Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.SwapLeft));
+        game.Steps(2);
+        Assert.NotNull(Prompt);
+        Game.MiniCleanup();
+        Assert.Null(Prompt);
+    }
+}

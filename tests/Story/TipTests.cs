@@ -1,0 +1,85 @@
+using System.Numerics;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Story;
+
+/// <summary>The overlay that teaches one thing at a time.</summary>
+public sealed class TipTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static PopupTipStage Stage(params string[] texts) => new() { titleToken = "ui_tut_swing_title", descTokens = texts };
+
+    static PopupTip Tip => (PopupTip)UI.activePopup!;
+
+    static SceneObject Part(string name) => Tip.Object.Find(name)!;
+
+    static Vector4 Window => Tip.Object.GetAllInChildren<UIPanel>().First(panel => panel.ClipInverse).Clip;
+
+    [Fact]
+    public void Its_window_goes_from_target_to_target_and_a_tap_presses_the_real_button()
+    {
+        var pressed = 0;
+        var place = Bounds.FromSize(new Vector3(0.2f, 0.4f, 0), new Vector3(0.2f, 0.1f, 0));
+        var button = new SceneObject("Real", UI.activeScreen!.Transform).Add<OrvButton>();
+        button.Subscribe(() => pressed++);
+        var second = Stage("ui_tut_guard_desc");
+        second.useFinger = true;
+        var tip = new PopupTipContent { stages = [Stage("ui_tut_swing_desc", "ui_tut_guard_desc"), second] };
+        tip.SetStageContent(0, place);
+        tip.SetStageContent(1, place with { Center = Vector3.Zero }, Vector2.Zero, button);
+        tip.SetStageContent(7, place);
+        UI.ShowTipPopup(tip);
+
+        game.Until(() => UI.activePopup is PopupTip && Part("IconContainer/NextButtonContainer").Transform.LocalScale.X == 1);
+        Assert.Equal(new Vector4(30, 60, 30, 15), Window);
+        game.Tap("PopupTip/NextButton");
+        game.Seconds(0.4f);
+        game.Until(() => Part("IconContainer/NextButtonContainer").Transform.LocalScale.X == 1);
+        game.Tap("PopupTip/NextButton");
+        game.Until(() => Part("TapButton").ActiveInTree);
+        game.Seconds(1);
+        Assert.Equal(new Vector4(0, 0, 30, 15), Window);
+        game.Tap("PopupTip/TapButton");
+        Assert.Equal(1, pressed);
+        game.Until(() => !UI.IsShowingPopup(), 3);
+        Assert.Equal(GameState.Idle, Game.state);
+    }
+
+    [Fact]
+    public void A_target_that_never_comes_or_is_not_there_ends_the_tip()
+    {
+        var ended = 0;
+        foreach (var (wait, setter) in new (Func<bool>?, Action<PopupTipStage>?)[] { (() => true, null), (null, _ => PopupTip.instance!.Skip()) })
+        {
+            var tip = new PopupTipContent { stages = [Stage("ui_tut_swing_desc")], onFinished = () => ended++ };
+            tip.SetStageContent(0, stageSetWaitFunction: wait, stageSetter: setter);
+            UI.ShowTipPopup(tip);
+            game.Until(() => UI.activePopup is PopupTip);
+            game.Until(() => !UI.IsShowingPopup(), 15);
+        }
+        Assert.Equal(2, ended);
+    }
+
+    [Fact]
+    public void Who_has_seen_enough_may_skip_and_the_run_goes_on()
+    {
+        ScreenGame.StartFirstRun(0);
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud());
+        var stage = Stage("ui_tut_swing_desc");
+        stage.useFinger = true;
+        UI.ShowTipPopup(new PopupTipContent { stages = [stage], pauseGame = true });
+        game.Until(() => UI.activePopup is PopupTip { state: UIBase.State.Active });
+        Assert.True(Game.IsPaused());
+        game.Tap(Key.Escape);
+        game.Seconds(0.5f);
+        Assert.True(UI.IsShowingPopup());
+        game.Seconds(4);
+        game.Tap("PopupTip/SkipButton");
+        game.Until(() => !UI.IsShowingPopup(), 3);
+        Assert.Equal(GameState.Playing, Game.state);
+    }
+}
