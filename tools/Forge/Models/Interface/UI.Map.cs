@@ -25,7 +25,7 @@ public sealed partial class UI
         Sprite("map_marker_chest", () => Bubble(Leather, 4));
         Sprite("map_star", () => Sign("...#...\n..#y#..\n###y###\n#yyyyy#\n.#yyy#.\n#yy#yy#\n##...##", ('y', Gold[4])));
         Sprite("map_arrow", () => Sign("###########\n#lyyyyyyyd#\n.#lyyyyyd#.\n..#lyyyd#..\n...#lyd#...\n....#d#....\n.....#.....", ('l', Gold[5]), ('y', Gold[4]), ('d', Gold[3])));
-        Sprite("map_shadow", () => new Picture(28, 9).Oval(14, 4.5f, 14, 4.5f, new Ink(0x16122a, 110)));
+        Sprite("button_small_lightblue", () => new Picture(16, 16).Bevel(0, 0, 16, 16, new Ramp("sky", 0x1f3f74, 0x2f74ac, 0x4aa6da, 0x84d6f4, 0xd4f6fc)), new Border(5, 6, 5, 7));
         Sprite("button_small_white", () => new Picture(16, 16).Bevel(0, 0, 16, 16, White), new Border(5, 6, 5, 7));
         Sprite("milestone_row", () => Row(Wood, Wood), new Border(5));
         Sprite("bonus_seal", () => new Picture(26, 26).Oval(13, 13, 13, 13, Black[0]).Oval(13, 13, 12, 12, Gold[3]).Oval(13, 12.5f, 11, 11, Gold[4]).Oval(13, 13, 9.5f, 9.5f, Leather[2]).Oval(13, 12, 8.5f, 7.5f, Leather[3]));
