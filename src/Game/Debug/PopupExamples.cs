@@ -22,6 +22,16 @@ static class PopupExamples
         [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
         [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
         [UISubType.PopupGearDetails] = [() => ShowGear(5, true, true, false), () => ShowGear(5, false, false, false), () => ShowGear(301, true, false, false), () => ShowGear(9, false, false, true)],
+        [UISubType.PopupItemDetails] =
+        [
+            () => ShowCard(0, Items, card => UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, card.itemInst!, true, true, card)),
+            () => UI.ShowItemDefDetailsPopup(9, () => { }, "120", CurrencyType.Gold, "x5"),
+            () => UI.ShowItemDefDetailsPopup(61),
+        ],
+        [UISubType.PopupToolDetails] = [() => ShowCard(1, Tools, card => card.ToolDetails()), () => UI.ShowToolDetailsPopup(DefManager.GetToolDef(2)!.MakeNew())],
+        [UISubType.PopupAbilityDetails] = [() => ShowCard(1, Abilities, card => card.AbilityDetails()), () => ShowCard(3, Abilities, card => card.AbilityDetails())],
+        [UISubType.PopupClassDetails] = [() => ShowCard(0, Classes, card => card.ClassDetails()), () => ShowCard(1, Classes, card => card.ClassDetails()), () => ShowCard(2, Classes, card => card.ClassDetails())],
+        [UISubType.PopupEquipSlots] = [() => ShowCard(0, Items, card => card.EquipItem()), () => ShowCard(1, Abilities, card => card.EquipAbility())],
         [UISubType.PopupChestDetails] =
         [
             () => UI.ShowChestDetailsPopup(Owned(2), true),
@@ -48,6 +58,27 @@ static class PopupExamples
         UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, showSell, false, showUpgrade, showBuy, () => { });
     }
 
+    /// <summary>Turns to others as from a list of all that the player has of the kind.</summary>
+    static void ShowCard(int index, Func<IEnumerable<IInventoryItem>> things, Action<CmpInventoryItem> open)
+    {
+        foreach (var id in (int[])[0, 2, 9, 17])
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 + id }, false, false, true);
+        foreach (var id in (int[])[0, 1, 2])
+            PlayerManager.AddToolInstance(DefManager.GetToolDef(id)!.MakeNew(), false);
+        PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = CharacterClass.Warrior, level = 4 });
+        var hero = PlayerManager.CurrentClassInst!;
+        hero.AddAbilityInst(new AbilityInst { classDefId = hero.classDefId, abilityDefId = hero.GetAllAbilityInventoryItems()[1].def.id, level = 2 }, false);
+        var list = new SceneObject("Cards", UI.Main_T).Transform;
+        list.LocalPosition = new Vector3(0, 1000, 0);
+        var cards = things().Select((thing, i) =>
+        {
+            var card = CmpInventoryItem.Spawn(list);
+            card.SetContent(thing, i);
+            return card;
+        }).ToArray();
+        open(cards[index]);
+    }
+
     static RewardData Heap(int gold, params int[] gearIds) => new()
     {
         valid = true,
@@ -64,6 +95,14 @@ static class PopupExamples
         heap.chestRewardInsts = [new ChestRewardInst { chestDefId = 2, level = 4, rewardData = Heap(1200, 5, 7) }];
         return heap;
     }
+
+    static IEnumerable<IInventoryItem> Items() => PlayerManager.GetInventoryForType(InventoryType.Items, null);
+
+    static IEnumerable<IInventoryItem> Tools() => PlayerManager.GetInventoryForType(InventoryType.Tools, null);
+
+    static IEnumerable<IInventoryItem> Abilities() => PlayerManager.CurrentClassInst!.GetAllAbilityInventoryItems();
+
+    static IEnumerable<IInventoryItem> Classes() => DefManager._classDefs.Values;
 
     public static void Open(UISubType popup, int which = 0)
     {

@@ -22,6 +22,9 @@ public abstract class UIWindow : UIBase
             Back();
     }
 
+    /// <summary>A touch beside the window closes it too.</summary>
+    protected void CloseOnDim() => UIEventListener.On(BGDim_UISprite.Object).Click += Back;
+
     /// <summary>What Escape does.</summary>
     protected virtual void Back() => Close();
 
@@ -45,5 +48,12 @@ public abstract class UIWindow : UIBase
         frame.SetSize(frame.Width, height);
         foreach (var widget in frame.Object.GetAllInChildren<UIWidget>())
             widget.UpdateAnchors();
+    }
+
+    /// <summary>The same for a frame that hangs from its upper edge; the content around it is brought back to the middle of the picture.</summary>
+    protected static void SetHeight(UISprite frame, int height, Transform content)
+    {
+        SetHeight(frame, height);
+        content.LocalPosition = new Vector3(0, height / 2 - frame.Transform.LocalPosition.Y, 0);
     }
 }

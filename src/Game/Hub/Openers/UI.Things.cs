@@ -23,6 +23,7 @@ public static partial class UI
             showSell = showSell,
             showUse = showUse,
             inventoryItem = inventoryItem,
+            cards = inventoryItem?.Neighbours ?? [],
             buyCallback = buyCallback,
             cost = cost,
             currencyType = currencyType,
@@ -50,14 +51,14 @@ public static partial class UI
 
     public static void ShowRecycleGearPopup(GearInstance gear, Action? refreshCallback) => PopupRequests.Enqueue(new UIRecycleGearRequest { gear = gear, refreshCallback = refreshCallback });
 
-    public static void ShowToolDetailsPopup(ToolInst toolInst, CmpInventoryItem? cmpInventory = null) => PopupRequests.Enqueue(new UIShowToolDetailsRequest { toolInst = toolInst, cmpInventory = cmpInventory });
+    public static void ShowToolDetailsPopup(ToolInst toolInst, CmpInventoryItem? cmpInventory = null) => PopupRequests.Enqueue(new UIShowToolDetailsRequest { toolInst = toolInst, cmpInventory = cmpInventory, cards = cmpInventory?.Neighbours ?? [] });
 
     public static void ShowEquipSlotPopup(IInventoryItem itemToEquip, EquipSlotType equipSlotType, Action? onEquip) =>
         PopupRequests.Enqueue(new UIShowEquipSlotPopup { itemToEquip = itemToEquip, equipSlotType = equipSlotType, onEquip = onEquip });
 
-    public static void ShowAbilityDetails(CmpInventoryItem item) => PopupRequests.Enqueue(new AbilityDetailsRequest { item = item });
+    public static void ShowAbilityDetails(CmpInventoryItem item) => PopupRequests.Enqueue(new AbilityDetailsRequest { item = item, cards = item.Neighbours });
 
-    public static void ShowClassDetails(CmpInventoryItem item) => PopupRequests.Enqueue(new ClassDetailsRequest { item = item });
+    public static void ShowClassDetails(CmpInventoryItem item) => PopupRequests.Enqueue(new ClassDetailsRequest { item = item, cards = item.Neighbours });
 
     public static void ShowBlessingDetailsPopup(IAPShopBlessingDef? def)
     {

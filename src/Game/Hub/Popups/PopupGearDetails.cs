@@ -104,8 +104,7 @@ public sealed partial class PopupGearDetails : UIWindow
             Buttons_T.LocalPosition = new Vector3(0, y - ButtonsHeight / 2, 0);
             y -= ButtonsHeight;
         }
-        SetHeight(BG_UISprite, BottomEdge - y);
-        Content_T.LocalPosition = new Vector3(0, (BottomEdge - y) / 2, 0);
+        SetHeight(BG_UISprite, BottomEdge - y, Content_T);
     }
 
     protected override IEnumerator TransOutCR()

@@ -4,4 +4,7 @@ namespace Emberway;
 public sealed class ClassDetailsRequest() : UIRequest(UISubType.PopupClassDetails, UIType.Popup)
 {
     public CmpInventoryItem? item;
+
+    /// <summary>The list it stands in, to turn to its neighbours.</summary>
+    public CmpInventoryItem[] cards = [];
 }

@@ -7,6 +7,10 @@ public sealed class UIItemDetailsRequest() : UIRequest(UISubType.PopupItemDetail
     public bool showSell;
     public bool showUse;
     public CmpInventoryItem? inventoryItem;
+
+    /// <summary>The list it stands in, to turn to its neighbours.</summary>
+    public CmpInventoryItem[] cards = [];
+
     public ItemInst? item;
 
     /// <summary>With it there is a button to buy.</summary>

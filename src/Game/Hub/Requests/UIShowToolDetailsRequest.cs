@@ -7,4 +7,7 @@ public sealed class UIShowToolDetailsRequest() : UIRequest(UISubType.PopupToolDe
 
     /// <summary>Its card; none when it was just found.</summary>
     public CmpInventoryItem? cmpInventory;
+
+    /// <summary>The list it stands in, to turn to its neighbours.</summary>
+    public CmpInventoryItem[] cards = [];
 }

@@ -108,6 +108,9 @@ public sealed partial class CmpInventoryItem : OrvCmp
     /// <summary>The card that shows a thing now.</summary>
     public static CmpInventoryItem? Of(IInventoryItem thing) => shown.Find(card => card.inventoryItem == thing && card.gameObject.ActiveInTree);
 
+    /// <summary>The thing on it has been sold.</summary>
+    public void PlaySale(int gold) => Game.StartCR(SellJuiceCR(ItemIcon_UISprite, gold));
+
     /// <summary>Its owner's list, in order.</summary>
     public CmpInventoryItem[] Neighbours => [.. shown.Where(card => card.transform.Parent == transform.Parent).OrderBy(card => card.index)];
 
