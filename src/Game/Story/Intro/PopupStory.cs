@@ -8,6 +8,9 @@ public sealed class PopupStory : UIBase
     /// <summary>Where on the first section he begins, in world units.</summary>
     const float FirstStep = 2.657222f;
 
+    /// <summary>The last picture has gone dark; out of that comes the road.</summary>
+    const float OpeningTime = 0.6f;
+
     /// <summary>Seconds after which it ends in any case.</summary>
     const float Longest = 60;
 
@@ -78,6 +81,7 @@ public sealed class PopupStory : UIBase
             Launch();
         Game.SetGameState(GameState.Playing);
         Game.player.distanceOnSection = FirstStep;
+        UI.blackOverlay?.FadeOut(OpeningTime);
         yield return null;
     }
 }

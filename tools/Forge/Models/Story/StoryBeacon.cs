@@ -43,11 +43,11 @@ public sealed class StoryBeacon : StoryPicture
             var down = y - Peak;
             if (down < 0)
                 return null;
-            var half = 15 + down * 0.5f + 7 * Sin(down * 0.11f) + 9 * (rock.At(x < middle ? 3 : 40, y, 10) - 0.5f);
+            var half = 14 + down * 0.44f + 4 * Floor(down / 17f + rock.At(x < middle ? 3 : 40, y, 10)) + 5 * (rock.At(x < middle ? 9 : 50, y, 24) - 0.5f);
             var aside = (x - middle) / half;
             if (Abs(aside) > 1)
                 return null;
-            var shade = 0.62f - aside * 0.34f + 0.6f * (rock.At(x + y * 0.5f, y - x * 0.3f, 12) - 0.5f);
+            var shade = 0.62f - aside * 0.34f + 0.6f * (rock.At(x * 1.3f + y * 0.9f, (y - x * 0.6f) * 0.35f, 14) - 0.5f);
             var warm = Max(0, 1 - down / 92f);
             var tone = shade > 0.78f ? 0x5c4a80u : shade > 0.55f ? 0x463a6cu : shade > 0.32f ? 0x352c58u : 0x282248u;
             return Mix(tone, shade > 0.55f ? 0xf08a4au : 0xa0404cu, Floor(warm * warm * 6) / 6 * 0.75f);

@@ -20,7 +20,7 @@ public sealed class StoryDragon : StoryPicture
             var open = i / 6f;
             Sprite($"head_{i}", () => Head(open));
         }
-        Fire("breath", 8, 60, 118, static (s, t) => s.Flame(0, -56, 30, 112, t, 4, 1.5f).Flame(6, -56, 20, 100, t, 9, 1).Burn(Ramps.Fire));
+        Fire("breath", 8, 60, 118, static (s, t) => s.Flame(0, -44, 30, 98, t, 4, 1.5f).Flame(5, -42, 18, 88, t, 9, 1).Burn(Ramps.Fire));
         Fire("fire", 8, 40, 56, static (s, t) => s.Flame(0, -26, 34, 54, t, 3, 1.6f).Flame(-8, -26, 18, 36, t, 5, 1.1f).Flame(8, -26, 18, 34, t, 8, 1.1f).Burn(Ramps.Fire));
         Sprite("halo", () => Glow(44, 0xff9a3c, 100, 5));
         Run("smoke", 8, static t => new Stage(40, 60, 12).Puffs(Black, 0.12f + 0.8f * t, 5, 9, 3, 34, 8, 22, 0.4f).Picture);

@@ -12,7 +12,7 @@ public sealed class StorySpark : StoryPicture
         Sprite("sky", () => new Picture(Wide, High).Steps(0, 0, Wide, High, 0x1a2450, 0x1c2a58, 0x1e325e, 0x203a62, 0x1f3c5e, 0x1c3654, 0x182c48, 0x14233c));
         Sprite("far", () => Trunks(240, 5, 15, 8, 0x1e3c60, 0x2a5070, 34));
         Sprite("middle", () => Trunks(280, 9, 9, 15, 0x16294a, 0x28466a, 60));
-        Sprite("near", () => Trunks(420, 3, 6, 27, 0x0c1430, 0x1a2a4c, 0));
+        Sprite("near", () => Trunks(420, 3, 4, 20, 0x0c1430, 0x1a2a4c, 0));
         Sprite("ground", Ground);
         Sprite("ray", () => new Picture(90, 260).Polygon(new Ink(0x8cc0dc, 26), (50, 0), (88, 0), (46, 260), (0, 260)));
         Fire("ember", 10, 44, 56, static (s, t) => Ember(s, t, 0));
