@@ -92,6 +92,8 @@ public sealed class TenRunsTests : IDisposable
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
         PlatformManager.saveData!.finishedTutorial = true;
         OrvADS.HasAdverts = false;
+        // Abilities on the map glitter whenever they like.
+        DefManager.GetAllAbilityDefs().ForEach(ability => ability.areaUnlockId = -1);
         // Views are made once and kept.
         UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(true);
         UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(false);

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub on one of its tabs, for a new player, or with "rich" behind the name for one who has come far:
+/// The hub on one of its tabs, or what the hero owns, for a new player, or with "rich" behind the name for one who has come far:
 /// <c>Look hub hero rich German out.png</c>.
 /// </summary>
 public sealed class HubExhibit : Exhibit
@@ -10,7 +10,13 @@ public sealed class HubExhibit : Exhibit
     {
         ["hero"] = InnerScreenType.InnerScreenPlayer_V3,
         ["map"] = InnerScreenType.InnerScreenBattle,
+        ["bag"] = InnerScreenType.InnerScreenPlayer_V3,
+        ["items"] = InnerScreenType.InnerScreenPlayer_V3,
+        ["classes"] = InnerScreenType.InnerScreenPlayer_V3,
+        ["chests"] = InnerScreenType.InnerScreenPlayer_V3,
     };
+
+    static readonly Dictionary<string, string> listTabs = new() { ["bag"] = "WeaponTab", ["items"] = "ItemTab", ["classes"] = "ClassTab", ["chests"] = "ChestTab" };
 
     string? wanted;
     bool rich;
@@ -19,7 +25,7 @@ public sealed class HubExhibit : Exhibit
 
     public override IEnumerable<string> Names => tabs.Keys;
 
-    public override float Moment => 3;
+    public override float Moment => 4;
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
@@ -48,6 +54,10 @@ public sealed class HubExhibit : Exhibit
             Enrich();
         ScreenGame.innerScreenToDefaultTo = tabs[name];
         UI.activeScreen!.Init();
+        if (!listTabs.TryGetValue(name, out var tab))
+            return;
+        UI.ShowSubScreen(UISubType.SubScreenPlayer_V3);
+        Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == tab)!.OnClick(), 1);
     }
 
     static void Enrich()
@@ -63,6 +73,11 @@ public sealed class HubExhibit : Exhibit
             PlayerManager.AddGearInstance(gear);
             hero.Equip(gear.GetEquipSlotType(), 0, id);
         }
+        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, true, true, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 5 }, true, false, true);
+        PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
+        for (var chest = 0; chest < 6; chest++)
+            PlayerManager.AddChestInstance(new ChestInst { id = chest + 1, defId = chest % 5, level = 8, areaId = 1, openedAfterUnixTime = chest == 1 ? ServerManager.CurrentUnixTime + 2000 : chest == 2 ? 1 : -1 });
         var progress = PlatformManager.saveData!.playerData.mapCompletion;
         for (var area = 1; area < 5; area++)
             progress.CompletedArea(area, MapModeDifficulty.Normal, out _);

@@ -110,6 +110,9 @@ public sealed partial class ScreenGame : UIBase
     /// <summary>The badges are looked at on every step on which the player looks at the hub.</summary>
     public override void SetFocus(bool focus)
     {
+        // Whatever was open over the hub may have changed the hero.
+        if (focus && !hasFocus)
+            InnerScreenPlayer_V3.instance.OrNone()?.Init();
         base.SetFocus(focus);
         if (focus)
             CheckInnerScreensForNewNotifications();

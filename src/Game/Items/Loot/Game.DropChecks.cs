@@ -59,7 +59,7 @@ public sealed partial class Game
                 CreateGenericDroplet(spawnPosition, new ItemInst { itemDefId = item.specificId, count = Math.Max(1, item.specificCount) }, LootItemTypes.itemDroplet, -1, forceShow),
             LootItemSpecificType.KeyItem when DefManager.GetKeyItemDef(item.specificId) is not null && !PlayerManager.keyItems.HasKeyItem(item.specificId) =>
                 CreateGenericDroplet(spawnPosition, new KeyItemInst { keyItemId = item.specificId, isNew = true }, LootItemTypes.keyItemDroplet, -1, forceShow),
-            LootItemSpecificType.Tool when DefManager.GetToolDef(item.specificId) is { } tool && !PlayerManager.HasToolInst(tool.id) =>
+            LootItemSpecificType.Tool when DefManager.GetToolDef(item.specificId) is { } tool && !PlayerManager.HasToolInst(tool.id) && !currentDroplets.Exists(lying => lying.lootDrop is ToolInst { toolDefId: var id } && id == tool.id) =>
                 CreateGenericDroplet(spawnPosition, tool.MakeNew(), LootItemTypes.toolDroplet, -1, forceShow),
             LootItemSpecificType.Gear when DefManager.GetGearDef(item.specificId) is { } gear && PlayerManager.GetGearById(gear.id) is null =>
                 CreateGearDroplet(spawnPosition, Given(gear), -1),

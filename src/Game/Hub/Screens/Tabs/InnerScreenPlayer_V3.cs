@@ -9,6 +9,7 @@ public sealed partial class InnerScreenPlayer_V3 : UIInnerScreen
     UITexture HeroIcon_UITexture = null!;
     OrvButton InfoButton_OrvButton = null!;
     OrvButton CharacterButton_OrvButton = null!;
+    Transform CharacterNotif_T = null!;
 
     public static InnerScreenPlayer_V3? instance;
 
@@ -16,7 +17,7 @@ public sealed partial class InnerScreenPlayer_V3 : UIInnerScreen
     {
         HeroIcon_UITexture.Source = Game.displayCamera.Target;
         InfoButton_OrvButton.Subscribe(UI.ShowMoreInfoPopup);
-        CharacterButton_OrvButton.Subscribe(null);
+        CharacterButton_OrvButton.Subscribe(() => UI.ShowSubScreen(UISubType.SubScreenPlayer_V3));
         WeaponButton_OrvButton.Subscribe(() => UI.ShowGearShop(SubScreenGear_V3.Tab.Weapon));
         ArmourButton_OrvButton.Subscribe(() => UI.ShowGearShop(SubScreenGear_V3.Tab.Armor));
         HelmetButton_OrvButton.Subscribe(() => UI.ShowGearShop(SubScreenGear_V3.Tab.Helmet));
@@ -43,6 +44,7 @@ public sealed partial class InnerScreenPlayer_V3 : UIInnerScreen
         DailyRollover.Check();
         RefreshSkillButton();
         RefreshRelicButton();
+        CharacterNotif_T.SetActive(SubScreenPlayer_V3.HasNews());
     }
 
     public override void LocalizationChanged(LocalizedLanguage newLanguage)
