@@ -11,18 +11,21 @@ public sealed class ScriptedGame
     /// <summary>A finger rests that long on a button; shorter ones would be cheating.</summary>
     const int TapSteps = 3;
 
-    readonly GameLoop loop;
+    readonly Action step;
 
     public ScriptedGame(IGame game, DateTime? start = null)
     {
-        loop = new GameLoop(game);
+        step = new GameLoop(game).Step;
         Clock.FollowSteps(start ?? new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc));
     }
+
+    /// <summary>For a game that somebody else runs, as a window does: the step is a frame of his.</summary>
+    public ScriptedGame(Action step) => this.step = step;
 
     public void Step(int count = 1)
     {
         for (var i = 0; i < count; i++)
-            loop.Step();
+            step();
     }
 
     public void Wait(float seconds) => Step((int)MathF.Round(seconds / Clock.StepLength));
@@ -34,7 +37,7 @@ public sealed class ScriptedGame
         {
             if (holds())
                 return true;
-            loop.Step();
+            step();
         }
         return holds();
     }

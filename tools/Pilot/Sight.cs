@@ -1,0 +1,49 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>What the player sees of a fight: who is there, who is near enough, who is about to strike, and how full his bars are.</summary>
+public static class Sight
+{
+    /// <summary>From the hero's feet, as far as his blade seems to go.</summary>
+    static readonly Vector2 bladeCenter = new(0, 0.9f);
+    const float BladeReach = 0.95f;
+
+    /// <summary>Whoever lifts his weapon so near means the hero.</summary>
+    const float Danger = 1.6f;
+    const float ShotDanger = 1.1f;
+    const float Slow = 0.3f;
+
+    static Vector2 Hero => Game.player.Transform.Position.Vec2();
+
+    public static bool SeesAnybody => ActorFactory.currentOnScreenMonsters.Count > 0;
+
+    public static float Health => Game.player.GetHPRatio();
+
+    public static bool IsInReach(Monster monster) =>
+        monster.IsAlive() && Vector2.Distance(monster.ColliderCirclePosition.Vec2(), Hero + bladeCenter) < BladeReach + monster.circleCollider.Radius;
+
+    public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach);
+
+    /// <summary>He stands, and nobody holds him: there is a crate, or a stone.</summary>
+    public static bool SomethingInTheWay => Game.player.finalVelocity < Slow && !SomebodyInReach;
+
+    /// <summary>Number of the blow that is coming, so that each is decided about once; 0 is none.</summary>
+    public static int ComingBlow()
+    {
+        foreach (var monster in ActorFactory.currentOnScreenMonsters)
+        {
+            if (IsLifting(monster) && Vector2.Distance(monster.Transform.Position.Vec2(), Hero + bladeCenter) < Danger + monster.circleCollider.Radius)
+                return monster.Object.InstanceId;
+        }
+        foreach (var shot in EnemyProjectileManager.currentProjectiles)
+        {
+            if (Vector2.Distance(shot.Transform.Position.Vec2(), Hero + bladeCenter) < ShotDanger)
+                return shot.Object.InstanceId;
+        }
+        return 0;
+    }
+
+    static bool IsLifting(Monster monster) => monster.orvAnimator.CurrentAnimationKey?.Contains("attack", StringComparison.OrdinalIgnoreCase) == true;
+}
