@@ -55,7 +55,10 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Steps until it holds; fails when that takes longer than the seconds of the game's time.</summary>
     public void Until(Func<bool> holds, float seconds = 10) =>
-        Assert.True(play.WaitUntil(holds, seconds), $"Nothing came of it in {seconds} s. The game said: {string.Join(" | ", Complaints)}");
+        Assert.True(play.WaitUntil(holds, seconds), $"Nothing came of it in {seconds} s. {Situation}. The game said: {string.Join(" | ", Complaints)}");
+
+    static string Situation =>
+        $"It is {Game.state}, shows {UI.activeScreen?.subType}, {UI.activeSubscreen?.subType}, {UI.activePopup?.subType}, and is held by [{string.Join(", ", Game.PausedBy.Concat(UIPointer.Blockers))}]";
 
     /// <summary>Taps the middle of a widget, by name or by a path of names such as "PopupConfirm/Yes".</summary>
     public void Tap(string widget) => Tap(Find(widget));

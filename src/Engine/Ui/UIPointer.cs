@@ -74,6 +74,9 @@ public static partial class UIPointer
             Tell(Answering(Find(events)), Input.Scroll, static (receiver, delta) => receiver.OnScroll(delta));
     }
 
+    /// <summary>What a press at that place of the interface camera's world would reach.</summary>
+    public static SceneObject? Under(Vector3 place) => UICamera.Current is { } events ? Answering(UIHit.Find(place, events.EventMask)) : null;
+
     static SceneObject? Find(UICamera events) => UIHit.Find(Position, events.EventMask);
 
     static SceneObject? Answering(SceneObject? hit) => hit is null || Blocked || Floor.OrNone() is { } floor && UIHit.IsBelow(hit, floor) ? null : hit;

@@ -74,7 +74,7 @@ public sealed partial class Game
 
     static void TickOtherTips()
     {
-        if (SeenFlags.HasSeen(SeenFlag.firstRangedEnemy) || EnemyProjectileManager.currentProjectiles is not [{ dead: false, aliveTime: >= SeenLongEnough } first, ..])
+        if (!teachesNewPlayers || SeenFlags.HasSeen(SeenFlag.firstRangedEnemy) || EnemyProjectileManager.currentProjectiles is not [{ dead: false, aliveTime: >= SeenLongEnough } first, ..])
             return;
         SeenFlags.SetSeenFlag(SeenFlag.firstRangedEnemy, true);
         var seen = first.PictureBounds;
