@@ -139,8 +139,9 @@ public sealed class UIOrvTypeWriter : UIMotion
     {
         if (letter == '\n')
             return delayOnNewLine;
+        // "1.5" has no end in it. Full-width marks need no space after them.
         var endsWord = offset >= fullText.Length || fullText[offset] <= ' ';
-        return letter is '.' or '!' or '?' && endsWord ? delayOnPeriod : 0;
+        return letter is '。' or '！' or '？' || letter is '.' or '!' or '?' && endsWord ? delayOnPeriod : 0;
     }
 
     /// <summary>The rest, unseen. Text that shrinks to fit needs it too, or its letters would change size while they appear.</summary>

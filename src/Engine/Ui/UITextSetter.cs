@@ -6,8 +6,8 @@ namespace Emberway.Engine;
 readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
 {
     // Marks that must not begin a line, and those that must not end one.
-    const string Closing = "、。，．：；！？）」』】〉》〕］｝ー…‥・々ゃゅょっぁぃぅぇぉャュョッァィゥェォ,.!?:;)]}%";
-    const string Opening = "（「『【〈《〔［｛([{";
+    const string Closing = "、。，．：；！？）」』】〉》〕］｝ー…‥・々ゃゅょっぁぃぅぇぉャュョッァィゥェォ～”’,.!?:;)]}%";
+    const string Opening = "（「『【〈《〔［｛“‘([{";
 
     /// <summary>The text with a line break wherever it would grow wider; torn when a word had to be broken for it.</summary>
     public string Wrap(string text, int width, out bool torn)
@@ -31,6 +31,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     (int End, int Next) FindLineEnd(string text, int start, int width, ref bool torn)
     {
         var pen = 0;
+        var before = ' ';
         (int End, int Next)? last = null;
         for (var i = start; i < text.Length;)
         {
@@ -42,7 +43,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
             var letter = text[i];
             if (letter == '\n')
                 return (i, i + 1);
-            if (letter != ' ' && i > start && CanBreakBefore(text, i))
+            if (letter != ' ' && CanBreakBetween(before, letter))
                 last = (i, i);
             var glyph = font.Find(letter);
             if (letter == ' ')
@@ -53,18 +54,17 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
                 return last ?? (i, i);
             }
             pen += glyph.Advance + spacing;
+            before = letter;
             i++;
         }
         return (text.Length, text.Length);
     }
 
-    static bool CanBreakBefore(string text, int index)
-    {
-        var (before, after) = (text[index - 1], text[index]);
-        return (IsWide(before) || IsWide(after)) && before != ' ' && before != ']' && !Closing.Contains(after) && !Opening.Contains(before);
-    }
+    static bool CanBreakBetween(char before, char after) =>
+        (IsWide(before) || IsWide(after)) && before != ' ' && !Closing.Contains(after) && !Opening.Contains(before);
 
-    static bool IsWide(char letter) => letter is >= '\u2E80' and <= '\uD7FF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+    // Hangul is not among them: Korean has spaces, and words that nobody likes to see torn.
+    static bool IsWide(char letter) => letter is >= '\u2E80' and < '\uAC00' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
 
     int TagLength(ReadOnlySpan<char> text, int index) => tags ? UIMarkup.At(text, index).Length : 0;
 

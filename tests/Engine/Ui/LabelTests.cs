@@ -22,6 +22,9 @@ public sealed class LabelTests : InterfaceFixture
     [InlineData("[ff0000]ab[-] cd", 11, "[ff0000]ab[-]\ncd")]
     [InlineData("漢字漢字", 17, "漢字漢\n字")]
     [InlineData("漢字、漢字。", 12, "漢\n字、\n漢\n字。")]
+    [InlineData("漢“字漢”字", 23, "漢“字\n漢”字")]
+    [InlineData("漢字[ff0000]12[-]字", 17, "漢字[ff0000]\n12[-]字")]
+    [InlineData("가 나다", 17, "가\n나다")]
     [InlineData("ab\n", 40, "ab\n")]
     public void Lines_break_where_the_script_allows_it(string text, int width, string wrapped)
     {

@@ -97,6 +97,18 @@ public sealed class TweenTests : InterfaceFixture
     }
 
     [Fact]
+    public void A_full_width_mark_ends_a_sentence_without_a_space()
+    {
+        var writer = MakeWriter("あ。い", out var label);
+        writer.delayOnPeriod = 0.5f;
+        writer.ResetToBeginning();
+        Steps(33);
+        Assert.Equal("あ。", label.Text);
+        Steps(3);
+        Assert.Equal("あ。い", label.Text);
+    }
+
+    [Fact]
     public void Switching_off_shows_all_and_a_finish_callback_may_begin_the_next_line()
     {
         var writer = MakeWriter("abc", out var label);
