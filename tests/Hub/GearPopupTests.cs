@@ -50,6 +50,8 @@ public sealed class GearPopupTests : PopupTest
         game.Tap("PopupGearDetails/Upgrade");
         Assert.Equal((level + 1, 1, 0), (gear.level, gear.upgradeLevel, PlayerManager.Gold));
         Assert.StartsWith("1/", Seen("UpgradeAmount"));
+        game.Seconds(1);
+        Assert.True(int.Parse(Seen("AttackAmount")!) > gear.GearDef.atk);
 
         PlayerManager.ModifyGems(1000);
         game.Tap("PopupGearDetails/Upgrade");

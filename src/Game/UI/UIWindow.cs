@@ -1,3 +1,5 @@
+using Emberway.Utils;
+
 namespace Emberway;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace Emberway;
 /// </summary>
 public abstract class UIWindow : UIBase
 {
+    const float CountTime = 0.4f;
+
     protected UISprite BGDim_UISprite = null!;
     protected UIWidget Window_UIWidget = null!;
 
@@ -38,6 +42,15 @@ public abstract class UIWindow : UIBase
     {
         StartMotion(FadeOutDimCR(BGDim_UISprite));
         yield return JuicyHideCR(Window_UIWidget, Vector2.Zero, Edge(transOutPos));
+    }
+
+    /// <summary>Lets a number that has just changed run there from what it was.</summary>
+    protected void CountUp(UILabel label, string before)
+    {
+        if (!int.TryParse(before, out var from) || !int.TryParse(label.Text, out var to) || from == to)
+            return;
+        StartMotion(TweenRoutines.IntCounter(value => label.Text = $"{value}", from, to, CountTime));
+        TweenRoutines.Pop(label.Transform, 0.2f, 0.2f);
     }
 
     static Vector2 Edge(UIPosition position) => position == UIPosition.None ? Vector2.Zero : UI.LocalPlace(position);

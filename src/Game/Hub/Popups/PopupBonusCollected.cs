@@ -9,6 +9,7 @@ namespace Emberway;
 public sealed partial class PopupBonusCollected : UIWindow
 {
     const float FadeOutTime = 0.25f;
+    const float CountTime = 1;
 
     sealed record BonusPopupData(RewardData rewardData, UIOrvAnimClip? chestOpenClip);
 
@@ -43,6 +44,7 @@ public sealed partial class PopupBonusCollected : UIWindow
         _queuedBonusData.Enqueue(new(reward, bonus.chestOpenClip));
         foreach (var chest in reward.chestRewardInsts ?? [])
             _queuedBonusData.Enqueue(new(chest.rewardData, ChestDef.GetChestOpenClip(DefManager.GetChestDef(chest.chestDefId))));
+        CmpTopInfo.Await(_queuedBonusData.Sum(step => step.rewardData.gold), _queuedBonusData.Sum(step => step.rewardData.gems));
         (bonusPopupClosedCallback, itemTransferShowCallback, onRewardSequenceFinish) = (bonus.bonusPopupClosedCallback, bonus.itemTransferShowCallback, bonus.onRewardSequenceFinish);
     }
 
@@ -87,6 +89,7 @@ public sealed partial class PopupBonusCollected : UIWindow
             Game.ShowRewardBits(Chest_UISprite, gold, CurrencyType.Gold);
         if (gems > 0)
             Game.ShowRewardBits(Chest_UISprite, gems, CurrencyType.Gem);
+        CmpTopInfo.Arrive(CountTime);
         StartMotion(FadeOutDimCR(BGDim_UISprite, FadeOutTime));
         yield return FadeOutCR(Window_UIWidget, FadeOutTime);
         Take(ref bonusPopupClosedCallback)?.Invoke();

@@ -81,9 +81,12 @@ public sealed partial class PopupGearDetails
     void Celebrate(GearInstance gear)
     {
         CmpInventoryItem.Changed(false);
+        Game.player.OrNone()?.RefreshAttributes();
+        var (attack, dps) = (AttackAmount_UILabel.Text, DPSAmount_UILabel.Text);
         Refresh(false);
-        foreach (var part in (UIWidget[])[GearIcon_UISprite, AttackAmount_UILabel, DPSAmount_UILabel])
-            TweenRoutines.Pop(part.Transform, 0.2f, 0.2f);
+        CountUp(AttackAmount_UILabel, attack);
+        CountUp(DPSAmount_UILabel, dps);
+        TweenRoutines.Pop(GearIcon_UISprite.Transform, 0.2f, 0.2f);
         CmpUIAnim.ShowStarBurst(GearIcon_UISprite.Transform.Position.Vec2());
         UI.ShowFireworks(GearFrame_UISprite, 6);
         UI.ShowTextSlamFade(Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{gear.level}"), GearIcon_UISprite.Transform.Position, UILabelColorType.White, null, TextDepth);

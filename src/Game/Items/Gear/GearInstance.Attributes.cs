@@ -9,14 +9,24 @@ public partial class GearInstance
     /// <summary>For each attribute, how strong the effects are that it sets off: shares of the piece's level.</summary>
     [JsonIgnore] public Dictionary<Attrib, List<float>> gearPerkAttributeModifiers = [];
 
-    /// <summary>What the piece is worth lies in its definition alone; level, rarity and roll only set its price.</summary>
+    /// <summary>What each forging adds to the piece's own strength.</summary>
+    float Growth => GearDef.type switch
+    {
+        GearType.Weapon => Values.baseWeaponGrowth,
+        GearType.Armor => Values.baseArmorGrowth,
+        GearType.Helmet => Values.baseHelmetGrowth,
+        _ => 0,
+    };
+
+    /// <summary>What the piece is worth lies in its definition, and in how often it was forged; level, rarity and roll only set its price.</summary>
     public void RefreshAttribs()
     {
+        var forged = 1 + Growth * upgradeLevel;
         attributes = new Attributes();
-        attributes.SetBaseValue(Attrib.Damage, GearDef.atk);
-        attributes.SetBaseValue(Attrib.MagicDamage, GearDef.matk);
-        attributes.SetBaseValue(Attrib.Defense, GearDef.def);
-        attributes.SetBaseValue(Attrib.MagicDefense, GearDef.mdef);
+        attributes.SetBaseValue(Attrib.Damage, GearDef.atk * forged);
+        attributes.SetBaseValue(Attrib.MagicDamage, GearDef.matk * forged);
+        attributes.SetBaseValue(Attrib.Defense, GearDef.def * forged);
+        attributes.SetBaseValue(Attrib.MagicDefense, GearDef.mdef * forged);
         foreach (var entry in GearDef.attribs.Where(entry => entry.attribute != Attrib.None))
             attributes.AddToAttribute(entry.attribute, entry.value);
     }

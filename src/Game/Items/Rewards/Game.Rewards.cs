@@ -4,6 +4,7 @@ namespace Emberway;
 public sealed partial class Game
 {
     const int MostRewardBits = 25;
+    const float RewardBitDelay = 0.03f;
 
     public static void GivePlayerRewards(RewardDef rewardDef, bool allowGoldOverCap, bool showNewThingPopup, bool addToSpecialEventCurrencyProgress)
     {
@@ -123,8 +124,9 @@ public sealed partial class Game
     public static void ShowRewardBits(UISprite sprite, int rewardedAmount, CurrencyType currencyType)
     {
         sprite.Sparkle(10, 20, 0.05f);
-        for (var left = Math.Min(rewardedAmount, MostRewardBits); left > 0; left--)
-            CmpUIAnim.MakeCurrencyCollectBurst(currencyType, sprite.Transform.Position.Vec2());
+        var place = sprite.Transform.Position.Vec2();
+        for (var i = 0; i < Math.Min(rewardedAmount, MostRewardBits); i++)
+            DelayedFunction(() => CmpUIAnim.MakeCurrencyCollectBurst(currencyType, place), i * RewardBitDelay);
     }
 
     /// <summary>Takes over a heap of rewards and shows it; an empty one is over at once.</summary>

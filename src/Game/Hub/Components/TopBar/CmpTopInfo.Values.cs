@@ -18,6 +18,8 @@ public sealed partial class CmpTopInfo
     Transform EnergyTimeLabel_T = null!;
     Transform NewsNotif_T = null!;
 
+    static (int Gold, int Gems) coming;
+
     int? level;
     int? gold;
     int? gems;
@@ -27,6 +29,20 @@ public sealed partial class CmpTopInfo
     /// <summary>As it was on the last step.</summary>
     float energy;
 
+    /// <summary>The player's already, but shown somewhere else first: the balances don't tell of it before <see cref="Arrive"/>.</summary>
+    public static void Await(int goldToCome, int gemsToCome)
+    {
+        coming = (goldToCome, gemsToCome);
+        RefreshAll();
+    }
+
+    /// <summary>They count up to it.</summary>
+    public static void Arrive(float time)
+    {
+        var (goldToCome, gemsToCome) = coming;
+        Game.StartCR(TweenRoutines.FloatCounter(left => Await((int)(goldToCome * left), (int)(gemsToCome * left)), 1, 0, time));
+    }
+
     void Refresh()
     {
         if (PlayerManager.CurrentClassInst is not { } hero)
@@ -35,10 +51,10 @@ public sealed partial class CmpTopInfo
             HeroLv_L_UILabel.Text = $"{hero.level}";
         HeroXpBarFill_UISprite.FillAmount = hero.level == DefManager.MaxLevel ? 1 : hero.XpProgress;
         HeroXpBarFill_UISprite.Sprite = "playerprogress_bar_fill";
-        if (Changes(ref gold, PlayerManager.Gold))
-            Count(GoldVal_UILabel, PlayerManager.Gold);
-        if (Changes(ref gems, PlayerManager.Gems))
-            Count(GemsVal_UILabel, PlayerManager.Gems);
+        if (Changes(ref gold, int.Max(0, PlayerManager.Gold - coming.Gold)))
+            Count(GoldVal_UILabel, gold!.Value);
+        if (Changes(ref gems, int.Max(0, PlayerManager.Gems - coming.Gems)))
+            Count(GemsVal_UILabel, gems!.Value);
         var color = PlayerManager.IsGoldMaxed() ? UILabelColorType.RarityRare : UILabelColorType.White;
         if (GoldVal_OrvLabel.newStyle.color != color)
             GoldVal_OrvLabel.Color = color;
