@@ -66,7 +66,12 @@ public sealed class TestGame : IDisposable
     public void Tap(SceneObject widget) => play.Tap(widget);
 
     /// <summary>From the hub's map into the area that is next.</summary>
-    public void SetOut() => Tap(Find("CmpNodeSelection").Transform.Parent!.Object);
+    public void SetOut()
+    {
+        Tap(Find("CmpNodeSelection").Transform.Parent!.Object);
+        Until(() => UI.IsSubScreenActive(UISubType.SubScreenLevelSelect_V3) && !UI.TransitionInProgress());
+        Tap("PlayButton");
+    }
 
     public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 

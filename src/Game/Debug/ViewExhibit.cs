@@ -38,6 +38,8 @@ public sealed class ViewExhibit : Exhibit
         if (wanted is not { } view || !Game.loadComplete)
             return;
         wanted = null;
+        if (RoadExamples.Open(view, which))
+            return;
         switch (Layer(view))
         {
             case UIType.Screen when view == UISubType.ScreenHUD: ScreenGame.StartFirstRun(0); break;

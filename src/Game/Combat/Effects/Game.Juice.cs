@@ -22,4 +22,13 @@ public sealed partial class Game
     }
 
     public static void JuicyShow(Transform t, bool active, float delay) => DelayedFunction(() => JuicyShow(t, active), delay);
+
+    /// <summary>Sparkles and bulges.</summary>
+    public static void JuiceCombo(UIWidget widget, bool fireworks)
+    {
+        if (fireworks)
+            UI.ShowFireworkLine(widget, 6, 0, true);
+        widget.Sparkle(2, 5, 0.05f);
+        Run(Utils.TweenRoutines.Bulge(widget.Transform, juicyScale, JuiceTime));
+    }
 }

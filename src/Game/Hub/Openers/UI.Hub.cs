@@ -11,8 +11,12 @@ public static partial class UI
 
     public static void ShowRelicsPopup() => SubScreenRequests.Enqueue(MakeRequest(UISubType.SubScreenRelics_V3, UIType.SubScreen));
 
-    public static void ShowLevelSelectPopup(MapZoneArea area, MapAreaDef? mapAreaDef, MapZoneDef? zone, MapModeDifficulty difficulty) =>
-        SubScreenRequests.Enqueue(new SubScreenLevelSelect_V3.Content { mapAreaDef = mapAreaDef, zone = zone, area = area, difficulty = difficulty });
+    /// <summary>An area that can't be played at that difficulty has nothing to show.</summary>
+    public static void ShowLevelSelectPopup(MapZoneArea area, MapAreaDef? mapAreaDef, MapZoneDef zone, MapModeDifficulty difficulty)
+    {
+        if (area.difficulties.Exists(entry => entry.difficulty == difficulty))
+            SubScreenRequests.Enqueue(new SubScreenLevelSelect_V3.Content { mapAreaDef = mapAreaDef, zone = zone, area = area, difficulty = difficulty });
+    }
 
     public static void ShowUpgradeSubscreen(UpgradeSubScreenRequest request) => SubScreenRequests.Enqueue(request);
 

@@ -98,28 +98,8 @@ public sealed partial class InnerScreenBattle
 
     void ClickedNode(CmpMapNode cmp)
     {
-        if (inTransition)
-            return;
-        if (Resources.TryFind("UI/SubScreens/SubScreenLevelSelect_V3.xml", out _))
+        if (!inTransition)
             UI.ShowLevelSelectPopup(cmp.area, cmp.area.def, cmp.zone, selectedDifficulty);
-        else
-            SetOut(cmp);
-    }
-
-    /// <summary>Without a look at the area first.</summary>
-    void SetOut(CmpMapNode cmp)
-    {
-        var difficulty = cmp.area.difficulties.Find(entry => entry.difficulty == selectedDifficulty);
-        var cost = (difficulty?.GetEnergyCost(cmp.zone.id) ?? 0) + Profile.legendaryEnergyCostAdd;
-        if (PlayerManager.Energy < cost)
-        {
-            UI.ShowText(Game.TEXT("ui_common_not_enough_energy"), cmp.transform.Position, UILabelColorType.Red);
-            return;
-        }
-        // Nobody teaches a new player yet.
-        PlatformManager.saveData!.finishedTutorial = true;
-        PlayerManager.ModifyEnergy(-cost, false);
-        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, cmp.area.def, difficulty, cmp.area, cmp.zone, StartGameEntryPoint.MapMode), 1);
     }
 
     /// <summary>Puts the hero into the middle, as far as the map reaches.</summary>

@@ -1,0 +1,142 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>Between the map and a run: what waits in the area, and what it costs to set out.</summary>
+public sealed partial class SubScreenLevelSelect_V3 : UIWindow
+{
+    const int HeightWithFind = 160;
+    const int PlainHeight = 90;
+
+    Content content = null!;
+    AreaDifficulty currentDifficulty = null!;
+    bool oldCanAfford;
+
+    Transform Sheet_T = null!;
+    UISprite BG_UISprite = null!;
+    OrvButton Close_OrvButton = null!;
+    UILabel LevelTitle_UILabel = null!;
+    UISprite Star2_UISprite = null!;
+    UILabel DifficultyValueLabel_UILabel = null!;
+    UILabel RewardValueLabel_UILabel = null!;
+    UISprite AreaRewardPaperBG_UISprite = null!;
+    UISprite AreaRewardIcon_UISprite = null!;
+    UILabel AreaRewardDescriptionTitle_UILabel = null!;
+    UILabel AreaRewardDescriptionLabel_UILabel = null!;
+    OrvButton PlayButton_OrvButton = null!;
+    UISprite PlayButton_UISprite = null!;
+    OrvLabel PlayLabel_OrvLabel = null!;
+    OrvLabel EnergyCostLabel_OrvLabel = null!;
+    UILabel EnergyCostLabel_UILabel = null!;
+    Transform Highlight_T = null!;
+
+    static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
+
+    int Cost => currentDifficulty.GetRunCost(content.zone.id);
+
+    bool CanAfford => PlayerManager.Energy >= Cost;
+
+    protected override void OnMade()
+    {
+        PlayButton_OrvButton.Subscribe(ClickedPlayButton, SoundFXType.None);
+        Close_OrvButton.Subscribe(Close);
+        BoostBuyButton_OrvButton.Subscribe(BuyBonusClicked);
+        BoostSaleButton_OrvButton.Subscribe(BuyBonusClicked);
+        CloseOnDim();
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        content = (Content)request;
+        currentDifficulty = content.area.difficulties.First(entry => entry.difficulty == content.difficulty);
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        PlayerManager.OnEnergyChange += SetPlayButtonNoForce;
+        canUseFreeBoost = PlatformManager.saveData!.playerData.dailyFreeBoostsLeft > 0;
+        oldCanAfford = CanAfford;
+        LevelTitle_UILabel.Text = content.area.Name;
+        Star2_UISprite.Sprite = Progress.TimesCompleted(content.area.id, content.difficulty) > 0 ? "General/star_lg" : "General/star_lg_empty";
+        DifficultyValueLabel_UILabel.Text = currentDifficulty.NameWithLegends;
+        EnergyCostLabel_UILabel.Text = $"{Cost}";
+        RefreshAreaRewardBonus();
+        SetPlayButton(true);
+        RefreshBoostSection();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        SetPlayButtonNoForce();
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        PlayerManager.OnEnergyChange -= SetPlayButtonNoForce;
+    }
+
+    void RefreshAreaRewardBonus()
+    {
+        var find = AreaFind();
+        AreaRewardPaperBG_UISprite.Object.SetActive(find is not null);
+        if (find is var (icon, name, description))
+        {
+            (AreaRewardIcon_UISprite.Sprite, AreaRewardDescriptionTitle_UILabel.Text, AreaRewardDescriptionLabel_UILabel.Text) = (icon, name, description);
+            AreaRewardIcon_UISprite.MakePixelPerfect();
+        }
+        RewardValueLabel_UILabel.Text = currentDifficulty.bonusGold.ToCommaString();
+        SetHeight(BG_UISprite, find is null ? PlainHeight : HeightWithFind, Sheet_T);
+    }
+
+    /// <summary>The ability that the hero has yet to learn here, or else the relic that lies here.</summary>
+    (string Icon, string Name, string Description)? AreaFind()
+    {
+        if (DefManager.GetAbilityUnlock(content.difficulty, content.area.id) is { } ability && PlayerManager.CurrentClassInst?.GetAbilityInstance(ability.id) is null)
+            return (ability.IconSpriteName, ability.LocalizedName, ability.LocalizedDescription);
+        if (Progress.GetRelicOpportunityForArea(content.difficulty, content.area.id) is { } placement && DefManager.GetRelicDef(placement.relicId) is { } relic)
+            return (relic.Icon, relic.Name, relic.Desc);
+        return null;
+    }
+
+    void SetPlayButtonNoForce() => SetPlayButton(false);
+
+    /// <summary>Follows the energy that grows back, but not what has just been paid for the run.</summary>
+    void SetPlayButton(bool force)
+    {
+        var canAfford = CanAfford;
+        if (!canClick || (canAfford == oldCanAfford && !force))
+            return;
+        if (canAfford && !oldCanAfford)
+            Game.JuiceCombo(PlayButton_UISprite, true);
+        oldCanAfford = canAfford;
+        PlayButton_UISprite.Sprite = canAfford ? "button_small_green" : "button_small_red";
+        foreach (var label in (OrvLabel[])[PlayLabel_OrvLabel, EnergyCostLabel_OrvLabel])
+            label.SetColorAndStroke(canAfford ? UILabelColorType.White : UILabelColorType.Red, canAfford ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Red);
+        Highlight_T.SetActive(canAfford);
+    }
+
+    void ClickedPlayButton()
+    {
+        if (!CanClick())
+            return;
+        if (!CanAfford)
+        {
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+            UI.ShowNotEnoughEnergyPopup(OnStoreRedirect);
+            return;
+        }
+        Audio.PlaySound(SoundFXType.FishingCaughtAFish);
+        Close();
+        PlayerManager.ModifyEnergy(-Cost, false);
+        OrvMetrics.tapsAndSinks.energySinkRun.Set(currentDifficulty.GetEnergyCost(content.zone.id));
+        OrvMetrics.session.totalAreasEntered.Add(1);
+        if (Game.FIRST_SESSION)
+            OrvMetrics.PlayerMetrics?.FS_areasEntered.Add(1);
+        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, content.mapAreaDef, currentDifficulty, content.area, content.zone, StartGameEntryPoint.MapMode), 1);
+    }
+
+    void OnStoreRedirect() => Close();
+}
