@@ -5,6 +5,9 @@ namespace Emberway.Tests.Hub;
 
 public sealed class LevelSelectTests : PopupTest
 {
+    // A new player's energy is filled once more soon after the start.
+    public LevelSelectTests() => game.Seconds(1);
+
     static PlayerData Profile => PlatformManager.saveData!.playerData;
 
     static MapZoneDef Land => Game.Def.AdventureMap.mapZoneDefs[0];
@@ -21,6 +24,14 @@ public sealed class LevelSelectTests : PopupTest
         game.Until(() => UI.IsShowingSubscreen() && !UI.TransitionInProgress());
     }
 
+    void Decline()
+    {
+        Opened(UISubType.PopupConfirm);
+        game.Tap(Key.Escape);
+        Closed();
+        game.Steps(2);
+    }
+
     void Leave()
     {
         game.Tap(Key.Escape);
@@ -35,9 +46,7 @@ public sealed class LevelSelectTests : PopupTest
         Open(Land.areas[0]);
         Assert.False(Shown("Highlight"));
         game.Tap("PlayButton");
-        game.Until(UI.IsShowingPopup);
-        UI.activePopup!.Close();
-        Closed();
+        Decline();
         Assert.Equal(cost - 1, PlayerManager.Energy);
 
         SetEnergy(2 * cost);
@@ -75,9 +84,7 @@ public sealed class LevelSelectTests : PopupTest
         PlayerManager.ModifyGems(DefManager.globalPlayerDataFile.boostGemCost - 1);
         Open(Land.areas[0]);
         game.Tap("BoostBuyButton");
-        game.Until(UI.IsShowingPopup);
-        UI.activePopup!.Close();
-        Closed();
+        Decline();
         Assert.False(PlayerManager.HasPendingRunBoost);
         PlayerManager.ModifyGems(1);
         game.Tap("BoostBuyButton");

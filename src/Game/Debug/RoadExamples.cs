@@ -16,6 +16,7 @@ static class RoadExamples
         if (!examples.TryGetValue(view, out var open))
             return false;
         PlatformManager.saveData!.finishedTutorial = true;
+        Game.FIRST_SESSION = false;
         open[which]();
         return true;
     }
