@@ -1,2 +1,5 @@
 // The game's managers are static, so tests take turns.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: TestCollectionOrderer("Emberway.Tests.ByName", "Emberway.Tests")]
+[assembly: TestCaseOrderer("Emberway.Tests.ByName", "Emberway.Tests")]
+[assembly: Emberway.Tests.SameLuck]

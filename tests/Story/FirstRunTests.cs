@@ -116,7 +116,7 @@ public sealed class FirstRunTests
     public void Mona_is_met_once_the_goblins_are_beaten_and_only_on_the_first_road()
     {
         using var game = AfterTheStory();
-        SeenFlags.SetSeenFlag(SeenFlag.swingWeapon | SeenFlag.useShield | SeenFlag.useChargeAttack, true);
+        SeenFlags.SetSeenFlag(SeenFlag.swingWeapon | SeenFlag.useShield | SeenFlag.useChargeAttack | SeenFlag.firstRangedEnemy, true);
         PlatformManager.saveData!.finishedTutorial = true;
         game.Until(() =>
         {

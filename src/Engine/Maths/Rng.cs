@@ -9,7 +9,10 @@ public static class Rng
 
     public static void Seed(int seed) => random = new Random(seed);
 
-    public static void Reset() => random = new Random();
+    /// <summary>What every new start begins with; without one, no two starts are alike.</summary>
+    public static int? FirstSeed { get; set; }
+
+    public static void Reset() => random = FirstSeed is { } seed ? new Random(seed) : new Random();
 
     /// <summary>A whole number from min up to, but not including, max; min when the range is empty.</summary>
     public static int Range(int min, int max) => max > min ? random.Next(min, max) : min;

@@ -112,6 +112,7 @@ public static partial class UI
         UIAnimationManager.ClearAnimations();
         CmpUIAnim.ForgetAll();
         CmpOverlay.Forget();
+        CmpCredit.Forget();
         CmpInventoryItem.Forget();
         CmpEnchantment.Forget();
         PopupNewThing.Forget();

@@ -8,7 +8,6 @@ public sealed partial class CmpHeroPodium : OrvCmp
 {
     public const string CMP_NAME = "CmpHeroPodium";
 
-    static HeroPodiumData? data;
 
     UITexture HeroIcon_UITexture = null!;
     UIOrvAnimator AnimatedSwitchEffect_UIOrvAnimator = null!;
@@ -27,7 +26,6 @@ public sealed partial class CmpHeroPodium : OrvCmp
 
     public static CmpHeroPodium Spawn(Transform parent)
     {
-        data ??= Game.Def.heroPodiumData;
         var podium = UIComponents.ObjFromTemplate<CmpHeroPodium>(CMP_NAME, parent)!;
         // A flash is the stage's own shape in white.
         (podium.AnimatedCharFrameFlash_UISprite.Look.Target, podium.AnimatedCharFrameFlash_UISprite.Look.TargetAmount) = (Color.White, 1);
@@ -50,7 +48,7 @@ public sealed partial class CmpHeroPodium : OrvCmp
 
     void LoopStage(CharacterClass characterClass)
     {
-        var clip = ClipOf(data!.podiumAnimations, characterClass);
+        var clip = ClipOf(Game.Def.heroPodiumData.podiumAnimations, characterClass);
         AnimatedCharFrame_UIOrvAnimator.PlayLoopAnim(clip);
         AnimatedCharFrameFlash_UIOrvAnimator.PlayLoopAnim(clip);
     }
@@ -69,7 +67,7 @@ public sealed partial class CmpHeroPodium : OrvCmp
 
     public void PlayClassSwitchEffect(CharacterClass characterClass)
     {
-        AnimatedSwitchEffect_UIOrvAnimator.PlayOneShotAnim(ClipOf(data!.classChangeAnimations, characterClass));
+        AnimatedSwitchEffect_UIOrvAnimator.PlayOneShotAnim(ClipOf(Game.Def.heroPodiumData.classChangeAnimations, characterClass));
         LoopStage(characterClass);
         worn = PlayerManager.GetDisplayDataFromClass(characterClass);
         PlayPodiumCheerAnim();
@@ -91,7 +89,7 @@ public sealed partial class CmpHeroPodium : OrvCmp
 
     public void FlashPlayerAndPodium()
     {
-        var flash = data!.onSelectHighlight;
+        var flash = Game.Def.heroPodiumData.onSelectHighlight;
         curDisplayPlayer.OrNone()?.PlayHighlight(flash);
         if (gameObject.ActiveInTree)
             Game.StartCR(TweenRoutines.Fade(AnimatedCharFrameFlash_UISprite, 0, 1, flash.time, flash.curve ?? UI.curves.flashCurve));
