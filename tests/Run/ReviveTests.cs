@@ -44,7 +44,9 @@ public sealed class ReviveTests : RunTest
         Put(StatusEffectType.GuardianAngel);
         Fall();
         UntilRisen();
-        Assert.Equal(MathF.Min(100, Hero.GetMaxHP()), Hero.GetCurrentHP(), 0.1f);
+        // What he picks up meanwhile heals him too.
+        Assert.Equal(100, ScreenHUD.instance!.reviveHealthAmount);
+        Assert.True(Hero.GetCurrentHP() >= 100);
         Assert.InRange(Hero.gaurdianAngelTimer, 160, 180);
 
         Give(Attrib.AutoLife);

@@ -27,6 +27,7 @@ public sealed partial class ScreenHUD
         RefershAbilitiesUI(dt);
         RefreshHealthBar(dt);
         RefreshItemsUI();
+        RefreshCharacterLevel();
         UpdateStatusEffects(dt);
         RefreshDistance();
         RefreshBossBar();

@@ -20,6 +20,8 @@ public sealed partial class ScreenHUD
 
     UILabel CurDungeonTime_UILabel = null!;
 
+    CmpTopInfo? topInfoBar;
+
     /// <summary>Seconds on the clock of the dungeon or rush that is being played; it has its own sign.</summary>
     public static float dungeonTime;
 
@@ -27,6 +29,8 @@ public sealed partial class ScreenHUD
 
     void OpenTop()
     {
+        topInfoBar ??= CmpTopInfo.Spawn(Transform);
+        topInfoBar?.Fade(0, 1, BarFade);
         DistanceBarContainer_UIWidget.Alpha = 0;
         FadeDistanceBar(1, DistanceBarFade);
         ShowCorners();
@@ -36,7 +40,7 @@ public sealed partial class ScreenHUD
         RefreshLootCounter();
     }
 
-    /// <summary>Who is still learning has nothing up there to look at, and nowhere to leave to.</summary>
+    /// <summary>Who is still learning needs to know nothing of distances and clocks.</summary>
     public void ShowCorners()
     {
         foreach (var corner in (Transform[])[TL_T, TC_T, TR_T])
@@ -59,6 +63,8 @@ public sealed partial class ScreenHUD
         LootCount_UILabel.Text = $"{run.collectedLoot.Count(loot => loot is GearInstance or ChestInst)}";
         TweenRoutines.Pop(LootCount_T);
     }
+
+    static void RefreshCharacterLevel() => CmpTopInfo.RefreshAll();
 
     void RefreshTop()
     {

@@ -120,6 +120,7 @@ public sealed partial class ScreenHUD : UIBase
     {
         base.Cleanup();
         CleanupStatusEffects();
+        CmpTopInfo.Kill(ref topInfoBar);
     }
 
     /// <summary>The hub's bars may need room.</summary>

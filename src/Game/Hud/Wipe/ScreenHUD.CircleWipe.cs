@@ -38,6 +38,7 @@ public sealed partial class ScreenHUD
 
     public Routine CircleInCR(float delay)
     {
+        topInfoBar?.Fade(1, 0, BarFade);
         BlackSquare_UISprite.Object.SetActive(false);
         CircleWipe_UITexture.Object.SetActive(true);
         return CircleWipe_UITexTransformer.ZoomIn(delay);
@@ -66,6 +67,7 @@ public sealed partial class ScreenHUD
         yield return TweenRoutines.Fade(BlackSquare_UISprite, 1, 0, BlackTime);
         BlackSquare_UISprite.Object.SetActive(false);
         yield return CircleOutCR(0);
+        topInfoBar?.Fade(0, 1, BarFade);
     }
 
     void OpenPicture()

@@ -8,7 +8,6 @@ public sealed partial class CmpHeroPodium : OrvCmp
 {
     public const string CMP_NAME = "CmpHeroPodium";
 
-
     UITexture HeroIcon_UITexture = null!;
     UIOrvAnimator AnimatedSwitchEffect_UIOrvAnimator = null!;
     UISprite AnimatedCharFrame_UISprite = null!;
