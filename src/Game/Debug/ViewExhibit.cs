@@ -44,7 +44,7 @@ public sealed class ViewExhibit : Exhibit
         {
             case UIType.Screen when view == UISubType.ScreenHUD: ScreenGame.StartFirstRun(0); break;
             case UIType.Screen: UI.ShowScreen(view); break;
-            case UIType.SubScreen: UI.ShowSubScreen(view); break;
+            case UIType.SubScreen: PageExamples.Open(view, which); break;
             case UIType.Popup: PopupExamples.Open(view, which); break;
         }
     }

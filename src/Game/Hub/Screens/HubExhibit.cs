@@ -60,7 +60,7 @@ public sealed class HubExhibit : Exhibit
         Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == tab)!.OnClick(), 1);
     }
 
-    static void Enrich()
+    internal static void Enrich()
     {
         var hero = PlayerManager.CurrentClassInst!;
         (hero.level, hero.skillPoints) = (12, 3);

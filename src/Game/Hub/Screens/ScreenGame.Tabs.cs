@@ -127,6 +127,7 @@ public sealed partial class ScreenGame
         (instance, selectedInnerScreen, innerScreenToDefaultTo, showBlackFadeOut, finalLocalInnerScreenSize) = (null, null, null, false, default);
         InnerScreenShop.instance = null;
         InnerScreenPlayer_V3.Forget();
+        SubScreenGear_V3.Forget();
         (InnerScreenBattle.instance, InnerScreenInventory.instance) = (null, null);
     }
 }

@@ -18,15 +18,17 @@ public partial class GearInstance
         _ => 0,
     };
 
+    /// <summary>How many times its definition's attack and defence it has.</summary>
+    public float Forged => 1 + Growth * upgradeLevel;
+
     /// <summary>What the piece is worth lies in its definition, and in how often it was forged; level, rarity and roll only set its price.</summary>
     public void RefreshAttribs()
     {
-        var forged = 1 + Growth * upgradeLevel;
         attributes = new Attributes();
-        attributes.SetBaseValue(Attrib.Damage, GearDef.atk * forged);
-        attributes.SetBaseValue(Attrib.MagicDamage, GearDef.matk * forged);
-        attributes.SetBaseValue(Attrib.Defense, GearDef.def * forged);
-        attributes.SetBaseValue(Attrib.MagicDefense, GearDef.mdef * forged);
+        attributes.SetBaseValue(Attrib.Damage, GearDef.atk * Forged);
+        attributes.SetBaseValue(Attrib.MagicDamage, GearDef.matk * Forged);
+        attributes.SetBaseValue(Attrib.Defense, GearDef.def * Forged);
+        attributes.SetBaseValue(Attrib.MagicDefense, GearDef.mdef * Forged);
         foreach (var entry in GearDef.attribs.Where(entry => entry.attribute != Attrib.None))
             attributes.AddToAttribute(entry.attribute, entry.value);
     }

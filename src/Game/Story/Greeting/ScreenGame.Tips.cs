@@ -59,7 +59,13 @@ public sealed partial class ScreenGame
 
     static (SceneObject, OrvButton)? PointAtFirstSlot(UIBase screen) => Button(Find(screen.Object, "CurrentGrid")?.GetAllInChildren<OrvButton>(false).FirstOrDefault()?.Object);
 
-    static (SceneObject, OrvButton)? PointAtBetterWeapon(UIBase screen) => null;
+    static (SceneObject, OrvButton)? PointAtBetterWeapon(UIBase screen)
+    {
+        if (screen is not SubScreenGear_V3 shop || shop.GetFirstGearICanBuy() is not { } cell)
+            return null;
+        shop.BringIntoSight(cell);
+        return Button(cell.gameObject);
+    }
 
     static (SceneObject, OrvButton)? PointAtSkill(UIBase screen) => null;
 }

@@ -9,13 +9,13 @@ public sealed partial class CmpGear : OrvCmp
 
     OrvButton CmpGear_OrvButton = null!;
     UISprite CmpGear_UISprite = null!;
-    UISprite GearIcon_UISprite = null!;
     Transform EquipLabel_T = null!;
     OrvLabel LockLevelLabel_OrvLabel = null!;
     Transform LockIcon_T = null!;
     Transform Fade_T = null!;
     OrvUIAnim Notif_OrvUIAnim = null!;
 
+    public UISprite GearIcon_UISprite = null!;
     public UIDragScrollView CmpGear_UIDragScrollView = null!;
 
     public GearDef def = null!;

@@ -1,7 +1,6 @@
 namespace Emberway;
 
-/// <summary>All gear of a kind.</summary>
-public sealed partial class SubScreenGear_V3 : UIBase
+public sealed partial class SubScreenGear_V3
 {
     /// <summary>Where it opens.</summary>
     public sealed class Content() : UIRequest(UISubType.SubScreenGear_V3, UIType.SubScreen)

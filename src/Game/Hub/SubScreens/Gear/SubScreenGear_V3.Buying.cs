@@ -1,0 +1,73 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>Buying and wearing, and the bar that grows with every piece.</summary>
+public sealed partial class SubScreenGear_V3
+{
+    const float FlashTime = 0.3f;
+
+    OrvButton BuyButton_OrvButton = null!;
+    UILabel BuyLabel_UILabel = null!;
+    OrvButton EquipButton_OrvButton = null!;
+    OrvButton PowerBonusButton_OrvButton = null!;
+    UISprite PowerFill_UISprite = null!;
+    UISprite PowerFlash_UISprite = null!;
+    UILabel PowerLabel_UILabel = null!;
+
+    /// <summary>Where no button is, a word says why.</summary>
+    void ShowButtons(CmpGear cell)
+    {
+        EquipButton_OrvButton.Object.SetActive(cell.canEquip);
+        BuyButton_OrvButton.Object.SetActive(cell.canPurchase);
+        BuyButton_OrvButton.sprite!.Sprite = cell.canAfford ? "button_small_yellow" : "button_small_red";
+        BuyLabel_UILabel.Text = cell.def.goldCost.ToCommaString();
+        StateLabel_UILabel.Text = cell.equipped ? Game.TEXT("ui_common_equipped") : cell.locked ? Game.TEXT("ui_common_requireslevel").Replace("{LEVEL}", $"{cell.def.requiredLevel}") : "";
+    }
+
+    /// <summary>What is bought is put on at once.</summary>
+    public void TryBuyingSelected()
+    {
+        if (selected is not { canPurchase: true } cell || !UI.CanCompleteGoldPurchase(cell.def.goldCost, OnStoreRedirect) || PlayerManager.BuyGear(cell.def) is null)
+            return;
+        Audio.PlaySound(SoundFXType.UiSpendGold);
+        UI.ShowCoins(cell.GearIcon_UISprite, cell.def.goldCost);
+        cell.Refresh();
+        TryEquippingSelected();
+        SetPowerLevel(true);
+    }
+
+    public void TryEquippingSelected()
+    {
+        if (selected is not { canEquip: true, inst: { } gear } cell)
+            return;
+        if (PlayerManager.IsGearCurrentlyEquipped(gear))
+        {
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+            UI.ShowText(Game.TEXT("ui_gear_worn_by_other"), EquipButton_OrvButton.Transform.Position with { X = 0 }, UILabelColorType.Red);
+            return;
+        }
+        gear.EquipOnCurrentClass();
+        CmpUIAnim.ShowStarBurst(DetailFrame_UISprite.Transform.Position.Vec2());
+        Audio.PlaySound(SoundFXType.UiEquipAbility);
+        RefreshAllCmps();
+        OnCmpClick(cell);
+        RefreshCanBuy();
+        RefreshTabs();
+    }
+
+    void OnStoreRedirect() => Close();
+
+    /// <param name="canFlash">A milestone that has just been reached is celebrated.</param>
+    void SetPowerLevel(bool canFlash)
+    {
+        PlayerManager.GetProgressForMilestones(GenericMilestone.Type.Gear, out _, out _, out _, out _, out _, out var fill, out var text, out var flash, canFlash);
+        (PowerFill_UISprite.FillAmount, PowerLabel_UILabel.Text) = (fill, text);
+        if (!flash)
+            return;
+        Audio.PlaySound(SoundFXType.UIPositiveSound);
+        CmpUIAnim.ShowStarBurst(PowerFill_UISprite.Transform.Position.Vec2());
+        PowerFlash_UISprite.Object.SetActive(true);
+        StartMotion(TweenRoutines.Fade(PowerFlash_UISprite, 0, 1, FlashTime, UI.curves.flashCurve));
+    }
+}

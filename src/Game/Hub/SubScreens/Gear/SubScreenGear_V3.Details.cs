@@ -1,0 +1,82 @@
+namespace Emberway;
+
+/// <summary>The selected piece, beside the one that is worn.</summary>
+public sealed partial class SubScreenGear_V3
+{
+    const int RoomyRows = 4;
+
+    static readonly (Attrib Attribute, Func<GearDef, int> Value)[] Stats =
+        [(Attrib.Damage, def => def.atk), (Attrib.MagicDamage, def => def.matk), (Attrib.Defense, def => def.def), (Attrib.MagicDefense, def => def.mdef)];
+
+    AttribDisplay[] statDisplays = [];
+    AttribDisplay[] attribDisplays = [];
+
+    Transform Details_T = null!;
+    UISprite DetailFrame_UISprite = null!;
+    UISprite DetailIcon_UISprite = null!;
+    UILabel ItemLabel_UILabel = null!;
+    UILabel SubtitleLabel_UILabel = null!;
+    UILabel StateLabel_UILabel = null!;
+    UIGrid RowGrid_UIGrid = null!;
+
+    void FindRows()
+    {
+        var rows = RowGrid_UIGrid.GetChildren().Select(row => new AttribDisplay(row)).ToArray();
+        (statDisplays, attribDisplays) = (rows[..Stats.Length], rows[Stats.Length..]);
+    }
+
+    public void OnCmpClick(CmpGear cmp)
+    {
+        selected = cmp;
+        PlayerManager.ClearNewGearDataFlag(cmp.def.id);
+        cmp.Refresh();
+        foreach (var cell in cmps)
+            cell.SetSelected(cell == cmp);
+        ItemLabel_UILabel.Text = cmp.def.Name;
+        DetailIcon_UISprite.Sprite = cmp.def.IconSpriteName;
+        SubtitleLabel_UILabel.Text = cmp.def.type == GearType.Weapon ? Game.TEXT("gear_subtype_" + cmp.def.subtype.ToString().ToLowerInvariant()) : "";
+        ShowStats(cmp, cmps.FindLast(cell => cell.equipped));
+        ShowAttribs(cmp.def);
+        ArrangeRows();
+        ShowButtons(cmp);
+        RefreshTabNotifs();
+    }
+
+    void ShowStats(CmpGear piece, CmpGear? worn)
+    {
+        foreach (var (row, (attribute, stat)) in statDisplays.Zip(Stats))
+        {
+            var value = Strength(piece, stat);
+            if (value > 0)
+                row.Show(NameOf(attribute) + ":", AttribAdditions.GetFinalComparedVal(worn is null ? value : Strength(worn, stat), value));
+            else
+                row.Hide();
+        }
+    }
+
+    /// <summary>A piece that has been forged is stronger than the one in the shop.</summary>
+    static int Strength(CmpGear piece, Func<GearDef, int> stat) => (int)MathF.Round(stat(piece.def) * (piece.inst?.Forged ?? 1));
+
+    void ShowAttribs(GearDef def)
+    {
+        for (var i = 0; i < attribDisplays.Length; i++)
+        {
+            if (def.attribs.ElementAtOrDefault(i) is { value: not 0 } entry)
+                attribDisplays[i].Show(NameOf(entry.attribute), AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, false, true));
+            else
+                attribDisplays[i].Hide();
+        }
+    }
+
+    /// <summary>The few pieces with more lines than fit have them in smaller letters.</summary>
+    void ArrangeRows()
+    {
+        var crowded = RowGrid_UIGrid.GetChildren().Count > RoomyRows;
+        RowGrid_UIGrid.CellHeight = crowded ? 9 : 11;
+        foreach (var label in RowGrid_UIGrid.Object.GetAllInChildren<OrvLabel>())
+            label.Size = crowded ? UILabelSizeType.Smaller_6 : UILabelSizeType.Medium_10;
+        RowGrid_UIGrid.Reposition();
+    }
+
+    static string NameOf(Attrib attribute) => Game.TEXT($"ui_attrib_name_{(int)attribute}");
+}

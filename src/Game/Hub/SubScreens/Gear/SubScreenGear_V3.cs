@@ -1,0 +1,130 @@
+namespace Emberway;
+
+/// <summary>Shop and wardrobe in one: all gear of a kind, what each piece would change, and the power that the collection gives.</summary>
+public sealed partial class SubScreenGear_V3 : HubPage
+{
+    TabButton[] tabButtons = [];
+    Tab curTab = Tab.None;
+    Content? curContent;
+
+    UIGrid GearGrid_UIGrid = null!;
+    UIScrollView GearScroll_UIScrollView = null!;
+
+    public static SubScreenGear_V3? instance;
+
+    public readonly List<CmpGear> cmps = [];
+    public CmpGear? selected;
+
+    protected override void OnMade()
+    {
+        base.OnMade();
+        tabButtons =
+        [
+            new(Tab.Weapon, Object, OnTabClick, () => InnerScreenPlayer_V3.canPurchaseBetterWeapon),
+            new(Tab.Armor, Object, OnTabClick, () => InnerScreenPlayer_V3.canPurchaseBetterArmor),
+            new(Tab.Helmet, Object, OnTabClick, () => InnerScreenPlayer_V3.canPurchaseBetterHelmet),
+            new(Tab.Accessory, Object, OnTabClick, () => InnerScreenPlayer_V3.canPurchaseBetterAccessory),
+        ];
+        FindRows();
+        BuyButton_OrvButton.Subscribe(TryBuyingSelected);
+        EquipButton_OrvButton.Subscribe(TryEquippingSelected);
+        PowerBonusButton_OrvButton.Subscribe(() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear));
+    }
+
+    public override void SetContent(UIRequest request) => curContent = request as Content;
+
+    public override void Init()
+    {
+        base.Init();
+        (instance, curTab) = (this, Tab.None);
+        RefreshCanBuy();
+        SetTab(curContent?.startingTab ?? Tab.Weapon);
+        SetPowerLevel(false);
+        PowerFlash_UISprite.Object.SetActive(false);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        foreach (var button in tabButtons)
+            button.Tick(dt);
+    }
+
+    void OnTabClick(TabButton tab) => SetTab(tab.tabType);
+
+    /// <summary>Lists the cheapest first, and begins at what is worn.</summary>
+    public void SetTab(Tab tab)
+    {
+        if (tab == curTab)
+            return;
+        curTab = tab;
+        RefreshTabs();
+        selected = null;
+        UIComponents.CleanupOrvCmpList(cmps);
+        foreach (var def in DefsOf(tab).Where(def => def.id != GearDef.HAIR_ID).OrderBy(def => def.goldCost))
+        {
+            var cell = CmpGear.Spawn(GearGrid_UIGrid.Transform);
+            cell.transform.SiblingIndex = cmps.Count;
+            cell.SetContent(def, OnCmpClick);
+            cmps.Add(cell);
+        }
+        GearGrid_UIGrid.Reposition();
+        GearScroll_UIScrollView.ResetPosition();
+        Details_T.SetActive(cmps.Count > 0);
+        if ((cmps.Find(cell => cell.equipped) ?? cmps.FirstOrDefault()) is { } first)
+        {
+            first.Clicked();
+            BringIntoSight(first);
+        }
+        RefreshTabNotifs();
+    }
+
+    static List<GearDef> DefsOf(Tab tab) => tab switch
+    {
+        Tab.Weapon => DefManager.GetGearDefsOfType(GearType.Weapon),
+        Tab.Armor => DefManager.GetGearDefsOfType(GearType.Armor),
+        Tab.Helmet => DefManager.GetGearDefsOfType(GearType.Helmet),
+        Tab.Accessory => DefManager.GetGearDefsOfType(GearType.Accessory),
+        _ => [],
+    };
+
+    /// <summary>Scrolls until its row is the second, so that the next better pieces are seen too.</summary>
+    public void BringIntoSight(CmpGear cell)
+    {
+        GearScroll_UIScrollView.ResetPosition();
+        GearScroll_UIScrollView.MoveBy(new Vector2(0, Math.Max(0, -cell.transform.LocalPosition.Y - GearGrid_UIGrid.CellHeight)));
+        GearScroll_UIScrollView.Restrict();
+    }
+
+    public CmpGear? GetFirstGearICanBuy() => cmps.Find(cell => cell.canPurchase);
+
+    void RefreshAllCmps()
+    {
+        foreach (var cell in cmps)
+            cell.Refresh();
+    }
+
+    static void RefreshCanBuy() => InnerScreenPlayer_V3.RefreshCanPurchaseBetterGearFlags();
+
+    void RefreshTabs()
+    {
+        foreach (var button in tabButtons)
+            button.SetSelected(button.tabType == curTab);
+    }
+
+    void RefreshTabNotifs()
+    {
+        bool[] news = [PlayerManager.NewWeapon, PlayerManager.NewArmor, PlayerManager.NewHelmet, PlayerManager.NewAccessory];
+        foreach (var button in tabButtons)
+            button.notif.SetActive(news[(int)button.tabType]);
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        UIComponents.CleanupOrvCmpList(cmps);
+        selected = null;
+    }
+
+    internal static void Forget() => instance = null;
+}

@@ -1,0 +1,102 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hub;
+
+public sealed class GearShopTests : PageTest
+{
+    const int Sword = 0;
+    const int Axe = 4;
+
+    static SubScreenGear_V3 Shop => SubScreenGear_V3.instance!;
+
+    static List<int> Listed() => [.. Shop.cmps.Select(cell => cell.def.id)];
+
+    void Select(int gearDefId) => game.Tap(Shop.cmps.Find(cell => cell.def.id == gearDefId)!.gameObject);
+
+    static GearInstance Own(int gearDefId)
+    {
+        PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(DefManager.GetGearDef(gearDefId)!, Rarity.Basic, 1));
+        return PlayerManager.GetGearById(gearDefId)!;
+    }
+
+    [Fact]
+    public void EachTabListsItsKindCheapestFirstAndBeginsAtWhatIsWorn()
+    {
+        Open("ArmourButton", UISubType.SubScreenGear_V3);
+        Assert.Equal(288, Shop.selected!.def.id);
+        foreach (var (tab, type) in new[] { ("WeaponTab", GearType.Weapon), ("HelmetTab", GearType.Helmet), ("AccessoryTab", GearType.Accessory) })
+        {
+            game.Tap(Part(tab));
+            var defs = Listed().Select(id => DefManager.GetGearDef(id)!).ToList();
+            Assert.All(defs, def => Assert.Equal(type, def.type));
+            Assert.Equal(defs.OrderBy(def => def.goldCost).ThenBy(def => def.sortOrder), defs);
+            Assert.DoesNotContain(GearDef.HAIR_ID, Listed());
+        }
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsShowingSubscreen());
+        Open("AccessoryButton", UISubType.SubScreenGear_V3);
+        Assert.Equal(Listed()[0], Shop.selected!.def.id);
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void WhatIsBoughtIsPaidWornAndKept()
+    {
+        var axe = DefManager.GetGearDef(Axe)!;
+        PlayerManager.ModifyGold(axe.goldCost - 1, false);
+        Open("WeaponButton", UISubType.SubScreenGear_V3);
+        Select(Axe);
+        Assert.Equal("button_small_red", Part("BuyButton").Get<UISprite>()!.Sprite);
+        game.Tap(Part("BuyButton"));
+        Opened(UISubType.PopupConfirm);
+        Assert.Null(PlayerManager.GetGearById(Axe));
+        game.Tap(Key.Escape);
+        game.Until(() => IsUp(UISubType.SubScreenGear_V3));
+
+        PlayerManager.ModifyGold(1, false);
+        var (power, attack) = (Says("PowerLabel"), Game.player.attributes.GetAttributeValue(Attrib.Damage));
+        game.Tap(Part("BuyButton"));
+        Assert.False(Shows("BuyButton") || Shows("EquipButton"));
+        Assert.NotEqual(power, Says("PowerLabel"));
+        Assert.True(Game.player.attributes.GetAttributeValue(Attrib.Damage) > attack);
+        game.Tap(Part("Close"));
+        game.Until(() => !UI.IsShowingSubscreen());
+        Assert.Equal(axe.IconSpriteName, Run.TestGame.Find("InnerScreenPlayer_V3/WeaponIcon").Get<UISprite>()!.Sprite);
+        Restart();
+        Assert.Equal((0, Axe), ((int)PlayerManager.Gold, Wearer.GetWeapon()!.gearDefId));
+    }
+
+    [Fact]
+    public void ValuesAreComparedWithTheWornPieceAsItWasForged()
+    {
+        var (sword, axe) = (Wearer.GetWeapon()!, Own(Axe).GearDef);
+        Open("WeaponButton", UISubType.SubScreenGear_V3);
+        Assert.Equal($"{sword.GearDef.atk}", Says("Stat1/RowValue"));
+        Assert.False(Shows("Stat3"));
+        Select(Axe);
+        Assert.Equal(AttribAdditions.GetFinalComparedVal(0, axe.atk), Says("Stat1/RowValue"));
+        sword.upgradeLevel = 50;
+        Select(Axe);
+        Assert.Equal(AttribAdditions.GetFinalComparedVal(int.MaxValue, axe.atk), Says("Stat1/RowValue"));
+    }
+
+    [Fact]
+    public void OnlyWhatIsOwnedAndFreeCanBePutOn()
+    {
+        Own(Axe);
+        PlayerManager.ModifyGold(5000, true);
+        var warrior = new CharacterClassInst { classDefId = CharacterClass.Warrior, level = 1 };
+        PlayerManager.AddClassInstance(warrior);
+        Open("WeaponButton", UISubType.SubScreenGear_V3);
+        Select(Listed().First(id => DefManager.GetGearDef(id)!.requiredLevel > 1));
+        Assert.False(Shows("BuyButton") || Shows("EquipButton"));
+
+        Select(Axe);
+        game.Tap(Part("EquipButton"));
+        Assert.Equal(Axe, Wearer.GetWeapon()!.gearDefId);
+        warrior.Equip(EquipSlotType.Weapon, 0, Sword);
+        Select(Sword);
+        game.Tap(Part("EquipButton"));
+        Assert.Equal(Axe, Wearer.GetWeapon()!.gearDefId);
+    }
+}
