@@ -7,9 +7,11 @@ CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureIn
 // A new player is asked for a language that the system does not tell.
 CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo("en-GB");
 VirtualScreen.StartIfNeeded();
-StartBench.Run();
+var folder = Directory.CreateTempSubdirectory("emberway-bench-").FullName;
+var player = Path.Combine(folder, "player");
+StartBench.Run(player);
+FightBench.Run(player);
+Directory.Delete(folder, true);
 GameContent.Open();
 SpriteBench.Run();
-CrowdBench.Run();
-EffectBench.Run();
 InterfaceBench.Run();

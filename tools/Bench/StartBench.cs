@@ -9,10 +9,11 @@ static class StartBench
 {
     const int Steps = 6000;
 
-    public static void Run()
+    public static void Run(string folder)
     {
-        var folder = Directory.CreateTempSubdirectory("emberway-bench-").FullName;
-        Console.WriteLine($"start: a new player's hub after {InWindow(folder):0.0} s, a known one's after {InWindow(folder):0.0} s (at most 2)");
+        // The first start is a cold one, and counts from the beginning of the process.
+        var (picture, hub) = InWindow(folder, Process.GetCurrentProcess().StartTime);
+        Console.WriteLine($"start: the first picture after {picture:0.0} s (at most 2), a new player's hub {hub - picture:0.0} s later (at most 2)");
 
         var game = new ScriptedGame(Launcher.Start(folder));
         game.WaitUntil(() => Game.loadComplete, 60);
@@ -20,18 +21,24 @@ static class StartBench
         game.Step(Steps);
         Console.WriteLine($"hub without a window: {Steps * Clock.StepLength / watch.Elapsed.TotalSeconds:0} times as fast as life (at least 50)");
         Launcher.Quit();
-        Directory.Delete(folder, true);
     }
 
-    static double InWindow(string folder)
+    static (double Picture, double Hub) InWindow(string folder, DateTime start)
     {
-        var watch = Stopwatch.StartNew();
         using var window = new GameWindow("Bench");
         using var graphics = new RaylibGraphics(window);
         using var input = new RaylibInput(window);
-        window.Run(new GameHost(Launcher.Start(folder), graphics, input), () => !Game.loadComplete && watch.Elapsed.TotalSeconds < 60);
-        var time = watch.Elapsed.TotalSeconds;
+        double? picture = null;
+        window.Run(new GameHost(Launcher.Start(folder), graphics, input), () =>
+        {
+            if (UI.IsScreenActive(UISubType.ScreenLoad))
+                picture ??= Passed();
+            return !Game.loadComplete && Passed() < 60;
+        });
+        var hub = Passed();
         Launcher.Quit();
-        return time;
+        return (picture ?? hub, hub);
+
+        double Passed() => (DateTime.Now - start).TotalSeconds;
     }
 }
