@@ -10,9 +10,11 @@ public sealed partial class CmpLootSlideout : OrvCmp
     const float MAX_SHOWING_TIME = 2;
     const float Y_OFFSET = 16;
     const float SlideWidth = 108;
+    const int IconAndRim = 22;
     const float FlashTime = 0.125f;
 
     UIWidget CmpLootSlideout_UIWidget = null!;
+    UISprite BG_UISprite = null!;
     UISprite Icon_UISprite = null!;
     UILabel Name_UILabel = null!;
     UISprite Flash_UISprite = null!;
@@ -43,6 +45,9 @@ public sealed partial class CmpLootSlideout : OrvCmp
         Name_UILabel.EffectColor = loot.GetLootDropNameEffectColor();
         Icon_UISprite.Sprite = loot.GetLootDropIconSpriteName();
         Icon_UISprite.MakePixelPerfect();
+        // No wider than its words, since the fight goes on beneath it.
+        foreach (var plate in (UISprite[])[BG_UISprite, Flash_UISprite])
+            plate.SetSize(IconAndRim + (int)Name_UILabel.PrintedSize.X, plate.Height);
         Flash_UISprite.Alpha = 0;
         currentState = SlideoutState.FadingIn;
         Game.StartCR(TweenRoutines.Fade(CmpLootSlideout_UIWidget, 0, 1, ANIMATION_TIME, onFinished: FadeInFinished));

@@ -13,6 +13,7 @@ public sealed partial class ScreenHUD
     static readonly Vector3 REVIVE_LOOT_CONTAINER_END_POSITION = new(0, 70, 0);
 
     UILabel ContinueCountdown_UILabel = null!;
+    UISprite ContinueOverlay_UISprite = null!;
     UIGrid ContinueButtonGrid_UIGrid = null!;
     OrvButton SkipButton_OrvButton = null!;
     Transform UnclaimedLootContainer_T = null!;
@@ -67,6 +68,7 @@ public sealed partial class ScreenHUD
             return;
         }
         _reviveSkipTimer += Game.dt;
+        ContinueOverlay_UISprite.FillAmount = 1 - _reviveSkipTimer / REVIVE_COUNTDOWN_TIME;
         var left = (int)MathF.Max(0, MathF.Ceiling(REVIVE_COUNTDOWN_TIME - _reviveSkipTimer));
         var text = Game.TEXT("ui_revive_cancels_in").Replace("{TIME}", $"{left}");
         if (ContinueCountdown_UILabel.Text != text)
