@@ -42,7 +42,7 @@ public sealed class SwingTests : FightTest
         var data = new WeaponColliderData { weaponType = GearSubtype.Sword, animations = [new() { type = PlayerAnimations.attack_2, frames = [new(), Circle(false), Circle(again), new(), new(), new()] }] };
         DefManager._gearValues.weaponColliders = [data];
         DefManager._gearValues.Initialize();
-        hero.RefreshEquipment();
+        Start();
         var (aside, ahead) = (Put(2, 0), Put(0, 1));
         var taken = 0;
         aside.OnTakeDamage += _ => taken++;
@@ -52,12 +52,15 @@ public sealed class SwingTests : FightTest
     }
 
     [Theory]
-    [InlineData(Attrib.DoubleStrikeChance, 2)]
-    [InlineData(Attrib.TripleStrikeChance, 3)]
-    public void Quick_strikes_follow_on_one_tap_in_the_time_of_one(Attrib chance, int swings)
+    [InlineData(Attrib.DoubleStrikeChance, 2, false)]
+    [InlineData(Attrib.TripleStrikeChance, 3, false)]
+    [InlineData(Attrib.TripleStrikeChance, 3, true)]
+    public void Quick_strikes_follow_on_one_tap_in_the_time_of_one(Attrib chance, int swings, bool ofChain)
     {
         Have(chance, 100);
         var plain = Player.GetAttackTime(hero.attributes, hero.WeaponInst);
+        if (ofChain)
+            hero.attackChainsToPickFrom = [new() { phases = [new() { animation = PlayerAnimations.Thrust, targetAnimTime = plain }] }];
         hero.UseWeapon();
         Assert.Equal(plain, Until(() => !hero.IsAttacking, 3), 0.15f);
         Assert.Equal((swings, "Idle"), (hero.weaponSwingId, hero.CurrentAnimation));
@@ -73,6 +76,41 @@ public sealed class SwingTests : FightTest
         Assert.Equal(["chain_pierce", "whirlwind", "Thrust", "chain_pierce"], Swings(4));
         Seconds(5.5f);
         Assert.Equal(["chain_pierce"], Swings(1));
+    }
+
+    [Fact]
+    public void A_guard_ends_the_swing_that_it_cuts_short()
+    {
+        var monster = Put(0, 1);
+        hero.UseWeapon();
+        hero.Block();
+        Until(() => hero.CurrentAnimation != Player.ANIM_GUARD, 2);
+        Assert.Equal(1000, monster.CurHP);
+    }
+
+    /// <summary>As when he finds one on the road.</summary>
+    [Fact]
+    public void Every_weapon_brings_its_own_attacks_and_each_swing_of_its_chains_meets_who_stands_before_him()
+    {
+        var monster = Put(0, 1.2f, 1e7f);
+        var (place, blows) = (monster.Position, 0);
+        monster.OnTakeDamage += _ => blows++;
+        foreach (var def in DefManager._gearDefs.Values.Where(def => def.type == GearType.Weapon).Reverse())
+        {
+            PlayerManager.AddGearInstance(new GearInstance { gearDefId = def.id, level = 1 });
+            hero.ClassInst!.Equip(EquipSlotType.Weapon, 0, def.id);
+            hero.RefreshEquipment();
+            Assert.Equal((def.comboAttackId, def.specialAttackId), (hero.comboAttack.def!.id, hero.specialAttack.currentDef!.id));
+            Assert.Equal(def.attackChainIds.Select(chain => chain.id), hero.attackChainsToPickFrom.Select(chain => chain.id));
+            foreach (var phase in hero.attackChainsToPickFrom.SelectMany(chain => chain.phases).ToList())
+            {
+                (monster.Transform.Position, blows) = (place, 0);
+                hero.attackChainsToPickFrom = [new() { phases = [phase] }];
+                hero.UseWeapon();
+                Until(() => !hero.IsAttacking, 3);
+                Assert.True(blows > 0, $"{def.niceName}: {phase.animation}");
+            }
+        }
     }
 
     string[] Swings(int count) => [.. Enumerable.Range(0, count).Select(_ =>

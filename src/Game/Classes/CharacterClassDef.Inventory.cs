@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Classes stand in the same cards as what one can own.</summary>
 public partial class CharacterClassDef : IInventoryItem
 {
-    public string Ability => $"{Game.TEXT("ui_common_ability")}: {Game.TEXT($"ui_super_name_{(int)id}")}";
+    public string Ability => $"{Game.TEXT("ui_common_ability")}: {Game.TEXT(BattleSuperAbility.GetNameToken(id))}";
 
     public void Initialize() { }
 

@@ -117,11 +117,12 @@ public sealed partial class Player
     /// <summary>Whatever he was doing, he runs on.</summary>
     void OnFinishedAnimation(string animName, string animationKey)
     {
+        var swung = _isNormalAttack || animName is ANIM_ATTACK or ANIM_ATTACK_2;
         var hit = ClearWeaponColliderInfo();
         if (!hit && curAttackChainPhase is not null)
             attackChain.Reset();
         curAttackChainPhase = null;
-        if (animName is ANIM_ATTACK or ANIM_ATTACK_2 && FinishSwing())
+        if (swung && FinishSwing())
             return;
         if (animName is not (ANIM_RUN or ANIM_DEATH or ANIM_DEATH_LAUNCH))
             PlayAnimation(ANIM_RUN);

@@ -10,13 +10,11 @@ public sealed partial class Player
         if (Game.state != GameState.CreditsRoll && Game.currentStats is { } run)
             run.sessionStats.areaId = newArea.id;
         Game.lastNodeBeforeNewArea = onSection.OrNone()?.currentNode;
-        if (currentArea is not { } area)
-            return;
-        if (PlayerManager.areaData.VisitArea(area.id))
-            MetricManager.Submit(MetricType.AreaDiscovered, "AreaId", area.id);
-        if (area.areaType == MapAreaType.Fishing)
+        if (PlayerManager.areaData.VisitArea(newArea.id))
+            MetricManager.Submit(MetricType.AreaDiscovered, "AreaId", newArea.id);
+        if (newArea.areaType == MapAreaType.Fishing)
             KillPerkBuddies();
-        OnNewAreaEntered?.Invoke(area);
+        OnNewAreaEntered?.Invoke(newArea);
     }
 
     /// <summary>That of his place, or else that of the area.</summary>

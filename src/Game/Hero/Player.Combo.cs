@@ -5,8 +5,5 @@ public sealed partial class Player
 {
     public readonly ComboAttack comboAttack = new();
 
-    public void RefreshComboAttack()
-    {
-        comboAttack.Init(ComboAttackDefs.GetDefOfId(WeaponInst?.GearDef.comboAttackId ?? 0), this);
-    }
+    public void RefreshComboAttack() => comboAttack.Init(ComboAttackDefs.GetDefOfId(WeaponInst?.GearDef.comboAttackId ?? 0), this);
 }

@@ -3,19 +3,19 @@ namespace Emberway;
 /// <summary>How it is seen that he gets something.</summary>
 public sealed partial class Player
 {
-    partial void ShowHeal()
+    void ShowHeal()
     {
         ShowPluses(0);
         PlayFullPaletteAnim(Game.Def.animPaletteDefs.greenAnim, 1);
     }
 
-    partial void ShowPointsGain()
+    void ShowPointsGain()
     {
         EffectManager.PlayFgEffect(EffectType.ap_gain, Transform.Position, Transform, paletteVariation: 1);
         PlayFullPaletteAnim(Game.Def.animPaletteDefs.blueAnim, 1);
     }
 
-    partial void ShowElixir()
+    void ShowElixir()
     {
         EffectManager.PlayFgEffect(EffectType.ap_gain, Transform.Position, Transform, paletteVariation: 3);
         ShowPluses(3);
@@ -27,6 +27,4 @@ public sealed partial class Player
         EffectManager.PlayFgEffect(EffectType.HealPlusFg, Transform.Position, Transform, paletteVariation: palette);
         EffectManager.PlayBgEffect(EffectType.HealPlusBg, Transform.Position, Transform, paletteVariation: palette);
     }
-
-    partial void CastBrillianceMantle() => Game.SpawnBrillianceMantle(this, LevelOf(Attrib.BrillianceMantle), false);
 }

@@ -11,16 +11,6 @@ public sealed partial class Player
 
     float _brillianceMantleTimer;
 
-    partial void ShowHeal();
-
-    partial void ShowPointsGain();
-
-    partial void ShowElixir();
-
-    partial void AddToDestinationHealth(float moreHealth);
-
-    partial void CastBrillianceMantle();
-
     bool CanBeHealed => GetCurrentHP() > 0 && state is not (PlayerState.Dying or PlayerState.Dead);
 
     public override void HealHP(float amount, bool playEffect)
@@ -35,9 +25,7 @@ public sealed partial class Player
             SetCurrentHP(GetCurrentHP() + heal);
         if (playEffect)
             ShowHeal();
-        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
-        Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, heal, DamageFontType.HealHP);
-        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
+        ShowHealth(heal);
         MadeNoise();
     }
 
@@ -49,10 +37,7 @@ public sealed partial class Player
             ScreenHUD.instance.OrNone()?.PlayApBarDamageAnimation();
         SetCurrentAP(GetCurrentAP() + amount);
         if (amount > 0 && playGainEffect)
-        {
             ShowPointsGain();
-            ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
-        }
         if (amount > 0 && showNumber)
             ShowPoints(amount);
         if (amount < 0 && showNumber && showNegativeDmgNumber)
@@ -60,7 +45,7 @@ public sealed partial class Player
         if (!wasLow && isLowAP && HasAttribVal(Attrib.BrillianceMantle) && _brillianceMantleTimer <= 0)
         {
             _brillianceMantleTimer = Game.Def.gearPerkTimers.brillianceMantleCooldown;
-            CastBrillianceMantle();
+            Game.SpawnBrillianceMantle(this, LevelOf(Attrib.BrillianceMantle), false);
         }
     }
 
@@ -72,12 +57,15 @@ public sealed partial class Player
         SetCurrentAP(GetCurrentAP() + ap);
         if (playGainEffect)
             ShowElixir();
-        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
-        ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
-        Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, hp, DamageFontType.HealHP);
-        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
+        ShowHealth(hp);
         ShowPoints(ap);
         MadeNoise();
+    }
+
+    void ShowHealth(float gained)
+    {
+        Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, gained, DamageFontType.HealHP);
+        ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
     }
 
     void ShowPoints(float gained)

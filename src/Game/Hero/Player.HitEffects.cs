@@ -73,7 +73,7 @@ public sealed partial class Player
 
     bool Rolls(Attrib chance) => Utils.Random.PassesRandomRoll((int)GetAttributeValue(chance));
 
-    static Monster? RandomTarget() => ActorFactory.RandomActiveMonsterOnScreen(monster => monster.IsAlive());
+    internal static Monster? RandomTarget() => ActorFactory.RandomActiveMonsterOnScreen(monster => monster.IsAlive());
 
     void Smite(Monster m)
     {

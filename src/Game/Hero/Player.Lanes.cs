@@ -34,7 +34,7 @@ public sealed partial class Player
     void SwappedLaneComplete()
     {
         if (GetAttributeValue(Attrib.SwitchLaneAOEDamage) is > 0 and var damage)
-            Game.DamageMonstersInRadius(Position, new DamageData { amount = damage, attackType = AttackType.Other, canBeBlocked = false, canBeDodged = false, damageCanBeReturned = false, maximumRadius = 2 * Radius });
+            Game.DamageMonstersInRadius(Position, new DamageData { amount = damage, attackType = AttackType.Other, canBeBlocked = false, canBeDodged = false, damageCanBeReturned = false, maximumRadius = 2 * Radius, creditedTo = this });
         ShakeOffParasite();
     }
 

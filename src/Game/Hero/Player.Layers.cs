@@ -41,13 +41,13 @@ public sealed partial class Player
     /// <summary>Dresses him as the profile says, and works his numbers out anew.</summary>
     public void RefreshEquipment()
     {
+        var held = Weapon_GearWeapon.GearDef;
         UpdateEquipment(PlayerManager.displayData, Armor_GearArmor, Helmet_GearHelmet, Weapon_GearWeapon);
         if (Body_OrvAnimator.CurrentAnimationKey is { Length: > 0 } playing)
             PlayAnimation(playing, true);
-        if (WeaponInst is { } weapon)
-            _weaponColliderData = DefManager.GetGlobalGearValues().GetWeaponColliderData(weapon.GearDef.subtype);
+        if (Weapon_GearWeapon.GearDef != held)
+            TakeUpWeapon();
         RefreshAttributes();
-        RefreshRatios();
     }
 
     /// <summary>Whoever has no such weapon goes on holding the one he has; whoever wears no helmet shows his hair.</summary>

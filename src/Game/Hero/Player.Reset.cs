@@ -14,11 +14,10 @@ public sealed partial class Player
         ResetTimers();
         ResetLooks();
         _characterClass = _classInst?.classDefId ?? CharacterClass.None;
-        specialAttack.Init(SpecialAttackDefs.GetDefOfId(WeaponInst?.GearDef.specialAttackId ?? -1), this);
+        TakeUpWeapon();
         RefreshAttributes();
         UseRunBoost();
         ResetHPAndAP();
-        // What is running still holds his speed back: let go of it first.
         currentAcceleration = GetAcceleration();
         CreateSuperButton(false);
         CreateBattleTool();

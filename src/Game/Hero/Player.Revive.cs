@@ -7,12 +7,12 @@ namespace Emberway;
 /// <summary>Getting up again.</summary>
 public sealed partial class Player
 {
-    static readonly DamageData reviveBlow = new() { attackType = AttackType.Other, amount = 20, knockBack = true, knockbackY = 0.3f, minimumRadius = 4, maximumRadius = 4 };
-
     public int freeRevivesUsed;
     /// <summary>The player is being asked whether he wants it.</summary>
     public bool inReviveSequence;
     float destinationHealth;
+
+    DamageData ReviveBlow => new() { attackType = AttackType.Other, amount = 20, knockBack = true, knockbackY = 0.3f, minimumRadius = 4, maximumRadius = 4, creditedTo = this };
 
     public void PostRevive(float reviveHealth)
     {
@@ -28,7 +28,7 @@ public sealed partial class Player
         AddStatusEffect(new StatusEffect(StatusEffectType.Invulnverable, this, GetLevel()));
         Audio.PlaySound(SoundFXType.BattleGameOverReignite);
         Game.CreateGenEffect(CenterPos, GenEffectType.TrueVirtue, followTransform: Transform);
-        Game.DamageMonstersInRadius(Position, reviveBlow.Clone());
+        Game.DamageMonstersInRadius(Position, ReviveBlow);
         if (Game.FIRST_SESSION)
             Count(OrvMetrics.PlayerMetrics?.FS_revives);
         OnRevive?.Invoke();
@@ -50,7 +50,7 @@ public sealed partial class Player
         }
     }
 
-    partial void AddToDestinationHealth(float moreHealth) => destinationHealth = Math.Clamp(destinationHealth + moreHealth, 0, GetMaxHP());
+    void AddToDestinationHealth(float moreHealth) => destinationHealth = Math.Clamp(destinationHealth + moreHealth, 0, GetMaxHP());
 
     /// <summary>A cherub comes down on a beam of light.</summary>
     public IEnumerator AngleicReviveCR(float reviveHealth)

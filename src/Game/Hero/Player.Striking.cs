@@ -6,6 +6,8 @@ namespace Emberway;
 public sealed partial class Player
 {
     const float PushOfWeapon = 0.1f;
+    const float LightJolt = 0.04f;
+    const float HardJolt = 0.08f;
 
     /// <summary>True when the swing is done with that monster: it has taken the blow, or he has missed it.</summary>
     /// <param name="onFinalDamage">Gets the packet, taken or not.</param>
@@ -30,6 +32,7 @@ public sealed partial class Player
         onFinalDamage?.Invoke(blow);
         if (!taken)
             return false;
+        CameraController.Jolt(blow.isCriticalHit || !m.IsAlive() ? HardJolt : LightJolt);
         if (blow.fromPlayerWeapon)
             FollowUp(blow, m);
         return true;

@@ -158,7 +158,6 @@ public sealed partial class Player
             RemoveStatusEffectType(StatusEffectType.Overheal);
         left = left <= 0 ? TryLastChance() : left;
         var wasCritical = isCriticalHealth;
-        ScreenHUD.instance.OrNone()?.PlayHealthBarDamageAnimation();
         SetCurrentHP(left);
         if (isCriticalHealth && !wasCritical)
             BattleTriggers.TriggerTripped(TriggerType.EnterCriticalHealth, this);

@@ -156,7 +156,7 @@ public sealed partial class Player
         if (GetAttributeValue(Attrib.Relic_AncientVineDamage) is > 0 and var vine && _rootRelicTimer <= 0 && Utils.Random.PassesRandomRoll(Game.Def.rootRelicChance))
         {
             _rootRelicTimer = Game.Def.rootRelicTimer;
-            BattleAbility_22.Cast(this, null, vine);
+            BattleAbility_22.Cast(this, vine);
         }
     }
 }

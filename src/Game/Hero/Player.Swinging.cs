@@ -16,12 +16,23 @@ public sealed partial class Player
 
     public bool WeaponEnabled => _weaponColliderObject.ActiveInTree;
 
+    /// <summary>Its reach, its chains, its combo and its special attack, as far as his skills go.</summary>
+    void TakeUpWeapon()
+    {
+        var weapon = WeaponInst?.GearDef;
+        if (weapon is not null)
+            _weaponColliderData = DefManager.GetGlobalGearValues().GetWeaponColliderData(weapon.subtype);
+        RefreshAttackChain();
+        RefreshComboAttack();
+        specialAttack.Init(SpecialAttackDefs.GetDefOfId(weapon?.specialAttackId ?? -1), this);
+    }
+
     /// <param name="fromDoubleStrike">The second of two quick swings.</param>
     /// <param name="fromTripleStrike">One of the two that follow the first.</param>
     public void UseWeapon(bool fromDoubleStrike = false, bool fromEviscerate = false, bool fromTripleStrike = false, bool isFromAutoMode = false)
     {
         var follows = fromDoubleStrike || fromTripleStrike;
-        if (!IsAlive() || IsSuperInIntroState() || onSection.OrNone()?.currentNode is null || InOutpost || !CanCancelAnimation("attack"))
+        if (!IsAlive() || IsSuperInIntroState() || onSection.OrNone()?.currentNode is null || InOutpost || !follows && !CanCancelAnimation("attack"))
             return;
         if (!CanSwing(follows))
         {
@@ -52,7 +63,7 @@ public sealed partial class Player
         if (fromEviscerate)
             clip = ANIM_ATTACK;
         SetWeaponColliderInfo(clip, monster => WeaponDamageMonster(monster, null));
-        _isNormalAttack = true;
+        swingClip = clip;
         weaponSwingId++;
         if (Weapon_GearWeapon.GearDef is { } weapon)
             Audio.PlaySound(weapon.attackSound);
@@ -85,7 +96,7 @@ public sealed partial class Player
             _tripleStrikeSwingsLeft = 2;
     }
 
-    /// <summary>True when another swing has followed at once.</summary>
+    /// <summary>True when another swing has followed at once. Swings of a chain end so too, or a weapon without plain ones would stay quick for ever.</summary>
     bool FinishSwing()
     {
         if (HasAttribVal(Attrib.Anticipation))

@@ -21,11 +21,13 @@ public sealed partial class Player
     readonly Dictionary<int, Monster> _hitMonsters = [];
     int totalHitMonstersInAttack;
     int _currentWeaponFrame = NoFrame;
-    /// <summary>It is his weapon that strikes, not an ability.</summary>
-    bool _isNormalAttack;
+    /// <summary>The clip in which his weapon strikes; none while an ability or a super form does.</summary>
+    string? swingClip;
 
     /// <summary>Each strike has its number: a thing on the road takes each of them once.</summary>
     public int weaponSwingId;
+
+    bool _isNormalAttack => swingClip is not null;
 
     void PrepareWeaponCollider()
     {
@@ -76,6 +78,9 @@ public sealed partial class Player
     /// <summary>Once a frame of the clip, however long it is shown.</summary>
     void TestWeaponHits()
     {
+        // A guard or a spell has cut the swing short: its frames must not strike in the weapon's name.
+        if (_isNormalAttack && (CurrentAnimation != swingClip || !Body_T.Object.ActiveSelf))
+            ClearWeaponColliderInfo();
         if (_weaponColliderFrames is not { } frames)
             return;
         var shown = (IsSuperActive() ? Super_OrvAnimator : Weapon_OrvAnimator).FrameIndex;
@@ -122,13 +127,12 @@ public sealed partial class Player
             return;
         totalHitMonstersInAttack++;
         _hitMonsters[monster.instanceId] = monster;
-        comboAttack.Hit();
-        attackChain.Hit();
+        CountHit();
         if (_isNormalAttack && HasAttribVal(Attrib.CompoundEffect))
             monster.AddStatusEffect(new StatusEffect(StatusEffectType.Amplify, this, GetLevel()));
     }
 
-    /// <summary>What a thing of the road does when his weapon has struck it.</summary>
+    /// <summary>Things of the road count as monsters do.</summary>
     public void CountHit()
     {
         comboAttack.Hit();
@@ -156,7 +160,7 @@ public sealed partial class Player
         if (_weaponColliderFrames is null)
             return hit;
         ClearHitMonsters();
-        _isNormalAttack = false;
+        swingClip = null;
         _weaponColliderFrames = null;
         _weaponCollisionCallback = null;
         _weaponColliderObject.SetActive(false);

@@ -77,8 +77,7 @@ public sealed partial class Player : Actor, IProfileHero
         if (superAbility is not null)
             superAbility.CurrentCharge = 0;
         RefreshVisual();
-        RefreshComboAttack();
-        RefreshAttackChain();
+        TakeUpWeapon();
     }
 
     public CharacterClass GetCharacterClass() => _characterClass;

@@ -17,6 +17,13 @@ public sealed partial class CameraController
 
     public static void TinyScreenShake() => CameraShake(0.03f, 0.07f);
 
+    /// <summary>For what happens all the time: it gives way to any shake that is under way.</summary>
+    public static void Jolt(float amount)
+    {
+        if (_shakeTimer <= 0)
+            CameraShake(amount, 0.08f);
+    }
+
     public static void MediumScreenShake() => CameraShake(0.1f, 0.2f);
 
     public static void LargeScreenShake() => CameraShake(0.2f, 0.3f);

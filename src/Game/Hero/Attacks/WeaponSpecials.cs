@@ -61,7 +61,7 @@ static class WeaponSpecials
     {
         switch (type)
         {
-            case BattleEffectType.Dark when RandomTarget() is { } darkened:
+            case BattleEffectType.Dark when Player.RandomTarget() is { } darkened:
                 Game.SpawnBattleEffect(type, hero, level, darkened.HeadPos, true);
                 break;
             case BattleEffectType.LightningBolt:
@@ -76,7 +76,7 @@ static class WeaponSpecials
             case BattleEffectType.DivinerAura:
                 hero.AddOrbitingArmor(OrbitingArmorType.RadianceArmor, level, GenEffectType.RadianceCrystal, 25, 2, true, phases, 0.25f, 1);
                 break;
-            case BattleEffectType.LunarBeam when RandomTarget() is { } moonlit:
+            case BattleEffectType.LunarBeam when Player.RandomTarget() is { } moonlit:
                 Game.SpawnLunarBeam(hero, level, moonlit.BodyPos, moonlit, true);
                 break;
             case BattleEffectType.GrandFinaleWeaponSpecial:
@@ -93,6 +93,4 @@ static class WeaponSpecials
                 break;
         }
     }
-
-    static Monster? RandomTarget() => ActorFactory.RandomActiveMonsterOnScreen(monster => monster.IsAlive());
 }

@@ -89,7 +89,7 @@ public sealed partial class Game
     public static void CreateRandomPebble(Vector3 position, int count)
     {
         for (; count > 0; count--)
-            CreateDroplet(position, LootDroplet.pebbles.RandElement());
+            CreateDroplet(position.ModXY(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)), LootDroplet.pebbles.RandElement());
     }
 
     /// <summary>One after another.</summary>

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hero;
+
+/// <summary>A tap in the real game, and all that the player gets for it.</summary>
+public sealed class BlowTests : Run.RunTest
+{
+    [Fact]
+    public void A_tap_is_shown_on_the_next_step_and_its_blow_is_felt()
+    {
+        Hero.StopWalking(0);
+        Game.MiniCleanup();
+        game.Seconds(2);
+        var monster = FightTest.PutMonster(Hero, 0, 1.2f);
+        var (stood, rest) = (monster.Position, CameraController.camTransform!.Position);
+        var numbers = new List<string>();
+        Game.DamageLabelCreated += (_, number, _) => numbers.Add(number);
+
+        game.PressWorld(Hero.Position + new Vector2(1.5f, 1));
+        Assert.Equal(Player.ANIM_ATTACK_2, Hero.CurrentAnimation);
+        game.Until(() => monster.CurHP < monster.MaxHP, 0.2f);
+        Assert.Equal([$"{monster.MaxHP - monster.CurHP}"], numbers);
+        Assert.True(monster.paletteRenderer.Object.Get<SpriteRenderer>()!.Look.Added.R > 0);
+
+        var (shaken, heard) = (false, new HashSet<string>());
+        for (var i = 0; i < 10; i++)
+        {
+            game.Steps();
+            shaken |= CameraController.camTransform.Position.X != rest.X;
+            heard.UnionWith(Game.instance.Object.GetAllInChildren<SoundSource>(true).Where(source => source is { IsPlaying: true, Clip: not null }).Select(source => source.Clip!.Name));
+        }
+        Assert.True(shaken);
+        Assert.True(monster.Position.Y > stood.Y + 0.1f);
+        Assert.Contains(heard, sound => sound.Contains("hit"));
+    }
+}
