@@ -21,6 +21,31 @@ public sealed class TouchTests : RunTest
         Assert.Equal((swings, !swings), (Hero.CurrentAnimation == "Attack" || Hero.weaponSwingId > swing, Hero.CurrentAnimation == "guard"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void With_a_record_for_each_finger_one_guards_while_another_gathers_strength(bool newMovement)
+    {
+        ScreenDebug.useNewMovement = newMovement;
+        Touch Left(TouchPhase phase) => new(1, new Vector2(0.2f * Screen.Width, 0), phase);
+        Touch Right(TouchPhase phase) => new(2, new Vector2(0.8f * Screen.Width, 0), phase);
+        FingerAction.ProcessTouches([Left(TouchPhase.Began), Right(TouchPhase.Began)], 0.1f);
+        Assert.NotEqual("guard", Hero.CurrentAnimation);
+        FingerAction.ProcessTouches([Left(TouchPhase.Stationary)], 0.1f);
+        Assert.Equal(newMovement, Hero.CurrentAnimation == "guard");
+        FingerAction.ProcessTouches([Left(TouchPhase.Ended)], 0.01f);
+        Assert.Equal("guard", Hero.CurrentAnimation);
+
+        for (var step = 0; step < 90; step++)
+        {
+            FingerAction.ProcessTouches([Right(TouchPhase.Stationary)], Clock.StepLength);
+            game.Steps();
+        }
+        Assert.True(GameInput.IsSpecialHeld);
+        FingerAction.ProcessTouches([Right(TouchPhase.Ended)], 0.01f);
+        Assert.False(GameInput.IsSpecialHeld);
+    }
+
     [Fact]
     public void A_held_touch_gathers_strength_and_its_end_lets_it_loose()
     {

@@ -42,6 +42,8 @@ public sealed partial class ScreenHUD : UIBase
         MakeGlow();
         MakeTeaching();
         Game.DamageLabelCreated += ShowNumber;
+        PlayerStatManager.OnPerkEarned += TellPerk;
+        FingerAction.StaticInitialize();
         Leave_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
     }
 

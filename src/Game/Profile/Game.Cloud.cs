@@ -17,7 +17,7 @@ public sealed partial class Game
         });
         yield return Wait.Until(() => answered);
         if (offered)
-            yield return Wait.While(() => UI.PopupRequests.Count > 0 || UI.IsShowingPopup() || UI.TransitionInProgress());
+            yield return Wait.While(UI.IsBusyWithPopups);
     }
 
     /// <summary>Asks whether the copy shall take the place of what the player has here.</summary>

@@ -4,8 +4,6 @@ public sealed partial class Game
 {
     const int StartingInventoryRows = 60;
 
-    static readonly int[] startingGear = [0, 288, 268];
-
     /// <summary>A new player: an Adventurer with his first gear and skills, a full day's allowances, and energy for the first runs.</summary>
     public static PlatformSaveData CreateDefaultSaveData()
     {
@@ -59,7 +57,7 @@ public sealed partial class Game
     static GearInstance[] StartingGear(CharacterClassInst wearer)
     {
         var owned = new List<GearInstance>();
-        foreach (var def in DefManager.GetAllGearDefs().Where(def => startingGear.Contains(def.id)))
+        foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.startingGear.Contains(def.id)))
         {
             var gear = DefManager.GenerateGearInstance(def, Rarity.Basic, 1);
             gear.id = owned.Count + 1;

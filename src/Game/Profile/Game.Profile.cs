@@ -67,16 +67,10 @@ public sealed partial class Game
         if (File.Exists(GetSaveFileLocation()))
             SafeFile.Keep(GetSaveFileLocation(), "replaced");
         PlatformManager.saveData = cloudData;
-        PlayerManager.SetData(cloudData.playerData);
-        SetPlayerLevelUpCallbacks(cloudData.playerData);
-        SeenFlags.currentFlags = (SeenFlag)cloudData.playerData.seenFlags;
-        OrvMetrics.TakePlayer(cloudData.playerData.playerMetrics);
-        OrvApiServer.SetPlayerCodeAndToken(cloudData.playerData.playerCode, cloudData.playerData.authToken);
+        TakeProfile(cloudData.playerData);
+        OrvMetrics.TakePlayer(cloudData.playerData.playerMetrics ??= new OrvMetrics.Player());
         PlayerManager.SavePlayerData(false);
         FIRST_SESSION = false;
-        SetPlayerLevelUpCallbacks();
-        if (PlayerManager.CurrentClassInst is { } current)
-            player.OrNone()?.Init(current);
         PlayerManager.RefreshDisplayData();
         PlayerManager.LookChanged(null);
     }

@@ -76,6 +76,14 @@ public static partial class PlayerManager
         SavePlayerData(false);
     }
 
+    /// <summary>For good. The larger store is filled, unless the player holds more than it anyway.</summary>
+    public static void RaiseMaxEnergy(int amount)
+    {
+        Data.additionalMaxEnergy += amount;
+        if (Data.overCapEnergy < 1)
+            ModifyEnergy(MaxEnergy, false);
+    }
+
     static void KeepProgressToNextPoint() =>
         Data.energyUnixStamp = ServerManager.CurrentUnixTime + (int)GetNextEnergyTime(out _).TotalSeconds - RegenTime;
 }

@@ -3,7 +3,8 @@ namespace Emberway;
 /// <summary>Owned gear: one piece a definition, and found by it.</summary>
 public static partial class PlayerManager
 {
-    static readonly int[] startingGear = [0, 288, 268];
+    /// <summary>A sword, a tunic and his own hair.</summary>
+    public static readonly int[] startingGear = [0, 288, 268];
 
     static Dictionary<long, GearInstance> _gearInstances = [];
 

@@ -22,6 +22,7 @@ public static partial class PlayerManager
         hero?.RefreshAttributes();
         hero?.ResetHP();
         CheckForNewUnlocks();
+        Game.SyncCurrrentBattleState(null);
     }
 
     public static void HandleMonsterDeath(MonsterDef def, bool isElite) => monsterMastery.AddMonsterKill(def, isElite);

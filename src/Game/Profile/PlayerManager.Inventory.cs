@@ -33,6 +33,7 @@ public static partial class PlayerManager
     {
         InvSlotsType.Gear => GetCurrentInventoryGear(),
         InvSlotsType.Items => GetCurrentItemInventory(),
+        InvSlotsType.Abilities => GetAbilityInventory(character),
         InvSlotsType.Tools => GetCurrentTools(),
         _ => [],
     };
@@ -40,6 +41,8 @@ public static partial class PlayerManager
     public static List<IInventoryItem> GetCurrentInventoryGear() => Sorted([.. _gearInstances.Values, .. _chestsByInstId.Values], Game.SortItemsForGearTab);
 
     public static List<IInventoryItem> GetCurrentItemInventory() => Sorted(_itemInstances.Values.Where(item => item.Def is { showInInventory: true }), Game.SortItems);
+
+    public static List<IInventoryItem> GetAbilityInventory(CharacterClassInst? character) => Sorted(character?.GetAllAbilityInventoryItems() ?? [], Game.SortAbilities);
 
     public static List<IInventoryItem> GetCurrentTools() => Sorted(_toolInstances.Values, Game.SortTools);
 

@@ -32,14 +32,20 @@ public static partial class PlayerManager
         }
         var slot = tryToEquip ? TryEquipItem(entry) : -1;
         if (slot >= 0)
-            OnItemEquipped?.Invoke(slot);
+            HandToHero(slot);
         if (refreshEquipCount)
             entry.RefreshEquipCount(CurrentClassInst);
         return slot;
     }
 
-    /// <summary>An item went into a slot by itself; a run in progress makes its button.</summary>
-    public static event Action<int>? OnItemEquipped;
+    /// <summary>An item went into a slot by itself: in a run he can use it at once.</summary>
+    static void HandToHero(int slot)
+    {
+        if (Game.focus != GameFocus.AdventureMode)
+            return;
+        CreateBattleItem(slot);
+        ScreenHUD.instance.OrNone()?.ResetItemButton(slot);
+    }
 
     public static ItemInst? GetItemInstance(int itemDefId) => _itemInstances.GetValueOrDefault(itemDefId);
 

@@ -100,7 +100,6 @@ public static partial class PlayerManager
         hero = null;
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;
-        OnItemEquipped = null;
         OnAbilityLearnt = null;
         OnRelicFound = null;
         OnKeyItemFound = null;

@@ -9,20 +9,28 @@ public sealed partial class Game
     static void CreatePlayer(PlayerData playerData)
     {
         player = ActorFactory.CreatePlayer();
-        PlayerManager.SetData(playerData);
-        SetPlayerLevelUpCallbacks(playerData);
-        PlayerManager.hero = player;
-        if (PlayerManager.CurrentClassInst is { } current)
-            player.Init(current);
+        TakeProfile(playerData);
         player.Object.SetActive(false);
-        SetPlayerLevelUpCallbacks();
         PlayerManager.CurrentClassInst?.TryAddingNewSkills();
         PlayerManager.RefreshDisplayData();
         PlayerManager.OnLookChange += LookChanged;
         UpdateDisplayPlayer();
     }
 
-    /// <summary>Every class shows its new levels on the hero. To be called again when another profile has been taken.</summary>
+    /// <summary>At the start, and when a copy from elsewhere takes the profile's place.</summary>
+    static void TakeProfile(PlayerData playerData)
+    {
+        ServerManager.SetPlayerIdAndToken(playerData.playerId, playerData.authToken);
+        OrvApiServer.SetPlayerCodeAndToken(playerData.playerCode, playerData.authToken);
+        Def.SeenFlags.Init((ulong)playerData.seenFlags);
+        PlayerManager.SetData(playerData);
+        SetPlayerLevelUpCallbacks();
+        PlayerManager.hero = player.OrNone();
+        if (PlayerManager.CurrentClassInst is { } current)
+            player.OrNone()?.Init(current);
+    }
+
+    /// <summary>Every class shows its new levels on the hero.</summary>
     public static void SetPlayerLevelUpCallbacks()
     {
         foreach (var inst in PlayerManager.GetAllClassInstances())
@@ -35,12 +43,5 @@ public sealed partial class Game
     {
         UpdateDisplayPlayer(null, animation);
         displayPlayer.FlashChanged(pieces);
-    }
-
-    /// <summary>Whichever of his classes gains a level, everybody sees it.</summary>
-    static void SetPlayerLevelUpCallbacks(PlayerData playerData)
-    {
-        foreach (var inst in playerData.characterData)
-            inst.OnLevelUp = () => EffectManager.PlayLevelUpEffect(player);
     }
 }

@@ -1,3 +1,5 @@
+using Emberway.Engine;
+
 namespace Emberway;
 
 /// <summary>When the player turns to another window, comes back or goes.</summary>
@@ -12,6 +14,7 @@ public sealed partial class Game
         LocalNotificationManager.Init();
         if (focused)
         {
+            HandleNotifCallback();
             PlayerManager.SavePlayerData(false);
             return;
         }
@@ -24,6 +27,16 @@ public sealed partial class Game
 
     /// <summary>Nothing can happen to the hero any more, or the player is being asked about him.</summary>
     static bool IsEnding => player.inReviveSequence || ScreenHUD.instance.OrNone() is { showingReviveUI: true } || currentStats is { ranEndGameInterstitial: true } || currentBoss.OrNone()?.monster.IsAlive() == false;
+
+    /// <summary>A reminder that has worked is counted once.</summary>
+    static void HandleNotifCallback()
+    {
+        if (LocalNotificationManager.openedBy is not { } reminder)
+            return;
+        Log.Info($"[CAME FROM LOCAL NOTIF] ==> {reminder}");
+        OrvMetrics.pushNotifs.AddTo(reminder);
+        LocalNotificationManager.openedBy = null;
+    }
 
     public void OnApplicationQuit()
     {

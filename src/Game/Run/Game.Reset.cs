@@ -21,6 +21,7 @@ public sealed partial class Game
         MapRaids.Forget();
         RUN_DAILY_LOGIN = false;
         GameInput.Reset();
+        FingerAction.Forget();
         CmpTransition.Reset();
         ScreenHUD.Forget();
         ScreenBattleOver.contents = null;

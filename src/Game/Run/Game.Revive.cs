@@ -1,3 +1,7 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
 namespace Emberway;
 
 /// <summary>What brings a fallen hero back, and what it costs.</summary>
@@ -63,6 +67,25 @@ public sealed partial class Game
         hud.revived = true;
         currentStats!.AddToReviveCount(reviveType);
         player.specialAttack.ResetSpecial();
+    }
+
+    /// <summary>The ember rises out of him, bursts over his head and goes out.</summary>
+    public static IEnumerator LastDitchCR(Player player)
+    {
+        const float flight = 1.5f;
+        yield return null;
+        var root = ScreenHUD.instance!.Transform;
+        var ember = CmpEmber.Spawn(root);
+        ember.transform.Position = UI.WorldToUI(new Vector3(player.Position, 0));
+        var end = root.InverseTransformPoint(UI.WorldToUI(new Vector3(player.HeadPos, 0)));
+        yield return Wait.Seconds(0.5f);
+        ember.PlayAnimation(UIAnimationType.EmberOfLightFly);
+        StartRunCR(ScreenBattleOver.SpawnGlintParticlesCR(flight, 0.05f, root, ember.transform));
+        yield return Utils.TweenRoutines.Move(ember.transform, ember.transform.LocalPosition, end, flight, Def.curves.transIn);
+        yield return ember.PlayToEndCR(UIAnimationType.EmberOfLightExpload);
+        ember.PlayAnimation(UIAnimationType.EmberOfLightContinueLoop);
+        yield return ember.FadeOutCR();
+        ember.Destroy();
     }
 
     public static float ReviveHPAmount(Player player) => player.GetMaxHP() * Def.reviveHealthPercent / 100;

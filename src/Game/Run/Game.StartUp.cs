@@ -70,6 +70,7 @@ public sealed partial class Game
         Audio.Init(Object);
         gameSettings = LoadGameSettingsDataFromDisk();
         gameSettings.InitializeSettings();
+        ScreenDebug.IsDeveloper = gameSettings.developer;
         ObjectPooling.Initialize();
         GameInput.SetSwipeThresholds(false);
     }
@@ -119,12 +120,11 @@ public sealed partial class Game
         OrvCLOUD.Initialize("cloud.dat", () => OrvSOCIAL.IsLoggedIn, () => TimeSpan.FromSeconds(OrvMetrics.PlayerMetrics?.totalIngameTime_s.value ?? 0));
         PlatformManager.Initialize(save);
         CheckForFreeSpace(PlatformManager.GetAvailableDiskSpaceInBytes());
-        Def.SeenFlags.Init((ulong)save.playerData.seenFlags);
+        save.playerData.playerMetrics ??= OrvMetrics.Made<OrvMetrics.Player>();
         CreatePlayer(save.playerData);
-        OrvApiServer.SetPlayerCodeAndToken(save.playerData.playerCode, save.playerData.authToken);
-        ServerManager.SetPlayerIdAndToken(save.playerData.playerId, save.playerData.authToken);
         if (save.playerData.playerCode == "" || save.playerData.authToken == "")
             StartCR(V3ServerCalls.GetPlayerCodeCR());
+        SaveLocalDataToDisk();
         loading.SetPlayerIdLabel();
         foreach (var wait in SignIn(save.autoLogIn))
             yield return wait;
@@ -143,6 +143,9 @@ public sealed partial class Game
         loading.EndLoading();
         OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
         UI.SetActiveScreen(hub);
+        // Who has lost his game hears of it before a new one greets him.
+        if (PlayerNotices.Count > 0)
+            yield return PlayerNotices.WaitUntilRead();
         if (InTutorial)
             yield return PerformCloudCheckCR();
         if (InTutorial)
@@ -152,6 +155,7 @@ public sealed partial class Game
         LocalNotificationManager.Init();
         StartCR(V3ServerCalls.LoadServerGameDataCR());
         yield return Wait.Seconds(0.2f);
+        HandleNotifCallback();
         MemoryCleanup();
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class Game
         OrvAnimator.UpdateActiveAnimators(dt);
         if (displayPlayer.Exists() && displayPlayer.Object.ActiveInTree)
             displayPlayer.Tick();
+        if (!startingGame)
+            PlayerNotices.Tick();
     }
 
     /// <summary>Playing, and leaving on one's own will.</summary>

@@ -75,7 +75,7 @@ public static partial class GameInput
 
     static bool Attacks => IsOnRightSide != Game.gameSettings.leftyMode;
 
-    static bool IsSpecialHeld => Game.player.specialAttack is { active: true, stoppedSpecial: false };
+    public static bool IsSpecialHeld => Game.player.specialAttack is { active: true, stoppedSpecial: false };
 
     static void Begin()
     {

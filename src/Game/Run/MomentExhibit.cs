@@ -12,6 +12,7 @@ public sealed class MomentExhibit : Exhibit
     {
         ["fall"] = () => Game.player.SetCurrentHP(0),
         ["rise"] = () => Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.Life, Game.player, 1)),
+        ["ember"] = () => Game.StartRunCR(Game.LastDitchCR(Game.player)),
         ["advert"] = () => OrvADS.ShowInterstitialAd(OrvADS.DEFAULT_PLACEMENT),
         ["end"] = Game.FinishLevel,
         ["leave"] = () => Game.StartCR(Game.VoluntaryExitCR(false, false)),

@@ -11,7 +11,14 @@ public sealed partial class Game : IOrvApiServerCallbacks
             (OrvApiServer.localServer, ServerManager.gateway) = (null, null);
     }
 
-    public void VersionMismatchCallback(string version) => TellAboutServer("ui_server_error_title", "ui_server_version_mismatch");
+    public void VersionMismatchCallback(string version) => UI.ShowConfirmation(new OkRequest
+    {
+        title = TEXT("ui_server_error_title"),
+        body = TEXT("ui_server_version_mismatch"),
+        yesText = TEXT("ui_common_update"),
+        confirmCallBack = PlatformManager.OpenGameURL,
+        showClose = true,
+    });
 
     public void HighLoadCallback() => TellAboutServer("ui_server_error_title", "ui_server_high_load_message");
 

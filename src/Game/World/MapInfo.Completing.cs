@@ -14,7 +14,7 @@ public sealed partial class MapInfo
         var area = GetCompletedArea(areaId);
         if (area is null)
             completedAreas.Add(area = new Area { areaId = areaId });
-        var completion = area.completions.Find(record => record.difficulty == difficulty);
+        var completion = area.GetCompletion(difficulty);
         if (completion is null)
         {
             area.completions.Add(completion = new Completion { difficulty = difficulty });

@@ -15,7 +15,7 @@ public sealed partial class MapInfo
 
     /// <summary>The first area that is still to be completed at that difficulty; the last one when all are.</summary>
     public int GetCurrentAreaId(MapModeDifficulty difficulty) =>
-        (AllAreas.FirstOrDefault(area => GetCompletedArea(area.id)?.completions.Exists(completion => completion.difficulty == difficulty) != true) ?? AllAreas.LastOrDefault())?.id ?? 0;
+        (AllAreas.FirstOrDefault(area => GetCompletedArea(area.id)?.GetCompletion(difficulty) is null) ?? AllAreas.LastOrDefault())?.id ?? 0;
 
     public RelicOpportunity? GetRelicOpportunityForArea(MapModeDifficulty difficulty, int areaId) =>
         relicOpportunities.Find(relic => relic.difficulty == difficulty && relic.areaId == areaId && !relic.collected);

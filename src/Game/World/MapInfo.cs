@@ -14,6 +14,8 @@ public sealed partial class MapInfo
     {
         public int areaId;
         public List<Completion> completions = [];
+
+        public Completion? GetCompletion(MapModeDifficulty difficulty) => completions.Find(completion => completion.difficulty == difficulty);
     }
 
     public sealed class Completion

@@ -5,6 +5,7 @@ public sealed partial class SpecialAttackDefs : OrvData
 {
     public SpecialAttackAnimRefs? animRefs;
     public float onDmgDepleteTime = 0.1f;
+    public float specialAttackStartTime = 0.3f;
     public List<SpecialAttackDef> specialAttackData = [];
 
     Dictionary<int, SpecialAttackDef> table = [];

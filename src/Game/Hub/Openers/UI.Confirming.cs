@@ -5,6 +5,9 @@ public static partial class UI
 {
     public static void ShowConfirmation(ConfirmRequest request) => PopupRequests.Enqueue(request);
 
+    /// <summary>One is asked for, open, or on its way in or out.</summary>
+    public static bool IsBusyWithPopups() => PopupRequests.Count > 0 || IsShowingPopup() || TransitionInProgress();
+
     /// <param name="canRedirect">He is asked whether he wants to see the shop.</param>
     public static void ShowNotEnoughGems(bool canRedirect, Action? redirectCallback = null, Action? onOkay = null)
     {

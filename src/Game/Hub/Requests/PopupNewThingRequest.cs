@@ -27,6 +27,8 @@ public sealed class PopupNewThingRequest : UIRequest
 
     public PopupNewThingRequest(MapZoneDef zone) : this("ui_new_zone", zone.Name, zone.Desc, zone.Icon, zone) { }
 
+    public PopupNewThingRequest(StarMilestone milestone) : this("ui_new_star_milestone", milestone.Name, milestone.Desc, milestone.Icon, milestone) { }
+
     public PopupNewThingRequest(KeyItemDef item) : this("ui_new_key_item", item.Name, item.Desc, item.Icon, item) => atlas = Game.Def.miscAtlas;
 
     /// <param name="converted">It couldn't grow any more and became gold.</param>

@@ -18,5 +18,7 @@ public sealed partial class ScreenHUD
         heardMastery.OnCompletedMastery += TellMastery;
     }
 
+    void TellPerk(PlayerPerkDef perk) => QueueEvent(Game.TEXT("ui_player_perk_unlocked"), perk.LocalizedName, UIAnimationType.PlayerPerkIcon, BannerTime);
+
     void TellMastery(string title, string body) => QueueEvent(title, body, UIAnimationType.MonsterMasteryScore, BannerTime);
 }

@@ -26,6 +26,15 @@ public sealed partial class CmpEmber : OrvCmp
         CmpEmber_OrvUIAnim.PlayAnimation(animType);
     }
 
+    public IEnumerator PlayToEndCR(UIAnimationType animType)
+    {
+        var finished = false;
+        CmpEmber_OrvUIAnim.onAnimationFinished = () => finished = true;
+        PlayAnimation(animType);
+        CmpEmber_OrvUIAnim.onAnimationFinished = null;
+        yield return Wait.Until(() => finished);
+    }
+
     public IEnumerator FadeOutCR() => TweenRoutines.Fade(sprite, 1, 0, FadeTime);
 
     public override void Destroy()

@@ -77,8 +77,13 @@ public sealed partial class Game
         return gear;
     }
 
-    public static void AddItemAtOnce(int itemId, int count) =>
-        PlayerManager.AddItems(new ItemInst { itemDefId = itemId, count = count, isNew = true }, true, true, true);
+    public static void AddItemAtOnce(int itemId, int count)
+    {
+        if (DefManager.GetItemDef(itemId) is null)
+            return;
+        Audio.PlaySound(SoundFXType.BattleItemCollected);
+        LootDroplet.TakeItem(new ItemInst { itemDefId = itemId, count = count, isNew = true });
+    }
 
     /// <summary>The hero has got it: the run counts it, and the HUD tells.</summary>
     public static void AddLootDrop(ILootDrop lootDrop)

@@ -128,16 +128,11 @@ public sealed partial class LootDroplet
         Game.StartRunCR(ShowItemRetrievedCR(() => PlayerManager.Announce(tool)));
     }
 
-    static void TakeItem(ItemInst item)
+    public static void TakeItem(ItemInst item)
     {
-        var slot = PlayerManager.AddItems(item.CloneIt(), true, true, true);
-        if (slot < 0)
-        {
+        if (PlayerManager.AddItems(item.CloneIt(), true, true, true) < 0)
             ScreenHUD.instance.OrNone()?.UpdateItemButton(item);
-            return;
-        }
-        PlayerManager.CreateBattleItem(slot);
-        ScreenHUD.instance.OrNone()?.ResetItemButton(slot);
-        ScreenHUD.instance.OrNone()?.ShowElementBits(ScreenHUD.MAIN_SHOW_MASK);
+        else
+            ScreenHUD.instance.OrNone()?.ShowElementBits(ScreenHUD.MAIN_SHOW_MASK);
     }
 }

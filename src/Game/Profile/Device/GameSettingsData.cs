@@ -16,6 +16,9 @@ public sealed class GameSettingsData
     public bool disableScreenSplatter;
     public bool initialLanguageSet;
 
+    /// <summary>No screen offers it: a developer writes it into his own file.</summary>
+    public bool developer;
+
     public void InitializeSettings()
     {
         ChangeSelectedLanguage(selectedLanguage);

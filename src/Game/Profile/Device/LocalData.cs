@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>What this device remembers of its player: badges, and what he was already shown. It never travels.</summary>
 public sealed partial class LocalData
 {
+    /// <summary>Tells this installation from others in reports, and says nothing about the machine.</summary>
+    public string installId = Guid.NewGuid().ToString("N");
+
     public int lastMailCheckUnixTimestamp;
     public List<NotificationInst> notifications = [];
 

@@ -19,7 +19,7 @@ public static partial class Map
 
     static void ResetProgress()
     {
-        totalDistancePastEstimate = 0;
+        totalDistancePastEstimate = progress = progressWOTweak = 0;
         totalDistance = currentZoneArea!.GetAreaWaves().Where(wave => wave.GetEnabled()).Select(wave => wave.GetDistance()).DefaultIfEmpty().Max();
         totalDistancePlusTweak = totalDistance + currentZoneArea.GetTotalDistanceTweak();
     }

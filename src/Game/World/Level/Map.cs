@@ -49,7 +49,7 @@ public static partial class Map
         ChooseArea(gameParams);
         currentEnvironment = currentArea!.environmentDef!;
         currentEnvironment.Init();
-        spawnInEnd = false;
+        (spawnInEnd, latestWaveType) = (false, WaveType.NORMAL);
 
         var firstSteps = gameParams.entryPoint == StartGameEntryPoint.Tutorial ? map.GetMapNode(MapNodeDef.TUTORIAL_STARTING_NODE_ID) : null;
         PutUpFirst(firstSteps ?? currentEnvironment.start!);

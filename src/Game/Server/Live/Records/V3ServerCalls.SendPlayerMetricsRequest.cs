@@ -9,7 +9,7 @@ public static partial class V3ServerCalls
         /// <summary>The platform.</summary>
         public string pf = "";
 
-        /// <summary>The device. A desktop has no such mark, and the game makes none up.</summary>
+        /// <summary>The installation.</summary>
         public string fp = "";
     }
 }

@@ -108,13 +108,14 @@ public sealed partial class Breakable : WorldThing
     {
         if (IsBelowScreen(OffScreenMargin))
             state = State.Dead;
+        // The flash of the last blow must end on its pieces too.
+        orvSprite.Apply();
         if (state != State.Alive)
             return;
         if (hasTrail)
             ParticleEmitter_TrailEmitter.Tick(dt);
         TakeHits();
         TellHero();
-        orvSprite.Apply();
         SortByHeight(curDef!.sortingYOffset);
     }
 

@@ -1,0 +1,58 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>What the player is told about his files, in the running game.</summary>
+public sealed class NoticeTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("emberway-").FullName;
+
+    public void Dispose()
+    {
+        Directory.Delete(folder, true);
+        if (Directory.Exists(folder + ".cloud"))
+            Directory.Delete(folder + ".cloud", true);
+    }
+
+    static string Read(TestGame game)
+    {
+        game.Until(() => UI.IsPopupActive(UISubType.PopupConfirm) && !UI.TransitionInProgress());
+        var text = TestGame.Find("PopupConfirm/Body").Get<UILabel>()!.Text;
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsPopupActive(UISubType.PopupConfirm));
+        return text;
+    }
+
+    [Theory]
+    [InlineData(false, "ui_save_restored_body", 7)]
+    [InlineData(true, "ui_save_lost_body", 0)]
+    public void A_damaged_save_is_told_about_before_anything_else(bool copyToo, string told, int gems)
+    {
+        using (new TestGame(folder))
+        {
+            PlayerManager.ModifyGems(7);
+            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(false);
+        }
+        foreach (var file in Directory.GetFiles(folder, copyToo ? "save.dat*" : "save.dat"))
+            File.WriteAllText(file, File.ReadAllText(file)[..100]);
+
+        using var game = new TestGame(folder, untilIdle: false);
+        var text = Read(game);
+        Assert.Equal(Game.TEXT(told).Replace("{FOLDER}", folder), text);
+        game.Until(() => Game.loadComplete);
+        Assert.Equal(gems, PlayerManager.Gems);
+    }
+
+    [Fact]
+    public void A_disk_that_takes_no_save_is_told_about_once()
+    {
+        using var game = new TestGame(folder);
+        Directory.CreateDirectory(Game.GetSaveFileLocation() + ".new");
+        PlayerManager.SavePlayerData(false);
+        Assert.Equal(Game.TEXT("ui_save_failed_body"), Read(game));
+        PlayerManager.SavePlayerData(false);
+        game.Seconds(1);
+        Assert.False(UI.IsPopupActive(UISubType.PopupConfirm));
+    }
+}

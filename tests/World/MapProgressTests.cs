@@ -1,0 +1,49 @@
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.World;
+
+public sealed class MapProgressTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Every_reached_milestone_is_given_once_and_saved()
+    {
+        StarMilestone Milestone(int stars, StarMilestone.Unlock unlock, int value) => new() { id = stars, enabled = true, starRequirement = stars, unlockType = unlock, value = value };
+        var relic = MapInfo.RandomRelicId();
+        AI_DefManager.milestoneData.defs =
+        [
+            Milestone(5, StarMilestone.Unlock.Relic, relic), Milestone(1, StarMilestone.Unlock.Gold, 150), Milestone(2, StarMilestone.Unlock.Gems, 10),
+            Milestone(3, StarMilestone.Unlock.Potion, 2), Milestone(4, StarMilestone.Unlock.Energy, 3), Milestone(6, StarMilestone.Unlock.Gems, 99),
+        ];
+        var (potions, most) = (PlayerManager.NumHealthPotions, PlayerManager.MaxEnergy);
+        PlayerManager.ModifyEnergy(5 - PlayerManager.Energy, false);
+        for (var area = 1; area <= 5; area++)
+            Progress.CompletedArea(area, MapModeDifficulty.Normal, out _);
+        Progress.CompletedArea(1, MapModeDifficulty.Normal, out var again);
+
+        Progress.TryShowingMilestoneRewarded();
+        Progress.TryShowingMilestoneRewarded();
+
+        var saved = Game.LoadPlatformData().playerData;
+        Assert.Null(again);
+        Assert.Equal([1, 2, 3, 4, 5], saved.mapCompletion.collectedMilestoneIds);
+        Assert.Equal((150, 10, potions + 2, most + 3), (saved.gold, saved.gems, saved.numHealthPotions, saved.energy));
+        Assert.Equal(1, PlayerManager.CurrentClassInst!.GetRelicInstance(relic)!.level);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupNewThing));
+    }
+
+    [Fact]
+    public void Only_some_areas_have_a_slot_machine_and_each_turns_once()
+    {
+        var areas = Game.Def.AdventureMap.mapZoneDefs[0].areas;
+        var (with, without) = (areas.Find(area => area.slotsOpportunity)!.id, areas.Find(area => !area.slotsOpportunity)!.id);
+        Assert.Equal((true, false), (Progress.CanCollectSlotSpin(with), Progress.CanCollectSlotSpin(without)));
+        Progress.CollectedSlotSpin(with);
+        Assert.False(Progress.CanCollectSlotSpin(with));
+    }
+}
