@@ -32,6 +32,7 @@ public abstract class ProfileTest : IDisposable
     protected static PlayerData Start()
     {
         PlayerManager.Reset();
+        PlayerNotices.Reset();
         PlatformManager.saveData = Game.LoadPlatformData();
         SeenFlags.currentFlags = (SeenFlag)Data.seenFlags;
         PlayerManager.SetData(Data);

@@ -144,7 +144,7 @@ public sealed partial class Game
         OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
         UI.SetActiveScreen(hub);
         // Who has lost his game hears of it before a new one greets him.
-        if (PlayerNotices.Count > 0)
+        if (InTutorial && PlayerNotices.Count > 0)
             yield return PlayerNotices.WaitUntilRead();
         if (InTutorial)
             yield return PerformCloudCheckCR();
