@@ -43,6 +43,7 @@ public sealed class ViewExhibit : Exhibit
         switch (Layer(view))
         {
             case UIType.Screen when view == UISubType.ScreenHUD: ScreenGame.StartFirstRun(0); break;
+            case UIType.SubScreen when LearningExamples.Has(view): LearningExamples.Open(view, which); break;
             case UIType.Screen: UI.ShowScreen(view); break;
             case UIType.SubScreen: PageExamples.Open(view, which); break;
             case UIType.Popup: PopupExamples.Open(view, which); break;

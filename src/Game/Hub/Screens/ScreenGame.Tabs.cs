@@ -126,6 +126,7 @@ public sealed partial class ScreenGame
     {
         (instance, selectedInnerScreen, innerScreenToDefaultTo, showBlackFadeOut, finalLocalInnerScreenSize) = (null, null, null, false, default);
         InnerScreenShop.instance = null;
+        (SubScreenAbilities_V3.instance, SubScreenSkills_V3.instance) = (null, null);
         InnerScreenPlayer_V3.Forget();
         SubScreenGear_V3.Forget();
         (InnerScreenBattle.instance, InnerScreenInventory.instance) = (null, null);

@@ -2,6 +2,8 @@ namespace Emberway;
 
 public sealed partial class CmpEnchantment
 {
+    static SubScreenAbilities_V3? Owner => UI.activeSubscreen as SubScreenAbilities_V3;
+
     public void TryUnlockingEnchantment()
     {
         if (CanPay() && abilityInst?.AddEnchantment(def.id) == true)
@@ -33,10 +35,11 @@ public sealed partial class CmpEnchantment
         // The others may have become too dear.
         foreach (var card in shown)
             card.Refresh();
+        Owner?.RefreshPrices();
     }
 
     /// <summary>Whoever buys has stopped choosing a slot.</summary>
-    static void CheckAbilityEquipModeCancel() => (UI.activeSubscreen as SubScreenAbilities_V3)?.EnableEquipMode(false);
+    static void CheckAbilityEquipModeCancel() => Owner?.EnableEquipMode(false);
 
-    static void OnStoreRedirect() => (UI.activeSubscreen as SubScreenAbilities_V3)?.TryClose();
+    static void OnStoreRedirect() => Owner?.TryClose();
 }

@@ -10,23 +10,11 @@ public sealed class SkillsExhibit : WidgetExhibit
     protected override void Fill()
     {
         var tree = DefManager.GetSkillTree(CharacterClass.Adventurer)!;
-        var y = 24;
         Wearer.level = 40;
-        var slots = new Dictionary<int, CmpSkillSlot>();
-        foreach (var header in tree.headers)
-        {
-            Put(CmpSkillHeader.Spawn(Board, 0, 0), 85, y).SetContent(header);
-            y += 59;
-        }
-        foreach (var node in tree.GetAllNodes())
-        {
-            var slot = CmpSkillSlot.Spawn(Board, 0, 0);
-            Put(slot, 35 + 50 * node.positionX, 48 + 59 * node.positionY);
-            slot.SetContent(node, DefManager.GetSkillDef(node.skillDefId)!, Wearer);
-            slots[node.skillDefId] = slot;
-            if (slots.TryGetValue(node.parentSkillDefId, out var parent))
-                CmpLine.Spawn(Board, slot.transform.LocalPosition.Vec2(), parent.transform.LocalPosition.Vec2());
-        }
+        var shown = new SceneObject("Tree", Board).Add<UISkillTree>();
+        shown.Transform.LocalPosition = new Vector3(0, 138, 0);
+        shown.SetContent(tree);
+        var slots = shown.currentSkills.ToDictionary(slot => slot.skillDef!.id);
         Set(slots[1], tree, 3, false);
         Set(slots[5], tree, 5, false).SetSelected(true);
         Set(slots[2], tree, 1, true);

@@ -12,9 +12,13 @@ public sealed partial class CmpLine : OrvCmp
     public static CmpLine Spawn(Transform parent, Vector2 from, Vector2 to)
     {
         var line = UIComponents.ObjFromTemplate<CmpLine>(cmpName, parent)!;
+        line.SetOpen(true);
         line.SetPositionAndAngle(from, to);
         return line;
     }
+
+    /// <summary>It is golden once the skill that it leads to can be learnt.</summary>
+    public void SetOpen(bool open) => sprite.Sprite = open ? "skill_line" : "skill_line_closed";
 
     public void SetPositionAndAngle(Vector2 from, Vector2 to)
     {

@@ -29,6 +29,9 @@ public sealed partial class CmpSkillSlot : OrvCmp
     public CharacterClassInst? classInst;
     public bool locked;
 
+    /// <summary>For its owner: where it stands in the order of reading.</summary>
+    public int selectionIndex;
+
     /// <summary>Leads to the skill that opens this one.</summary>
     public CmpLine? line;
     public Transform? to;
@@ -68,6 +71,7 @@ public sealed partial class CmpSkillSlot : OrvCmp
         var inst = SkillInst;
         locked = inst is null;
         lock_T.SetActive(locked);
+        line?.SetOpen(!locked);
         ShowLevel(inst, flashLevel);
         icon_UISprite.Sprite = skillDef.Sprite;
         icon_UISprite.Color = CmpSkillSlot_UISprite.Color = locked ? Colors.DISABLED_COLOR : Colors.NORMAL_COLOR;

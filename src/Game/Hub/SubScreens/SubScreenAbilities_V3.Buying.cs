@@ -1,0 +1,92 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>Gold teaches an ability and raises it. All levels together fill the bar towards the next milestone.</summary>
+public sealed partial class SubScreenAbilities_V3
+{
+    const float PowerFlashTime = 0.3f;
+
+    OrvButton BuyButton_OrvButton = null!;
+    UISprite BuyButton_UISprite = null!;
+    UILabel BuyVal_UILabel = null!;
+    OrvButton UpgradeButton_OrvButton = null!;
+    UISprite UpgradeButton_UISprite = null!;
+    UILabel UpgradeLabel_UILabel = null!;
+    OrvButton PowerBonusButton_OrvButton = null!;
+    UISprite PowerBar_Fill_UISprite = null!;
+    UISprite PowerFlash_UISprite = null!;
+    UILabel PowerLabel_UILabel = null!;
+
+    /// <summary>For whoever has spent gold while this is open.</summary>
+    public void RefreshPrices()
+    {
+        if (curSelectedAbility is not { } cell)
+            return;
+        cell.RefreshState();
+        UpgradeButton_OrvButton.Object.SetActive(cell.canUpgrade);
+        UpgradeButton_UISprite.Sprite = cell.hasEnoughGold ? "button_small_yellow" : "button_small_red";
+        UpgradeLabel_UILabel.Text = cell.canUpgrade ? $"{cell.inst!.UpgradeCost}" : "";
+        BuyButton_OrvButton.Object.SetActive(cell.canPurchase);
+        BuyVal_UILabel.Text = $"{cell.def!.UnlockCost}";
+    }
+
+    public void TryBuyingSelected()
+    {
+        EnableEquipMode(false);
+        if (curSelectedAbility is not { canPurchase: true, def: { } def } cell || !Pay(def.UnlockCost, BuyButton_UISprite))
+            return;
+        Hero.AddAbilityInst(new AbilityInst { abilityDefId = def.id, classDefId = Hero.classDefId, level = 1 }, false);
+        Grown(cell);
+    }
+
+    public void TryUpgradingSelected()
+    {
+        EnableEquipMode(false);
+        if (curSelectedAbility is not { canUpgrade: true, inst: { UpgradeCost: var price } ability } cell || !Pay(price, UpgradeButton_UISprite))
+            return;
+        OrvMetrics.tapsAndSinks.goldSinkAbilityUpgrade.Add(price);
+        (ability.level, ability.xp) = (ability.level + 1, 0);
+        PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
+        Grown(cell);
+        if (!ability.MaxLevel)
+        {
+            Audio.PlaySound(SoundFXType.UiAbilityUpgrade, ability.level * Audio.data.levelUpgradePitchMod);
+            return;
+        }
+        Audio.PlaySound(SoundFXType.UiAbilityMaxed);
+        UI.ShowFireworkLine(AbilityIcon_UISprite, 3, 0.05f, true);
+    }
+
+    bool Pay(int price, UISprite button)
+    {
+        if (!UI.CanCompleteGoldPurchase(price, TryClose))
+            return false;
+        Audio.PlaySound(SoundFXType.UiSpendGold);
+        UI.ShowCoins(button, price);
+        PlayerManager.ModifyGold(-price, false);
+        return true;
+    }
+
+    void Grown(CmpAbility cell)
+    {
+        PlayerManager.SavePlayerData(false);
+        // A milestone may have been reached, and with it the numbers that the details tell.
+        Game.player.RefreshAttributes();
+        CmpUIAnim.ShowStarBurst(AbilityIcon_UISprite.Transform.Position.Vec2(), AbilityIcon_UISprite.Transform);
+        OnClickAbility(cell, true);
+        SetPowerLevel(true);
+    }
+
+    void SetPowerLevel(bool canFlash)
+    {
+        PlayerManager.GetProgressForMilestones(GenericMilestone.Type.Ability, out _, out _, out _, out _, out _, out var progress, out var text, out var flash, canFlash);
+        (PowerBar_Fill_UISprite.FillAmount, PowerLabel_UILabel.Text) = (progress, text);
+        if (!flash)
+            return;
+        Audio.PlaySound(SoundFXType.UIPositiveSound);
+        CmpUIAnim.ShowStarBurst(PowerBar_Fill_UISprite.Transform.Position.Vec2());
+        PowerFlash_UISprite.Object.SetActive(true);
+        Game.StartCR(TweenRoutines.Fade(PowerFlash_UISprite, 0, 1, PowerFlashTime, UI.curves.flashCurve));
+    }
+}
