@@ -12,7 +12,7 @@ static class LearningExamples
             () => Abilities(view => view.SwitchMode()),
             () => Abilities(view => Choose(view, 3).EnableEquipMode(true)),
             () => Abilities(view => Choose(view, 7)),
-            () => Abilities(view => Choose(view, 8)),
+            () => Abilities(view => Choose(view, 9)),
             () => UI.ShowAbilityPopup(0),
         ],
     };
