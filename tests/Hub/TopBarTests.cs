@@ -4,19 +4,6 @@ namespace Emberway.Tests.Hub;
 
 public sealed class TopBarTests : WidgetTest
 {
-    sealed class Shop : InnerScreenShop
-    {
-        public readonly List<string> seen = [];
-
-        public override void ScrollToGoldSection() => seen.Add("gold");
-
-        public override void ScrollToEnergySection() => seen.Add("energy");
-
-        public override void ScrollToChests() => seen.Add("chests");
-
-        public override void ScrollToItemsSection() => seen.Add("items");
-    }
-
     CmpTopInfo? bar;
 
     public TopBarTests()
@@ -99,7 +86,7 @@ public sealed class TopBarTests : WidgetTest
         var hub = ScreenGame.instance!;
         Press("Gold");
         Assert.Equal(InnerScreenType.InnerScreenBattle, ScreenGame.selectedInnerScreen!.type);
-        var shop = new SceneObject("Shop", hub.Transform).Add<Shop>();
+        var shop = new SceneObject("Shop", hub.Transform).Add<PlainShop>();
         (shop.type, InnerScreenShop.instance, hub.innerScreens[(int)InnerScreenType.InnerScreenShop]) = (InnerScreenType.InnerScreenShop, shop, shop);
         Press("Energy");
         game.Seconds(0.5f);

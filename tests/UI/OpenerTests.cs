@@ -16,12 +16,15 @@ public sealed class OpenerTests : ViewTest
     }
 
     [Fact]
-    public void Missing_money_is_counted_to_the_coin_and_leads_to_the_shop()
+    public void Missing_money_is_counted_to_the_coin_and_leads_to_the_shop_if_that_is_open()
     {
         PlayerManager.ModifyGold(100 - PlayerManager.Gold, false);
         Assert.True(UI.CanCompleteGoldPurchase(100));
         Assert.Empty(UI.PopupRequests);
         var led = 0;
+        Assert.False(UI.CanCompleteGoldPurchase(101, () => led++));
+        Assert.Null(Asked<OkRequest>().confirmCallBack);
+        InnerScreenShop.instance = new SceneObject("Shop").Add<Hub.PlainShop>();
         Assert.False(UI.CanCompleteGoldPurchase(101, () => led++));
         Asked<ConfirmRequest>().confirmCallBack!();
         Assert.Equal(1, led);

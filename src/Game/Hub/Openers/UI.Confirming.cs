@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>Questions, and what the player is told when he can't have something.</summary>
 public static partial class UI
 {
+    /// <summary>While the shop is closed nobody is asked whether he wants to see it.</summary>
+    static bool HasShop => InnerScreenShop.instance.Exists();
+
     public static void ShowConfirmation(ConfirmRequest request) => PopupRequests.Enqueue(request);
 
     /// <summary>One is asked for, open, or on its way in or out.</summary>
@@ -11,7 +14,7 @@ public static partial class UI
     /// <param name="canRedirect">He is asked whether he wants to see the shop.</param>
     public static void ShowNotEnoughGems(bool canRedirect, Action? redirectCallback = null, Action? onOkay = null)
     {
-        if (canRedirect)
+        if (canRedirect && HasShop)
             AskForShop("ui_common_not_enough_gems_title", "ui_common_not_enough_gems_redirect_body", redirectCallback, CurrencyType.None);
         else
             Tell("ui_common_insufficient_gems_title", "ui_common_insufficient_gems_body", onOkay);
@@ -22,7 +25,10 @@ public static partial class UI
     {
         if (PlayerManager.Gold >= goldCost)
             return true;
-        AskForShop("ui_not_enough_gold_popup_title", "ui_not_enough_gold_redirect_body", storeRedirectCallback, CurrencyType.Gold);
+        if (HasShop)
+            AskForShop("ui_not_enough_gold_popup_title", "ui_not_enough_gold_redirect_body", storeRedirectCallback, CurrencyType.Gold);
+        else
+            Tell("ui_not_enough_gold_popup_title", "ui_not_enough_gold_popup_body");
         return false;
     }
 

@@ -6,7 +6,6 @@ public sealed partial class SubScreenAbilities_V3
     const float UntitledSpacing = 3.5f;
 
     readonly List<CmpAbilityGroup> cmpAbilityGroups = [];
-    readonly List<CmpEnchantment> cmpEnchantments = [];
     List<Ability_Def> abilityDefs = [];
     List<IGrouping<int, Ability_Def>> abilityGroups = [];
 
@@ -18,6 +17,7 @@ public sealed partial class SubScreenAbilities_V3
     UILabel EnchantLabel_UILabel = null!;
     Transform EnchantNotif_T = null!;
 
+    public readonly List<CmpEnchantment> cmpEnchantments = [];
     public Mode mode;
     public float sectionSpacingY;
 

@@ -26,6 +26,7 @@ public sealed partial class ScreenGame
     {
         if (!UI.HasView(subScreen, UIType.SubScreen))
             return;
+        innerScreenToDefaultTo = InnerScreenType.InnerScreenPlayer_V3;
         SelectTab(InnerScreenType.InnerScreenPlayer_V3, true, null);
         if (Find(InnerScreenPlayer_V3.instance!.Object, firstButton) is not { } first)
             return;
@@ -55,9 +56,15 @@ public sealed partial class ScreenGame
 
     static (SceneObject, OrvButton)? Button(SceneObject? part) => part?.Get<OrvButton>() is { } button ? (part, button) : null;
 
-    static (SceneObject, OrvButton)? PointAtEquip(UIBase screen) => Button(Find(screen.Object, "EquipButton"));
+    static (SceneObject, OrvButton)? PointAtEquip(UIBase screen)
+    {
+        if (screen is not SubScreenAbilities_V3 abilities || abilities.Cells.FirstOrDefault(cell => cell.canEquip) is not { } learnt)
+            return null;
+        abilities.OnClickAbility(learnt, false);
+        return Button(abilities.EquipButton_OrvButton.Object);
+    }
 
-    static (SceneObject, OrvButton)? PointAtFirstSlot(UIBase screen) => Button(Find(screen.Object, "CurrentGrid")?.GetAllInChildren<OrvButton>(false).FirstOrDefault()?.Object);
+    static (SceneObject, OrvButton)? PointAtFirstSlot(UIBase screen) => Button((screen as SubScreenAbilities_V3)?.cmpEquipSlots[0].gameObject);
 
     static (SceneObject, OrvButton)? PointAtBetterWeapon(UIBase screen)
     {
@@ -67,5 +74,11 @@ public sealed partial class ScreenGame
         return Button(cell.gameObject);
     }
 
-    static (SceneObject, OrvButton)? PointAtSkill(UIBase screen) => null;
+    static (SceneObject, OrvButton)? PointAtSkill(UIBase screen)
+    {
+        if (screen is not SubScreenSkills_V3 skills || skills.GetFirstSkillSlotThatCanBeUpgraded() is not { } slot)
+            return null;
+        slot.button.RunButtonCode();
+        return Button(skills.UpgradeButton_OrvButton.Object);
+    }
 }

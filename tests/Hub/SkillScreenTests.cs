@@ -1,0 +1,124 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hub;
+
+/// <summary>The Adventurer's tree: Keen Edge hangs below a skill that he was given, and opens Second Swing at its last level.</summary>
+public sealed class SkillScreenTests : LearningTest
+{
+    const int Given = 4;
+    const int KeenEdge = 1;
+    const int SecondSwing = 3;
+
+    static UISkillTree Tree => SubScreenSkills_V3.instance!.SkillTree_UISkillTree;
+
+    static SkillTreeDef TreeDef => DefManager.GetSkillTree(CharacterClass.Adventurer)!;
+
+    static int? Level(int skill) => Wearer.GetSkillInstance(skill)?.level;
+
+    void Open(int level, int points)
+    {
+        (Wearer.level, Wearer.skillPoints) = (level, points);
+        Wearer.TryAddingNewSkills();
+        OpenFromHeroTab("SkillButton");
+    }
+
+    void Choose(int skill) => Tree.currentSkills.Find(slot => slot.skillDef!.id == skill)!.button.RunButtonCode();
+
+    void Raise(int skill, int times)
+    {
+        Choose(skill);
+        for (var i = 0; i < times; i++)
+            Press("UpgradeButton");
+    }
+
+    [Fact]
+    public void A_point_makes_the_hero_stronger_and_is_not_lost()
+    {
+        Open(2, 1);
+        Assert.Equal(("First Steps", null, null), (Shown("TitleLabel"), Shown("UpgradeButton"), Shown("ResetButton")));
+        Game.player.RefreshAttributes();
+        var before = Game.player.GetAttributeValue(Attrib.Damage);
+        game.Tap(SubScreenSkills_V3.instance!.GetFirstSkillSlotThatCanBeUpgraded()!.gameObject);
+        Assert.Equal(("Keen Edge", "Not learned", "button_small_yellow", ""), (Shown("TitleLabel"), Shown("SkillLevelRatio"), Shown("UpgradeButton"), Shown("NextLabel")));
+
+        Raise(KeenEdge, 2);
+        Assert.Equal(("Lv 1/5", "button_small_grey", "Skill points: 0"), (Shown("SkillLevelRatio"), Shown("UpgradeButton"), Shown("CurrentPointsLabel")));
+        Assert.True(Game.player.GetAttributeValue(Attrib.Damage) > before);
+        Assert.Empty(game.Complaints);
+        Restart();
+        Assert.Equal((1, 0), (Level(KeenEdge), Wearer.skillPoints));
+    }
+
+    [Fact]
+    public void A_locked_skill_says_what_it_waits_for_until_its_parent_opens_it()
+    {
+        Open(12, 9);
+        Choose(2);
+        Assert.Equal(("Level 22 needed", null), (Shown("RequirementLabel"), Shown("UpgradeButton")));
+        Choose(SecondSwing);
+        var line = SubScreenSkills_V3.instance!.selectedSlot!.line!;
+        Assert.Equal(("Needs Keen Edge at level 5", "skill_line_closed"), (Shown("RequirementLabel"), line.sprite.Sprite));
+        Raise(KeenEdge, 5);
+        Assert.Equal((null, "Max", 0, "skill_line"), (Shown("UpgradeButton"), Shown("SkillLevelRatio"), Level(SecondSwing), line.sprite.Sprite));
+    }
+
+    [Fact]
+    public void A_reset_is_paid_for_and_gives_back_exactly_what_was_spent()
+    {
+        Open(12, 9);
+        Raise(KeenEdge, 5);
+        Raise(SecondSwing, 1);
+        var price = 6 * DefManager.GoldResetCostPerSkillPoint;
+        PlayerManager.ModifyGold(price - 1, false);
+        Press("ResetButton");
+        Answer("No");
+        Press("ResetButton");
+        Opened(UISubType.PopupConfirm);
+        game.Tap("PopupConfirm/Yes");
+        game.Until(() => UI.activePopup is { state: UIBase.State.Active } && Seen("Title") == "Not enough gold");
+        Answer("Ok");
+        Assert.Equal((5, 3, price - 1), (Level(KeenEdge), Wearer.skillPoints, PlayerManager.Gold));
+
+        PlayerManager.ModifyGold(1, false);
+        Press("ResetButton");
+        Answer("Yes");
+        Assert.Null(Shown("ResetButton"));
+        Restart();
+        Assert.Equal((1, 0, null, 9, 0), (Level(Given), Level(KeenEdge), Level(SecondSwing), Wearer.skillPoints, PlayerManager.Gold));
+    }
+
+    [Fact]
+    public void Skills_that_no_longer_fit_are_reset_once_and_for_nothing()
+    {
+        Wearer.level = 2;
+        Wearer.TryAddingNewSkills();
+        (Wearer.GetSkillInstance(KeenEdge)!.level, Wearer.invalidSkillsFlag) = (2, true);
+        Open(2, 0);
+        Assert.False(UI.IsShowingPopup());
+        Restart();
+        Assert.Equal((0, 2, false), (Level(KeenEdge), Wearer.skillPoints, Wearer.invalidSkillsFlag));
+    }
+
+    [Fact]
+    public void What_is_switched_off_has_no_slot_and_no_line_and_a_second_opening_doubles_nothing()
+    {
+        TreeDef.GetNodeDef(SecondSwing)!.disabled = true;
+        for (var opening = 0; opening < 2; opening++)
+        {
+            Open(1, 0);
+            var all = TreeDef.GetAllNodes().Count;
+            Assert.Equal((all - 1, all - TreeDef.nodes.Count - 2), (Tree.currentSkills.Count, Tree.currentLines.Count));
+            game.Tap(Key.Escape);
+            game.Until(() => !UI.IsShowingSubscreen());
+        }
+    }
+
+    [Fact]
+    public void A_skill_that_brings_the_super_form_announces_it()
+    {
+        DefManager.GetSkillDef(KeenEdge)!.bonusAttribs[0].attribute = Attrib.UnlockedSuper;
+        Open(2, 1);
+        Raise(KeenEdge, 1);
+        Opened(UISubType.PopupNewThing);
+    }
+}

@@ -1,0 +1,73 @@
+using Emberway.Engine;
+using Emberway.Tests.Hub;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Story;
+
+/// <summary>A player who comes home to grow stronger is led by the hand, once for each thing.</summary>
+public sealed class HubTipTests : PopupTest
+{
+    void ComeHome()
+    {
+        var zone = Game.Def.AdventureMap.mapZoneDefs[0];
+        Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, zone.areas[0].def, zone.areas[0].difficulties[0], zone.areas[0], zone, StartGameEntryPoint.MapMode) { showWallCrumbleIfComplete = false };
+        ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
+        UI.activeScreen!.Init();
+        game.Steps(3);
+    }
+
+    /// <summary>Taps where the finger points until the tip is over, and counts how often.</summary>
+    int Follow()
+    {
+        var taps = 0;
+        for (; ; taps++)
+        {
+            game.Until(() => !UI.IsShowingPopup() || Scene.Find("TapButton") is not null, 20);
+            if (!UI.IsShowingPopup())
+                return taps;
+            game.Steps(2);
+            var note = UIBounds.Absolute(TestGame.Find("PopupTip/IconContainer/BG").Transform);
+            Assert.InRange(note.Center.Y, note.Extents.Y - 1, 1 - note.Extents.Y);
+            game.Tap("PopupTip/TapButton");
+        }
+    }
+
+    [Theory]
+    [InlineData(6)]
+    [InlineData(5)]
+    public void The_first_ability_is_put_into_the_first_slot(int ability)
+    {
+        Wearer.TryAddingAbilities([ability], false);
+        (Wearer.level, Wearer.skillPoints) = (3, 2);
+        ComeHome();
+        Assert.Equal(InnerScreenType.InnerScreenPlayer_V3, ScreenGame.selectedInnerScreen!.type);
+        Assert.Equal(3, Follow());
+        Assert.Equal((ability, false), (Wearer.GetInstanceIdForSlot(EquipSlotType.Ability, 0), SeenFlags.HasSeen(SeenFlag.firstSkill)));
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void The_first_point_is_spent_from_level_three_on_and_nobody_is_led_twice()
+    {
+        (Wearer.level, Wearer.skillPoints) = (2, 2);
+        Wearer.TryAddingNewSkills();
+        ComeHome();
+        Assert.Equal(0, Follow());
+        Wearer.level = 3;
+        ComeHome();
+        Assert.Equal((2, 1), (Follow(), Wearer.skillPoints));
+        UI.activeSubscreen!.Close();
+        game.Until(() => !UI.IsShowingSubscreen());
+        ComeHome();
+        Assert.Equal(0, Follow());
+    }
+
+    [Fact]
+    public void A_tip_with_nothing_to_point_at_ends()
+    {
+        (Wearer.level, Wearer.skillPoints) = (3, 1);
+        Wearer.ResetSkills([]);
+        ComeHome();
+        Assert.Equal((1, 1), (Follow(), Wearer.skillPoints));
+    }
+}
