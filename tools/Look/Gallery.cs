@@ -19,6 +19,8 @@ static class Gallery
         }
     }
 
+    public static IEnumerable<string> Names(string kind) => exhibits.Where(exhibit => exhibit.Kind == kind).SelectMany(exhibit => exhibit.Names);
+
     /// <summary>The exhibit and the full name: the end of a name is enough when no other ends like it.</summary>
     public static (Exhibit Exhibit, string Name) Find(string kind, string name)
     {

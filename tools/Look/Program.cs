@@ -19,7 +19,12 @@ try
         Console.Error.WriteLine(Request.Help);
         return 2;
     }
+    // The same words give the same picture.
+    Rng.FirstSeed = 1;
+    Rng.Reset();
     GameContent.Open();
+    if (request.Kind == "album")
+        return Album.Write(request.Name, request.More) ? 0 : 1;
     if (request.Kind == "list")
     {
         Gallery.List(request.Name);

@@ -8,6 +8,7 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
     public const string Help = """
         Look list [WORD]                 everything that can be looked at, or what has the word in its name
         Look open KIND NAME [MORE...]    in a window, to be clicked
+        Look album FOLDER [LANGUAGE]     every screen and some moments of a run, a picture each
         Look KIND NAME [MORE...] out.png
             sheet    Sprites/monsters/goblin       every sprite with its index and name
             palette  Palettes/goblin               every row with its colours
@@ -37,6 +38,8 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
         }
         if (words is ["list", ..])
             return new Request("list", words.ElementAtOrDefault(1) ?? "", [], "", scale, moment, shots);
+        if (words is ["album", var folder, ..])
+            return new Request("album", folder, words[2..], "", scale, moment, shots);
         if (words is ["open", var kind, var name, ..])
             return new Request(kind, name, words[3..], "", scale, moment, shots);
         return words.Count >= 3 && words[^1].EndsWith(".png") ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) : null;

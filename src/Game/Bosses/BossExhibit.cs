@@ -23,11 +23,7 @@ public sealed class BossExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         var (id, moment) = (int.Parse(name.Split('/')[0]), name.Split('/')[1]);
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
-        Game.SaveGameSettingsToDisk();
-        var loop = new GameLoop(Launcher.Start(folder));
+        var loop = new GameLoop(Showroom.Start(more));
         StepUntil(loop, () => Game.loadComplete);
         GoTo(id);
         StepUntil(loop, () => HasMet(moment == Arrival));

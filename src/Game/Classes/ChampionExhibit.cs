@@ -24,13 +24,9 @@ public sealed class ChampionExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         champion = Array.Find(Champion.All, entry => entry.Class.ToString() == name);
-        if (more.Count > 0)
-            level = int.Parse(more[0]);
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
-        Game.SaveGameSettingsToDisk();
-        Launcher.Start(folder);
+        if (more.Count > 0 && int.TryParse(more[0], out var wanted))
+            level = wanted;
+        Showroom.Start(more);
     }
 
     public override void Tick(float dt)

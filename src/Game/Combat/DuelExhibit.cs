@@ -16,12 +16,7 @@ public abstract class DuelExhibit : Exhibit
 
     protected static void PutOnRoad()
     {
-        Game.UseSaveLocation(Path.Combine(Path.GetTempPath(), "emberway-look"));
-        DefManager.LoadAllDefs(true);
-        PlatformManager.saveData = Game.LoadPlatformData();
-        PlatformManager.saveData.finishedTutorial = true;
-        PlayerManager.SetData(PlatformManager.saveData.playerData);
-        PlayerManager.RefreshDisplayData();
+        Showroom.LoadPlayer();
         Scene.Instantiate(Game.LoadRes<CameraController>("World/MainCam")!);
         Game.state = GameState.Playing;
         Game.currentStats = new GameStats();

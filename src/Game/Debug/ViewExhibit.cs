@@ -23,13 +23,7 @@ public sealed class ViewExhibit : Exhibit
         var view = Enum.Parse<UISubType>(name);
         which = more.Count > 1 ? int.Parse(more[1]) : 0;
         wanted = view is UISubType.ScreenLoad or UISubType.ScreenGame or UISubType.PopupStory ? null : view;
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = !more.Contains("None") };
-        if (more.Count > 0 && Enum.TryParse<LocalizedLanguage>(more[0], out var language))
-            Game.gameSettings.selectedLanguage = language;
-        Game.SaveGameSettingsToDisk();
-        Launcher.Start(folder, view == UISubType.PopupStory);
+        Showroom.Start(more, view == UISubType.PopupStory);
     }
 
     public override void Tick(float dt)

@@ -31,12 +31,7 @@ public sealed class HeroExhibit : Exhibit
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
-        Game.UseSaveLocation(Path.Combine(Path.GetTempPath(), "emberway-look"));
-        DefManager.LoadAllDefs(true);
-        PlatformManager.saveData = Game.LoadPlatformData();
-        PlatformManager.saveData.finishedTutorial = true;
-        PlayerManager.SetData(PlatformManager.saveData.playerData);
-        PlayerManager.RefreshDisplayData();
+        Showroom.LoadPlayer();
         Dress(PlayerManager.displayData, more);
         Game.player = ActorFactory.CreatePlayer();
         Game.player.Init(PlayerManager.CurrentClassInst!);

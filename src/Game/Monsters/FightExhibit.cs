@@ -34,12 +34,7 @@ public sealed class FightExhibit : Exhibit
 
     static void Prepare()
     {
-        Game.UseSaveLocation(Path.Combine(Path.GetTempPath(), "emberway-look"));
-        DefManager.LoadAllDefs(true);
-        PlatformManager.saveData = Game.LoadPlatformData();
-        PlatformManager.saveData.finishedTutorial = true;
-        PlayerManager.SetData(PlatformManager.saveData.playerData);
-        PlayerManager.RefreshDisplayData();
+        Showroom.LoadPlayer();
         Scene.Instantiate(Game.LoadRes<CameraController>("World/MainCam")!);
         Game.currentStats = new GameStats();
         Game.player = ActorFactory.CreatePlayer();

@@ -30,11 +30,7 @@ public sealed class MomentExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         wanted = name;
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
-        Game.SaveGameSettingsToDisk();
-        Launcher.Start(folder);
+        Showroom.Start(more);
     }
 
     public override void Tick(float dt)

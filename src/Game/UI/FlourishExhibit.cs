@@ -39,11 +39,7 @@ public sealed class FlourishExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         begin = all[name];
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
-        Game.SaveGameSettingsToDisk();
-        Launcher.Start(folder);
+        Showroom.Start(more);
     }
 
     /// <summary>Coins fly to a counter at the top, one after another.</summary>

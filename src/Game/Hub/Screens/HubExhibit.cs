@@ -30,16 +30,7 @@ public sealed class HubExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         (wanted, rich) = (name, more.Contains("rich"));
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
-        foreach (var word in more)
-        {
-            if (Enum.TryParse<LocalizedLanguage>(word, out var language))
-                Game.gameSettings.selectedLanguage = language;
-        }
-        Game.SaveGameSettingsToDisk();
-        Launcher.Start(folder);
+        Showroom.Start(more);
     }
 
     public override void Tick(float dt)

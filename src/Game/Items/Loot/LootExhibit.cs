@@ -28,11 +28,7 @@ public sealed class LootExhibit : Exhibit
 
     static void Prepare()
     {
-        Game.UseSaveLocation(Path.Combine(Path.GetTempPath(), "emberway-look"));
-        DefManager.LoadAllDefs(true);
-        PlatformManager.saveData = Game.LoadPlatformData();
-        PlayerManager.SetData(PlatformManager.saveData.playerData);
-        PlayerManager.RefreshDisplayData();
+        Showroom.LoadPlayer();
         Game.state = GameState.Playing;
         Game.currentStats = new GameStats();
         Game.player = ActorFactory.CreatePlayer();

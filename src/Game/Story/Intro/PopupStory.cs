@@ -33,6 +33,7 @@ public sealed class PopupStory : UIBase
     {
         base.Init();
         (animationIsPlaying, launched, shown) = (true, false, 0);
+        Audio.PlayMusic(MusicType.IntroMusic);
     }
 
     void AnimCallback(string s)

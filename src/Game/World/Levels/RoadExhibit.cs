@@ -20,11 +20,7 @@ public sealed class RoadExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         area = int.Parse(name);
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
-        Game.SaveGameSettingsToDisk();
-        Launcher.Start(folder);
+        Showroom.Start(more);
         Rng.Seed(more.Count > 0 && int.TryParse(more[0], out var seed) ? seed : 1);
     }
 

@@ -28,13 +28,7 @@ public abstract class WidgetExhibit : Exhibit
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
-        if (more.Count > 0 && Enum.TryParse<LocalizedLanguage>(more[0], out var language))
-            Game.gameSettings.selectedLanguage = language;
-        Game.SaveGameSettingsToDisk();
-        Launcher.Start(folder);
+        Showroom.Start(more);
     }
 
     public override void Tick(float dt)

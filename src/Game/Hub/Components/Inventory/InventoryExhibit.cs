@@ -17,11 +17,7 @@ public sealed class InventoryExhibit : Exhibit
     {
         type = Enum.Parse<InvSlotsType>(name);
         selected = more.Count > 0 ? int.Parse(more[0]) : 1;
-        var folder = Directory.CreateTempSubdirectory("emberway-").FullName;
-        Game.UseSaveLocation(folder);
-        Game.gameSettings = new GameSettingsData { initialLanguageSet = true };
-        Game.SaveGameSettingsToDisk();
-        Launcher.Start(folder);
+        Showroom.Start(more);
     }
 
     public override void Tick(float dt)

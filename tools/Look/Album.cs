@@ -1,0 +1,58 @@
+using System.Diagnostics;
+using Emberway.Engine.Raylib;
+
+namespace Emberway.Look;
+
+/// <summary>The whole game in pictures: the start, the story, every tab and window, and what a run looks like.</summary>
+static class Album
+{
+    /// <summary>What an empty view of that name wouldn't show; they come instead of it.</summary>
+    static readonly (string Name, string Words)[] moments =
+    [
+        ("start-loading", "view ScreenLoad -at 0.1"),
+        ("start-story-1", "view PopupStory -at 3"),
+        ("start-story-2", "view PopupStory -at 9"),
+        ("start-story-3", "view PopupStory -at 18"),
+        ("run-1-setting-out", "hud full"),
+        ("run-2-adventurer", "play Adventurer -at 9"),
+        ("run-3-warrior", "play Warrior -at 12"),
+        ("run-4-mage", "play Mage -at 14"),
+        ("run-5-rogue", "play Rogue -at 16"),
+        ("run-6-boss", "boss 87/CHARGED_PILLARS"),
+        ("run-7-revive", "hud revive -at 12"),
+        ("results-fallen", "hud over -at 12"),
+        ("results-dungeon", "hud dungeon -at 12"),
+        ("results-rush", "hud rush -at 12"),
+    ];
+
+    static IEnumerable<(string Name, string Words)> Pages() =>
+    [
+        .. moments,
+        .. Gallery.Names("hub").Select(tab => ($"hub-{tab}", $"hub {tab}")),
+        .. Gallery.Names("view").Where(view => !view.StartsWith("Screen") && view != "PopupStory").Select(view => ($"view-{view}", $"view {view} -at 4")),
+    ];
+
+    /// <summary>False when a picture could not be taken.</summary>
+    /// <param name="more">Words for every page, such as a language.</param>
+    public static bool Write(string folder, IReadOnlyList<string> more)
+    {
+        Directory.CreateDirectory(folder);
+        // One screen for all of them.
+        VirtualScreen.StartIfNeeded();
+        var failed = 0;
+        Parallel.ForEach(Pages(), new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, page =>
+        {
+            if (!Take([.. page.Words.Split(' '), .. more, Path.Combine(folder, page.Name + ".png")]))
+                Interlocked.Increment(ref failed);
+        });
+        return failed == 0;
+    }
+
+    /// <summary>Each in a process of its own, since a process has one game.</summary>
+    static bool Take(string[] words)
+    {
+        using var look = Process.Start("dotnet", [typeof(Album).Assembly.Location, .. words]);
+        look.WaitForExit();
+        return look.ExitCode == 0;
+    }
+}
