@@ -13,6 +13,8 @@ static class PageExamples
             () => Shop(SubScreenGear_V3.Tab.Weapon, 21),
             () => Shop(SubScreenGear_V3.Tab.Accessory, 403),
         ],
+        [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
+        [UISubType.SubScreenOptions] = [ShowOptions, () => Touch(ShowOptions, "LanguageButton"), () => Touch(ShowOptions, "SoundButton", "MusicButton"), Pause],
     };
 
     public static void Open(UISubType view, int which)
@@ -23,6 +25,29 @@ static class PageExamples
             open[which]();
         else
             UI.ShowSubScreen(view);
+    }
+
+    static void Touch(Action open, params string[] buttons)
+    {
+        open();
+        foreach (var name in buttons)
+            Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == name)!.OnClick(), 1);
+    }
+
+    static void ShowOptions() => UI.ShowSubScreen(UISubType.SubScreenOptions);
+
+    /// <summary>To be seen with <c>-at 6</c>.</summary>
+    static void Pause()
+    {
+        ScreenGame.StartFirstRun(0);
+        Game.DelayedFunction(ShowOptions, 3);
+    }
+
+    static void Collect()
+    {
+        foreach (var (i, relic) in AI_DefManager.relicsData.relics.Index().Where(entry => entry.Index % 3 != 2))
+            PlayerManager.CurrentClassInst!.AddRelicInst(new RelicInst { defId = relic.id, level = i == 1 ? relic.maxLevel : 3 + i, isNew = i == 3 }, false);
+        UI.ShowRelicsPopup();
     }
 
     static void Shop(SubScreenGear_V3.Tab tab, int gearDefId)

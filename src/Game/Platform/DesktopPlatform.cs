@@ -13,11 +13,9 @@ public sealed class DesktopPlatform : IPlatform
             ShowGamePage();
     }
 
-    public void ShowGamePage() => Tell("ui_platform_no_page_title", "ui_platform_no_page_body");
+    public void ShowGamePage() => UI.Tell("ui_platform_no_page_title", "ui_platform_no_page_body");
 
-    public void ShowRateUs() => Tell("ui_platform_no_rating_title", "ui_platform_no_rating_body");
-
-    static void Tell(string title, string body) => UI.ShowConfirmation(new OkRequest { title = Game.TEXT(title), body = Game.TEXT(body) });
+    public void ShowRateUs() => UI.Tell("ui_platform_no_rating_title", "ui_platform_no_rating_body");
 
     public void PostDistanceRanScore(int distanceRan) { }
 

@@ -3,6 +3,21 @@ namespace Emberway;
 /// <summary>Leaving a run on one's own will.</summary>
 public sealed partial class Game
 {
+    /// <summary>The player gives up: the hero stops where he is, and drops what he hasn't brought to safety.</summary>
+    public static void QuitRun()
+    {
+        if (state is GameState.GameOver or GameState.Quitting)
+            return;
+        var taken = false;
+        QuitMode(ref taken);
+        if (taken)
+            return;
+        SetGameState(GameState.Quitting);
+        SpawnLootDroplets();
+        currentStartGameParams!.showWallCrumbleIfComplete = false;
+        player.StopWalking(0, () => StartCR(VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, false)));
+    }
+
     /// <param name="showAd">One may come, if it is time for it.</param>
     /// <param name="fullscreenWipe">After an area; else the picture closes around the hero.</param>
     public static IEnumerator VoluntaryExitCR(bool showAd, bool fullscreenWipe)

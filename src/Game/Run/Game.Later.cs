@@ -51,6 +51,9 @@ public sealed partial class Game
     /// <param name="taken">A dungeon or a rush has its own end: whoever ends it sets this.</param>
     static partial void EndModeAfterDeath(ref bool taken);
 
+    /// <param name="taken">So have a minigame and a rush when the player gives up; a line that is cast is reeled in here too.</param>
+    static partial void QuitMode(ref bool taken);
+
     static partial void ShowRewardWheel();
 
     static partial void PostDistance(int distance);

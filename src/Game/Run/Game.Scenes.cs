@@ -12,6 +12,12 @@ public sealed partial class Game
 
     public static void ReturnFromCutscene() => SetGameState(GameState.Playing);
 
+    public static void StartCredits()
+    {
+        focus = GameFocus.Credits;
+        UI.ShowScreen(UISubType.ScreenCreditRoll);
+    }
+
     public static void EndCredits()
     {
         focus = GameFocus.MainMenu;

@@ -33,6 +33,8 @@ public sealed partial class Game
     {
         if (WasLoggingIn && OrvSOCIAL.IsLoggedIn && PlatformManager.saveData is { } save)
             save.autoLogIn = true;
+        if (WasLoggingIn && !OrvSOCIAL.IsLoggingIn && UI.activeSubscreen is SubScreenOptions options)
+            options.SetLoginStateUI(OrvSOCIAL.LoginState);
         WasLoggingIn = OrvSOCIAL.IsLoggingIn;
     }
 }

@@ -56,7 +56,7 @@ public static partial class UI
 
     public static void ShowAlreadyHaveKeyItem() => Tell("ui_merchant_keyitem_exists_title", "ui_merchant_keyitem_exists_body");
 
-    static void Tell(string titleToken, string bodyToken, Action? onOkay = null) =>
+    public static void Tell(string titleToken, string bodyToken, Action? onOkay = null) =>
         ShowConfirmation(new OkRequest { title = Game.TEXT(titleToken), body = Game.TEXT(bodyToken), confirmCallBack = onOkay });
 
     static void AskForShop(string titleToken, string bodyToken, Action? redirectCallback, CurrencyType wanted) => ShowConfirmation(new ConfirmRequest

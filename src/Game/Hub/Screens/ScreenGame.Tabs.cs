@@ -129,6 +129,7 @@ public sealed partial class ScreenGame
         (SubScreenAbilities_V3.instance, SubScreenSkills_V3.instance) = (null, null);
         InnerScreenPlayer_V3.Forget();
         SubScreenGear_V3.Forget();
+        SubScreenOptions.Forget();
         (InnerScreenBattle.instance, InnerScreenInventory.instance) = (null, null);
     }
 }

@@ -22,11 +22,15 @@ public sealed partial class CmpLanguageOption : OrvCmp
         return option;
     }
 
+    public static string FlagOf(LocalizedLanguage language) => "icon_flag_" + language.ToString().ToLowerInvariant();
+
+    public static string NameOf(LocalizedLanguage language) => Game.TEXT($"ui_common_language_token_{(int)language}");
+
     public void SetContent(LocalizedLanguage language, LocalizedLanguage currentLanguage, Action<CmpLanguageOption>? clickCallback)
     {
         this.language = language;
         _clickCallback = clickCallback;
-        FlagIcon_UISprite.Sprite = "icon_flag_" + language.ToString().ToLowerInvariant();
+        FlagIcon_UISprite.Sprite = FlagOf(language);
         Refresh(currentLanguage);
     }
 
@@ -35,7 +39,7 @@ public sealed partial class CmpLanguageOption : OrvCmp
         var marked = language == currentLanguage;
         BG_UISprite.Sprite = marked ? "frame_blue" : "frame_achievement";
         LanguageLabel_OrvLabel.Stroke = marked ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Brown;
-        LanguageLabel_OrvLabel.label.Text = Game.TEXT($"ui_common_language_token_{(int)language}");
+        LanguageLabel_OrvLabel.label.Text = NameOf(language);
     }
 
     public override void LocalizationChanged(LocalizedLanguage newLanguage)

@@ -55,7 +55,7 @@ public sealed partial class CmpLanguageSelector : OrvCmp
         LocalizationChanged(currentLanguage);
     }
 
-    void OkClicked()
+    public void OkClicked()
     {
         Game.gameSettings.ChangeSelectedLanguage(currentLanguage);
         Game.SaveGameSettingsToDisk();

@@ -32,6 +32,8 @@ public sealed partial class UI : Atlas
         Powers();
         ChestIcons();
         ChestClips();
+        RelicChest();
+        OptionSigns();
         LootSigns();
         TopBar();
         Podiums();

@@ -24,6 +24,8 @@ public sealed partial class CmpRelic : OrvCmp
     public bool selected;
     public Action<CmpRelic>? onClick;
 
+    public string Amount => $"{inst?.level ?? 0}/{def.maxLevel}";
+
     public static CmpRelic Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpRelic>(CMP_NAME, parent)!;
 
     public void SetContent(Relic relic, Action<CmpRelic>? clicked)
@@ -42,7 +44,7 @@ public sealed partial class CmpRelic : OrvCmp
         Notif_OrvUIAnim.Show(inst is { isNew: true } ? UIAnimationType.NewNotification : UIAnimationType.NONE);
         LockFade_T.SetActive(!owned);
         LockIcon_T.SetActive(false);
-        AmountLabel_OrvLabel.label.Text = $"{inst?.level ?? 0}/{def.maxLevel}";
+        AmountLabel_OrvLabel.label.Text = Amount;
         Select(false);
     }
 

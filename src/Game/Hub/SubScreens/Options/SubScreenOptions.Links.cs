@@ -1,0 +1,104 @@
+using System.Runtime.InteropServices;
+
+namespace Emberway;
+
+/// <summary>What leads elsewhere. Where there is nothing yet, the button is grey or says so.</summary>
+public sealed partial class SubScreenOptions
+{
+    OrvButton NewsButton_OrvButton = null!;
+    OrvUIAnim NewsNotif_OrvUIAnim = null!;
+    OrvButton LeaderboardButton_OrvButton = null!;
+    OrvButton CreditsButton_OrvButton = null!;
+    OrvButton SupportButton_OrvButton = null!;
+    OrvButton RateButton_OrvButton = null!;
+    OrvButton MoreGamesButton_OrvButton = null!;
+    OrvButton PrivacyButton_OrvButton = null!;
+    OrvButton TOSButton_OrvButton = null!;
+    UILabel VersionLabel_UILabel = null!;
+    UILabel PlayerCodeLabel_UILabel = null!;
+
+    static bool HasLeaderboard => UI.HasView(UISubType.PopupLeaderboard, UIType.Popup);
+
+    static string VersionText => $"{BuildVersion.VersionString} {Game.TEXT("ui_build_number").Replace("{VALUE}", $"{BuildVersion.BUILDNUMBER}")}";
+
+    void WireLinks()
+    {
+        NewsButton_OrvButton.Subscribe(() => UI.ShowPopup(UISubType.PopupNews));
+        LeaderboardButton_OrvButton.Subscribe(Leaderboard);
+        CreditsButton_OrvButton.Subscribe(Credits);
+        SupportButton_OrvButton.Subscribe(EmailSupport);
+        RateButton_OrvButton.Subscribe(Rate);
+        MoreGamesButton_OrvButton.Subscribe(PlatformManager.ShowMoreGames);
+        PrivacyButton_OrvButton.Subscribe(() => ShowPage(Game.Def.privacyPage));
+        TOSButton_OrvButton.Subscribe(() => ShowPage(Game.Def.termsPage));
+    }
+
+    void RefreshLinks()
+    {
+        var hasNews = UI.HasView(UISubType.PopupNews, UIType.Popup) && LiveOps.inst?.newsPosts.Exists(post => post.IsCurrent) == true;
+        Enable(NewsButton_OrvButton, hasNews);
+        NewsNotif_OrvUIAnim.Show(hasNews && ScreenGame.ShowNewsNotif() ? UIAnimationType.NewNotification : UIAnimationType.NONE);
+        Enable(CreditsButton_OrvButton, InHub);
+        // Locked, it still answers, to say why.
+        LeaderboardButton_OrvButton.sprite!.Sprite = HasLeaderboard ? "button_small_blue" : "button_small_grey";
+        Stroke(LeaderboardButton_OrvButton, HasLeaderboard);
+    }
+
+    static void Enable(OrvButton button, bool enabled)
+    {
+        button.EnableButton(enabled);
+        Stroke(button, enabled);
+    }
+
+    static void Stroke(OrvButton button, bool enabled) => button.Object.GetInChildren<OrvLabel>()!.Stroke = enabled ? UILabelStrokeType.Blue : UILabelStrokeType.Gray;
+
+    void SetBuildNumAndPlayerCode()
+    {
+        VersionLabel_UILabel.Text = VersionText;
+        PlayerCodeLabel_UILabel.Text = PlatformManager.GetPlayerCode() is { Length: > 0 } code ? Game.TEXT("ui_screen_load_player_id").Replace("{PLAYERID}", code) : "";
+    }
+
+    void Leaderboard()
+    {
+        if (!HasLeaderboard)
+        {
+            UI.Tell("ui_options_leaderboard", "ui_options_no_leaderboard");
+            return;
+        }
+        Close();
+        UI.ShowLeaderboardPopup(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall);
+    }
+
+    void Credits()
+    {
+        if (!CanClick())
+            return;
+        Close();
+        Game.StartCredits();
+    }
+
+    static void Rate()
+    {
+        Game.localDataInstance.neverRateUs = true;
+        Game.SaveLocalDataToDisk();
+        PlatformManager.Rate();
+    }
+
+    static void ShowPage(string address)
+    {
+        if (!WebLinks.Open(address))
+            UI.Tell("ui_platform_no_page_title", "ui_platform_no_page_body");
+    }
+
+    /// <summary>Begins a letter in the player's mail program; whoever answers it finds his saved game on the server.</summary>
+    public static void EmailSupport()
+    {
+        var body = "Please enter your message here\n\n\n\n______\n\nPlease Do Not Modify This\n\n"
+            + $"Device: {RuntimeInformation.OSArchitecture}\n\nOS: {RuntimeInformation.OSDescription}\n\nGame Version: {VersionText}\n\nPlayerCode: {PlatformManager.GetPlayerCode()}\n\n______";
+        var address = Game.Def.supportAddress;
+        if (address != "" && WebLinks.Open($"mailto:{address}?subject={Uri.EscapeDataString("Support Request")}&body={Uri.EscapeDataString(body)}"))
+            V3ServerCalls.SendPlayerSave(PlayerSaveSource.Support);
+        else
+            UI.Tell("ui_options_support", "ui_options_no_letters");
+    }
+}

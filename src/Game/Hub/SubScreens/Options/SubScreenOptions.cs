@@ -1,0 +1,112 @@
+namespace Emberway;
+
+/// <summary>The settings, and during a run its pause. Every change is written at once, so no way out loses one.</summary>
+public sealed partial class SubScreenOptions : UIWindow
+{
+    /// <summary>Without the run's two buttons below it, the window stands in the middle.</summary>
+    const float HubDrop = -13;
+
+    Transform Content_T = null!;
+    UILabel Title_UILabel = null!;
+    OrvButton Close_OrvButton = null!;
+    Transform GameplayButtonGrid_T = null!;
+    OrvButton ResumeButton_OrvButton = null!;
+    OrvButton QuitButton_OrvButton = null!;
+
+    public static SubScreenOptions? instance;
+
+    static bool InHub => Game.focus == GameFocus.MainMenu;
+
+    protected override void OnMade()
+    {
+        transInPos = transOutPos = UIPosition.TopCenter;
+        Close_OrvButton.Subscribe(Exit, SoundFXType.UiClickNegative);
+        ResumeButton_OrvButton.Subscribe(Exit, SoundFXType.UiClickPositive);
+        QuitButton_OrvButton.Subscribe(Quit, SoundFXType.UiClickNegative);
+        WireSettings();
+        WireAccount();
+        WireLinks();
+    }
+
+    public override void SetContent(UIRequest request) => SpawnSettings();
+
+    public override void Init()
+    {
+        base.Init();
+        instance = this;
+        HoldRun();
+        var canLeave = !InHub && Game.state != GameState.GameOver && !UI.IsScreenActive(UISubType.ScreenShop) && !UI.IsScreenActive(UISubType.ScreenTownView);
+        GameplayButtonGrid_T.SetActive(canLeave);
+        Content_T.LocalPosition = new Vector3(0, canLeave ? 0 : HubDrop, 0);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        Title_UILabel.Text = Game.TEXT(InHub ? "ui_common_options" : "ui_common_paused");
+        RefreshSettings();
+        RefreshLinks();
+        SetLoginStateUI(OrvSOCIAL.LoginState);
+        SetBuildNumAndPlayerCode();
+    }
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        languageSelector?.LocalizationChanged(newLanguage);
+        foreach (var row in additionalSettings)
+            row.LocalizationChanged(newLanguage);
+        Refresh();
+    }
+
+    protected override void Back()
+    {
+        if (LanguagePopover_UIPanel.Object.ActiveSelf)
+            languageSelector!.OkClicked();
+        else
+            Close();
+    }
+
+    void Exit()
+    {
+        if (CanClick())
+            Close();
+    }
+
+    void Quit()
+    {
+        if (!CanClick())
+            return;
+        Game.QuitRun();
+        Close();
+    }
+
+    // Words that fly over the run would hang still above the window.
+    protected override IEnumerator TransInCR()
+    {
+        ShowOverlay(false);
+        return base.TransInCR();
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        ShowOverlay(true);
+        return base.TransOutCR();
+    }
+
+    static void ShowOverlay(bool shown)
+    {
+        if (UI.labelOverlay is { } overlay)
+            overlay.panel.Alpha = shown ? 1 : 0;
+    }
+
+    public override void Cleanup()
+    {
+        UIComponents.CleanupOrvCmpList(additionalSettings);
+        languageSelector?.Destroy();
+        languageSelector = null;
+        base.Cleanup();
+    }
+
+    internal static void Forget() => instance = null;
+}

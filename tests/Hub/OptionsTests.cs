@@ -1,0 +1,141 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hub;
+
+public sealed class OptionsTests : PageTest
+{
+    const UISubType Options = UISubType.SubScreenOptions;
+
+    void Open() => Open("Options", Options);
+
+    void Flip(int row) => game.Tap(Part("AdditionalOptionsGrid").Transform.GetChild(row).Object.Find("ToggleSettingButton_BG")!);
+
+    void Dismiss(string bodyToken)
+    {
+        Opened(UISubType.PopupConfirm);
+        Assert.Contains(UI.activePopup!.Object.GetAllInChildren<UILabel>(false), label => label.Text == Game.TEXT(bodyToken));
+        game.Tap(Key.Escape);
+        game.Until(() => IsUp(Options));
+    }
+
+    void PauseARun()
+    {
+        ScreenGame.StartFirstRun(0);
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !UI.TransitionInProgress());
+        game.Seconds(2);
+        game.Tap(Key.Escape);
+        game.Until(() => IsUp(Options));
+    }
+
+    [Fact]
+    public void EverySettingActsAtOnceAndOutlivesAKilledGame()
+    {
+        Open();
+        game.Tap(Part("SoundButton"));
+        game.Tap(Part("MusicButton"));
+        Assert.Equal((0f, 0f), (Audio.SFXVolume, Audio.MusicVolume));
+        Assert.Equal(("icon_sound_off", "button_small_red"), (Part("SoundSprite").Get<UISprite>()!.Sprite, Part("MusicButton").Get<UISprite>()!.Sprite));
+        for (var row = 0; row < 3; row++)
+            Flip(row);
+        Restart();
+        Assert.True(Game.gameSettings is { sFXEnabled: false, musicEnabled: false, noNotifications: true, enableTapFX: false, leftyMode: true });
+        Assert.Equal((0f, 0f), (Audio.SFXVolume, Audio.MusicVolume));
+    }
+
+    [Fact]
+    public void EscapeTakesTheMarkedLanguageAndLeavesTheWindowOpen()
+    {
+        Open();
+        game.Tap(Part("LanguageButton"));
+        game.Seconds(1);
+        game.Tap(Part("SoundButton"));
+        game.Tap(Part("ScrollGrid").Transform.GetChild((int)LocalizedLanguage.German).Object);
+        game.Tap(Key.Escape);
+        Assert.True(IsUp(Options) && !Shows("LanguagePopover") && Game.gameSettings.sFXEnabled);
+        Assert.Equal(("Optionen", "Deutsch", Game.TEXT("ui_setting_no_notifications")), (Says("Title"), Says("CurrentLanguageLabel"), Says("SettingName")));
+        Restart();
+        Assert.Equal(LocalizedLanguage.German, Game.gameSettings.selectedLanguage);
+    }
+
+    [Theory]
+    [InlineData("ResumeButton")]
+    [InlineData("Close")]
+    [InlineData(null)]
+    public void ARunStandsStillUntilTheWindowHasGone(string? button)
+    {
+        PauseARun();
+        var place = Game.player.Transform.Position;
+        game.Tap(Part("CreditsButton"));
+        game.Tap(Part("RateButton"));
+        Dismiss("ui_platform_no_rating_body");
+        Assert.Equal((GameState.Paused, place, Game.TEXT("ui_common_paused")), (Game.state, Game.player.Transform.Position, Says("Title")));
+        if (button is null)
+            game.Tap(Key.Escape);
+        else
+            game.Tap(Part(button));
+        game.Seconds(1);
+        Assert.Equal((GameState.Playing, false, 1f), (Game.state, UI.IsShowingSubscreen(), UI.labelOverlay!.panel.Alpha));
+    }
+
+    [Fact]
+    public void QuittingLeadsHome()
+    {
+        PauseARun();
+        game.Tap(Part("QuitButton"));
+        Assert.Equal(GameState.Quitting, Game.state);
+        game.Until(() => UI.IsInScreenGame() && Game.state == GameState.Idle, 30);
+        Assert.Empty(Game.PausedBy);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheCreditsEndInTheHub(bool early)
+    {
+        Open();
+        Assert.False(Shows("QuitButton"));
+        game.Tap(Part("CreditsButton"));
+        game.Until(() => UI.IsScreenActive(UISubType.ScreenCreditRoll));
+        if (early)
+            game.Tap("ScreenCreditRoll");
+        game.Until(UI.IsInScreenGame, early ? 1 : 60);
+        game.Seconds(1);
+        Open();
+        Assert.Equal((GameFocus.MainMenu, Game.TEXT("ui_common_options")), (Game.focus, Says("Title")));
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void TheCloudIsAskedOnlyOnceThePlayerHasSignedIn()
+    {
+        game.Until(() => !OrvSOCIAL.IsLoggingIn);
+        Game.instance.Login(false);
+        Open();
+        game.Tap(Part("CloudButton"));
+        game.Tap(Part("SignInButton"));
+        Assert.True(Shows("SignInSpinner") && !UI.IsShowingPopup());
+        game.Until(() => Says("SignInLabel") == Game.TEXT("ui_sign_out"));
+        game.Tap(Part("CloudButton"));
+        Dismiss("ui_cloudsync_failed_body");
+    }
+
+    [Fact]
+    public void LinksOpenWhereThereIsAnAddressAndSaySoWhereThereIsNone()
+    {
+        var opened = new List<string>();
+        WebLinks.opener = link => opened.Add(link.AbsoluteUri);
+        Open();
+        foreach (var (button, word) in new[] { ("PrivacyButton", "ui_platform_no_page_body"), ("SupportButton", "ui_options_no_letters"), ("LeaderboardButton", "ui_options_no_leaderboard") })
+        {
+            game.Tap(Part(button));
+            Dismiss(word);
+        }
+        (Game.Def.termsPage, Game.Def.supportAddress) = ("https://example.org/terms", "help@example.org");
+        game.Tap(Part("TOSButton"));
+        game.Tap(Part("SupportButton"));
+        Assert.Equal("https://example.org/terms", opened[0]);
+        Assert.StartsWith("mailto:help@example.org?subject=Support%20Request&body=Please%20enter", opened[1]);
+        Assert.Contains($"PlayerCode: {PlatformManager.GetPlayerCode()}\n", Uri.UnescapeDataString(opened[1]));
+        Assert.DoesNotContain('+', opened[1]);
+    }
+}
