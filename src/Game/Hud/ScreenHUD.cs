@@ -137,12 +137,8 @@ public sealed partial class ScreenHUD : UIBase
 
     void Leave()
     {
-        if (!CanClick() || Game.state != GameState.Playing || !Game.player.IsAlive())
-            return;
-        Game.SetGameState(GameState.Quitting);
-        Game.SpawnLootDroplets();
-        Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
-        Game.StartCR(Game.VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, false));
+        if (CanClick() && Game.state == GameState.Playing && Game.player.IsAlive())
+            Game.QuitRun();
     }
 
     public static void Forget()
