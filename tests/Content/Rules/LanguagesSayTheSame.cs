@@ -2,27 +2,28 @@ using System.Text.RegularExpressions;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A translation has every text of the English table, and the same {PLACEHOLDERS} in it.</summary>
+/// <summary>Every language has the texts of the English table and no others, with the same {PLACEHOLDERS} and colour marks in them.</summary>
 public sealed partial class LanguagesSayTheSame : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
     {
-        var english = LocalizationManager.GetAllText(LocalizedLanguage.English);
-        foreach (var language in Enum.GetValues<LocalizedLanguage>().Where(language => language is not (LocalizedLanguage.English or LocalizedLanguage.Count)))
+        var english = content.Tables[LocalizedLanguage.English];
+        foreach (var (language, translated) in content.Translations)
         {
-            var translated = LocalizationManager.GetAllText(language);
-            foreach (var (token, text) in english.Where(_ => translated.Count > 0))
+            foreach (var (token, text) in english)
             {
-                if (!translated.TryGetValue(token, out var other))
+                if (!translated.TryGetValue(token, out var other) || other == "" && text != "")
                     yield return $"{language} has no \"{token}\"";
-                else if (!Placeholders(text).SequenceEqual(Placeholders(other)))
-                    yield return $"{language}: \"{token}\" does not fill in {string.Join(' ', Placeholders(text))}";
+                else if (!Marks(text).SequenceEqual(Marks(other)))
+                    yield return $"{language}: \"{token}\" has [{string.Join(' ', Marks(other))}] for [{string.Join(' ', Marks(text))}]";
             }
+            foreach (var token in translated.Keys.Except(english.Keys))
+                yield return $"{language} has \"{token}\", and English has not";
         }
     }
 
-    static IEnumerable<string> Placeholders(string text) => Braces().Matches(text).Select(match => match.Value).Distinct().Order(StringComparer.Ordinal);
+    static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Distinct().Order(StringComparer.Ordinal);
 
-    [GeneratedRegex(@"\{\w+\}")]
-    private static partial Regex Braces();
+    [GeneratedRegex(@"\{\w+\}|\[(-|[0-9a-fA-F]+)\]")]
+    private static partial Regex Mark();
 }

@@ -23,7 +23,8 @@ public sealed class WholeContent : IDisposable
             Collect(Read(table), table.Name);
         foreach (var monster in Emberway.Game.Def.MonsterDefs.monsterDefs)
             Collect(Resources.Load<MonsterAnimations>($"MonsterAnims/MonsterAnim_{monster.id}"), $"MonsterAnim_{monster.id}");
-        Texts = [.. LocalizationManager.GetAllText(LocalizedLanguage.English).Keys];
+        Tables = Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count).ToDictionary(language => language, LocalizationManager.LoadLanguageFile);
+        Texts = [.. Tables[LocalizedLanguage.English].Keys];
     }
 
     /// <summary>What the loading complained about.</summary>
@@ -32,7 +33,12 @@ public sealed class WholeContent : IDisposable
     /// <summary>Every record there is, with the way that led to it.</summary>
     public List<(string Place, object Record)> Records { get; } = [];
 
+    /// <summary>The tokens that have a text.</summary>
     public HashSet<string> Texts { get; }
+
+    public Dictionary<LocalizedLanguage, Dictionary<string, string>> Tables { get; }
+
+    public IEnumerable<KeyValuePair<LocalizedLanguage, Dictionary<string, string>>> Translations => Tables.Where(table => table.Key != LocalizedLanguage.English);
 
     public IEnumerable<(string Place, T Record)> All<T>() => Records.Where(entry => entry.Record is T).Select(entry => (entry.Place, (T)entry.Record));
 
