@@ -5,6 +5,9 @@ namespace Emberway.Look;
 /// <summary>What the command line asks for.</summary>
 sealed record Request(string Kind, string Name, IReadOnlyList<string> More, string File, int Scale, float? Moment, int Shots)
 {
+    /// <summary>Seconds from one picture to the next.</summary>
+    public float Every { get; init; }
+
     public const string Help = """
         Look list [WORD]                 everything that can be looked at, or what has the word in its name
         Look open KIND NAME [MORE...]    in a window, to be clicked
@@ -15,12 +18,12 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
             clip     Animations/character/Run      its frames side by side; MORE are the sheets worn, back to front, and a palette row
             template UI/Popups/X                   built and shown as in the game
             demonstration all                      what the engine can do
-        Options: -x4 pixels a pixel; -at 1.5 seconds to wait, or to stay open; -shots 6 pictures side by side, a tenth of a second apart
+        Options: -x4 pixels a pixel; -at 1.5 seconds to wait, or to stay open; -shots 6 pictures side by side, -every 0.1 seconds
         """;
 
     public static Request? Parse(string[] args)
     {
-        var (scale, shots) = (4, 1);
+        var (scale, shots, every) = (4, 1, 0.1f);
         float? moment = null;
         var words = new List<string>();
         for (var i = 0; i < args.Length; i++)
@@ -31,6 +34,8 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
                 (moment, i) = (seconds, i + 1);
             else if (args[i] == "-shots" && i + 1 < args.Length && int.TryParse(args[i + 1], out var count) && count is > 0 and < 33)
                 (shots, i) = (count, i + 1);
+            else if (args[i] == "-every" && i + 1 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out every))
+                i++;
             else if (args[i].StartsWith('-'))
                 return null;
             else
@@ -42,6 +47,6 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
             return new Request("album", folder, words[2..], "", scale, moment, shots);
         if (words is ["open", var kind, var name, ..])
             return new Request(kind, name, words[3..], "", scale, moment, shots);
-        return words.Count >= 3 && words[^1].EndsWith(".png") ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) : null;
+        return words.Count >= 3 && words[^1].EndsWith(".png") ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) { Every = every } : null;
     }
 }

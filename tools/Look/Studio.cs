@@ -7,8 +7,6 @@ namespace Emberway.Look;
 /// <summary>Sets an exhibit up, lets time pass and takes its picture.</summary>
 static class Studio
 {
-    const float BetweenShots = 0.1f;
-
     /// <summary>Art pixels become this many pixels; exhibits that bring their own canvas need it.</summary>
     public static int Scale { get; private set; }
 
@@ -26,7 +24,7 @@ static class Studio
         var loop = new GameLoop(new Stage(exhibit));
         var shots = new List<Pixels>();
         var wait = request.Moment ?? exhibit.Moment;
-        for (var i = 0; i < request.Shots; i++, wait = BetweenShots)
+        for (var i = 0; i < request.Shots; i++, wait = request.Every)
         {
             for (var step = 0; step < MathF.Round(wait / Clock.StepLength); step++)
                 loop.Step();
