@@ -4,14 +4,11 @@ namespace Emberway;
 /// A boss at work in the real game: <c>Look boss 87/JUMP_ATTACK -at 1.5 out.png</c> is that long into his leap. "arrival" is the moment in which
 /// the hero meets him, "fall" the one in which he is beaten, "defeat" the hero's. Nothing else can hurt the hero.
 /// </summary>
-public sealed class BossExhibit : Exhibit
+public sealed class BossExhibit : LiveExhibit
 {
     const string Arrival = "arrival";
     const string Fall = "fall";
     const string Defeat = "defeat";
-
-    /// <summary>Seconds in which the hero has come to him.</summary>
-    const float LongestWay = 60;
 
     public override string Kind => "boss";
 
@@ -23,10 +20,9 @@ public sealed class BossExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         var (id, moment) = (int.Parse(name.Split('/')[0]), name.Split('/')[1]);
-        var loop = new GameLoop(Showroom.Start(more));
-        StepUntil(loop, () => Game.loadComplete);
+        StartGame(more);
         GoTo(id);
-        StepUntil(loop, () => HasMet(moment == Arrival));
+        StepUntil(() => HasMet(moment == Arrival));
         if (Game.currentBoss.OrNone() is not { } boss)
             return;
         if (moment == Fall)
@@ -35,12 +31,6 @@ public sealed class BossExhibit : Exhibit
             FellHero();
         else if (moment != Arrival)
             boss.SetStateToSpecific(boss.currentBossStates.First(state => state.name == moment).stateId, true);
-    }
-
-    static void StepUntil(GameLoop loop, Func<bool> holds)
-    {
-        for (var time = 0f; !holds() && time < LongestWay; time += Clock.StepLength)
-            loop.Step();
     }
 
     static void FellHero()
@@ -63,23 +53,9 @@ public sealed class BossExhibit : Exhibit
     /// <summary>Into the first area that he guards, and to its end.</summary>
     public static void GoTo(int bossId)
     {
-        PlatformManager.saveData!.finishedTutorial = true;
         var waves = AI_DefManager.wavesData.waves.Where(wave => wave.monsterSpawnArgs.Any(group => group.id == bossId)).Select(wave => wave.id).ToHashSet();
-        foreach (var zone in Game.Def.AdventureMap.mapZoneDefs)
-        {
-            if (zone.areas.Find(area => area.GetAreaWaves().Exists(placed => waves.Contains(placed.GetWaveId()))) is not { } guarded)
-                continue;
-            Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, guarded.def, guarded.difficulties.FirstOrDefault(), guarded, zone, StartGameEntryPoint.MapMode), 0);
-            Game.player.Invincible = true;
-            // His wave must come after all the others.
-            Game.currentStats!.distance = guarded.GetAreaWaves().Max(placed => placed.GetDistance()) - 1;
-            return;
-        }
-    }
-
-    public override void Tick(float dt)
-    {
-        Game.instance.Tick(dt);
-        Game.instance.LateTick(dt);
+        Enter(area => area.GetAreaWaves().Exists(placed => waves.Contains(placed.GetWaveId())));
+        // His wave must come after all the others.
+        Game.currentStats!.distance = Game.currentStartGameParams!.zoneArea!.GetAreaWaves().Max(placed => placed.GetDistance()) - 1;
     }
 }

@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>How much of a blow arrives.</summary>
 public abstract partial class Actor
 {
+    /// <summary>How far below nothing a defence counts, as a share of the blow.</summary>
+    const float MostPierced = 0.75f;
+
     /// <summary>
     /// Defence never stops a blow altogether: as much of it as the blow itself halves it, and more makes it smaller and smaller.
     /// </summary>
@@ -12,6 +15,8 @@ public abstract partial class Actor
         if (attack == 0)
             return 0;
         var against = damageData.damageElement == DamageElement.Physical ? defense : magicDefense;
+        // Pierced far below nothing, it would divide by 0 and then heal.
+        against = MathF.Max(against, -attack * MostPierced);
         return damageData.ignoresDefense ? attack : attack * attack / (against + attack);
     }
 

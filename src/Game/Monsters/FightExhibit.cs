@@ -1,89 +1,78 @@
 namespace Emberway;
 
 /// <summary>
-/// Monsters at work: <c>Look fight 4 90 out.png</c> is the fourth area after 90 units of running, <c>Look fight all out.png</c> has one of every
-/// kind. MORE may name a second number: how many seconds the hero stands still before the picture is taken.
+/// Monsters at work. <c>Look fight area4 90 out.png</c> is the fourth area after 90 units of fighting, <c>Look fight 9 9 9 out.png</c> sets three
+/// gravecallers on a hero who stands, and <c>all</c> lines up one of every kind. Among the monsters, "elite" makes them so and "swing" lets him hit back.
 /// </summary>
-public sealed class FightExhibit : Exhibit
+public sealed class FightExhibit : LiveExhibit
 {
-    const float LongestRun = 300;
+    const string Area = "area";
+    const string All = "all";
+    const int Columns = 4;
 
-    float left;
+    bool swings;
 
     public override string Kind => "fight";
 
-    public override IEnumerable<string> Names => Game.Def.AdventureMap.mapAreaDefs.Select(area => $"{area!.id}").Append("all");
+    static List<MonsterDef> Kinds => Game.Def.MonsterDefs.monsterDefs.FindAll(def => def.bossDef is null);
+
+    public override IEnumerable<string> Names =>
+        [All, .. Game.Def.AdventureMap.mapAreaDefs.Select(area => $"{Area}{area!.id}"), .. Kinds.Select(def => $"{def.id}")];
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
-        Prepare();
-        Begin(name == "all" ? 1 : int.Parse(name));
-        if (name == "all")
+        if (name.StartsWith(Area))
+        {
+            FightUpTo(int.Parse(name[Area.Length..]), more.Count > 0 ? float.Parse(more[0]) : 30);
+            return;
+        }
+        StandAlone(more);
+        if (name == All)
         {
             LineUp();
             return;
         }
-        var goal = more.Count > 0 ? float.Parse(more[0]) : 30;
-        left = more.Count > 1 ? float.Parse(more[1]) : 0;
-        for (var time = 0f; Game.currentStats!.distance < goal && time < LongestRun; time += Clock.StepLength)
-            Step(Clock.StepLength);
-        Game.player.StopWalking(0, null);
-        for (; left > 0; left -= Clock.StepLength)
-            Step(Clock.StepLength);
+        (swings, Monster.forceElite) = (more.Contains("swing"), more.Contains("elite"));
+        var ids = more.Prepend(name).Where(word => char.IsDigit(word[0])).Select(int.Parse).ToList();
+        for (var i = 0; i < ids.Count; i++)
+            Bring(Game.Def.MonsterDefs.GetDefOfId(ids[i])!, new Vector3(Game.player.Position + new Vector2(i - (ids.Count - 1) / 2f, 5), 0));
     }
 
-    static void Prepare()
+    void FightUpTo(int areaId, float distance)
     {
-        Showroom.LoadPlayer();
-        Scene.Instantiate(Game.LoadRes<CameraController>("World/MainCam")!);
-        Game.currentStats = new GameStats();
-        Game.player = ActorFactory.CreatePlayer();
-        Game.player.Init(PlayerManager.CurrentClassInst!);
+        StartGame([]);
+        Enter(area => area.id == areaId);
+        swings = true;
+        StepUntil(() =>
+        {
+            Swing();
+            return Game.currentStats!.distance >= distance;
+        });
     }
 
-    static void Begin(int areaId)
-    {
-        var map = Game.Def.AdventureMap;
-        var zone = map.mapZoneDefs.First(zone => zone.areas.Exists(area => area.id == areaId));
-        var area = zone.areas.Find(area => area.id == areaId)!;
-        Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, default);
-        Game.state = GameState.Playing;
-        CameraController.Reset();
-        Map.SetMap(map, Game.currentStartGameParams);
-        Game.player.Reset();
-        Game.player.SnapToPath();
-        CameraController.SnapToPlayer();
-    }
+    static Monster Bring(MonsterDef def, Vector3 place) => ActorFactory.CreateMonster(def, 1, -1, place, canBeElite: false)!;
 
     /// <summary>In their places for good: nobody moves or strikes.</summary>
     static void LineUp()
     {
-        var defs = Game.Def.MonsterDefs.monsterDefs;
-        for (var i = 0; i < defs.Count; i++)
+        ScreenHUD.instance?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
+        foreach (var (i, def) in Kinds.Index())
         {
-            var place = CameraController.Min + new Vector3(0.75f + 1.25f * (i % 4), 8.2f - 1.75f * (i / 4), 0);
-            var monster = ActorFactory.CreateMonster(defs[i], 1, -1, place, canBeElite: false)!;
+            var monster = Bring(def, new Vector3(Game.player.Position + new Vector2(1.3f * (i % Columns) - 1.95f, 1.1f + 1.1f * (i / Columns)), 0));
             monster.currentAIType = MonsterAIType.None;
             monster.TryPlayAnimation(MonsterAnimations.IDLE, null, false, true);
         }
     }
 
-    public override void Tick(float dt) => Step(dt);
-
-    static void Step(float dt)
+    void Swing()
     {
-        Game.dt = dt;
-        ActorFactory.UpdateActiveMonstersOnScreen();
-        OrvAnimator.UpdateActiveAnimators(dt);
-        Map.Tick(dt);
-        Game.player.Tick(dt);
-        Game.UpdateMonsters(dt);
-        Game.UpdateBattleEffects(dt);
-        CameraController.Tick(dt);
-        EnemyProjectileManager.Tick(dt);
-        ProjectileManager.Tick(dt);
-        Game.UpdatePaletteAnims(dt);
-        Game.UpdateGenEffects(dt);
-        Routines.Advance(dt);
+        if (swings && Game.state == GameState.Playing && ActorFactory.HasMonstersInRadius(Game.player.HeadPos, 1))
+            Game.player.UseWeapon();
+    }
+
+    public override void Tick(float dt)
+    {
+        Swing();
+        base.Tick(dt);
     }
 }

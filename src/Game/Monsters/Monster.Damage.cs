@@ -26,7 +26,6 @@ public sealed partial class Monster
         _damageCausingDeath = null;
         _damageFlashTime = _deathFlashTime = 0;
         _holdFrameForDamage = false;
-        _meleeStatusEffect1 = _meleeStatusEffect2 = null;
         GenEffect.IfNotNullKill(ref _stunEffect);
         CleanupChronoMasterEffect();
     }

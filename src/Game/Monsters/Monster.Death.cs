@@ -10,6 +10,7 @@ public sealed partial class Monster
     void GoToDyingState()
     {
         _currentState = MonsterState.Dying;
+        BreakOffSequence();
         SplatterScreen();
         CleanupChronoMasterEffect();
     }

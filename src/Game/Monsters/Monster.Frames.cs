@@ -6,9 +6,6 @@ public sealed partial class Monster
     const float PsionSpeed = 1.5f;
     const float PsionDrop = 0.35f;
 
-    StatusEffect? _meleeStatusEffect1;
-    StatusEffect? _meleeStatusEffect2;
-
     void OnAnimationFinished(string animationName, string animationKeyName)
     {
         switch (animationKeyName)
@@ -73,20 +70,17 @@ public sealed partial class Monster
         if (inSpecial)
             Infect(special.statusEffectType, special.statusEffectLevel);
         else if (_currentMeleeAttackIndex == 0 && Utils.Random.PassesRandomRoll(def.statusEffect1Chance))
-            _meleeStatusEffect1 = Infect(def.meleeAttack1StatusEffect, (int)MathF.Max(def.statusEffect1LevelMod * level, 1)) ?? _meleeStatusEffect1;
+            Infect(def.meleeAttack1StatusEffect, (int)MathF.Max(def.statusEffect1LevelMod * level, 1));
         else if (_currentMeleeAttackIndex == 1 && Utils.Random.PassesRandomRoll(def.statusEffect2Chance))
-            _meleeStatusEffect2 = Infect(def.meleeAttack2StatusEffect, (int)MathF.Max(def.statusEffect2LevelMod * level, 1)) ?? _meleeStatusEffect2;
+            Infect(def.meleeAttack2StatusEffect, (int)MathF.Max(def.statusEffect2LevelMod * level, 1));
     }
 
     bool StrikesHero() => targetPlayer.Exists() && !targetPlayer.CollisionWithProtection(this) && WillDoMeleeDmgToPlayer();
 
-    StatusEffect? Infect(StatusEffectType type, int atLevel)
+    void Infect(StatusEffectType type, int atLevel)
     {
-        if (type == StatusEffectType.None)
-            return null;
-        var effect = new StatusEffect(type, this, atLevel);
-        targetPlayer!.AddStatusEffect(effect);
-        return effect;
+        if (type != StatusEffectType.None)
+            targetPlayer!.AddStatusEffect(new StatusEffect(type, this, atLevel));
     }
 
     [Message]

@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>The blow that ends it.</summary>
 public sealed partial class Monster
 {
+    static readonly FtueStep[] gruntSteps = [FtueStep.P1_DefeatGrunt1, FtueStep.P1_DefeatGrunt2, FtueStep.P1_DefeatGrunt3];
+
     static int _ftueGruntCount;
 
     /// <summary>One of the three that the tutorial counts.</summary>
@@ -22,8 +24,8 @@ public sealed partial class Monster
             Count(damageData, hero);
         if (!IsBoss)
             StartDying(damageData);
-        if (_ftueGrunt)
-            _ftueGruntCount++;
+        if (_ftueGrunt && _ftueGruntCount < gruntSteps.Length)
+            MetricManager.SubmitFtue(gruntSteps[_ftueGruntCount++]);
         return SoundOfEnd(hero);
     }
 

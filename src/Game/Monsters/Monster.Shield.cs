@@ -18,7 +18,8 @@ public sealed partial class Monster
             Audio.PlaySound(SoundFXType.BattleBreak, worldSoundSource: Transform);
             _shieldHp = 0;
         }
-        return IsBoss || (DoingAction = TryPlayAnimation(MonsterAnimations.BLOCK, Lower));
+        var clip = IsShieldBroken && orvAnimator.HasClip(MonsterAnimations.SHIELD_BREAK) ? MonsterAnimations.SHIELD_BREAK : MonsterAnimations.BLOCK;
+        return IsBoss || (DoingAction = TryPlayAnimation(clip, Lower));
     }
 
     bool Blocks() => !IsShieldBroken && anims is { hasBlock: true } && Utils.Random.PassesRandomRoll(anims.blockStats.blockChance)

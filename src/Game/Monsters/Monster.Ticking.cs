@@ -115,6 +115,8 @@ public sealed partial class Monster
     /// <summary>Nobody to fight: it stands and waits.</summary>
     void ChillForTheMeanWhile()
     {
+        // Its clips would be cut off, and its steps pile up until it moves again.
+        BreakOffSequence();
         if (orvAnimator.CurrentAnimationKey is not (MonsterAnimations.IDLE or MonsterAnimations.MELEEATTACK or MonsterAnimations.RANGEATTACK))
         {
             DoingAction = false;

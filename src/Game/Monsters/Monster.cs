@@ -6,9 +6,6 @@ namespace Emberway;
 /// </summary>
 public sealed partial class Monster : Actor
 {
-    public const int EFFECT_FG_SORT_ORDER_OFFSET = 1;
-    public const int EFFECT_BG_SORT_ORDER_OFFSET = -1;
-    public const float MONSTER_HEIGHT = 3;
     public const float KNOCKBACK_DISTANCE = 0.1f;
 
     /// <summary>The next one that is set up becomes an elite, whatever the odds.</summary>

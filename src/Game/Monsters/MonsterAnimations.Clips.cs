@@ -50,10 +50,4 @@ public sealed partial class MonsterAnimations
         CacheClipArray();
         animator.AddClipsIfNotNull(clipNames, _animationClips);
     }
-
-    public OrvAnimationClip? GetClipForEditor(string clipName)
-    {
-        CacheClipArray();
-        return System.Array.IndexOf(clipNames, clipName) is >= 0 and var index ? _animationClips[index] : null;
-    }
 }

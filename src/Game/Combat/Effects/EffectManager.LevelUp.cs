@@ -18,7 +18,7 @@ public static partial class EffectManager
         Audio.PlaySound(SoundFXType.AbilityAdventurerSuperActivated);
         DropRewards(player);
         player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.yellowAnim, 0.5f);
-        Game.DelayedFunction(() => Blast(player), 0.3f);
+        Game.DelayedInRun(() => Blast(player), 0.3f);
     }
 
     static GenEffect FollowHero(Player player, GenEffectType type)
@@ -30,11 +30,11 @@ public static partial class EffectManager
 
     static void DropRewards(Player player)
     {
-        Game.DelayedFunction(() => Game.CreateDropletBurst(Center(player) + new Vector3(0, 1.5f, 0), 3, LootItemTypes.ember_droplet, 0, 0.05f, 1), 0.2f);
+        Game.DelayedInRun(() => Game.CreateDropletBurst(Center(player) + new Vector3(0, 1.5f, 0), 3, LootItemTypes.ember_droplet, 0, 0.05f, 1), 0.2f);
         Game.CreateDroplet(Center(player), LootItemTypes.skill_star_droplet);
-        Game.DelayedFunction(() => Game.CreateDroplet(Center(player), LootItemTypes.skill_star_droplet), 0.1f);
+        Game.DelayedInRun(() => Game.CreateDroplet(Center(player), LootItemTypes.skill_star_droplet), 0.1f);
         if (player.GetLevel() > DefManager.globalPlayerDataFile.minimumPlayerLevelPotionDrop)
-            Game.DelayedFunction(() => Game.CreateDroplet(Center(player), LootItemTypes.heal_potion), 0.1f);
+            Game.DelayedInRun(() => Game.CreateDroplet(Center(player), LootItemTypes.heal_potion), 0.1f);
     }
 
     static Vector3 Center(Player player) => new(player.CenterPos, 0);

@@ -163,8 +163,7 @@ public sealed partial class Projectile
         {
             if (droplet.state != LootDropletState.Alive || droplet.Type == LootItemTypes.keyItemDroplet || !IsInReach(droplet.Transform))
                 continue;
-            droplet.HandlePlayerGotDroplet(hero);
-            droplet.Die();
+            droplet.Collect(hero);
         }
         foreach (var pickup in Game.currentPickups)
         {

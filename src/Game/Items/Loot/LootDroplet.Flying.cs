@@ -49,7 +49,14 @@ public sealed partial class LootDroplet
                 break;
             yield return null;
         }
-        HandlePlayerGotDroplet(Game.player);
+        Collect(Game.player);
+    }
+
+    /// <summary>What the hero holds up ends only after it has been seen.</summary>
+    public void Collect(Player hero)
+    {
+        flight?.Stop();
+        HandlePlayerGotDroplet(hero);
         if (!currentDropletDef.customDeathTime)
             Die();
     }

@@ -1,52 +1,50 @@
 namespace Emberway;
 
 /// <summary>
-/// Droplets before the hero: every kind side by side, a burst of the types that MORE names, or the moment in which he holds up something rare.
+/// Droplets before the hero: every kind side by side, a burst of the types that MORE names, a find of each rarity, or the moment in which he
+/// holds up a key or a tool.
 /// </summary>
-public sealed class LootExhibit : Exhibit
+public sealed class LootExhibit : LiveExhibit
 {
     const int Columns = 7;
 
     static readonly LootItemTypes[] usual = [LootItemTypes.goldDroplet, LootItemTypes.goldDroplet, LootItemTypes.smDropletHP, LootItemTypes.lgDropletEXP, LootItemTypes.smDropletSuper];
 
+    static readonly Dictionary<string, Action<IReadOnlyList<string>>> scenes = new()
+    {
+        ["all"] = _ => LineUp(),
+        ["burst"] = more => Array.ForEach(more.Count > 0 ? [.. more.Select(Enum.Parse<LootItemTypes>)] : usual, type => Game.CreateDroplet(Ahead, type)),
+        ["gear"] = _ => OfEachRarity(type => Game.CheckServerForGearDrop(Ahead, type, -1, false, false)),
+        ["chests"] = _ => OfEachRarity(type => Game.CheckServerForChestDrop(Ahead, type, -1, false, false)),
+        ["item"] = _ => Drop(LootItemSpecificType.Item, ItemDef.MEGA_BOMB_DEF_ID),
+        ["key"] = _ => Drop(LootItemSpecificType.KeyItem, KeyItemDef.DUNGEON_KEY_ID),
+        ["tool"] = _ => Drop(LootItemSpecificType.Tool, ToolDef.BOOMERANG_ID),
+    };
+
     public override string Kind => "loot";
 
-    public override IEnumerable<string> Names => ["all", "burst", "retrieved"];
+    public override IEnumerable<string> Names => scenes.Keys;
 
-    public override float Moment => 0.2f;
+    static Vector3 Ahead => Game.player.Transform.Position.ModY(2.5f);
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
-        Prepare();
-        if (name == "all")
-            LineUp();
-        else if (name == "burst")
-            Burst(more.Count > 0 ? [.. more.Select(Enum.Parse<LootItemTypes>)] : usual);
-        else
-            Game.CreateGenericDroplet(new Vector3(0, 0.5f, 0), new KeyItemInst { keyItemId = (int)KeyItemTypes.DungeonKey }, LootItemTypes.keyItemDroplet, -1)!.FlyToPlayer();
+        StandAlone([]);
+        scenes[name](more);
     }
 
-    static void Prepare()
+    static void OfEachRarity(Action<LootItemTypes> drop)
     {
-        Showroom.LoadPlayer();
-        Game.state = GameState.Playing;
-        Game.currentStats = new GameStats();
-        Game.player = ActorFactory.CreatePlayer();
-        Game.player.Init(PlayerManager.CurrentClassInst!);
-        Game.player.Transform.Position = new Vector3(0, -3.5f, 0);
-        var camera = Scene.Instantiate(Game.LoadRes<CameraController>("World/MainCam")!).Object.GetInChildren<Camera>()!;
-        camera.Background = Color.FromBytes(88, 130, 72);
+        for (var type = LootItemTypes.gearCommon; type <= LootItemTypes.gearLegendary; type++)
+            drop(type);
     }
 
-    static void Burst(LootItemTypes[] types)
-    {
-        foreach (var type in types)
-            Game.CreateDroplet(new Vector3(0, 1, 0), type);
-    }
+    static void Drop(LootItemSpecificType type, int id) => Game.CheckServerForSpecificDrop(Ahead, new Item { useSpecificType = true, specificType = type, specificId = id }, false, false);
 
     /// <summary>All types, then the gear and the chests of each rarity.</summary>
     static void LineUp()
     {
+        ScreenHUD.instance?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
         var shown = new List<LootDroplet>();
         foreach (var def in Game.Def.dropletDefs.data.Where(def => def.idleClip is not null))
             shown.Add(Game.CreateDroplet(default, def.currentDropType)!);
@@ -58,14 +56,7 @@ public sealed class LootExhibit : Exhibit
         for (var i = 0; i < shown.Count; i++)
         {
             shown[i].Hold();
-            shown[i].Transform.Position = new Vector3(0.75f * (i % Columns - Columns / 2), 4.2f - 0.72f * (i / Columns), 0);
+            shown[i].Transform.Position = Ahead + new Vector3(0.72f * (i % Columns - Columns / 2), 3.6f - 0.66f * (i / Columns), 0);
         }
-    }
-
-    public override void Tick(float dt)
-    {
-        Game.dt = dt;
-        OrvAnimator.UpdateActiveAnimators(dt);
-        Game.UpdateLootDroplets(dt);
     }
 }

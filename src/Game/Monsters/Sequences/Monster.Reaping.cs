@@ -66,6 +66,8 @@ public sealed partial class Monster
         /// <summary>The victim stands and burns.</summary>
         Living<GenEffect> Mark(Monster victim)
         {
+            victim.BreakOffSequence();
+            victim.inSummonCycle = false;
             victim.currentAIType = MonsterAIType.None;
             victim.StopPathing();
             victim.PlayLoop(MonsterAnimations.IDLE);

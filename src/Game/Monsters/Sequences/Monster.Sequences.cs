@@ -69,18 +69,24 @@ public sealed partial class Monster
 
     IEnumerator DragonSpecialCR()
     {
-        var cycling = false;
-        PlaySpecial(() => cycling = true);
-        while (!cycling)
-            yield return null;
-        for (var left = monsterDef.specialData.cycleTime; left > 0; left -= _dt)
-            yield return null;
-        TryPlayAnimation(MonsterAnimations.SPECIAL_END, () =>
+        var (cycling, over) = (false, false);
+        try
+        {
+            PlaySpecial(() => cycling = true);
+            while (!cycling)
+                yield return null;
+            for (var left = monsterDef.specialData.cycleTime; left > 0; left -= _dt)
+                yield return null;
+            TryPlayAnimation(MonsterAnimations.SPECIAL_END, () => over = true);
+            while (!over)
+                yield return null;
+            TryPlayAnimation(MonsterAnimations.IDLE);
+        }
+        finally
         {
             inSpecial = false;
             DoneDoingAction();
-            TryPlayAnimation(MonsterAnimations.IDLE);
-        });
+        }
     }
 
     /// <summary>Its start, then its cycle, which lasts until something else is played.</summary>

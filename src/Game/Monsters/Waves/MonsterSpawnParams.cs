@@ -2,7 +2,6 @@ namespace Emberway;
 
 public partial class MonsterSpawnParams
 {
-    public int selectedMonsterIndex;
     public int monsterID = -1;
     public int alternatePalette = -1;
     public int chance;
