@@ -21,10 +21,22 @@ public sealed class GearDroplets : Prop
         {
             Loop("loot_" + shape.Name, 6, 7, (s, t) =>
             {
-                shape.Build(s, Rarity);
+                Halo(s, t);
+                shape.Build(s.Part(), Rarity);
                 if (t < 0.5f)
                     s.Pixels(V(-0.14f + t * 0.5f, 0.1f, 0.5f), Ink.White, 1, 2, 1);
             });
+        }
+    }
+
+    /// <summary>Sparks that circle it: among coins and crystals a find must be seen at once, and how good it is.</summary>
+    private static void Halo(Solids s, float t)
+    {
+        const int sparks = 8;
+        for (var i = 0; i < sparks; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 2 * t) * MathF.Tau / sparks);
+            s.Ball(V(0.42f * sin, 0.42f * cos, -0.3f), i % 2 == 0 ? 0.045f : 0.03f, Rarity).Glow(i % 2 == 0 ? 4 : 5).NoShadow();
         }
     }
 }

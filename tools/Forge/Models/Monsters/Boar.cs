@@ -10,10 +10,16 @@ public sealed class Boar : Monster
 {
     public override int Number => 5;
 
+    /// <summary>Darker than any road that it runs on.</summary>
+    private static readonly Ramp Bristle = new("bristle", 0x241a30, 0x443048, 0x68485a, 0x946a6c, 0xc49a88);
+
+    private const float Size = 1.3f;
+
     protected override void Plan()
     {
-        Variation((BrownFur, GreyFur), (Pine, Ice));
-        Variation((BrownFur, Black), (Pine, Red));
+        Variation((Bristle, GreyFur), (Leaf, Ice));
+        Variation((Bristle, BrownFur), (Leaf, Red));
+        Fallen();
         Loop("idle", 6, 9, (s, t) => Build(s, default, 3 * Wave(t), 0.01f * Wave(t), false));
         Loop("walk", 6, 4, (s, t) => Build(s, new Gait(t, 0.16f), 6 + 5 * Wave(t), 0.05f * MathF.Abs(Wave(t)), true));
         Once("surprise", 8, 5, (s, t) => Build(s, new Gait(t * 2, 0.13f, true), 22 * Hop(t), -0.03f * Hop(t), true)).Steps(6).Plays(0, MonsterNoise.Startled);
@@ -25,8 +31,9 @@ public sealed class Boar : Monster
 
     private readonly record struct Gait(float Time, float Stride, bool OneLeg = false);
 
-    private static void Build(Solids s, Gait gait, float nod, float up, bool angry, bool awake = true)
+    private static void Build(Solids solids, Gait gait, float nod, float up, bool angry, bool awake = true)
     {
+        var s = solids.At(Vector3.Zero, null, Size);
         var middle = V(0, 0.3f + up, -0.08f);
         for (var i = 0; i < 4; i++)
         {
@@ -36,43 +43,44 @@ public sealed class Boar : Monster
             var step = moves ? V(0, 0.7f * gait.Stride * Math.Max(0, Wave(phase, 0.25f)), gait.Stride * Wave(phase)) : Vector3.Zero;
             var hip = middle + V(side * 0.14f, -0.08f, front ? 0.16f : -0.2f);
             var foot = V(side * 0.15f, 0.04f, hip.Z) + step;
-            s.Part().Cone(hip, foot, 0.08f, 0.05f, BrownFur).Lit(-0.1f);
+            s.Part().Cone(hip, foot, 0.08f, 0.05f, Bristle).Lit(-0.1f);
             s.Ball(foot, 0.052f, Black);
         }
-        s.Part().Egg(middle, V(0.26f, 0.21f, 0.3f), BrownFur);
-        s.Egg(middle + V(0, 0.06f, 0.14f), V(0.26f, 0.23f, 0.22f), BrownFur).Melt(0.05f);
+        s.Part().Egg(middle, V(0.26f, 0.21f, 0.3f), Bristle);
+        s.Egg(middle + V(0, 0.06f, 0.14f), V(0.26f, 0.23f, 0.22f), Bristle).Melt(0.05f);
         Thorns(s, middle);
         Head(s, middle, nod, angry, awake);
     }
 
+    /// <summary>A bramble grows along its spine, and bears fruit.</summary>
     private static void Thorns(Solids s, Vector3 middle)
     {
-        for (var row = 0; row < 3; row++)
+        for (var row = 0; row < 4; row++)
         {
-            for (var i = -2; i <= 2; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * 0.46f + (row % 2 - 0.5f) * 0.23f);
-                var root = middle + V(0.24f * sin, 0.03f + 0.19f * cos, 0.14f - 0.15f * row);
-                s.Part().Cone(root, root + V(0.13f * sin, 0.1f * cos + 0.01f, -0.05f), 0.06f, 0.008f, Pine);
-            }
+            var root = middle + V(0, 0.25f - 0.025f * row, 0.16f - 0.13f * row);
+            s.Part().Cone(root, root + V(0, 0.15f - 0.02f * row, -0.07f), 0.06f, 0.01f, Leaf);
+            foreach (var side in (int[])[-1, 1])
+                s.Cone(root + V(side * 0.05f, -0.02f, 0), root + V(side * (0.17f - 0.02f * row), 0.05f, -0.08f), 0.045f, 0.008f, Leaf).Lit(-0.15f);
+            if (row % 2 == 0)
+                s.Part().Ball(root + V(0.08f - 0.08f * row, 0.04f, 0.03f), 0.035f, Red);
         }
     }
 
     private static void Head(Solids s, Vector3 middle, float nod, bool angry, bool awake)
     {
         var head = s.Part().At(middle + V(0, 0.02f, 0.27f), Turn(nod - 34));
-        head.Egg(V(0, 0, 0), V(0.2f, 0.17f, 0.18f), BrownFur);
-        head.Cone(V(0, -0.05f, 0.1f), V(0, -0.06f, 0.2f), 0.115f, 0.1f, BrownFur);
-        head.Part().Egg(V(0, -0.055f, 0.29f), V(0.085f, 0.07f, 0.03f), Pink);
+        head.Egg(V(0, 0, 0), V(0.2f, 0.17f, 0.18f), Bristle);
+        head.Cone(V(0, -0.05f, 0.1f), V(0, -0.06f, 0.2f), 0.115f, 0.1f, Bristle);
+        head.Part().Egg(V(0, -0.055f, 0.29f), V(0.105f, 0.08f, 0.035f), Pink);
         foreach (var side in (int[])[-1, 1])
         {
             head.Pixels(V(side * 0.035f, -0.055f, 0.33f), Ink.Black, 1, 2, 0.1f);
-            head.Pixels(V(side * 0.115f, 0.06f, 0.17f), Ink.Black, 3, 2, 0.1f);
+            head.Pixels(V(side * 0.115f, 0.06f, 0.17f), Ink.Black, 4, 3, 0.1f);
             if (awake)
-                head.Pixels(V(side * 0.105f, 0.045f, 0.18f), angry ? Fire[4] : Gold[5], 2, 1, 0.12f);
-            head.Part().Cone(V(side * 0.15f, 0.12f, -0.02f), V(side * 0.27f, 0.2f, 0), 0.055f, 0.015f, BrownFur);
-            head.Part().Cone(V(side * 0.12f, -0.08f, 0.18f), V(side * 0.26f, -0.05f, 0.2f), 0.03f, 0.026f, Bone);
-            head.Cone(V(side * 0.26f, -0.05f, 0.2f), V(side * 0.3f, 0.11f, 0.2f), 0.026f, 0.006f, Bone);
+                head.Pixels(V(side * 0.105f, 0.045f, 0.18f), angry ? Fire[4] : Gold[5], 2, 2, 0.12f);
+            head.Part().Cone(V(side * 0.15f, 0.12f, -0.02f), V(side * 0.3f, 0.24f, 0), 0.07f, 0.015f, Bristle);
+            head.Part().Cone(V(side * 0.12f, -0.08f, 0.18f), V(side * 0.21f, -0.07f, 0.26f), 0.035f, 0.032f, Bone);
+            head.Cone(V(side * 0.21f, -0.07f, 0.26f), V(side * 0.24f, 0.08f, 0.3f), 0.032f, 0.008f, Bone);
         }
     }
 }

@@ -14,6 +14,7 @@ public sealed class BoneArcher : Bones
     {
         Variation((Bone, Stone), (Pine, Navy));
         Variation((Bone, Copper), (Pine, Red));
+        Fallen();
         Loop("idle", 6, 9, (s, t) => Build(s, Ready(Pose.Stand(t)), 0));
         Loop("walk", 8, 6, (s, t) => Build(s, Ready(Pose.Walk(t, 0.6f)), 0));
         Once("rangeattack", 9, 5, (s, t) => Build(s, Shoot(t), Keys(t, (0, 0), (0.25f, 0.05f), (0.6f, 1), (0.7f, 1), (0.75f, 0), (1, 0)), t is > 0.2f and < 0.7f))

@@ -13,6 +13,7 @@ public sealed class Dormouse : Monster
     {
         Variation((Orange, GreyFur));
         Variation((Orange, BlondHair));
+        Fallen();
         Loop("fun_idle", 8, 12, Sleep);
         Loop("idle", 6, 8, (s, t) => Sit(s, 0.02f * Wave(t), 0.4f * Wave(t * 2)));
         Loop("walk", 6, 3, Run);
@@ -26,21 +27,25 @@ public sealed class Dormouse : Monster
         s.Egg(V(0, 0.13f, 0.06f), V(0.14f, 0.12f, 0.13f), White).Melt(0.02f);
     }
 
-    /// <summary>Rolled up with his tail over his nose, breathing.</summary>
+    /// <summary>Rolled up, with his chin on the ground.</summary>
     private static void Sleep(Solids s, float t)
     {
-        var breath = 1 + 0.05f * Wave(t);
-        s.Egg(V(0, 0.15f, 0), V(0.22f, 0.15f * breath, 0.2f), Orange);
-        for (var i = 0; i < 6; i++)
-        {
-            var (sin, cos) = MathF.SinCos(0.5f + i * 0.42f);
-            s.Part().Ball(V(-0.2f * sin + 0.02f, 0.06f, 0.19f * cos + 0.02f), 0.055f + 0.006f * i, White);
-        }
+        var breath = 1 + 0.07f * Wave(t);
+        s.Egg(V(-0.06f, 0.15f, -0.04f), V(0.23f, 0.16f * breath, 0.19f), Orange);
+        s.Part().Cone(V(-0.26f, 0.07f, 0.02f), V(-0.12f, 0.05f, 0.22f), 0.06f, 0.07f, Orange).Lit(-0.1f);
+        s.Ball(V(-0.06f, 0.05f, 0.25f), 0.07f, White);
+        var head = s.Part().At(s.Snap(V(0.13f, 0.14f, 0.14f)), Turn(-26, 0, -14));
+        head.Egg(V(0, 0, 0), V(0.16f, 0.125f, 0.13f), Orange);
+        head.Ball(V(0, -0.045f, 0.11f), 0.055f, White);
+        head.Pixels(V(0, -0.03f, 0.17f), Pink[3], 2, 1, 0.1f);
         foreach (var side in (int[])[-1, 1])
         {
-            s.Part().Egg(V(0.09f + side * 0.07f, 0.25f * breath, 0.07f), V(0.05f, 0.05f, 0.025f), Orange).Lit(0.1f);
-            s.Pixels(V(0.09f + side * 0.055f, 0.13f, 0.2f), Ink.Black, 2, 1, 0.2f);
+            head.Part().Egg(V(side * 0.13f, 0.11f, -0.02f), V(0.075f, 0.07f, 0.03f), Orange);
+            head.Egg(V(side * 0.13f, 0.11f, 0.01f), V(0.045f, 0.04f, 0.02f), Pink);
+            head.Pixels(V(side * 0.08f, 0.01f, 0.12f), Ink.Black, 3, 1, 0.1f);
         }
+        // A bubble at his nose comes and goes with his breath.
+        s.Part().Ball(V(0.27f, 0.13f, 0.3f), 0.05f + 0.035f * Wave(t), Ice).Lit(0.3f).NoShadow();
     }
 
     private static void Sit(Solids s, float up, float ears, bool awake = false)

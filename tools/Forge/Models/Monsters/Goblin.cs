@@ -9,19 +9,24 @@ public sealed class Goblin : Monster
 {
     public override int Number => 0;
 
-    private static readonly Stature Small = new() { HipHeight = 0.22f, Torso = 0.18f, Neck = 0.2f, Shoulder = 0.15f, Arm = 0.24f };
+    private static readonly Stature Small = new() { HipHeight = 0.22f, Torso = 0.18f, Neck = 0.2f, Shoulder = 0.15f, Arm = 0.24f, ChinUp = 24 };
 
     protected override void Plan()
     {
         Variation((GreenSkin, BlueSkin), (Leather, Purple));
         Variation((GreenSkin, RedSkin), (Leather, DarkLeather), (Wood, Steel));
+        Fallen();
         Loop("idle", 6, 9, (s, t) => Build(s, Ready(Pose.Stand(t)), Wave(t, -0.2f)));
         Loop("walk", 8, 5, (s, t) => Build(s, Ready(Pose.Walk(t, 0.8f)), Wave(t * 2, 0.1f)));
-        Once("meleeattack", 6, 4, (s, t) => Build(s, Strike(t), Keys(t, (0, 0), (0.4f, 1.5f), (0.6f, -2), (1, 0))))
+        Once("meleeattack", 6, 4, (s, t) =>
+        {
+            Build(s, Strike(t), Keys(t, (0, 0), (0.4f, 1.5f), (0.6f, -2), (1, 0)));
+            Smear(s, Small, Strike, t, 0.4f, 0.6f, 0.36f);
+        })
             .Steps(8, 6, 6, 3, 6, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(3, 0, -0.25f).Lunges(4, 0, -0.15f);
         Once("surprise", 4, 6, (s, t) => Build(s, Pose.Stand(0) with { Hips = V(0, 0.8f * Hop(t), 0), RightHand = V(1, 0.5f, 0.2f), LeftHand = V(1, 0.5f, 0.2f) }, 2)).Plays(0, MonsterNoise.Startled);
         Loop("fun_idle", 8, 7, (s, t) => Build(s, Dance(t), Wave(t * 2)));
-        Once("deathFallback", 6, 4, (s, t) => Build(s, Falling(t), 2 - 5 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
+        Once("death", 6, 4, (s, t) => Build(s, Falling(t), 2 - 5 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
     private static Pose Ready(Pose pose) => pose with { RightHand = V(0.5f, -0.3f, 0.5f) };
@@ -62,8 +67,12 @@ public sealed class Goblin : Monster
             head.Cone(V(side * 0.17f, 0.03f, -0.03f), V(side * 0.42f, 0.1f + 0.03f * ears, -0.08f), 0.075f, 0.015f, GreenSkin);
             if (awake)
                 head.Pixels(V(side * 0.095f, 0.02f, 0.16f), Gold[5], 2, 2, 0.1f);
-            head.Pixels(V(side * 0.08f, 0.0f, 0.17f), Ink.Black, awake ? 1 : 2, awake ? 2 : 1, 0.1f);
+            head.Pixels(V(side * 0.1f, 0.07f, 0.15f), Ink.Black, 3, 1, 0.12f);
+            if (awake)
+                head.Pixels(V(side * 0.075f, 0.02f, 0.17f), Red[2], 1, 2, 0.12f);
         }
-        head.Cone(V(0, -0.04f, 0.16f), V(0, -0.08f, 0.27f), 0.05f, 0.03f, GreenSkin);
+        head.Pixels(V(0, -0.1f, 0.15f), Ink.Black, 7, 1, 0.12f);
+        head.Pixels(V(0.08f, -0.085f, 0.16f), Ink.White, 1, 2, 0.14f);
+        head.Cone(V(0, -0.02f, 0.16f), V(0, -0.03f, 0.25f), 0.04f, 0.025f, GreenSkin);
     }
 }

@@ -15,14 +15,19 @@ public sealed class GoblinRuffian : Monster
     {
         Variation((GreenSkin, TanSkin), (Red, Navy), (DarkLeather, Purple));
         Variation((GreenSkin, PurpleSkin), (Red, Yellow), (DarkLeather, Leather));
+        Fallen();
         Loop("idle", 6, 8, (s, t) => Build(s, Crouch(Pose.Stand(t)) with { Hips = V(0.12f * Wave(t), -0.16f - 0.03f * Wave(t * 2), 0) }, Wave(t, -0.2f)));
         Loop("walk", 8, 4, (s, t) => Build(s, Crouch(Pose.Walk(t, 1)), Wave(t * 2, 0.1f)));
-        Once("meleeattack", 7, 4, (s, t) => Build(s, Slash(t), 1.5f * Wave(t), t is > 0.45f and < 0.7f ? 1 : 0))
+        Once("meleeattack", 7, 4, (s, t) =>
+        {
+            Build(s, Slash(t), 1.5f * Wave(t), t is > 0.45f and < 0.7f ? 1 : 0);
+            Smear(s, Lanky, Slash, t, 0.4f, 2 / 3f, 0.28f);
+        })
             .Steps(6, 6, 7, 3, 3, 6, 6).On(4, "EnableAttack").Plays(4, MonsterNoise.Slash).Lunges(3, 0, -0.3f).Lunges(4, 0, -0.42f).Lunges(5, 0, -0.2f);
         Once("meleeattack2", 7, 4, (s, t) => Build(s, Stab(t), 2 * Hop(t)))
             .Steps(7, 6, 6, 3, 5, 5, 5).On(3, "EnableAttack").Plays(3, MonsterNoise.Slash).Lunges(2, 0, 0.1f).Lunges(3, 0, -0.4f).Lunges(4, 0, -0.4f).Lunges(5, 0, -0.2f);
-        Once("surprise", 4, 6, (s, t) => Build(s, Crouch(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-15, 0, 0), RightHand = V(1, 0.2f, 0.4f), LeftHand = V(1, 0.2f, 0.4f) }, 2)).Plays(0, MonsterNoise.Startled);
-        Once("deathFallback", 6, 4, (s, t) => Build(s, FallingAside(t), -2, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
+        Once("surprise", 4, 6, (s, t) => Build(s, Crouch(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-15, 0, 0), RightHand = V(0.45f, 0.3f + 0.5f * Hop(t), 0.4f), LeftHand = V(0.55f, 0.1f + 0.5f * Hop(t), 0.4f), Grip = V(0.3f, 0.9f, 0.2f), RightFoot = V(0.2f, 0.9f * Hop(t), 0.3f) }, 2)).Plays(0, MonsterNoise.Startled);
+        Once("death", 6, 4, (s, t) => Build(s, FallingAside(t), -2, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
     private static Pose Crouch(Pose pose) => pose with

@@ -15,6 +15,7 @@ public sealed class GoblinShaman : Monster
     {
         Variation((GreenSkin, BlueSkin), (Purple, Navy), (Venom, Ice));
         Variation((GreenSkin, RedSkin), (Purple, DarkLeather), (Venom, Fire));
+        Fallen();
         Loop("idle", 6, 9, (s, t) => Build(s, Lean(Pose.Stand(t)), Wave(t, -0.2f), 0.3f + 0.2f * Wave(t)));
         Loop("walk", 8, 6, (s, t) => Build(s, Lean(Pose.Walk(t, 0.5f)) with { Chest = V(12, 0, 7 * Wave(t)) }, Wave(t, -0.2f), 0.3f));
         Once("meleeattack", 6, 4, (s, t) => Build(s, Poke(t), 0, Keys(t, (0, 0.3f), (0.4f, 1), (1, 0.3f))))

@@ -15,6 +15,7 @@ public sealed class GoblinSlinger : Monster
     {
         Variation((GreenSkin, Skin), (Copper, DarkSteel), (Blue, Red));
         Variation((GreenSkin, BlueSkin), (Copper, Gold), (Blue, Purple));
+        Fallen();
         Loop("idle", 6, 8, (s, t) => Build(s, Ready(Pose.Stand(t)), 250 + 25 * Wave(t)));
         Loop("walk", 8, 5, (s, t) => Build(s, Ready(Pose.Walk(t, 0.7f)), 250 + 50 * Wave(t)));
         Once("rangeattack", 10, 4, (s, t) => Build(s, Throw(t), Keys(t, (0, 250), (0.66f, 1150), (0.75f, 1360), (1, 1330)), t < 0.7f))
@@ -22,7 +23,7 @@ public sealed class GoblinSlinger : Monster
         Once("meleeattack", 6, 4, (s, t) => Build(s, Bump(t), 250, true, -6 * Hop(t)))
             .Steps(7, 7, 6, 3, 6, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(2, 0, 0.12f).Lunges(3, 0, -0.4f).Lunges(4, 0, -0.25f);
         Once("surprise", 4, 6, (s, t) => Build(s, Ready(Pose.Stand(0)) with { Hips = V(0, 0.7f * Hop(t), 0), LeftHand = V(1, 0.6f, 0.2f) }, 250, true, 12 * Hop(t))).Plays(0, MonsterNoise.Startled);
-        Once("deathFallback", 6, 4, (s, t) => Build(s, Falling(t), 300, false, 25 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
+        Once("death", 6, 4, (s, t) => Build(s, Falling(t), 300, false, 25 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
     private static Pose Ready(Pose pose) => pose with { RightHand = V(0.7f, -0.3f, 0.4f) };

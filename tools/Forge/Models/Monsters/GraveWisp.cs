@@ -25,7 +25,8 @@ public sealed class GraveWisp : Monster
         for (var i = 0; i < 5; i++)
         {
             var sway = 0.05f * Wave(t, 0.17f * i);
-            s.Cone(middle + V(0.09f * (i - 2) / 2, 0.04f, -0.1f), middle + V(0.11f * (i - 2) + sway, 0.24f + 0.1f * (2 - Math.Abs(i - 2)) + 0.05f * Wave(t, 0.3f * i), -0.14f), 0.1f, 0.015f, Ice).Glow(i % 2 == 0 ? 3 : 2);
+            s.Cone(middle + V(0.09f * (i - 2) / 2, 0.04f, -0.1f), middle + V(0.11f * (i - 2) + sway, 0.24f + 0.1f * (2 - Math.Abs(i - 2)) + 0.05f * Wave(t, 0.3f * i), -0.14f) * (1 + 0.45f * mouth), 0.1f + 0.04f * mouth, 0.015f, Ice)
+                .Glow((i % 2 == 0 ? 3 : 2) + (mouth > 0.5f ? 2 : 0));
         }
         var head = s.Part().At(s.Snap(middle), Turn(-20));
         head.Egg(V(0, 0.02f, 0), V(0.13f, 0.115f, 0.12f), Bone);

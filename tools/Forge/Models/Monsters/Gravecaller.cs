@@ -15,6 +15,7 @@ public sealed class Gravecaller : Monster
     {
         Variation((Navy, Purple), (Arcane, Venom));
         Variation((Navy, DarkLeather), (Arcane, Fire));
+        Fallen();
         Loop("idle", 8, 7, (s, t) => Build(s, Float(t), t, 0));
         Loop("walk", 8, 5, (s, t) => Build(s, Float(t) with { Chest = V(16, 0, 0) }, t, 0));
         Once("meleeattack", 7, 4, (s, t) => Build(s, Claw(t), t, 0, t is > 0.25f and < 0.7f))

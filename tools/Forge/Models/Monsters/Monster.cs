@@ -12,6 +12,35 @@ public abstract class Monster : Figure
 
     public virtual Picture Portrait() => Draw("idle_0");
 
+    /// <summary>The next palette row is for whoever lies on the road: in a crowd the fallen must not look like those who still fight.</summary>
+    protected void Fallen() => Palette.Row(ramp => ramp.In("fallen", Ashen));
+
+    private static uint Ashen(uint colour)
+    {
+        var (red, green, blue) = (colour >> 16 & 255, colour >> 8 & 255, colour & 255);
+        var grey = (3 * red + 5 * green + 2 * blue) / 10;
+        return Dim(red, 10) << 16 | Dim(green, 6) << 8 | Dim(blue, 26);
+
+        uint Dim(uint part, uint floor) => floor + (part + 2 * grey) * 2 / 9;
+    }
+
+    /// <summary>The streak of a weapon, on the one frame on which it strikes.</summary>
+    /// <param name="from">The time at which it began to fall.</param>
+    /// <param name="reach">From the fist to the weapon's end.</param>
+    protected static void Smear(Solids s, Stature stature, Func<float, Pose> move, float t, float from, float hit, float reach)
+    {
+        const int steps = 10;
+        if (MathF.Abs(t - hit) > 0.01f)
+            return;
+        s.Trail(Ramps.White, 1, [.. Enumerable.Range(0, steps + 1).Select(step =>
+        {
+            var rig = new Rig(stature, move(float.Lerp(from, hit, (float)step / steps)));
+            var end = rig.RightArm.End + rig.Grip * reach;
+            var half = V(0.13f, 0, 0) - rig.Grip * 0.1f;
+            return (end + half, end - half);
+        })]);
+    }
+
     /// <summary>Struck, thrown over backwards, and a last bounce.</summary>
     protected static Pose Falling(float t) => Pose.Keys(t,
         (0, new Pose { Chest = V(-20, 0, 8), Head = V(-20, 0, 0), RightHand = V(0.9f, 0.3f, 0.3f), LeftHand = V(0.9f, 0.4f, 0.3f), Hips = V(0, 0.25f, 0) }),

@@ -21,7 +21,11 @@ public sealed class Reaper : Monster
         Variation((Black, White), (Red, Ice));
         Loop("idle", 8, 7, (s, t) => Build(s, Hover(t), t));
         Loop("walk", 8, 6, (s, t) => Build(s, Hover(t) with { Chest = V(16, 0, 2 * Wave(t)) }, t));
-        Once("meleeattack", 9, 4, (s, t) => Build(s, Reap(t), t, t is > 0.5f and < 0.8f ? 1 : 0))
+        Once("meleeattack", 9, 4, (s, t) =>
+        {
+            Build(s, Reap(t), t, t is > 0.5f and < 0.8f ? 1 : 0);
+            Smear(s, Gaunt, Reap, t, 0.42f, 0.625f, 0.62f);
+        })
             .Steps(7, 7, 8, 10, 3, 3, 6, 6, 6).On(5, "EnableAttack").Plays(5, MonsterNoise.Slash).Hits(5, 0, -1.05f, 0.8f).Lunges(4, 0, -0.2f).Lunges(5, 0, -0.35f).Lunges(6, 0, -0.25f).Lunges(7, 0, -0.1f);
         Once("ability_0", 10, 4, (s, t) => Build(s.At(V(0, 0, 0), null, t < 0.5f ? 1 - 0.9f * In(t * 2) : 0.1f + 0.9f * Out(t * 2 - 1)), Hover(t) with { Turn = 720 * t }, t))
             .On(2, "CantHitOn").Plays(1, MonsterNoise.Shadow).On(8, "CantHitOff").On(6, "EnableAttack").Plays(6, MonsterNoise.Slash).Hits(6, 0, -1.05f, 0.7f);

@@ -13,9 +13,14 @@ public sealed class Skeleton : Bones
     {
         Variation((Bone, Stone), (Purple, Red), (DarkSteel, Copper));
         Variation((Bone, Venom), (Purple, Navy), (DarkSteel, Gold));
+        Fallen();
         Loop("idle", 6, 9, (s, t) => Build(s, Slack(Pose.Stand(t)) with { Head = V(0, 0, 6 * Wave(t)) }, 0.1f + 0.1f * Wave(t)));
         Loop("walk", 8, 6, (s, t) => Build(s, Slack(Pose.Walk(t, 0.6f)) with { Head = V(0, 0, 9 * Wave(t)) }, 0.2f * MathF.Abs(Wave(t))));
-        Once("meleeattack", 7, 4, (s, t) => Build(s, Chop(t), Keys(t, (0, 0), (0.4f, 1), (1, 0))))
+        Once("meleeattack", 7, 4, (s, t) =>
+        {
+            Build(s, Chop(t), Keys(t, (0, 0), (0.4f, 1), (1, 0)));
+            Smear(s, Tall, Chop, t, 0.38f, 0.5f, 0.4f);
+        })
             .Steps(7, 7, 10, 3, 4, 7, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Slash).Lunges(2, 0, 0.08f).Lunges(3, 0, -0.3f).Lunges(4, 0, -0.3f).Lunges(5, 0, -0.12f);
         Once("surprise", 4, 6, (s, t) => Build(s, Slack(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Head = V(-25 * Hop(t), 0, 0) }, 1)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 7, 4, (s, t) => FallApart(s, t, Helmet)).Steps(4, 4, 4, 4, 4, 5, 20);

@@ -15,6 +15,7 @@ public sealed class StoneSentry : Monster
     {
         Variation((Stone, Copper), (Ice, Venom));
         Variation((Stone, Navy), (Ice, Fire));
+        Fallen();
         Loop("idle", 6, 12, (s, t) => Build(s, Hang(Pose.Stand(t)), 3 + (int)(1.5f * Wave(t) + 0.5f)));
         Loop("walk", 8, 8, (s, t) => Build(s, Hang(Pose.Walk(t, 0.5f)) with { Chest = V(6, 0, 10 * Wave(t)) }, 4));
         Once("meleeattack", 8, 5, (s, t) => Build(s, Slam(t), t is > 0.2f and < 0.75f ? 5 : 4))
