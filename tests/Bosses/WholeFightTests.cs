@@ -52,6 +52,30 @@ public sealed class WholeFightTests : RunTest
     }
 
     [Fact]
+    public void A_hero_whom_he_strikes_down_can_rise_and_finish_him()
+    {
+        var boss = GoToBoss();
+        game.Until(() => boss.playedIntro, 3);
+        Fight(() => boss.monster.CurrentHPRatio < 0.9f, 60);
+        Hero.Invincible = false;
+        Hero.SetCurrentHP(1);
+        game.Until(() => ScreenHUD.instance!.showingReviveUI, 40);
+        var left = boss.monster.CurHP;
+        game.Seconds(1.5f);
+        game.Tap("ScreenHUD/WatchAdButton");
+        game.Until(() => !OrvADS.IsShowingAd);
+        game.Until(() => Hero.state == PlayerState.Alive && !Hero.inRefillLife, 15);
+        Assert.InRange(boss.monster.CurHP, 1, left);
+
+        Hero.ResetHP();
+        var risenWith = Hero.GetCurrentHP();
+        game.Until(() => Hero.GetCurrentHP() < risenWith, 30);
+        Hero.Invincible = true;
+        Fight(() => !boss.monster.IsAlive(), 400);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 30);
+    }
+
+    [Fact]
     public void Who_leaves_in_the_middle_can_begin_anew()
     {
         var boss = GoToBoss();

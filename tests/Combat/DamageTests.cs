@@ -16,6 +16,13 @@ public sealed class DamageTests
     }
 
     [Theory]
+    [InlineData(-50, 200)]
+    [InlineData(-100, 400)]
+    [InlineData(-500, 400)]
+    public void Defence_below_nothing_makes_a_blow_worse_within_bounds(float defence, float expected) =>
+        Assert.Equal(expected, Actor.DamageCalculation(new DamageData { amount = 100, damageElement = DamageElement.Physical }, defence, 0, 0), 3);
+
+    [Theory]
     [InlineData(DamageElement.Physical, false, DamageFontType.Normal)]
     [InlineData(DamageElement.Weapon, false, DamageFontType.Normal)]
     [InlineData(DamageElement.Poison, false, DamageFontType.Magical)]

@@ -42,7 +42,7 @@ public sealed class BlowTests : MonsterTest
     [Fact]
     public void A_shield_blocks_until_it_breaks_and_then_looks_broken()
     {
-        var monster = Make(Kind(def => def.cachedAnims!.blockStats = new() { blockChance = 100, hpBase = 25 }, "block", "walkdamaged"));
+        var monster = Make(Kind(def => def.cachedAnims!.blockStats = new() { blockChance = 100, hpBase = 25 }, "block", "shieldbreak", "walkdamaged"));
         var blocked = 0;
         monster.OnBlockedPlayerAttack += () => blocked += 10;
         Assert.False(monster.TakeDamage(new DamageData { amount = 20, ignoresDefense = true, fromPlayerWeapon = true }, () => blocked++));
@@ -50,7 +50,7 @@ public sealed class BlowTests : MonsterTest
         Seconds(1);
         Assert.False(monster.DoingAction);
         monster.TakeDamage(Blow(20), null);
-        Assert.True(monster.IsShieldBroken);
+        Assert.Equal((true, MonsterAnimations.SHIELD_BREAK), (monster.IsShieldBroken, monster.orvAnimator.CurrentAnimationKey));
         Assert.True(monster.TakeDamage(Blow(20), null));
         monster.TryPlayAnimation("walk");
         Assert.Equal("walkdamaged", monster.orvAnimator.CurrentAnimationKey);

@@ -71,6 +71,45 @@ public sealed class SequenceTests : MonsterTest
         Assert.All(victims, victim => Assert.True(victim.IsAlive()));
     }
 
+    /// <summary>A dragon whose breath lasts two seconds, as it begins.</summary>
+    static Monster BreathingDragon()
+    {
+        var kind = Kind(def => (def.id, def.specialData) = (MonsterDefs.ID_CRUEL_DRAGON, new() { specialChance = 100, specialHpThreshhold = 100, cycleTime = 2, cooldown = 30 }),
+            MonsterAnimations.SPECIAL_START, MonsterAnimations.SPECIAL_CYCLE, MonsterAnimations.SPECIAL_END, "death");
+        kind.cachedAnims!.specialCycle!.loop = true;
+        var dragon = ActorFactory.CreateMonster(kind, 1, -1, Game.player.Transform.Position.ModY(4))!;
+        for (var i = 0; i < 3000 && dragon.orvAnimator.CurrentAnimationKey != MonsterAnimations.SPECIAL_CYCLE; i++)
+            Steps();
+        Assert.True(dragon.inSpecial);
+        return dragon;
+    }
+
+    [Fact]
+    public void A_dragon_breathes_for_its_time_and_then_fights_on()
+    {
+        var dragon = BreathingDragon();
+        Seconds(1.8f);
+        Assert.Equal(MonsterAnimations.SPECIAL_CYCLE, dragon.orvAnimator.CurrentAnimationKey);
+        Seconds(0.4f);
+        Assert.Equal(MonsterAnimations.SPECIAL_END, dragon.orvAnimator.CurrentAnimationKey);
+        Seconds(0.5f);
+        Assert.False(dragon.inSpecial || dragon.DoingAction);
+    }
+
+    [Fact]
+    public void A_dragon_slain_in_its_breath_does_not_get_up_to_finish_it()
+    {
+        var dragon = BreathingDragon();
+        Seconds(1.8f);
+        dragon.InstaKill();
+        for (var i = 0; i < 40; i++)
+        {
+            Steps();
+            Assert.NotEqual(MonsterAnimations.SPECIAL_END, dragon.orvAnimator.CurrentAnimationKey);
+        }
+        Assert.False(dragon.inSpecial);
+    }
+
     static Monster[] Callers() => [Bring(Gravecaller, 0, 4), Bring(Gravecaller, -1, 4, 8), Bring(Gravecaller, 1, 4, 6)];
 
     [Fact]
