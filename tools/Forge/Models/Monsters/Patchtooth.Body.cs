@@ -8,7 +8,7 @@ namespace Emberway.Forge;
 public sealed partial class Patchtooth
 {
     private static readonly Ramp Hide = new("moss skin", 0x16323a, 0x28583e, 0x4a863a, 0x86b646, 0xd8e87c);
-    private static readonly Ramp Witchfire = new("witchfire", 0x3c1a6e, 0x7430b4, 0xb45ce8, 0xe49cfc, 0xfce4ff);
+    private static readonly Ramp Charged = new("charged", 0x5c3a24, 0xa8782c, 0xe8c044, 0xfcec84, 0xfffcdc);
     private static readonly Ramp Rage = new("rage", 0x4c1434, 0x962436, 0xe0503a, 0xfc9450, 0xffdc9c);
     private static readonly Ramp Sacking = new("sacking", 0x40303e, 0x6e5650, 0xa08664, 0xcdb684, 0xf0e2b4);
 

@@ -51,7 +51,7 @@ public sealed partial class Patchtooth : Monster
 
     protected override void Plan()
     {
-        Variation((Hide, Witchfire), (Steel, Arcane), (DarkSteel, Purple));
+        Variation((Hide, Charged), (Steel, Arcane), (DarkSteel, Purple));
         Variation((Hide, Rage));
         Loop("goblin_onetooth_idle", 8, 9, (s, t) => Build(s, new Moment(Stand(Pose.Stand(t))) { Ears = Wave(t, -0.2f) }));
         Loop("goblin_onetooth_walk", 8, 7, (s, t) => Build(s, new Moment(Stomp(t)) { Ears = Wave(t * 2, 0.1f) })).Plays(1, Step).Plays(5, Step).Shake(1, 1).Shake(5, 1);
