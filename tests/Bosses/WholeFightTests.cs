@@ -72,6 +72,7 @@ public sealed class WholeFightTests : RunTest
         game.Until(() => Hero.GetCurrentHP() < risenWith, 30);
         Hero.Invincible = true;
         Fight(() => !boss.monster.IsAlive(), 400);
+        game.Until(() => Game.currentStats!.collectedLoot.Any(loot => loot is GearInstance or ChestInst), 8);
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 30);
     }
 

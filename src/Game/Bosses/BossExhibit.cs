@@ -26,12 +26,19 @@ public sealed class BossExhibit : LiveExhibit
         if (Game.currentBoss.OrNone() is not { } boss)
             return;
         if (moment == Fall)
-            boss.monster.InstaKill();
+            Fell(boss);
         else if (moment == Defeat)
             FellHero();
         else if (moment != Arrival)
             boss.SetStateToSpecific(boss.currentBossStates.First(state => state.name == moment).stateId, true);
     }
+
+    /// <summary>By the hero's hand, or he would leave nothing.</summary>
+    void Fell(BossHandler boss) => StepUntil(() =>
+    {
+        boss.monster.TakeDamage(new DamageData { amount = boss.monster.MaxHP, ignoresDefense = true, source = Game.player }, null);
+        return !boss.monster.IsAlive();
+    });
 
     static void FellHero()
     {
