@@ -40,7 +40,7 @@ public sealed class CardTests : WidgetTest
             (PlayerManager.GetItemInstance(7)!, "ItemBuyMoreButton", 40),
             (new ItemInst { itemDefId = 8, count = 1 }, "EquipButton", 40),
             (tool, "UpgradeButton", 65),
-            (Wearer.GetAbilityInventoryItem(6)!, "EquipButton", 40),
+            (Wearer.GetAbilityInventoryItem(6)!, "EquipButton UpgradeButton", 40),
             (abilities.Find(ability => ability.def.id != 6 && ability.def.playerReqLevel <= 1)!, "UnlockButton", 40),
             (later, "", 40),
             (PlayerManager.PlayerClassDef!, "", 40),

@@ -4,7 +4,7 @@ namespace Emberway.Tests.Hub;
 
 public sealed class ChestPopupTests : PopupTest
 {
-    static ChestInst Own(int defId)
+    static ChestInst OwnChest(int defId)
     {
         var chest = new ChestInst { defId = defId, level = 1 };
         PlayerManager.AddChestInstance(chest);
@@ -20,7 +20,7 @@ public sealed class ChestPopupTests : PopupTest
     [Fact]
     public void A_chest_is_unlocked_hurried_and_opened_and_gives_its_contents_once()
     {
-        var chest = Own(3);
+        var chest = OwnChest(3);
         UI.ShowChestDetailsPopup(chest, true);
         Opened(UISubType.PopupChestDetails);
         Press("UnlockButton");
@@ -50,8 +50,8 @@ public sealed class ChestPopupTests : PopupTest
     [Fact]
     public void While_one_lock_is_picked_another_chest_can_only_be_paid_for()
     {
-        Own(1).openedAfterUnixTime = ServerManager.CurrentUnixTime + 100;
-        UI.ShowChestDetailsPopup(Own(2), true);
+        OwnChest(1).openedAfterUnixTime = ServerManager.CurrentUnixTime + 100;
+        UI.ShowChestDetailsPopup(OwnChest(2), true);
         Opened(UISubType.PopupChestDetails);
         Assert.Null(Seen("UnlockButton"));
         Assert.NotNull(Seen("OpenImmediatelyButton"));
@@ -69,7 +69,7 @@ public sealed class ChestPopupTests : PopupTest
         Assert.Equal(1, bought);
 
         ServerManager.gateway = null;
-        var chest = Own(2);
+        var chest = OwnChest(2);
         UI.ShowChestDetailsPopup(chest, true);
         Opened(UISubType.PopupChestDetails);
         Press("UnlockButton");

@@ -4,13 +4,6 @@ namespace Emberway.Tests.Hub;
 
 public sealed class GearPopupTests : PopupTest
 {
-    static GearInstance Own(int id)
-    {
-        var gear = DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Basic, 1);
-        PlayerManager.AddGearInstance(gear);
-        return PlayerManager.GetGearById(id)!;
-    }
-
     void Show(GearInstance gear)
     {
         UI.ShowGearDetailsPopup(gear, Wearer, true, true, true, false, null);

@@ -13,12 +13,6 @@ public sealed class GearShopTests : PageTest
 
     void Select(int gearDefId) => game.Tap(Shop.cmps.Find(cell => cell.def.id == gearDefId)!.gameObject);
 
-    static GearInstance Own(int gearDefId)
-    {
-        PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(DefManager.GetGearDef(gearDefId)!, Rarity.Basic, 1));
-        return PlayerManager.GetGearById(gearDefId)!;
-    }
-
     [Fact]
     public void EachTabListsItsKindCheapestFirstAndBeginsAtWhatIsWorn()
     {

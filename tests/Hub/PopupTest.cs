@@ -20,6 +20,13 @@ public abstract class PopupTest : IDisposable
 
     protected static CharacterClassInst Wearer => PlayerManager.CurrentClassInst!;
 
+    /// <summary>A plain piece of gear for his bags.</summary>
+    protected static GearInstance Own(int gearDefId)
+    {
+        PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(DefManager.GetGearDef(gearDefId)!, Rarity.Basic, 1));
+        return PlayerManager.GetGearById(gearDefId)!;
+    }
+
     /// <summary>Waits until that popup can be touched.</summary>
     protected void Opened(UISubType popup) => game.Until(() => UI.IsPopupActive(popup) && UI.activePopup!.state == UIBase.State.Active);
 

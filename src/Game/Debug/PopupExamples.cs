@@ -21,7 +21,7 @@ static class PopupExamples
         [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
         [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
         [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
-        [UISubType.PopupGearDetails] = [() => ShowGear(5, true, true, false), () => ShowGear(5, false, false, false), () => ShowGear(301, true, false, false), () => ShowGear(9, false, false, true)],
+        [UISubType.PopupGearDetails] = [() => ShowGear(5, true, true, false), () => ShowGear(5, false, false, false), () => ShowGear(301, true, false, false), () => ShowGear(9, false, false, true), () => ShowGear(403, true, true, false)],
         [UISubType.PopupItemDetails] =
         [
             () => ShowCard(0, Items, card => UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, card.itemInst!, true, true, card)),

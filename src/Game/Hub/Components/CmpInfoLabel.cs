@@ -57,6 +57,8 @@ public sealed class CmpInfoLabel : OrvCmp
     {
         base.Destroy();
         Game.StopCR(ref showing);
+        if (gameObject.Get<UIPanel>() is { } own)
+            gameObject.Remove(own);
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 }

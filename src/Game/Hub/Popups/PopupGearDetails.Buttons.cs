@@ -81,7 +81,6 @@ public sealed partial class PopupGearDetails
     void Celebrate(GearInstance gear)
     {
         CmpInventoryItem.Changed(false);
-        Game.player.OrNone()?.RefreshAttributes();
         var (attack, dps) = (AttackAmount_UILabel.Text, DPSAmount_UILabel.Text);
         Refresh(false);
         CountUp(AttackAmount_UILabel, attack);

@@ -33,6 +33,12 @@ public sealed partial class PopupGearDetails : UIWindow
     readonly List<CmpGearSpecial> _gearSpecialComponents = [];
     readonly OrvSprite iconFlash = new();
     UIDetailsRefs detailRefs = null!;
+    Transform Strength_T = null!;
+
+    // An accessory has neither attack nor defence, and tells what it gives in their place.
+    Transform Gifts_T = null!;
+    UILabel GiftsLabel_UILabel = null!;
+
     UIGearDetailsRequest? _request;
     Action? onBuyCallback;
 
@@ -40,6 +46,7 @@ public sealed partial class PopupGearDetails : UIWindow
     {
         transInPos = transOutPos = UIPosition.MidLeft;
         Close_OrvButton.Subscribe(Close);
+        CloseOnDim();
         BindButtons();
         iconFlash.Init(GearIcon_UISprite);
         detailRefs = new UIDetailsRefs
@@ -77,6 +84,10 @@ public sealed partial class PopupGearDetails : UIWindow
         if (_request?.gear is not { } gear || (_request.classInst ?? PlayerManager.CurrentClassInst) is not { } wearer)
             return;
         gear.SetUIInfoDetails(detailRefs, wearer);
+        Strength_T.SetActive(!gear.IsAccessory);
+        Gifts_T.SetActive(gear.IsAccessory);
+        GiftsLabel_UILabel.Text = string.Join('\n', gear.GearDef.attribs.Where(entry => entry.value != 0).Select(entry =>
+            $"{entry.attribute.LocalizedNameEX()} {AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, true, true)}"));
         UIComponents.CleanupOrvCmpList(_gearSpecialComponents);
         if (gear.GearDef.CanDisplaySpecialAttack())
         {

@@ -58,7 +58,7 @@ public sealed partial class UI
         Webs();
         Motion("trash_poof", 30, 30, (s, t) => s.Ball(0, 0, 9 * (1 - 1.6f * t)).Burn(White, 3).Puffs(Stone, t, 7, 6, 3, 11, 7, 4, darkest: 3));
         Motion("gem_aura", 30, 30, (s, t) => Rays(s, t, Ice), true);
-        Motion("chest_ready", 30, 30, (s, t) => Rays(s, t, Gold), true);
+        Motion("chest_ready", 38, 38, (s, t) => s.Ball(0, 0, 15.5f + Sin(t * Tau), 1.3f).Star(0, 0, 8, 18 + Cos(t * Tau), 11).Burn(Gold, 2), true);
         Motion("spinner", 20, 20, (s, t) =>
         {
             for (var i = 0; i < 8; i++)

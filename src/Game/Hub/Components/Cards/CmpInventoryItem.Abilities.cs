@@ -16,8 +16,10 @@ public sealed partial class CmpInventoryItem
         Compare(AbilityCost_OrvLabel, BattleAbility.GetModifiedApCost(Game.player, def, false), def.abilityCost);
         var (worn, ripe) = (ability.IsEquipped(Current), Current.level >= def.playerReqLevel);
         DisabledOverlay_T.SetActive(abilityInst is null);
-        Offer(EquipButton_OrvButton, abilityInst is not null && !worn, EquipAbility);
-        OfferUpgrade(worn && abilityInst is { MaxLevel: false }, CurrencyType.Gold, abilityInst?.UpgradeCost ?? 0, UpgradeAbility);
+        var (fits, grows) = (abilityInst is not null && !worn, abilityInst is { MaxLevel: false });
+        Stack(fits && grows, fits && grows);
+        Offer(EquipButton_OrvButton, fits, EquipAbility);
+        OfferUpgrade(grows, CurrencyType.Gold, abilityInst?.UpgradeCost ?? 0, UpgradeAbility);
         Offer(UnlockButton_OrvButton, abilityInst is null && ripe, UnlockAbility);
         ShowPrice(UnlockCurrencyIcon_UISprite, UnlockCost_OrvLabel, CurrencyType.Gold, def.UnlockCost);
         AbilityUnlockCondition_OrvLabel.Object.SetActive(abilityInst is null && !ripe);

@@ -8,11 +8,14 @@ public sealed partial class CmpInventoryItem
 {
     const int TextDepth = 1000;
 
+    static readonly Vector3 LevelOnIcon = new(-71, -10, 0);
+    static readonly Vector3 LevelBesideIcon = new(-39, -11, 0);
+
     readonly List<Routine> flashes = [];
 
     public void Refresh()
     {
-        if (inventoryItem is not { } thing)
+        if (inventoryItem is not { } thing || sold)
             return;
         ShowPanel();
         Flash();
@@ -50,11 +53,20 @@ public sealed partial class CmpInventoryItem
         ToolContainer_T.SetActive(isTool);
         foreach (var part in new[] { DisabledOverlay_T, EquipButton_OrvButton.Transform, UpgradeButton_OrvButton.Transform, UnlockButton_OrvButton.Transform })
             part.SetActive(false);
-        // Gear can be sold as well.
-        EquipButton_OrvButton.Transform.LocalPosition = EquipButton_OrvButton.Transform.LocalPosition with { Y = isGear ? 8 : 0 };
+        Stack(isGear, false);
+        // The name of a piece of gear takes the place of its level.
+        ItemLevel_OrvLabel.Transform.LocalPosition = isGear ? LevelOnIcon : LevelBesideIcon;
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
         UIComponents.CleanupOrvCmpList(_cmpToolMods);
         EquipButton_OrvButton.clickCallback = UpgradeButton_OrvButton.clickCallback = Bg_OrvButton.clickCallback = null;
+    }
+
+    /// <summary>Two buttons share the place of one.</summary>
+    void Stack(bool equipAbove, bool upgradeBelow)
+    {
+        EquipButton_OrvButton.Transform.LocalPosition = EquipButton_OrvButton.Transform.LocalPosition with { Y = equipAbove ? 8 : 0 };
+        UpgradeButton_OrvButton.Transform.LocalPosition = UpgradeButton_OrvButton.Transform.LocalPosition with { Y = upgradeBelow ? -9 : 0 };
+        UpgradeButton_OrvButton.sprite!.SetSize(UpgradeButton_OrvButton.sprite.Width, upgradeBelow ? 16 : 24);
     }
 
     void RefreshKind()

@@ -6,9 +6,12 @@ public sealed partial class CmpInventoryItem
 {
     OrvButton GearSellButton_OrvButton = null!;
     Transform GearCantEquip_T = null!;
+    UILabel GearName_UILabel = null!;
 
     void RefreshGear(GearInstance piece)
     {
+        // An accessory's first line is its name already.
+        GearName_UILabel.Text = piece.IsAccessory ? "" : piece.GearDef.Name;
         var worn = piece.IsEquipped(Current);
         var wearable = piece.CanEquip(Current, out _);
         Offer(GearSellButton_OrvButton, !worn, SellGear);
@@ -71,7 +74,7 @@ public sealed partial class CmpInventoryItem
             if (PlayerManager.GetGearById(piece.gearDefId) == piece)
                 Refresh();
             else
-                Game.StartCR(SellJuiceCR(ItemIcon_UISprite, gold));
+                PlaySale(gold);
         });
     }
 

@@ -48,6 +48,9 @@ public sealed partial class CmpInventoryItem : OrvCmp
     /// <summary>None while the class hasn't learnt the ability.</summary>
     public AbilityInst? abilityInst;
 
+    /// <summary>It stays in its list while the coins fly, and nothing can be done with it any more.</summary>
+    bool sold;
+
     public bool flashOnRefresh;
     public bool quickFlashOnRefresh;
 
@@ -84,7 +87,7 @@ public sealed partial class CmpInventoryItem : OrvCmp
 
     public void SetContent(IInventoryItem item, int position)
     {
-        inventoryItem = item;
+        (inventoryItem, sold) = (item, false);
         (gear, ability, characterClassDef) = (item as GearInstance, item as AbilityInventoryItem, item as CharacterClassDef);
         (itemInst, toolInst) = (item as ItemInst, item as ToolInst);
         transform.SiblingIndex = index = position;
@@ -109,7 +112,14 @@ public sealed partial class CmpInventoryItem : OrvCmp
     public static CmpInventoryItem? Of(IInventoryItem thing) => shown.Find(card => card.inventoryItem == thing && card.gameObject.ActiveInTree);
 
     /// <summary>The thing on it has been sold.</summary>
-    public void PlaySale(int gold) => Game.StartCR(SellJuiceCR(ItemIcon_UISprite, gold));
+    public void PlaySale(int gold)
+    {
+        sold = true;
+        Wait();
+        UIComponents.HideSpinner(Spinner_OrvUIAnim);
+        Bg_OrvButton.clickCallback = null;
+        Game.StartCR(SellJuiceCR(ItemIcon_UISprite, gold));
+    }
 
     /// <summary>Its owner's list, in order.</summary>
     public CmpInventoryItem[] Neighbours => [.. shown.Where(card => card.transform.Parent == transform.Parent).OrderBy(card => card.index)];

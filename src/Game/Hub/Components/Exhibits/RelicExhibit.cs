@@ -11,7 +11,7 @@ public sealed class RelicExhibit : WidgetExhibit
         Wearer.AddRelicInst(new RelicInst { defId = relics[2].id, level = relics[2].maxLevel }, false);
         Wearer.AddRelicInst(new RelicInst { defId = relics[3].id, level = 1 }, false);
         var group = CmpRelicGroup.Spawn(Board);
-        group.SetContent(Relic.GetGroupName(0), Relic.GetGroupDesc(0), relics.Take(10), slot => slot.Select(true), true);
+        group.SetContent(Relic.GetGroupName(0), Relic.GetGroupDesc(0), relics.Take(8), slot => slot.Select(true), true);
         Put(group, 85, 14);
 
         for (var i = 0; i < 4; i++)

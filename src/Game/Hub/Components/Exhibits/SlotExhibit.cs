@@ -12,7 +12,6 @@ public sealed class SlotExhibit : WidgetExhibit
 
     protected override void Fill()
     {
-        PlayerManager.SetGearInventoryRowCount(4);
         Wearer.TryAddingAbilities([6], false);
         Slot("empty", null);
         for (var rarity = Rarity.Basic; rarity <= Rarity.Legendary; rarity++)
@@ -43,12 +42,6 @@ public sealed class SlotExhibit : WidgetExhibit
             var mark = CmpMiniEquipSlot.Spawn(Board);
             mark.SetContent(Wearer.GetEquipSlotsOfType(EquipSlotType.Item)[i]);
             Put(mark, 20 + i * 10, 255);
-        }
-        for (var i = 0; i < 2; i++)
-        {
-            var row = CmpInventoryRow.Spawn(Board);
-            row.SetData(InvSlotsType.Gear, PlayerManager.NumGearInventoryRows + i, _ => { });
-            Put(row, 85, 272 + i * 26);
         }
     }
 

@@ -34,7 +34,7 @@ public sealed partial class CmpStat : OrvCmp
             Increase => (UILabelColorType.Green, UILabelStrokeType.DarkGreen),
             Decrease => (UILabelColorType.Red, UILabelStrokeType.Red),
             _ when timeBuffed => (UILabelColorType.LightBlue, UILabelStrokeType.Black),
-            _ => (UILabelColorType.White, UILabelStrokeType.Brown),
+            _ => (UILabelColorType.White, UILabelStrokeType.Black),
         };
         value_OrvLabel.SetColorAndStroke(color, stroke);
         arrowTweener!.To = arrowLocalStartPosition + new Vector3(0, arrowImage == Increase ? Bob : -Bob, 0);

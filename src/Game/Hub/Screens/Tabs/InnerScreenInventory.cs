@@ -13,6 +13,9 @@ public sealed partial class InnerScreenInventory : UIInnerScreen
 
     Transform StatContainer_T = null!;
     UILabel InvSpaceVal_UILabel = null!;
+    Transform InvSpace_T = null!;
+    Transform NothingHere_T = null!;
+    (int, int) spaceShown;
     Transform MiniEquipSlotGrid_T = null!;
     UIGrid MiniEquipSlotGrid_UIGrid = null!;
     Transform InventoryGrid_T = null!;
@@ -54,6 +57,8 @@ public sealed partial class InnerScreenInventory : UIInnerScreen
             ShowTabs();
             _cmpMiniEquipSlots.Fill(MiniEquipSlotGrid_UIGrid, MiniEquipSlotGrid_T, SlotOf(inventoryType));
             cmpInventoryItems.Fill(Listed(inventoryType), InventoryGrid_T, InventoryGrid_UIGrid, InventoryScroll_UIScrollView, InventoryScrollBar_UIScrollBar);
+            InvSpace_T.SetActive(_cmpMiniEquipSlots.Count == 0);
+            NothingHere_T.SetActive(inventoryType != InventoryType.None && cmpInventoryItems.Count == 0);
         }
         FlashCurrentItems();
     }
@@ -104,8 +109,6 @@ public sealed partial class InnerScreenInventory : UIInnerScreen
         spaceShown = (count, room);
         InvSpaceVal_UILabel.Text = $"{count}/{room}";
     }
-
-    (int, int) spaceShown;
 
     /// <summary>For whoever points at something in the list.</summary>
     public CmpInventoryItem? GetComponentForInventoryItem(IInventoryItem item) => cmpInventoryItems.Find(card => card.inventoryItem == item);

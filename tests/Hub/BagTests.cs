@@ -1,0 +1,104 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hub;
+
+/// <summary>What a player has won, used by touch alone.</summary>
+public sealed class BagTests : PageTest
+{
+    const UISubType Bags = UISubType.SubScreenPlayer_V3;
+    const int Axe = 4;
+    const int Charm = 403;
+
+    static float Attack => Game.player.attributes.GetAttributeValue(Attrib.Damage);
+
+    static SceneObject On(IInventoryItem thing, string part) => CmpInventoryItem.Of(thing)!.gameObject.GetAllInChildren<Transform>().Find(child => child.Name == part)!.Object;
+
+    void Open(string tab)
+    {
+        Open("CharacterButton", Bags);
+        game.Tap(Part(tab));
+        game.Seconds(0.5f);
+    }
+
+    void Answer(UISubType popup, string button)
+    {
+        Opened(popup);
+        game.Tap($"{popup}/{button}");
+    }
+
+    [Fact]
+    public void GearIsWornAndForgedFromItsCardAndTheHeroFeelsIt()
+    {
+        var axe = Own(Axe);
+        PlayerManager.ModifyGold(1000, true);
+        Open("WeaponTab");
+        game.Tap(On(axe, "EquipButton"));
+        var (attack, price) = (Attack, axe.GetUpgradeGoldCost());
+        game.Tap(On(axe, "UpgradeButton"));
+        Assert.True(Attack > attack);
+        Restart();
+        Assert.Equal((Axe, 1, 1000 - price), (Wearer.GetWeapon()!.gearDefId, Wearer.GetWeapon()!.upgradeLevel, (int)PlayerManager.Gold));
+    }
+
+    [Fact]
+    public void WhatIsSoldCannotBeTouchedWhileItsCoinsFly()
+    {
+        var axe = Own(Axe);
+        Open("WeaponTab");
+        game.Tap(On(axe, "GearSellButton"));
+        Answer(UISubType.PopupConfirm, "Yes");
+        game.Until(() => IsUp(Bags));
+        CmpInventoryItem.Changed(false);
+        game.Tap(On(axe, "Bg"));
+        Assert.False(On(axe, "EquipButton").ActiveSelf || UI.IsShowingPopup());
+        game.Until(() => CmpInventoryItem.Of(axe) is null);
+        Assert.Equal(axe.GetGoldSellCost(), PlayerManager.Gold);
+    }
+
+    [Fact]
+    public void AnAccessoryGoesIntoItsOnePlaceAndIsNotForged()
+    {
+        Open("AccessoryTab");
+        Assert.True(Shows("NothingHere"));
+        var charm = Own(Charm);
+        CmpInventoryItem.Changed(true);
+        game.Tap(On(charm, "EquipButton"));
+        Answer(UISubType.PopupEquipSlots, "CmpPopupEquipSlot");
+        game.Until(() => IsUp(Bags));
+        Assert.True(charm.IsEquipped(Wearer) && !On(charm, "UpgradeButton").ActiveSelf && !Shows("NothingHere"));
+        game.Tap(On(charm, "Bg"));
+        Opened(UISubType.PopupGearDetails);
+        Assert.Null(Seen("Upgrade"));
+        Assert.Contains(charm.GearDef.attribs[0].attribute.LocalizedNameEX(), Seen("GiftsLabel"));
+    }
+
+    [Fact]
+    public void AChestThatIsReadyGivesWhatItHoldsAndLeavesTheList()
+    {
+        PlayerManager.AddChestInstance(new ChestInst { id = 1, defId = 0, level = 3, areaId = 1, openedAfterUnixTime = 1 });
+        Open("ChestTab");
+        game.Tap(Part("CmpInventorySlot"));
+        Answer(UISubType.PopupChestDetails, "OpenButton");
+        Opened(UISubType.PopupBonusCollected);
+        for (var presses = 0; presses < 20 && !IsUp(Bags); presses++)
+        {
+            game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+        Assert.True(Shows("NoChests") && PlayerManager.Gold > 0);
+        Assert.Empty(game.Complaints);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void GearIsThrownAwayUnlessItIsTheLastWeapon(bool hasAnother)
+    {
+        var gear = hasAnother ? Own(Axe) : Wearer.GetWeapon()!;
+        bool? deleted = null;
+        PopupGearDetails.ShowDeleteGearPopup(gear, () => deleted = true, () => deleted = false);
+        Answer(UISubType.PopupConfirm, "Yes");
+        game.Until(() => deleted is not null);
+        Assert.Equal((hasAnother, hasAnother), (deleted, PlayerManager.GetGearById(gear.gearDefId) is null));
+    }
+}
