@@ -31,6 +31,14 @@ public sealed partial class Player
 
     public Bounds ColliderBounds => new(new Vector3(ColliderCenter, 0), new Vector3(Radius, Radius, 0));
 
+    /// <summary>An effect that keeps its place beside him while he runs.</summary>
+    public GenEffect Carry(GenEffectType type, Vector2 place, float speed = 1)
+    {
+        var effect = Game.CreateGenEffect(place, type, speedMultiplier: speed);
+        effect.SetParentAndOffset(Transform, new Vector3(place, 0));
+        return effect;
+    }
+
     /// <summary>A blow doesn't push him out of the picture.</summary>
     public float KnockBackCutoffY => CameraController.Min.Y + Game.Def.knockBackCutoffY;
 }

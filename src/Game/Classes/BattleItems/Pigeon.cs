@@ -15,13 +15,11 @@ static class Pigeon
     static IEnumerator PigeonFlyCR(int totalSecured)
     {
         var hero = Game.player;
-        Game.CreateGenEffect(hero.HeadPos, GenEffectType.PigeonFeathers).SetParentAndOffset(hero.Transform, new Vector3(hero.HeadPos, 0));
+        hero.Carry(GenEffectType.PigeonFeathers, hero.HeadPos);
         yield return Wait.SecondsWhile(Pause, Game.NotPaused);
         hero.PlayAnimation(nameof(PlayerAnimations.field_medic));
-        var place = hero.HeadPos.AddY(AboveHead);
-        var pigeon = Game.CreateGenEffect(place, GenEffectType.Pigeon);
+        var pigeon = hero.Carry(GenEffectType.Pigeon, hero.HeadPos.AddY(AboveHead));
         var alive = new Living<GenEffect>(pigeon);
-        pigeon.SetParentAndOffset(hero.Transform, new Vector3(place, 0));
         pigeon.AddRandomClips();
         pigeon.PlayClipIndex(ANIM_FRONT);
         yield return Wait.SecondsWhile(Pause, Game.NotPaused);

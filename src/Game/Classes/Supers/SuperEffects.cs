@@ -23,10 +23,7 @@ sealed class SuperEffects(Player hero)
     void Show(SuperAnimationEffect effect)
     {
         var place = hero.Position + new Vector2(effect.startPositionOffsetX, effect.startPositionOffsetY);
-        var made = Game.CreateGenEffect(place, effect.type);
-        if (effect.followsPlayer)
-            made.SetParentAndOffset(hero.Transform, new Vector3(place, 0));
-        shown.Add(made);
+        shown.Add(effect.followsPlayer ? hero.Carry(effect.type, place) : Game.CreateGenEffect(place, effect.type));
     }
 
     public void Kill()

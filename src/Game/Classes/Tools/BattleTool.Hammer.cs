@@ -10,8 +10,8 @@ public sealed partial class BattleTool
 
     void SwingHammer(MegaHammerModDef mod)
     {
-        ShowAt(mod.genEffectBG, _player.HeadPos);
-        ShowAt(mod.genEffectFG, _player.HeadPos);
+        _player.Carry(mod.genEffectBG, _player.HeadPos);
+        _player.Carry(mod.genEffectFG, _player.HeadPos);
         Audio.PlaySound(SoundFXType.BattleToolHammerUse);
         Game.DelayedInRun(() => HammerStrikes(mod), StrikeDelay);
         Game.DelayedInRun(() => Game.CreateGenEffect(_player.Position, GenEffectType.MegaHammerHit), ImpactDelay);

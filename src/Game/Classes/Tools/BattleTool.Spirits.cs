@@ -17,7 +17,7 @@ public sealed partial class BattleTool
     IEnumerator OpenBookCR(ArcaneSpellbookModDef mod)
     {
         Audio.PlaySound(SoundFXType.BattleToolBookUse);
-        var book = ShowAt(GenEffectType.ArcaneSpellbook, _player.HeadPos);
+        Living<GenEffect> book = _player.Carry(GenEffectType.ArcaneSpellbook, _player.HeadPos);
         yield return RunSeconds(BookOpens);
         if (mod.CastsStorms)
         {
@@ -34,13 +34,6 @@ public sealed partial class BattleTool
             ProjectileManager.AssignRandomMonsterTargets([.. orbs.Select(orb => orb.Value).OfType<Projectile>()]);
         }
         GenEffect.IfNotNullKill(ref book);
-    }
-
-    Living<GenEffect> ShowAt(GenEffectType type, Vector2 place)
-    {
-        var shown = Game.CreateGenEffect(place, type);
-        shown.SetParentAndOffset(_player.Transform, new Vector3(place, 0));
-        return shown;
     }
 
     void CallStorm(ArcaneSpellbookModDef mod)
@@ -68,7 +61,7 @@ public sealed partial class BattleTool
     IEnumerator OpenUrnCR(AncientUrnModDef mod)
     {
         Audio.PlaySound(SoundFXType.BattleToolUrnUse);
-        var urn = ShowAt(GenEffectType.AncientUrn, _player.CenterPos);
+        Living<GenEffect> urn = _player.Carry(GenEffectType.AncientUrn, _player.CenterPos);
         var side = 1;
         for (var left = mod.GetGhostAmount(Level); left > 0; left--, side = -side)
         {

@@ -5,6 +5,9 @@ public sealed class LightningBolt : BattleEffect
 {
     const int Pebbles = 5;
 
+    /// <summary>The palette row of its blast.</summary>
+    const int OfLightning = 5;
+
     static AbilityAdjustments Config => Game.Def.abilityAdjustments;
 
     float lightningDelay = Config.lightningSpawnDelay;
@@ -41,7 +44,7 @@ public sealed class LightningBolt : BattleEffect
         Game.CreateRandomPebble(new Vector3(place, 0), Pebbles);
         Game.CreateGenEffect(place, GenEffectType.StaticShock, speedMultiplier: 2);
         Game.CreateGenEffect(place, GenEffectType.LightningScorch);
-        Game.CreateGenEffect(place, GenEffectType.MagicBombExplosion);
+        Game.CreateGenEffect(place, GenEffectType.MagicBombExplosion, OfLightning);
         Lightning.Shake();
         Audio.PlaySound(SoundFXType.AbilityMageLightning);
     }

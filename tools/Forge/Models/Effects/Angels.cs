@@ -28,7 +28,6 @@ public sealed class Angels : Effect
         Burst("wings", 26, 3, 136, 88, 14, Wings);
         Burst("glint", 9, 3, 24, (s, t) => s.Glint(0, 0, 8 * Ease.Hop(t), Holy).Dot(0, 0, Ink.White, t is > 0.3f and < 0.7f ? 3 : 1));
         Burst("virtue", 13, 3, 128, Virtue);
-        Burst("brilliance", 20, 3, 96, 112, 24, Brilliance);
         Burst("radiance", 7, 3, 20, (s, t) => s.Star(0, 0, 8, 9 * Ease.Hop(t), 3, 45 * t).Burn(Holy, 2));
         Endless("crystal", 8, 5, 20, 28, 12, RadiantCrystal);
         Burst("flare", 9, 3, 80, LightFlare);
@@ -108,17 +107,6 @@ public sealed class Angels : Effect
     }
 
     /// <summary>Books and stars open in a fan over the mage.</summary>
-    private static void Brilliance(Stage s, float t)
-    {
-        for (var i = 0; i < 7; i++)
-        {
-            var angle = (20 + i * 23.3f) * PI / 180;
-            var far = 42 * Ease.Over(Min(1, t * 2.4f));
-            s.Cut(Cos(angle) * far, 24 + Sin(angle) * far, 20 + i * 23.3f, 11 * Ease.Hop(0.1f + 0.9f * t), 2.6f, 1.6f);
-        }
-        s.Ring(0, 24, 21 * Ease.Out(Min(1, t * 3)), 1.8f, 1.3f - 0.6f * t).Whirl(0, 24, 20, 6, 2 * t, 0.3f, 1 - t).Burn(Holy, 2).Motes(Holy, t, 6, 10, 30, 64, 4);
-    }
-
     private static void RadiantCrystal(Stage s, float t)
     {
         s.Polygon(Holy[1], (-5, 0), (0, 11), (5, 0), (0, -9)).Polygon(Holy[3], (0, 10), (4, 0), (0, -8)).Polygon(Holy[5], (-4, 0), (0, 10), (0, -8));

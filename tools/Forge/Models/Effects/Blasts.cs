@@ -12,6 +12,7 @@ public sealed class Blasts : Effect
         Variation((Fire, Ice));
         Variation((Fire, Venom));
         Variation((Fire, Gloom));
+        Variation((Arcane, Shock));
         Burst("small", 8, 3, 64, (s, t) => Blast(s, t, 20, 1));
         Burst("large", 10, 3, 112, (s, t) => Blast(s, t, 38, 2)).Shake(0, 2);
         Burst("pop", 8, 3, 72, Pop);

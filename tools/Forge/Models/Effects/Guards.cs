@@ -35,6 +35,22 @@ public sealed class Guards : Effect
             var gleam = Cos(Atan2(y + 4, x) - PI * (0.15f + 0.7f * turn)) > 0.96f ? 0.5f : 0;
             return rim * (0.8f + 0.35f * height + gleam + flash);
         }).Burn(Ice);
+        Crest(s, radius - 3, grown, flash > 0.5f);
+    }
+
+    /// <summary>A shield at its crown tells it from the waves that weapons throw.</summary>
+    private static void Crest(Stage s, float y, float size, bool flashes)
+    {
+        Shield(Ice[1], 9.5f);
+        Shield(Ice[5], 8.2f);
+        Shield(Ice[flashes ? 5 : 3], 6.2f);
+        s.Glint(0, y + 0.5f, 4.5f * size, Ice);
+
+        void Shield(Ink ink, float half)
+        {
+            half *= size;
+            s.Polygon(ink, (-half, y + 0.8f * half), (0, y + half), (half, y + 0.8f * half), (0.85f * half, y - 0.4f * half), (0, y - 1.2f * half), (-0.85f * half, y - 0.4f * half));
+        }
     }
 
     private static void Fade(Stage s, float t)

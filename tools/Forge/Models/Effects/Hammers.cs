@@ -1,3 +1,4 @@
+using System.Numerics;
 using static System.MathF;
 using static Emberway.Forge.EffectRamps;
 using static Emberway.Forge.Ramps;
@@ -5,19 +6,23 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Great weapons made of light, swung once. The mega hammer lands half a second after it appears.</summary>
+/// <summary>Great weapons made of light, swung once. The mega hammer lands before the hero, 0.6 seconds after it appears over his head.</summary>
 public sealed class Hammers : Effect
 {
-    private const int Frames = 15;
-    private const float Lands = 0.58f;
+    private const int Frames = 18;
+    private const float Lands = 0.66f;
+
+    /// <summary>Pixels from his feet to where it lands.</summary>
+    private const int Ahead = 52;
 
     protected override void Plan()
     {
         Variation((Steel, Gold), (Ice, Shock));
         Variation((Steel, Copper), (Ice, Fire));
         Variation((Steel, Stone), (Ice, Earth));
-        Burst("hammer", Frames, 3, 120, 144, 44, Hammer);
+        Burst("hammer", Frames, 3, 168, 144, 56, Hammer);
         Burst("hammer_behind", Frames, 3, 120, 144, 44, Behind);
+        Burst("hammer_hit", 10, 3, 136, 120, 8, Impacted);
         Burst("smash", 11, 2, 104, 120, 40, (s, t) => Overhead(s, t, false));
         Burst("staff", 11, 2, 104, 120, 40, (s, t) => Overhead(s, t, true));
         Endless("dawn_axe", 4, 4, 192, 144, 122, (s, t) => GreatAxe(s, t));
@@ -26,31 +31,40 @@ public sealed class Hammers : Effect
         Endless("spiked_disc", 8, 3, 56, 32, 16, SpikedDisc);
     }
 
-    /// <summary>Degrees from upright; it is held back, and falls ahead.</summary>
-    private static float Angle(float t) => t < 0.4f ? -60 * Ease.Out(t / 0.4f) : -60 + 165 * Ease.In(Math.Clamp((t - 0.4f) / (Lands - 0.4f), 0, 1));
+    /// <summary>Where its haft points: it is drawn back to his right, comes over the top, and falls away from us.</summary>
+    private static Vector3 Haft(float t)
+    {
+        var (back, top, down) = (V(1, 0.25f, 0.25f), V(0.2f, 1, -0.15f), V(0, -0.08f, -1));
+        var fall = 2 * Ease.In(Math.Clamp((t - 0.42f) / (Lands - 0.42f), 0, 1));
+        return Vector3.Normalize(fall == 0 ? Mix(V(0.6f, 1, 0), back, Ease.Out(t / 0.42f)) : fall < 1 ? Mix(back, top, fall) : Mix(top, down, fall - 1));
+    }
 
     private static void Hammer(Stage s, float t)
     {
-        if (t > 0.9f)
-            return;
-        var size = Ease.Over(Min(1, t * 4));
+        if (t is > 0.52f and < 0.8f)
+            s.Sickle(14, 4, 46, 22 * (1 - (t - 0.52f) * 3), -10, t < Lands ? 100 : 150, 1.7f - (t - 0.52f) * 3).Burn(Ice, 3);
         s.Model(solids =>
         {
-            var hammer = solids.At(V(0, 0.1f, 0), Turn(0, 0, -Angle(t)), size);
-            hammer.Cone(V(0, 0, 0), V(0, 1.35f, 0), 0.055f, 0.05f, Wood);
-            hammer.Part().Box(V(0, 1.5f, 0), V(0.52f, 0.27f, 0.27f), Steel, 0.05f);
+            var (hand, turn) = Weapon.Hold(solids, V(0, -0.5f, 0), Haft(t));
+            var hammer = solids.At(hand, turn, Ease.Over(Min(1, t * 5)));
+            hammer.Cone(V(0, 0, 0), V(0, 1.5f, 0), 0.055f, 0.06f, Wood);
+            hammer.Part().Box(V(0, 1.7f, 0), V(0.46f, 0.27f, 0.27f), Steel, 0.06f);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                hammer.Part().Box(V(side * 0.52f, 1.5f, 0), V(0.07f, 0.32f, 0.31f), Steel, 0.03f).Lit(0.15f);
-            hammer.Part().Ball(V(0, 1.5f, 0.27f), 0.1f, Ice).Glow(4);
-        }, 12);
-        if (t is > 0.45f and < 0.75f)
-            s.Sickle(0, 3, 58, 20 * (1 - (t - 0.45f) * 3), 140, 90 - Angle(t), 1.6f - (t - 0.45f) * 3).Burn(Ice, 3);
+                hammer.Part().Box(V(side * 0.48f, 1.7f, 0), V(0.08f, 0.33f, 0.33f), Steel, 0.03f).Lit(0.2f);
+            hammer.Part().Ball(V(0, 1.7f, 0.26f), 0.12f, Ice).Glow(4);
+        });
     }
 
     private static void Behind(Stage s, float t)
     {
-        if (t < Lands)
-            s.Ring(0, 8, 28 * (1 - t) + 8, 3, 1.1f).Whirl(0, 8, 34, 6, 2 * t, 0.5f, 0.8f).Burn(Ice, 2);
+        if (t < 0.5f)
+            s.Gather(Ice, 2 * t, 5, 12, 34, 8, 1, 22, 14);
+    }
+
+    private static void Impacted(Stage s, float t)
+    {
+        s.Puffs(Dust, t, 3, 9, 20, 54, 9, 6, 0.4f, y: Ahead).Splinters(Stone, t, 5, 9, 16, 52, 6, 20, 10, 170, 0, Ahead);
+        s.Ring(0, Ahead, 22 + 40 * Ease.Out(t), 6 * (1 - t) + 1, 1.4f - 0.6f * t, 0.45f).Tear(1.2f * t, 9, 4).Star(0, Ahead, 12, 46 * (1 - 3 * t), 20 * (1 - 3 * t), 8).Burn(Impact, 2);
     }
 
     private static void Overhead(Stage s, float t, bool staff)

@@ -155,12 +155,26 @@ public sealed partial class Projectiles
         s.Dot(-3, 5, Ink.Black, 2).Dot(3, 5, Ink.Black, 2).Dot(0, 1, Ink.Black, 2);
     }
 
+    /// <summary>A leaf of a book with one burning sign on it.</summary>
     private static void Page(Stage s, float t)
     {
-        var wide = 0.45f + 0.55f * Abs(Cos(t * PI));
-        s.Polygon(White[1], (-8 * wide, -8), (-8 * wide, 9), (8 * wide, 8), (8 * wide, -9)).Polygon(White[5], (-7 * wide, -7), (-7 * wide, 8), (7 * wide, 7), (7 * wide, -8));
-        for (var i = -1; i <= 1; i++)
-            s.Line(-4 * wide, i * 4, 4 * wide, i * 4, Gloom[3]);
+        s.Stroke(0, -15, 0, -2, 1, 9, 1).Ball(0, 1, 12, 0.9f).Tear(0.5f, 5, 3, 0, 64 * t).Burn(Gloom, 3);
+        var (wide, bend) = (5 + 1.5f * Cos(t * 2 * PI), 1.5f * Sin(t * 2 * PI));
+        s.Polygon(Gloom[1], (-wide - 1, -7 - bend), (-wide - 1, 8 - bend), (wide + 1, 8 + bend), (wide + 1, -7 + bend));
+        s.Polygon(Holy[4], (-wide, -6 - bend), (-wide, 7 - bend), (wide, 7 + bend), (wide, -6 + bend));
+        s.Figure(0, 0.5f, "..3..\n.333.\n3.3.3\n..3..\n.3.3.\n3...3", Gloom);
+    }
+
+    /// <summary>The adventurer as light: a bird with its wings swept back.</summary>
+    private static void Firebird(Stage s, float t)
+    {
+        s.Stroke(0, -42, 0, 4, 1, 13, 1.2f).Tear(0.6f, 6, 3, 0, 64 * t).Burn(Fire, 2);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            for (var i = 3; i >= 0; i--)
+                s.Stroke(side * 3, 10 - 4 * i, side * (36 - 7 * i), -4 - 7 * i + 4 * Sin(t * 2 * PI + i), 6.5f - i, 0.8f, 1.05f - 0.12f * i).Burn(i < 2 ? Holy : Fire, 2);
+        }
+        s.Stroke(0, -12, 0, 14, 3, 6, 1.3f).Stroke(0, 14, 0, 28, 6, 0.5f, 1.3f).Burn(Holy, 2);
     }
 
     private static void Bomb(Stage s, float t, Ramp ramp)

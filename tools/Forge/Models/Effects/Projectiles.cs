@@ -48,7 +48,7 @@ public sealed partial class Projectiles : Effect
                 s.Flame((i - 2.5f) * 9, -10 - Abs(i - 2.5f) * 1.5f, 14, 27 - Abs(i - 2.5f) * 3, t + i * 0.27f, i + 1, 1.5f);
             s.Burn(Fire);
         });
-        Flies("ember_arc", 64, (s, t) => { Moon(s, t, Holy, 21, 10); s.Flame(-12, -14, 9, 18, t, 3).Flame(12, -14, 9, 18, t + 0.5f, 4).Burn(Fire); });
+        Flies("ember_arc", 96, Firebird);
         Flies("sonic_boom", 56, (s, t) => { Moon(s, t, White, 22, 5); Moon(s, t, White, 16, 4, -8); Moon(s, t, White, 10, 3, -15); });
     }
 

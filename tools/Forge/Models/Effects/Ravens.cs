@@ -11,6 +11,14 @@ public sealed class Ravens : Effect
     {
         Variation((Gloom, Fire), (Black, Red));
         Endless("raven", 8, 3, 56, 48, 24, Raven);
+        Burst("feather", 7, 3, 20, Feather);
+    }
+
+    /// <summary>It rocks as it sinks.</summary>
+    private static void Feather(Stage s, float t)
+    {
+        var (x, y, rock) = (3 * Sin(t * 6), 4 - 8 * t, 40 + 50 * Sin(t * 6));
+        s.Cut(x, y, rock, 6 * (1 - 0.6f * t), 2.6f * (1 - 0.6f * t), 0.75f).Burn(Gloom, 1, 3);
     }
 
     private static void Raven(Stage s, float t)

@@ -19,7 +19,7 @@ public sealed class Rogues : Effect
         Burst("shadow_touch", 10, 3, 64, ShadowTouch);
         Burst("eviscerate", 12, 2, 88, Eviscerate);
         Burst("super_start", 12, 3, 80, 88, 16, (s, t) => Cloak(s, t, Ease.Out(t)));
-        Endless("super", 10, 4, 64, 72, 14, (s, t) => Cloak(s, t, 1));
+        Endless("super", 12, 4, 72, 64, 20, Pool);
         Burst("super_end", 9, 3, 80, 88, 16, (s, t) => Cloak(s, t, 1 - t));
         Burst("super_burst", 12, 3, 128, Knives);
         Burst("shadow_strike", 9, 3, 72, 96, 20, ShadowStrike);
@@ -100,6 +100,15 @@ public sealed class Rogues : Effect
             s.Flame(Cos(angle) * 20 * grown, Sin(angle) * 8 * grown - 2, 12 * grown, (17 + 15 * Max(0, Sin(angle))) * grown, t + i * 0.3f, i + 1, 1.3f);
         }
         s.Burn(Gloom, 1, 4);
+    }
+
+    /// <summary>He glides on a pool of night, around which the gleam of three knives goes.</summary>
+    private static void Pool(Stage s, float t)
+    {
+        s.Ring(0, 2, 8, 18, 0.5f, 0.42f).Tear(0.3f, 8, 2, 64 * t).Burn(Gloom, 1, 2);
+        for (var i = 0; i < 3; i++)
+            s.Sickle(0, 2, 29, 9, (i + t) * 120, (i + t) * 120 + 85, 1.3f, 0.45f);
+        s.Burn(Gloom, 3).Motes(Gloom, t, 3, 5, 24, 36, 3);
     }
 
     /// <summary>Blades in all directions out of a black star.</summary>

@@ -31,14 +31,12 @@ public sealed class Storms : Effect
         Burst("thunder_plate", 9, 2, 72, 80, 14, Plate);
     }
 
-    /// <summary>It strikes, goes out for a moment, strikes again and frays.</summary>
+    /// <summary>It strikes, wanes for a moment, strikes again and frays.</summary>
     private static void Column(Stage s, float t)
     {
         var flash = (int)(t * 8);
-        if (flash is 2 or 5)
-            return;
         var chance = new Chance(flash + 4);
-        s.Bolt(-PieceAside, -PieceBelow, 0, PieceHigh - PieceBelow, 4 + flash / 3, 0.09f * PieceHigh, flash < 5 ? 4.2f : 2, 9);
+        s.Bolt(-PieceAside, -PieceBelow, 0, PieceHigh - PieceBelow, 4 + flash / 3, 0.09f * PieceHigh, flash is 2 or > 4 ? 2.4f : 5, 9);
         s.Bolt(-PieceAside * 0.6f, -PieceBelow + 38, -PieceAside * 0.6f + chance.Between(-30, 30), -PieceBelow + 12, flash + 2, 4, 1.6f, 4).Burn(Shock, 2);
     }
 

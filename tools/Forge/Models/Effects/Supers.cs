@@ -15,6 +15,7 @@ public sealed class Supers : Effect
         Burst("burst_behind", 12, 3, 128, 72, 30, (s, t) => s.Ring(0, 0, 12 + 46 * Ease.Out(t), 8 * (1 - t) + 1, 1.4f - 0.5f * t, 0.45f).Ring(0, 0, 6 + 34 * Ease.Out(t), 3 * (1 - t) + 1, 1.2f - 0.6f * t, 0.45f).Tear(1.2f * t, 10, 2).Burn(Holy));
         Endless("idle", 10, 4, 64, 80, 16, Aura);
         Endless("moving", 8, 3, 56, 96, 40, Moving);
+        Endless("star_circle", 16, 3, 80, 64, 22, StarCircle);
         Burst("trail_left", 8, 3, 56, 40, 10, (s, t) => Wake(s, t, -1));
         Burst("trail_right", 8, 3, 56, 40, 10, (s, t) => Wake(s, t, 1));
         Burst("trail", 7, 3, 32, 48, 16, (s, t) => s.Flame(0, -6, 14 * (1 - t * 0.5f), 30 * (1 - t * 0.4f), t, 4, 1.6f - 1.3f * t).Burn(Holy));
@@ -30,16 +31,31 @@ public sealed class Supers : Effect
         s.Sparks(Holy, t, 5, 18, 14, 52, 16, 0, 0, 360, 0, 18);
     }
 
-    /// <summary>A ring of flames around his feet, the higher ones behind him.</summary>
+    /// <summary>A ring of light around his feet, from which rays rise behind him.</summary>
     private static void Aura(Stage s, float t)
     {
-        for (var i = 0; i < 12; i++)
+        for (var i = 0; i < 7; i++)
         {
-            var angle = i * PI / 6;
-            s.Flame(Cos(angle) * 21, Sin(angle) * 8, 8, 15 + 13 * Max(0, Sin(angle)) + i * 5 % 7, t + i * 0.31f, i + 1, 1.25f);
+            var (angle, age) = (i * PI / 6, (t + i * 0.43f) % 1);
+            var (x, y) = (Cos(angle) * 23, 3 + Sin(angle) * 9 + 26 * age);
+            s.Stroke(x, y, x, y + 20 * Ease.Hop(age), 2.4f, 0.5f, 1.3f - 0.5f * age);
         }
-        s.Burn(Holy);
-        s.Motes(Holy, t, 5, 5, 22, 56, 3);
+        s.Ring(0, 3, 22 + Sin(t * 2 * PI), 2.4f, 1.15f, 0.42f).Burn(Holy, 2).Motes(Holy, t, 5, 5, 22, 56, 3);
+    }
+
+    /// <summary>The mage floats over a star of eight points that turns.</summary>
+    private static void StarCircle(Stage s, float t)
+    {
+        const float radius = 28, flat = 0.48f;
+        for (var i = 0; i < 8; i++)
+        {
+            var (from, to) = ((i + t) * PI / 4, (i + 3 + t) * PI / 4);
+            s.Stroke(Cos(from) * radius, 3 + Sin(from) * radius * flat, Cos(to) * radius, 3 + Sin(to) * radius * flat, 1, 1, 0.7f);
+        }
+        s.Ring(0, 3, radius + 1, 2.4f, 1, flat).Burn(Arcane, 2, 4);
+        for (var i = 0; i < 8; i++)
+            s.Glint(Cos((i + t) * PI / 4) * radius, 3 + Sin((i + t) * PI / 4) * radius * flat, 3, Ice);
+        s.Motes(Ice, t, 5, 6, 28, 36, 3);
     }
 
     private static void Moving(Stage s, float t)
@@ -87,15 +103,16 @@ public sealed class Supers : Effect
         s.Ring(0, 0, 10 + 40 * Ease.Out(age), 5 * (1 - age) + 1, 1.4f - 0.6f * age, 0.42f).Burn(Holy, 2);
     }
 
-    /// <summary>Fire that is thrown to one side.</summary>
+    /// <summary>Light that is thrown up and to one side, with the dust of the road.</summary>
     private static void Wake(Stage s, float t, int side)
     {
-        for (var i = 0; i < 4; i++)
+        s.Puffs(Dust, t, 4, 3, 2, 14, 6, 4, 0.4f, side > 0 ? -20 : 140, side > 0 ? 40 : 200);
+        for (var i = 0; i < 3; i++)
         {
-            var age = t * 1.5f - i * 0.15f;
-            if (age is > 0 and < 1)
-                s.Flame(side * (i * 8 - 6), -4, 13, 25 * Ease.Hop(0.1f + 0.9f * age), t * 2 + i * 0.3f, i + 2, 1.5f);
+            var (angle, reach) = (0.3f + 0.45f * i, 26 - 3 * i);
+            var (near, far) = (reach * Ease.In(t), reach * Ease.Out(Min(1, 0.3f + 1.5f * t)));
+            s.Stroke(side * (Cos(angle) * near - 6), Sin(angle) * near, side * (Cos(angle) * far - 6), Sin(angle) * far, 4.5f * (1 - t), 0.5f, 1.1f - 0.6f * t);
         }
-        s.Burn(Holy);
+        s.Burn(Holy, 2, 4);
     }
 }

@@ -114,11 +114,24 @@ public sealed class Waters : Effect
             s.Star(0, 0, 9, 26, 14, 12).Burn(Venom, 4);
     }
 
+    /// <summary>Violet fumes with green in them: all green, they would be one more bush. Thin enough to see who stands in them.</summary>
     private static void VenomCloud(Stage s, float t)
     {
-        s.Puffs(Venom, t, 7, 7, 2, 14, 9, 6, 0.8f);
-        if (t is > 0.2f and < 0.7f)
-            s.Figure(0, 3 + 5 * t, ".111.\n11111\n1.1.1\n11111\n.1.1.", Venom);
+        var size = 8 + 12 * Ease.Out(t);
+        Fumes(1, 0.8f).Burn(Gloom, 2, 4);
+        Fumes(0.5f, 1).Burn(Venom, 3, 4);
+        foreach (var bit in Stage.Bits(7, 2, late: 0.5f))
+        {
+            if (bit.Age(t) is > 0.1f and < 0.7f and var age)
+                s.Ring(bit.X * 12 * bit.Far, bit.Y * 8 + 10 * age, 1.5f + 3 * age, 1.1f, 0.9f).Burn(Venom, 3, 4);
+        }
+
+        Stage Fumes(float part, float hot)
+        {
+            for (var i = 0; i < 4; i++)
+                s.Ball(Cos(i * 1.7f + 3 * t) * size * 0.5f, Sin(i * 1.7f + 3 * t) * size * 0.35f, size * 0.7f * part, hot - 0.3f * t);
+            return s.Tear(0.25f + 0.3f * t, 6, 3, 0, 14 * t).Only((x, y) => x * x + y * y < size * size * (0.6f - t) || (int)Floor(x + Floor(y)) % 2 == 0);
+        }
     }
 
     /// <summary>A flower opens where the bomb fell, and throws its petals.</summary>

@@ -8,6 +8,9 @@ public sealed record Beat(int Steps, Pose Pose)
     /// <summary>The weapon cuts on its way from the frame before: it leaves a trail, and hits what it touches.</summary>
     public bool Cuts { get; init; }
 
+    /// <summary>A cut that ends in the ground before him, which bursts.</summary>
+    public bool Smashes { get; init; }
+
     /// <summary>A cut that strikes again whom the same swing has already struck.</summary>
     public bool Again { get; init; }
 

@@ -65,9 +65,10 @@ public sealed class Hero
         for (var i = 0; i <= folds; i++)
         {
             var part = (float)i / folds;
-            var ripple = 0.05f * part * Wave(Frame.Time, -0.35f * part) * (0.4f + Frame.Wind);
-            places[i] = now + lag * part - Vector3.UnitY * length * part * (1 - 0.35f * Frame.Wind)
-                + back * ((stiff + 0.28f * Frame.Wind * length * 2) * part) + side * ripple;
+            var ripple = 0.06f * part * Wave(Frame.Time, -0.35f * part) * (0.3f + Frame.Wind);
+            // Seen from behind, what blows back also sinks down the picture: the wind lifts it as much, and his legs stay in sight.
+            places[i] = now + lag * part - Vector3.UnitY * length * part * (1 - 0.68f * Frame.Wind)
+                + back * ((stiff + 0.36f * Frame.Wind * length) * part) + side * ripple;
             if (!head)
                 places[i] = Behind(places[i]);
             places[i].Y = Math.Max(places[i].Y, 0.03f);

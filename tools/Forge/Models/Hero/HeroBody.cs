@@ -46,6 +46,7 @@ public sealed class HeroBody : HeroLayer
 
     private static void Face(Solids head, Eyes eyes)
     {
+        head.Pixels(V(0, -0.115f, 0.14f), Skin[1], 2, eyes is Eyes.Open or Eyes.Closed ? 1 : 2, 0.08f);
         foreach (var side in (int[])[-1, 1])
         {
             var at = V(side * 0.08f, -0.015f, 0.165f);

@@ -6,6 +6,8 @@ public sealed class HeroClips : Work
     // Beneath the body the weapon's place is -2; this lifts it above the helmet's 3.
     private const int OverAll = 6;
 
+    private const int SmallShake = 1;
+
     public override void Make(Outputs outputs)
     {
         var body = new ClipBundle("Animations/character");
@@ -32,6 +34,7 @@ public sealed class HeroClips : Work
                 Steps = beat.Steps,
                 Frame = weapon && beat.Unarmed ? -1 : source.Frames[i],
                 Enter = weapon ? beat.WeaponOn : beat.On,
+                Shake = beat is { Smashes: true, Unarmed: false } && !weapon ? SmallShake : 0,
                 SortOrder = weapon && HeroMoves.IsWeaponInFront(HeroMoves.Frames[source.Frames[i]]) ? OverAll : 0,
             });
         }

@@ -8,6 +8,7 @@ public sealed class HeroColliders : Work
 {
     // A hit is felt where the trail ends, not a pixel before.
     private const float Margin = 0.12f;
+    private const float CraterRadius = 0.8f;
 
     public override void Make(Outputs outputs) => outputs.AddJson("defs/weaponColliders.json", json =>
     {
@@ -62,10 +63,15 @@ public sealed class HeroColliders : Work
         json.WriteEndObject();
     }
 
-    // A sweep is a circle around its trail, a thrust a slim box along the blade.
+    // A sweep is a circle around its trail, a blow from above one around its crater, a thrust a slim box along the blade.
     private static void WriteShape(Utf8JsonWriter json, HeroFrame frame, float length, float scale)
     {
         var place = Hero.Place(frame).At(Vector3.Zero, null, scale);
+        if (frame.From.Smashes)
+        {
+            Write(json, "circleCollider", ("radius", CraterRadius * scale), ("offsetY", place.Seen(Cut.Crater).Y));
+            return;
+        }
         var trail = Weapon.Trail(frame, length);
         var points = trail.Select(edge => place.Seen(edge.Outer)).ToArray();
         var hand = place.Seen(new Hero(frame).Rig.RightArm.End);

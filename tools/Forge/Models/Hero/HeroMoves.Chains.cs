@@ -61,7 +61,7 @@ public static partial class HeroMoves
         yield return Once("chain_dagger_tripleslash", [
             .. Forehand()[..3].Select(beat => beat.Faster(2)),
             .. Backhand()[1..3].Select(beat => beat.Faster(2) with { Again = beat.WeaponOn != null }),
-            .. Overhead()[1..].Select(beat => beat.WeaponOn == null ? beat : beat with { Again = true }),
+            .. Overhead()[1..].Select(beat => beat with { Again = beat.WeaponOn != null, Smashes = false }),
         ]) with
         { Wind = 0.6f };
     }

@@ -7,18 +7,18 @@ public static partial class HeroMoves
 {
     private static Pose Run(float t) => Pose.Walk(t, 1.05f) with
     {
-        Hips = V(0, -0.05f + 0.16f * MathF.Abs(Wave(t, 0.25f)), 0),
+        Hips = V(0, -0.08f + 0.24f * MathF.Abs(Wave(t, 0.25f)), 0),
         Chest = V(14, 12 * Wave(t), 4 * Wave(t, 0.25f)),
         Head = V(-6, -9 * Wave(t), 0),
         RightHand = V(0.62f, -0.5f, 0.35f - 0.3f * Wave(t)),
-        LeftHand = V(0.45f, -0.62f, 0.15f + 0.62f * Wave(t)),
+        LeftHand = V(0.55f, -0.5f, 0.15f + 0.75f * Wave(t)),
         RightFoot = Stride(t),
         LeftFoot = Stride(t + 0.5f),
         Grip = V(0.38f, 0.8f + 0.08f * Wave(t * 2), 0.22f),
     };
 
     // The heel flies up as soon as the foot leaves the ground: from behind, that is what one sees of a run.
-    private static System.Numerics.Vector3 Stride(float t) => V(0.1f, 0.62f * Math.Max(0, Wave(t, 0.36f)), 0.58f * Wave(t) - 0.05f);
+    private static System.Numerics.Vector3 Stride(float t) => V(0.16f, 0.62f * Math.Max(0, Wave(t, 0.36f)), 0.66f * Wave(t) - 0.14f);
 
     private static Pose Stand(float t) => Pose.Stand(t) with
     {
@@ -148,16 +148,18 @@ public static partial class HeroMoves
             LeftFoot = V(0.15f, 0.02f, -0.55f),
             Grip = V(0.7f, -0.3f, 0.5f),
         };
+        // He falls forwards, onto the shadow that the game puts there.
+        var fallen = lying with { Hips = V(1.15f, -0.68f, -0.45f) };
         yield return Once("death",
             At(4, Run(0.1f) with { Chest = V(-16, 10, -8), Head = V(-24, 0, 0), RightHand = V(0.9f, 0.2f, -0.2f), LeftHand = V(0.9f, 0.2f, -0.2f) }),
             At(5, Run(0.3f) with { Hips = V(0, -0.2f, 0), Chest = V(22, -12, 12), Head = V(20, 0, 0), RightHand = V(0.7f, -0.3f, 0.5f) }),
             At(5, Run(0.6f) with { Hips = V(0.1f, -0.3f, 0), Chest = V(30, 12, -12), Head = V(10, 0, 0), LeftHand = V(0.6f, -0.1f, 0.7f) }),
             At(9, kneeling with { Chest = V(12, 0, 0), Head = V(-10, 0, 0) }),
             At(8, kneeling),
-            At(3, lying with { Hips = V(-0.4f, -0.4f, 0.25f), Turn = -50, Tip = V(48, 0, 0) }),
-            At(3, lying with { Hips = V(-0.75f, -0.74f, 0.35f), Tip = V(90, 0, 0) }),
-            At(4, lying with { Hips = V(-0.75f, -0.55f, 0.35f), Tip = V(80, 0, 0) }),
-            At(20, lying) with { On = "OnDeathEnded" }) with
+            At(3, fallen with { Hips = V(0.5f, -0.4f, 0.2f), Turn = -50, Tip = V(48, 0, 0) }),
+            At(3, fallen with { Hips = fallen.Hips - V(0, 0.06f, 0), Tip = V(90, 0, 0) }),
+            At(4, fallen with { Hips = fallen.Hips + V(0, 0.13f, 0), Tip = V(80, 0, 0) }),
+            At(20, fallen) with { On = "OnDeathEnded" }) with
         { Holds = true };
         yield return Once("deathLaunch",
             At(3, lying with { Hips = V(0, 0.4f, 0), Turn = -20, Tip = V(-50, 0, 0) }),

@@ -42,13 +42,13 @@ public static partial class HeroMoves
         At(6, Run(t + 0.75f)),
     ];
 
-    // From over his head down to the right of his feet, where he does not hide it.
+    // From behind his left shoulder over his head, and down to where he does not hide it.
     private static Beat[] Overhead(float weight = 1) =>
     [
-        At((int)(5 * weight), Swing(-14, 55, 115, 55, 62, 1.1f, -8) with { Hips = V(0, 0.12f, -0.1f), LeftHand = V(-0.2f, 0.9f, 0.1f) }),
-        Cut(2, Swing(0, 20, 14, 55, 62, 1, 8) with { Hips = V(0, 0.05f, 0.1f), LeftHand = V(-0.2f, 0.6f, 0.6f), LeftFoot = V(0.1f, 0, 0.5f) }).Struck(),
-        Cut(3, Swing(12, 36, 40, -5, -8, 1.05f, 36) with { Hips = V(-0.1f, -0.35f, 0.3f), LeftHand = V(-0.3f, -0.35f, 0.8f), LeftFoot = V(0.1f, 0, 0.75f), RightFoot = V(0.1f, 0, -0.5f) }),
-        At((int)(7 * weight), Swing(10, 38, 42, -12, -12, 1, 33) with { Hips = V(-0.1f, -0.28f, 0.25f), LeftHand = V(-0.3f, -0.4f, 0.8f), LeftFoot = V(0.1f, 0, 0.75f), RightFoot = V(0.1f, 0, -0.5f) }),
+        At((int)(5 * weight), Swing(20, -25, -110, 60, 22, 1.1f, -8) with { Hips = V(0, 0.12f, -0.1f), LeftHand = V(-0.2f, 0.9f, 0.1f) }),
+        Cut(2, Swing(8, 0, -30, 62, 66, 1.1f, 8) with { Hips = V(0, 0.05f, 0.1f), LeftHand = V(-0.2f, 0.6f, 0.6f), LeftFoot = V(0.1f, 0, 0.5f) }).Struck(),
+        Cut(3, Swing(12, 30, 24, 5, 2, 1.05f, 36) with { Hips = V(-0.1f, -0.35f, 0.3f), LeftHand = V(-0.3f, -0.35f, 0.8f), LeftFoot = V(0.1f, 0, 0.75f), RightFoot = V(0.1f, 0, -0.5f) }) with { Smashes = true },
+        At((int)(7 * weight), Swing(10, 32, 26, 0, -2, 1, 33) with { Hips = V(-0.1f, -0.28f, 0.25f), LeftHand = V(-0.3f, -0.4f, 0.8f), LeftFoot = V(0.1f, 0, 0.75f), RightFoot = V(0.1f, 0, -0.5f) }),
         At(5, Swing(4, 40, 35, -30, 50, 0.8f, 18) with { LeftFoot = V(0.1f, 0, 0.3f) }),
     ];
 

@@ -76,8 +76,8 @@ public static partial class HeroMoves
         if (index == 0 || beats[index].Unarmed)
             return default;
         if (beats[index].Cuts)
-            return new Cut(1, beats[index > 1 && beats[index - 1].Cuts ? index - 2 : index - 1].Pose, beats[index - 1].Pose);
-        return index > 1 && beats[index - 1].Cuts ? new Cut(0.4f, beats[index - 2].Pose, beats[index - 1].Pose) : default;
+            return new Cut(1, beats[index > 1 && beats[index - 1].Cuts ? index - 2 : index - 1].Pose, beats[index - 1].Pose) { Smashes = beats[index].Smashes };
+        return index > 1 && beats[index - 1].Cuts ? new Cut(0.4f, beats[index - 2].Pose, beats[index - 1].Pose) { Smashes = beats[index - 1].Smashes } : default;
     }
 
     /// <summary>A direction from the right shoulder, in degrees to the right of straight ahead, and up.</summary>

@@ -30,8 +30,8 @@ public sealed class BattleAbility_4 : BattleAbility
         (strikeDelay, impactDelay) = (StrikeDelay, ImpactDelay);
         damage = CreateDamage(GetDamageAmount(player.GetATK(), Attrib.Enchant_MegaHammerScaling, hitsLeft), DamageElement.Physical, GetValue(2), config.megaHammer_knockbackY);
         player.PlayAnimation(nameof(PlayerAnimations.tool_hammer), false, config.megaHammer_animSpeed);
-        Game.CreateGenEffect(player.HeadPos, GenEffectType.MegaHammerBG, followTransform: player.Transform, speedMultiplier: config.megaHammer_animSpeed);
-        Game.CreateGenEffect(player.HeadPos, GenEffectType.MegaHammerFG, followTransform: player.Transform, speedMultiplier: config.megaHammer_animSpeed);
+        player.Carry(GenEffectType.MegaHammerBG, player.HeadPos, config.megaHammer_animSpeed);
+        player.Carry(GenEffectType.MegaHammerFG, player.HeadPos, config.megaHammer_animSpeed);
         Audio.PlaySound(SoundFXType.BattleToolHammerUse);
     }
 

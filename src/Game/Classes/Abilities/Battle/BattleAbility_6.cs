@@ -9,7 +9,7 @@ public sealed class BattleAbility_6 : BattleAbility
         var config = Game.Def.abilityAdjustments;
         var damage = CreateDamage(GetDamageAmount(player.GetATK(), Attrib.Enchant_SlashScaling), DamageElement.Weapon, GetValue(1), config.slash_knockbackY);
         var point = player.CenterPos + config.slashSpawnOffset;
-        Game.CreateGenEffect(point, GenEffectType.NagaFangChargeAttack).SetParentAndOffset(player.Transform, new Vector3(point, 0));
+        player.Carry(GenEffectType.NagaFangChargeAttack, point);
         Game.DamageMonstersInRadius(point, damage, finalDamageDealt: CutOpenWounds);
         player.PlayAnimation(Player.ANIM_ATTACK);
         if (config.slashPaletteAnimTime > 0)

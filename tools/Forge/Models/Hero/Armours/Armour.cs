@@ -94,12 +94,16 @@ public abstract class Armour(int id) : Gear(id, "Armor")
         {
             for (var i = 1; i < places.Length; i++)
             {
-                var (upper, lower) = (0.62f + 0.38f * (i - 1) / (places.Length - 1), 0.62f + 0.38f * i / (places.Length - 1));
-                var from = places[i - 1] + across * (fold * width * 0.56f * upper) - hero.Back * (fold == 0 ? 0 : 0.02f);
-                var to = places[i] + across * (fold * width * 0.56f * lower) - hero.Back * (fold == 0 ? 0 : 0.02f);
-                s.Cone(from, to, width * 0.46f * upper, width * 0.46f * lower, ramp).Melt(0.035f);
+                var (upper, lower) = ((i - 1f) / (places.Length - 1), (float)i / (places.Length - 1));
+                s.Cone(Fold(i - 1, upper), Fold(i, lower), Thick(upper), Thick(lower), ramp).Melt(0.02f).Lit(fold == 0 ? -0.2f : 0);
             }
+
+            // It flares towards its hem, where each fold flaps in its own time.
+            Vector3 Fold(int i, float part) => places[i] + across * (fold * width * (0.32f + 0.55f * part)) - hero.Back * (fold == 0 ? 0 : 0.02f)
+                + Vector3.UnitY * (0.045f * part * part * hero.Frame.Wind * Ease.Wave(2 * hero.Frame.Time, 0.3f * fold));
         }
+
+        float Thick(float part) => width * (0.3f + 0.13f * part);
     }
 
     protected static void Scarf(Solids s, Hero hero, Ramp ramp, float tail = 0.3f)

@@ -13,6 +13,6 @@ public sealed class TravellersTunic() : Armour(288)
         Sleeves(s, hero, Blue, 0.6f);
         Belt(s, hero, DarkLeather, Gold);
         Scarf(s, hero, Red, 0);
-        Cape(s, hero, Red, 0.34f, 0.125f);
+        Cape(s, hero, Red, 0.41f, 0.135f);
     }
 }

@@ -26,6 +26,8 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
             Streak(s, hero);
         else if (hero.Frame.From.Strength > 0)
             s.Trail(Edge, hero.Frame.From.Strength, Trail(hero.Frame, kind.BladeLength()));
+        if (hero.Frame.From.Smashes)
+            Burst(s, hero.Frame.From.Strength);
         Forge(s.At(hand, turn));
     }
 
@@ -38,6 +40,16 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         return Near(frame.From.First) && Near(frame.From.Last);
 
         bool Near(Pose pose) => Vector3.Dot(new Hero(frame with { Pose = pose }).Rig.Grip, now) > 0.8f;
+    }
+
+    // Spikes of light out of the ground; in the frame after, only their tips are left, further out.
+    private void Burst(Solids s, float strength)
+    {
+        for (var i = -3; i <= 3; i++)
+        {
+            var spike = V(MathF.Sin(i * 0.45f), MathF.Cos(i * 0.45f), 0.2f) * (i % 2 == 0 ? 0.8f : 0.58f);
+            s.Cone(Cut.Crater + spike * 1.3f * (1 - strength), Cut.Crater + spike * (1.35f - 0.35f * strength), 0.085f * strength, 0.01f, Edge).Glow(i % 2 == 0 ? 5 : 4);
+        }
     }
 
     private void Streak(Solids s, Hero hero)
