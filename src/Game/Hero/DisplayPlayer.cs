@@ -5,7 +5,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>The hero as menus, cut scenes and leaderboards show him. He wears what he is told, and never fights.</summary>
-public sealed partial class DisplayPlayer : Component
+public sealed partial class DisplayPlayer : Component, IHeroFigure
 {
     /// <summary>Only the cameras of the menus see it.</summary>
     public const int LAYER = 10;
@@ -29,6 +29,10 @@ public sealed partial class DisplayPlayer : Component
 
     readonly OrvSprite[] highlights = [new(), new(), new(), new()];
     Gear[] _allGear = [];
+
+    PaletteRenderer[] IHeroFigure.ArmorGroup => [Body_PaletteRenderer, Armor_PaletteRenderer, Helmet_PaletteRenderer];
+
+    PaletteRenderer IHeroFigure.WeaponLayer => Weapon_PaletteRenderer;
 
     protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
 
@@ -56,7 +60,7 @@ public sealed partial class DisplayPlayer : Component
     {
         ApplyColorOffset(Vector4.Zero);
         if (stopPaletteAnim)
-            StopPaletteAnim();
+            this.StopPaletteAnim();
         Dress(displayData);
         PlayAnimation(animationName, speedMultiplier, ignoreAlt);
     }

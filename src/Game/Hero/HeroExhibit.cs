@@ -6,20 +6,8 @@ namespace Emberway;
 /// The hero on a road of the meadow: running, striking at goblins, guarding, gathering strength, shooting, throwing loot into a trunk, falling. MORE may name a weapon, an armour and a
 /// helmet by their numbers.
 /// </summary>
-public sealed class HeroExhibit : Exhibit
+public sealed class HeroExhibit : DuelExhibit
 {
-    const string Road = """
-        begin 1
-        area 1
-          folder meadow
-          start clearing
-          loop glade
-          loop pines
-          end gate
-        zone 1
-          area 1
-        """;
-
     public override string Kind => "hero";
 
     public override IEnumerable<string> Names => ["run", "fight", "guard", "charge", "bow", "trunk", "fall"];
@@ -31,11 +19,10 @@ public sealed class HeroExhibit : Exhibit
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
-        Showroom.LoadPlayer();
-        Dress(PlayerManager.displayData, more);
-        Game.player = ActorFactory.CreatePlayer();
-        Game.player.Init(PlayerManager.CurrentClassInst!);
         PutOnRoad();
+        Dress(PlayerManager.displayData, more);
+        Game.player.RefreshEquipment();
+        Game.player.ContinueWalking();
         act = name;
         if (act == "trunk")
             PutUpTrunk(Game.player);
@@ -49,20 +36,6 @@ public sealed class HeroExhibit : Exhibit
             look.armorDefId = int.Parse(more[1]);
         if (more.Count > 2)
             look.helmetDefId = int.Parse(more[2]);
-    }
-
-    static void PutOnRoad()
-    {
-        Scene.Instantiate(Game.LoadRes<CameraController>("World/MainCam")!);
-        Game.state = GameState.Playing;
-        Game.currentStats = new GameStats();
-        var map = MapReader.Read("Road", Road);
-        Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, map.mapAreaDefs[0], null, map.mapZoneDefs[0].areas[0], map.mapZoneDefs[0], default);
-        CameraController.Reset();
-        Map.SetMap(map, Game.currentStartGameParams);
-        Game.player.Reset();
-        Game.player.SnapToPath();
-        CameraController.SnapToPlayer();
     }
 
     /// <summary>What a player would do.</summary>
@@ -104,20 +77,9 @@ public sealed class HeroExhibit : Exhibit
 
     public override void Tick(float dt)
     {
-        Game.dt = dt;
         Act(dt);
-        ActorFactory.UpdateActiveMonstersOnScreen();
-        OrvAnimator.UpdateActiveAnimators(dt);
-        Map.Tick(dt);
-        Game.player.Tick(dt);
-        Game.UpdateMonsters(dt);
-        Game.UpdateBattleEffects(dt);
-        CameraController.Tick(dt);
-        EnemyProjectileManager.Tick(dt);
-        ProjectileManager.Tick(dt);
-        Game.UpdatePaletteAnims(dt);
+        base.Tick(dt);
         Game.UpdateTrunks(dt);
         Game.UpdateLootDroplets(dt);
-        Game.UpdateGenEffects(dt);
     }
 }

@@ -101,7 +101,7 @@ public sealed partial class Player
         if (RollsFinely(Attrib.OnyxEffectChance))
         {
             damageData.amount = 0;
-            PlayFullPaletteAnim(Game.Def.animPaletteDefs.yellowAnim, 0.75f);
+            this.PlayFullPaletteAnim(Game.Def.animPaletteDefs.yellowAnim, 0.75f);
             return;
         }
         if (damageData.amount <= 0 || !HasAttribVal(Attrib.OmniHelm) || ++_omniHelmHitCounter < Game.Def.gearPerkTimers.omniHelmHitCounter)

@@ -6,20 +6,20 @@ public sealed partial class Player
     void ShowHeal()
     {
         ShowPluses(0);
-        PlayFullPaletteAnim(Game.Def.animPaletteDefs.greenAnim, 1);
+        this.PlayFullPaletteAnim(Game.Def.animPaletteDefs.greenAnim, 1);
     }
 
     void ShowPointsGain()
     {
         EffectManager.PlayFgEffect(EffectType.ap_gain, Transform.Position, Transform, paletteVariation: 1);
-        PlayFullPaletteAnim(Game.Def.animPaletteDefs.blueAnim, 1);
+        this.PlayFullPaletteAnim(Game.Def.animPaletteDefs.blueAnim, 1);
     }
 
     void ShowElixir()
     {
         EffectManager.PlayFgEffect(EffectType.ap_gain, Transform.Position, Transform, paletteVariation: 3);
         ShowPluses(3);
-        PlayFullPaletteAnim(Game.Def.animPaletteDefs.lightPurpleAnim, 1);
+        this.PlayFullPaletteAnim(Game.Def.animPaletteDefs.lightPurpleAnim, 1);
     }
 
     void ShowPluses(int palette)

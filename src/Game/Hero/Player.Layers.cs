@@ -24,6 +24,10 @@ public sealed partial class Player
     public readonly OrvSprite orvSpriteWeapon = new();
     public int playerSortOrder;
 
+    PaletteRenderer[] IHeroFigure.ArmorGroup => [Body_PaletteRenderer, Armor_PaletteRenderer, Helmet_PaletteRenderer];
+
+    PaletteRenderer IHeroFigure.WeaponLayer => Weapon_PaletteRenderer;
+
     public void SetGearArray(GearArmor armor, GearHelmet helmet, GearWeapon weapon, out Gear[] gears)
     {
         gears = [armor, helmet, weapon];
@@ -69,7 +73,7 @@ public sealed partial class Player
             gear.Object.SetActive(show);
         Super_T.Object.SetActive(!show);
         if (show)
-            StopPaletteAnim();
+            this.StopPaletteAnim();
     }
 
     public OrvAnimationClip? PlaySuperAnimation(string superAnimationName, float speedMultiplier)

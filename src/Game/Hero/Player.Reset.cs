@@ -73,7 +73,7 @@ public sealed partial class Player
         UnhighlightTarget();
         _flashTimer = 0;
         ApplyColorOffset(Vector4.Zero);
-        StopPaletteAnim();
+        this.StopPaletteAnim();
     }
 
     void UseRunBoost()

@@ -82,18 +82,18 @@ public sealed partial class Player
         switch (statusEffect.type)
         {
             case StatusEffectType.Enchant:
-                PlayWeaponPaletteAnim(tints.purpleAnim, time);
+                this.PlayWeaponPaletteAnim(tints.purpleAnim, time);
                 break;
             case StatusEffectType.ShadowVeil:
-                PlayFullPaletteAnim(tints.purpleAnim, time);
+                this.PlayFullPaletteAnim(tints.purpleAnim, time);
                 break;
             case StatusEffectType.Berserk:
-                PlayFullPaletteAnim(tints.redAnim, time);
+                this.PlayFullPaletteAnim(tints.redAnim, time);
                 break;
             case StatusEffectType.Invulnverable:
                 var golden = tints.yellowAnim.Clone();
                 golden.dontFade = true;
-                PlayFullPaletteAnim(golden, time);
+                this.PlayFullPaletteAnim(golden, time);
                 break;
         }
     }

@@ -130,7 +130,7 @@ public sealed partial class Player
         if (GetFirstStatusEffectOfType(StatusEffectType.Slash) is { } slash)
         {
             Shoot(ProjectileType.Slash, slash.level);
-            PlayWeaponPaletteAnim(Game.Def.animPaletteDefs.blueAnim, 1);
+            this.PlayWeaponPaletteAnim(Game.Def.animPaletteDefs.blueAnim, 1);
         }
         MadeNoise();
     }

@@ -51,12 +51,4 @@ public sealed partial class Player
                 apply(gear.paletteRenderer);
         }
     }
-
-    public void StopPaletteAnim()
-    {
-        Body_PaletteRenderer.StopPaletteAnim();
-        Armor_PaletteRenderer.StopPaletteAnim();
-        Helmet_PaletteRenderer.StopPaletteAnim();
-        Weapon_PaletteRenderer.StopPaletteAnim();
-    }
 }

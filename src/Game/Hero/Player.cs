@@ -4,7 +4,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>The hero in the world. There is one for the whole process; each run sets him anew.</summary>
-public sealed partial class Player : Actor, IProfileHero
+public sealed partial class Player : Actor, IProfileHero, IHeroFigure
 {
     internal const string Clips = "character";
 
@@ -51,7 +51,7 @@ public sealed partial class Player : Actor, IProfileHero
     {
         UnhighlightTarget();
         ApplyColorOffset(Vector4.Zero);
-        StopPaletteAnim();
+        this.StopPaletteAnim();
         SpawnInPerkBuddies();
     }
 

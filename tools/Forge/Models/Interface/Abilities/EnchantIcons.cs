@@ -14,6 +14,7 @@ public sealed class EnchantIcons : Atlas
         (1, 6, false), (2, 6, true), (3, 3, false), (4, 3, true), (5, 16, false), (6, 16, true), (7, 14, false), (8, 14, true), (9, 13, false), (10, 11, false),
         (11, 4, false), (12, 4, true), (13, 20, false), (14, 19, false), (15, 18, false), (16, 21, false), (17, 1, false), (18, 1, true), (19, 7, false), (20, 17, false),
         (21, 8, false), (22, 12, false), (23, 22, false), (24, 10, false), (25, 10, true), (26, 2, false), (27, 0, false), (28, 5, true), (29, 9, false), (30, 15, false),
+        (31, 5, false), (32, 7, true), (33, 3, false), (34, 9, true),
     ];
 
     public override string Name => "Enchant";

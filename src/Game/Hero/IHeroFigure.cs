@@ -1,0 +1,10 @@
+namespace Emberway;
+
+/// <summary>The hero's layers, in a run or in a menu.</summary>
+public interface IHeroFigure
+{
+    /// <summary>Body, armour and helmet.</summary>
+    PaletteRenderer[] ArmorGroup { get; }
+
+    PaletteRenderer WeaponLayer { get; }
+}

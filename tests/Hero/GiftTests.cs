@@ -1,0 +1,87 @@
+namespace Emberway.Tests.Hero;
+
+/// <summary>What gear, skills and relics add to a swing, each made certain.</summary>
+public sealed class GiftTests : Classes.PowerTest
+{
+    [Theory]
+    [InlineData(Attrib.FireballOnMeleeAttackChance)]
+    [InlineData(Attrib.MagicJavelinOnMeleeAttackChance)]
+    [InlineData(Attrib.FlameWaveOnMeleeAttackChance)]
+    [InlineData(Attrib.LavaBallOnMeleeAttackChance)]
+    [InlineData(Attrib.DoomOnMeleeAttackChance)]
+    [InlineData(Attrib.MeteorOnAttackChance)]
+    [InlineData(Attrib.AutoBombOnAttackChance)]
+    [InlineData(Attrib.RandomProjectileChanceOnMelee)]
+    [InlineData(Attrib.Relic_SnowballDamage)]
+    [InlineData(Attrib.Relic_AncientVineDamage)]
+    public void A_swing_reaches_those_whom_the_weapon_does_not(Attrib gift)
+    {
+        Game.Def.snowballRelicChance = Game.Def.rootRelicChance = 100;
+        var crowd = new List<Monster>();
+        for (var y = 2.6f; y < 6; y += 0.8f)
+            crowd.AddRange([Put(-1, y), Put(0, y), Put(1, y)]);
+        Assert.False(SwingHurts(crowd));
+        Have(gift, 100);
+        Assert.True(SwingHurts(crowd));
+    }
+
+    bool SwingHurts(List<Monster> crowd)
+    {
+        hero.UseWeapon();
+        Wait(3);
+        return crowd.Exists(monster => monster.CurHP < monster.MaxHP);
+    }
+
+    [Theory]
+    [InlineData(Attrib.WeaponBleedChance, StatusEffectType.Bleed)]
+    [InlineData(Attrib.Weapon_BurnChance, StatusEffectType.Burn)]
+    [InlineData(Attrib.Weapon_PoisonChance, StatusEffectType.Poison)]
+    [InlineData(Attrib.Weapon_FearChance, StatusEffectType.Fear)]
+    [InlineData(Attrib.Weapon_FrostChance, StatusEffectType.Frost)]
+    public void A_hit_leaves_its_ailment(Attrib gift, StatusEffectType ailment)
+    {
+        Have(gift, 100);
+        var monster = Put(0, 1);
+        hero.WeaponDamageMonster(monster);
+        Assert.True(monster.HasStatusEffect(ailment));
+    }
+
+    [Theory]
+    [InlineData(Attrib.DoubleAttackChance)]
+    [InlineData(Attrib.Weapon_AdditionalLightningDamage)]
+    [InlineData(Attrib.Weapon_LunarChance)]
+    [InlineData(Attrib.Weapon_SmiteChance)]
+    [InlineData(Attrib.IceOnMeleeDamageChance)]
+    [InlineData(Attrib.WeaponBleedChance)]
+    [InlineData(Attrib.Weapon_BurnChance)]
+    [InlineData(Attrib.Weapon_PoisonChance)]
+    public void A_hit_hurts_more_than_once(Attrib gift)
+    {
+        Have(gift, 100);
+        var monster = Put(0, 1, 5000);
+        var hits = Hits(monster);
+        Wait(0.1f);
+        hero.WeaponDamageMonster(monster);
+        Wait(3, () => Game.UpdateMonsters(Game.dt));
+        Assert.True(hits.Count > 1);
+    }
+
+    /// <summary>These skills only show a number; the one that acts stands in a status effect.</summary>
+    [Theory]
+    [InlineData(SkillDef.SHIELD_LINGER_DEF_ID, StatusEffectType.ShieldLinger)]
+    [InlineData(SkillDef.REVITALIZE_DEF_ID, StatusEffectType.PotionPowerIncrease)]
+    public void A_skill_promises_what_its_effect_gives(int id, StatusEffectType type)
+    {
+        var promised = DefManager.GetSkillDef(id)!.bonusAttribs[0];
+        foreach (var level in (int[])[1, 5])
+            Assert.Equal(promised.value + promised.growth * (level - 1), new StatusEffect(type, hero, level).GetAttributeValue(promised.attribute), 0.001f);
+    }
+
+    [Fact]
+    public void The_bolt_stays_in_his_hands_as_long_as_the_enchantment_says()
+    {
+        Have(Attrib.Enchant_LightningHands, 6);
+        Learn(3).Use(true);
+        Assert.Equal(6, Until(() => !hero.HasStatusEffect(StatusEffectType.LightningHands)), 0.1f);
+    }
+}
