@@ -216,9 +216,9 @@ public sealed class ArsenalTests : IDisposable
         Launch(ofClass);
         Hero.ResetHP();
         Hero.ModSuper(1000);
-        for (var taps = 0; taps < 900 && !UI.IsSubScreenActive(UISubType.SubScreenGrades); taps++)
+        for (var taps = 0; taps < 900 && !Hero._invincible; taps++)
         {
-            game.TapWorld(Hero.Position + new System.Numerics.Vector2(1.5f, 0));
+            game.TapWorld(CameraController.worldBounds.Center.Vec2().AddX(1));
             game.Steps(12);
             if (taps % 15 != 14)
                 continue;
@@ -226,7 +226,7 @@ public sealed class ArsenalTests : IDisposable
             foreach (var button in (Action[])[() => Hud.AbilityButtonClicked(0), () => Hud.ItemButtonClick(0), Hud.ToolButtonClicked, Hud.SuperButtonClicked])
                 button();
         }
-        Assert.True(UI.IsSubScreenActive(UISubType.SubScreenGrades), $"he has come {Game.currentStats!.distance} far");
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades));
         var run = Game.currentStats!.sessionStats;
         Assert.True(run is { ability1UseCount: > 0, item1UseCount: > 0, toolUseCount: > 0, superUseCount: > 0 }, $"{run.ability1UseCount} {run.item1UseCount} {run.toolUseCount} {run.superUseCount}");
         Assert.True(Game.currentStats.kills > 0);

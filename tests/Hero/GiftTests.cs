@@ -25,6 +25,41 @@ public sealed class GiftTests : Classes.PowerTest
         Assert.True(SwingHurts(crowd));
     }
 
+    [Fact]
+    public void What_weapons_let_loose_after_a_full_charge_a_combo_or_a_chain_hurts()
+    {
+        var crowd = new List<Monster>();
+        for (var y = 2.6f; y < 6; y += 0.8f)
+            crowd.AddRange([Put(-1, y, 1e6f), Put(0, y, 1e6f), Put(1, y, 1e6f)]);
+        var weapons = DefManager._gearDefs.Values.Where(def => def.type == GearType.Weapon).ToList();
+        foreach (var id in weapons.Select(def => def.specialAttackId).Distinct())
+        {
+            hero.specialAttack.Init(SpecialAttackDefs.GetDefOfId(id), hero);
+            hero.specialAttack.StartHoldingSpecial();
+            Wait(3);
+            Check($"special attack {id}", hero.specialAttack.EndHoldingSpecial);
+        }
+        foreach (var combo in weapons.Select(def => ComboAttackDefs.GetDefOfId(def.comboAttackId)!).Distinct())
+        {
+            hero.comboAttack.Init(combo, hero);
+            foreach (var phase in combo.phases)
+            {
+                hero.comboAttack.activePhase = phase;
+                Check($"{phase.projectile}", () => hero.comboAttack.ReleaseCombo());
+            }
+        }
+        foreach (var phase in AttackChainDefs.attackChainDefs.Values.SelectMany(chain => chain.phases).Where(phase => phase.spawnables.battleEffects.Count > 0))
+            Check($"{phase.animation}", () => phase.spawnables.Spawn(new(hero.CenterPos, 0), -1));
+
+        void Check(string what, Action letLoose)
+        {
+            var before = crowd.Sum(monster => (double)monster.CurHP);
+            letLoose();
+            Wait(3);
+            Assert.True(crowd.Sum(monster => (double)monster.CurHP) < before, what);
+        }
+    }
+
     bool SwingHurts(List<Monster> crowd)
     {
         hero.UseWeapon();
