@@ -23,11 +23,24 @@ public sealed class AnimatedPalettes : Work
         ("yellow2", [Gold, Lit(Gold, 1), Lit(Gold, 3), Lit(Gold, 1)]),
     ];
 
-    // An elite glows for life, so his materials have to stay apart.
-    private static readonly Ramp[] elite = [PurpleSkin, Lit(PurpleSkin, -1), Arcane, Lit(Pink, 1), Lit(Purple, -1)];
+    // An elite glows for life, so his materials have to stay apart. Any of them may be his whole body: none is pale like a hit or flat like a shadow.
+    private static readonly Ramp[] elite =
+    [
+        new("violet", 0x24104c, 0x4c2490, 0x7c40c8, 0xa86ce8, 0xd4a4fc),
+        new("indigo", 0x14103c, 0x282068, 0x40389c, 0x6460cc, 0x9898ec),
+        new("magenta", 0x340c48, 0x681c7c, 0xa034ac, 0xcc5cd0, 0xec98ec),
+        new("lilac", 0x281c54, 0x503c90, 0x7c64bc, 0xa48cdc, 0xccbcf4),
+    ];
 
     /// <summary>The same colours some tones lighter, outline included.</summary>
     private static Ramp Lit(Ramp ramp, int tones) => Made(ramp, tone => Math.Clamp(tone + tones, 1, Ramp.Tones - 1));
+
+    private static uint Brighter(uint colour, uint percent)
+    {
+        return Part(16) | Part(8) | Part(0);
+
+        uint Part(int shift) => Math.Min(255, (colour >> shift & 255) * (100 + percent) / 100) << shift;
+    }
 
     /// <summary>Light where shadow was, like a flash seen through the bones.</summary>
     private static Ramp Turned(Ramp ramp) => Made(ramp, tone => Ramp.Tones - tone);
@@ -46,8 +59,8 @@ public sealed class AnimatedPalettes : Work
             outputs.Strips.Add(new Strip(name, [.. rows.Select(Sample)]));
         }
         var glow = new Palette("anim_light_purple", [.. Enumerable.Range(0, Materials).Select(material => elite[material % elite.Length])]);
-        foreach (var tones in (int[])[0, 0, 1, 1, 1])
-            glow.Row(ramp => Lit(ramp, tones));
+        foreach (var percent in (uint[])[0, 10, 22, 22, 10])
+            glow.Row(ramp => ramp.In("glowing", colour => Brighter(colour, percent)));
         glow.Write(outputs);
     }
 
