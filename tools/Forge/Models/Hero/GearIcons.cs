@@ -21,20 +21,51 @@ public sealed class GearIcons : Atlas
             Sprite($"gear_icon_{gear.Id}", gear.Icon);
         foreach (var (id, icon) in Accessories.All)
             Sprite($"gear_icon_{id}", icon);
-        Place("head", s => GearShapes.All.First(shape => shape.Name == "heavyhelmet").Build(s, Steel));
-        Place("accessory", s => Wares.Ring(s, Steel, stone => stone.Ball(V(0, 0, 0), 0.08f, Steel)));
+        Place("head", HelmetShape);
+        Place("accessory", RingShape);
     }
 
     /// <summary>A place where nothing is worn yet: the shape in shadow, and in light when there is something to be had for it.</summary>
-    private void Place(string name, Action<Solids> build)
+    private void Place(string name, string shape)
     {
         foreach (var (state, ink, edge) in new[] { ("empty", Navy[3], Navy[0]), ("ready", new Ink(0xfff0b0), new Ink(0x8a5a18)) })
-        {
-            Sprite($"gear_icon_{name}_{state}", () =>
-            {
-                var shape = Camera.Fit(20, 0, 0, build);
-                return new Picture(20, 20).Where((x, y) => !shape[(int)x, (int)y].IsNone, ink).Outline(edge);
-            });
-        }
+            Sprite($"gear_icon_{name}_{state}", () => new Picture(20, 20).Letters(3, 2, shape, ('#', ink)).Outline(edge));
     }
+
+    private const string HelmetShape = """
+        ......##......
+        ....######....
+        ..##########..
+        .############.
+        .############.
+        ##############
+        ##############
+        ##....##....##
+        ##....##....##
+        ####..##..####
+        ####......####
+        ####......####
+        #####....#####
+        .####....####.
+        ..###....###..
+        """;
+
+    private const string RingShape = """
+        ....######....
+        ...########...
+        ....######....
+        .....####.....
+        ..............
+        ....######....
+        ..##########..
+        .####....####.
+        .##........##.
+        ###........###
+        ###........###
+        ###........###
+        .##........##.
+        .####....####.
+        ..##########..
+        ....######....
+        """;
 }

@@ -28,7 +28,7 @@ public sealed partial class Skills : Atlas
         Skill(5, s => { Boot(s, Leather); for (var i = 0; i < 3; i++) s.Part().Blade(V(-0.09f, 0.1f - 0.06f * i, 0.12f), V(-0.32f + 0.05f * i, 0.2f - 0.08f * i, 0.12f), V(0, 0, 1), 0.05f, 0.02f, White); });
         Skill(6, s => { foreach (var (x, ramp) in new[] { (-0.17f, Red), (0.17f, Green), (0, Blue) }) { var z = x == 0 ? 0.15f : 0; s.Part().Cone(V(x, -0.2f, z), V(x, 0, z), 0.12f, 0.07f, ramp); s.Part().Ball(V(x, 0.09f, z), 0.09f, Skin); s.Part().Egg(V(x, 0.15f, z - 0.01f), V(0.095f, 0.06f, 0.09f), x < 0 ? BrownHair : x > 0 ? BlackHair : BlondHair); } });
         Skill(7, s => Eye(s, Blue));
-        Skill(8, s => { s.Cone(V(0, -0.3f, 0), V(0, 0.3f, 0), 0.05f, 0.05f, Wood); Fist(s.Part().At(V(0, -0.02f, 0.1f))); });
+        Skill(8, s => { Arm(s, Sword, Steel, -45); Fist(s.Part().At(V(-0.17f, -0.17f, 0.1f), Turn(0, 0, -45), 0.75f)); });
         Skill(9, s => { s.Box(V(0.06f, -0.02f, -0.05f), V(0.16f, 0.23f, 0.015f), Blue, 0.02f, Turn(0, 0, -14)); s.Part().Box(V(-0.04f, 0, 0.03f), V(0.17f, 0.24f, 0.015f), Bone, 0.02f, Turn(0, 0, 8)); Wares.Star(s.Part().At(V(-0.04f, 0, 0.07f)), 0.13f, Red, 4, 0.5f); });
         Skill(10, s => { Head(s); s.Part().Hoop(V(0, 0.25f, 0), 0.14f, 0.025f, Yellow, Turn(20)).Glow(5); });
         Skill(11, Wares.Pot);
