@@ -1,25 +1,56 @@
+using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>What a player can tap: buttons that he sees, with nothing before them.</summary>
+/// <summary>What the player sees of the interface: the view that has him, and what he can tap, with nothing before it.</summary>
 public static class Eyes
 {
-    static readonly List<OrvButton> buttons = [];
+    /// <summary>Three pixels, in units of the interface.</summary>
+    const float Smallest = 3 / 150f;
 
-    /// <summary>The view that has him now.</summary>
+    static readonly Vector2 picture = new(Screen.ArtWidth, Screen.ArtHeight);
+
     public static UIBase? View => UI.activePopup.OrNone() ?? UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone();
 
-    public static List<OrvButton> Buttons()
+    /// <summary>Nothing opens, closes, or waits to.</summary>
+    public static bool IsCalm => View is { state: UIBase.State.Active } && !UI.TransitionInProgress() && !CmpTransition.IsActive && !UIPointer.Blocked;
+
+    public static bool IsOnRoad => Game.state is GameState.Playing or GameState.Paused && UI.IsInHud() && !Game.startingGame;
+
+    public static Vector2 Place(SceneObject widget) => ToPicture(UI.camera, Middle(widget));
+
+    public static Vector2 Place(UIPanel list) => ToPicture(UI.camera, list.Bounds.Center);
+
+    public static Vector2 PlaceInWorld(Vector3 place) => ToPicture(Game.mainCamera, place);
+
+    static Vector2 ToPicture(Camera camera, Vector3 place) => (camera.WorldToViewport(place) - new Vector2(0.5f)) * picture;
+
+    static Vector3 Middle(SceneObject widget) => widget.Get<Collider2D>()?.Bounds.Center ?? widget.Transform.Position;
+
+    public static bool IsInPicture(Vector2 place) => MathF.Abs(place.X) < picture.X / 2 && MathF.Abs(place.Y) < picture.Y / 2;
+
+    public static bool CanTap(SceneObject? widget) => widget is { ActiveInTree: true } && IsLargeEnough(widget) && IsInPicture(Place(widget)) && UIPointer.Under(Middle(widget)) == widget;
+
+    static bool IsLargeEnough(SceneObject widget) => widget.Get<Collider2D>() is { } area && MathF.Min(area.Bounds.Size.X, area.Bounds.Size.Y) >= Smallest;
+
+    /// <summary>All that would answer a tap now.</summary>
+    public static List<SceneObject> Buttons() =>
+        [.. Everywhere<Collider2D>().Select(area => area.Object).Where(item => item.Components.Any(part => part is IUIEvents && part.Enabled) && CanTap(item))];
+
+    static IEnumerable<T> Everywhere<T>() where T : class => Scene.Roots.Where(root => root.ActiveSelf).SelectMany(root => root.GetAllInChildren<T>(false));
+
+    /// <summary>The first of these names that can be tapped.</summary>
+    public static SceneObject? Button(params string[] names)
     {
-        buttons.Clear();
-        foreach (var root in Scene.Roots)
-            root.Collect(buttons, false);
-        buttons.RemoveAll(button => button.sprite is { IsVisible: false } || UIPointer.Under(Middle(button.Object)) != button.Object);
-        return buttons;
+        var buttons = Buttons();
+        return names.Select(name => buttons.Find(button => button.Name == name)).FirstOrDefault(button => button is not null);
     }
 
-    static Vector3 Middle(SceneObject item) => item.Get<Collider2D>() is { } area ? new Vector3(area.Bounds.Center.X, area.Bounds.Center.Y, 0) : item.Transform.Position;
+    /// <summary>The cards, slots or nodes of a kind in the view that has him, also those that he has to scroll to.</summary>
+    public static List<T> All<T>() where T : class => View is ScreenGame or null ? [.. Everywhere<T>()] : View.Object.GetAllInChildren<T>(false);
 
-    public static OrvButton? Button(string name) => Buttons().Find(button => button.Object.Name == name);
+    public static string Situation() =>
+        $"It is {Game.state} and shows {UI.activeScreen.OrNone()?.subType}/{UI.activeSubscreen.OrNone()?.subType}/{UI.activePopup.OrNone()?.subType} ({View?.state}), "
+        + $"held by [{string.Join(", ", Game.PausedBy.Concat(UIPointer.Blockers))}], with the buttons [{string.Join(", ", Buttons().Select(button => button.Name))}].";
 }

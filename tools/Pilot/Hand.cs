@@ -3,21 +3,27 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>The player's one finger. It goes by steps, so that he can look while it rests on the glass.</summary>
+/// <summary>The player's one finger, and his Escape key. Places are interface pixels from the middle of the picture.</summary>
 public sealed class Hand(ScriptedGame play)
 {
-    const int TapSteps = 3;
-
-    Vector2 place;
-    int left;
+    Vector2 held;
 
     public bool IsDown { get; private set; }
 
-    /// <summary>Begins a touch that ends by itself; a held one ends with <see cref="Lift"/>. Places are interface pixels from the middle.</summary>
-    public void Touch(Vector2 where, bool hold = false)
+    public void Tap(Vector2 place)
     {
-        (place, left, IsDown) = (where, hold ? int.MaxValue : TapSteps, true);
-        Feed(InputKind.PointerPressed);
+        Lift();
+        play.Tap(place);
+    }
+
+    public void Tap(SceneObject widget) => Tap(Eyes.Place(widget));
+
+    /// <summary>Stays there until it is lifted, or needed elsewhere.</summary>
+    public void Hold(Vector2 place)
+    {
+        Lift();
+        (held, IsDown) = (place, true);
+        play.Press(place);
     }
 
     public void Lift()
@@ -25,31 +31,35 @@ public sealed class Hand(ScriptedGame play)
         if (!IsDown)
             return;
         IsDown = false;
-        Feed(InputKind.PointerReleased);
+        play.Release(held);
     }
 
-    /// <summary>One step of the game.</summary>
-    public void Step()
-    {
-        if (IsDown && left != int.MaxValue && --left <= 0)
-            Lift();
-        play.Step();
-    }
-
-    void Feed(InputKind kind)
-    {
-        var scale = (float)Screen.Height / Screen.ArtHeight;
-        Input.Feed(new InputEvent(kind, (place + new Vector2(Screen.ArtWidth, Screen.ArtHeight) / 2) * scale));
-    }
-
-    /// <summary>Taps the middle of what he sees, and waits for it.</summary>
-    public void Tap(SceneObject item)
+    public void Drag(Vector2 from, Vector2 to, int steps = 12)
     {
         Lift();
-        play.Tap(item);
+        play.Drag(from, to, steps);
     }
 
-    public void Press(Key key) => play.Tap(key);
+    /// <summary>Moves a list by so much, and rests before he lets go, so that it doesn't glide on.</summary>
+    public void Scroll(Vector2 from, Vector2 by)
+    {
+        const int Steps = 10;
+        Hold(from);
+        for (var i = 1; i <= Steps; i++)
+            play.Move(held = from + by * i / Steps);
+        play.Step(Steps);
+        Lift();
+    }
 
-    public void Drag(Vector2 from, Vector2 to) => play.Drag(from, to);
+    public void Escape() => play.Tap(Key.Escape);
+
+    /// <summary>Into another window, and back.</summary>
+    public void LookAway()
+    {
+        IsDown = false;
+        Input.Feed(new InputEvent(InputKind.FocusLost));
+        play.Wait(0.5f);
+        Input.Feed(new InputEvent(InputKind.FocusGained));
+        play.Step();
+    }
 }

@@ -1,81 +1,100 @@
 using System.Globalization;
 using Emberway.Engine;
-using Emberway.Engine.Raylib;
 
 namespace Emberway.Pilot;
 
-/// <summary>The game as a process of its own: begun on a data folder, played by input alone, and ended by closing or by killing it.</summary>
+/// <summary>The game from one start to its end, played by input alone. The same seed and folder always give the same play.</summary>
 public sealed class Session : IDisposable
 {
+    static readonly DateTime firstDay = new(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+
     readonly ScriptedGame play;
-    readonly Action? close;
+    readonly bool ownFolder;
     bool ended;
 
-    /// <param name="folder">The player's files. They stay.</param>
+    /// <param name="folder">The player's files, which stay; none begins a new player and forgets him afterwards.</param>
     /// <param name="teach">A new player is told the story and taught.</param>
-    /// <param name="watched">In the real window, at the pace of life.</param>
-    public Session(string folder, bool teach = false, bool watched = false, DateTime? now = null)
+    /// <param name="window">Shows every step.</param>
+    /// <param name="later">How long after the first day's noon it is.</param>
+    public Session(int seed, string? folder = null, bool teach = false, Window? window = null, TimeSpan later = default)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo("en-GB");
+        ownFolder = folder is null;
+        Folder = folder ?? Directory.CreateTempSubdirectory("emberway-pilot-").FullName;
+        Luck = new Random(seed);
         Log.Written += Note;
-        if (watched)
-            (play, close) = OpenWindow(folder, teach);
-        else
-            play = new ScriptedGame(Launcher.Start(folder, teach), now);
+        Rng.Seed(seed);
+        Clock.FollowSteps(firstDay + later);
+        var game = Launcher.Start(Folder, teach);
+        WebLinks.opener = _ => { };
+        var step = window?.Show(game) ?? new GameLoop(game).Step;
+        play = new ScriptedGame(() =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            step();
+            if (Game.state == GameState.Playing)
+                Garbage.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+            Steps++;
+            Stepped?.Invoke();
+        });
         Hand = new Hand(play);
     }
 
+    public event Action? Stepped;
+
+    public string Folder { get; }
+
     public Hand Hand { get; }
 
-    /// <summary>Warnings and errors, each with the game's second.</summary>
+    /// <summary>The player's own chance, apart from the game's.</summary>
+    public Random Luck { get; }
+
+    /// <summary>Bytes that a step of a run allocates.</summary>
+    public Average Garbage { get; } = new();
+
+    public long Steps { get; private set; }
+
+    public TimeSpan Played => TimeSpan.FromSeconds(Steps * (double)Clock.StepLength);
+
+    /// <summary>Warnings and errors, each with its time.</summary>
     public List<string> Complaints { get; } = [];
-
-    static (ScriptedGame, Action) OpenWindow(string folder, bool teach)
-    {
-        VirtualScreen.StartIfNeeded();
-        var window = new GameWindow("Emberway");
-        var graphics = new RaylibGraphics(window);
-        var input = new RaylibInput(window);
-        var host = new GameHost(Launcher.Start(folder, teach), graphics, input);
-        return (new ScriptedGame(() => host.Frame(Clock.StepLength)), Close);
-
-        void Close()
-        {
-            input.Dispose();
-            graphics.Dispose();
-            window.Dispose();
-        }
-    }
 
     void Note(LogLevel level, string message)
     {
         if (level >= LogLevel.Warning)
-            Complaints.Add($"{Clock.Time:0.0} s: {message}");
+            Complaints.Add($@"{Played:h\:mm\:ss} {message}");
     }
 
-    public void Steps(int count = 1) => play.Step(count);
+    public void Wait(float seconds) => play.Wait(seconds);
 
-    public void Seconds(float seconds) => play.Wait(seconds);
-
+    /// <returns>False when it doesn't hold in that time.</returns>
     public bool Until(Func<bool> holds, float seconds) => play.WaitUntil(holds, seconds);
 
-    /// <summary>As when the window is closed.</summary>
-    public void Quit()
+    /// <summary>Waits for what has to come.</summary>
+    public void Expect(string what, Func<bool> holds, float seconds = 10)
     {
-        Game.instance.OnApplicationQuit();
-        Kill();
+        if (!Until(holds, seconds))
+            throw DeadEnd($"{what} didn't come in {seconds} s");
     }
 
-    /// <summary>Nothing is saved that wasn't saved yet.</summary>
-    public void Kill()
+    public DeadEndException DeadEnd(string what) => new($@"{Played:h\:mm\:ss} {what}. {Eyes.Situation()} The game said: {string.Join(" | ", Complaints.Take(3))}");
+
+    /// <summary>As when the process is killed: nothing is saved that wasn't saved yet.</summary>
+    public void Dispose()
     {
         if (ended)
             return;
         ended = true;
         Log.Written -= Note;
         Launcher.Stop();
-        close?.Invoke();
+        if (ownFolder)
+            Forget(Folder);
     }
 
-    public void Dispose() => Kill();
+    /// <summary>Removes a player's files, and their copy in the cloud.</summary>
+    public static void Forget(string folder)
+    {
+        foreach (var path in new[] { folder, folder + ".cloud" }.Where(Directory.Exists))
+            Directory.Delete(path, true);
+    }
 }

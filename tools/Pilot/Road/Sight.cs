@@ -21,13 +21,15 @@ public static class Sight
 
     public static float Health => Game.player.GetHPRatio();
 
-    public static bool IsInReach(Monster monster) =>
+    public static Monster? Nearest => ActorFactory.currentOnScreenMonsters.Where(monster => monster.IsAlive()).MinBy(monster => Vector2.Distance(monster.Position.Vec2(), Hero));
+
+    static bool IsInReach(Monster monster) =>
         monster.IsAlive() && Vector2.Distance(monster.ColliderCirclePosition.Vec2(), Hero + bladeCenter) < BladeReach + monster.circleCollider.Radius;
 
     public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach);
 
     /// <summary>He stands, and nobody holds him: there is a crate, or a stone.</summary>
-    public static bool SomethingInTheWay => Game.player.finalVelocity < Slow && !SomebodyInReach;
+    public static bool SomethingInTheWay => Game.player.finalVelocity < Slow && !SeesAnybody;
 
     /// <summary>Number of the blow that is coming, so that each is decided about once; 0 is none.</summary>
     public static int ComingBlow()

@@ -1,0 +1,61 @@
+namespace Emberway.Pilot;
+
+/// <summary>The plays as the command line knows them, and what each tells.</summary>
+static class Commands
+{
+    public static Action<Session, Request>? Find(string play) => play switch
+    {
+        "life" => Live,
+        "road" => WalkRoad,
+        "tour" => MakeTour,
+        "launches" => Launch,
+        "monkey" => LetMonkeyPlay,
+        _ => null,
+    };
+
+    public static bool BeginsAsNewPlayer(Request request) => request.Play is "life" or "monkey" && request["level"] is null;
+
+    static void Live(Session session, Request request)
+    {
+        var life = new Life(session, request.Skill);
+        life.CameHome += run => Console.WriteLine($"{session.Played.TotalMinutes,3:0} min  {run}\n         has {PlayerManager.Gold} gold, {PlayerManager.Gems} gems, {PlayerManager.Energy} energy; {Gauge.Read()}");
+        life.Play(request.Minutes(60));
+        Console.WriteLine($"Waited {life.Stalled.TotalMinutes:0.0} minutes for energy");
+    }
+
+    static void WalkRoad(Session session, Request request)
+    {
+        for (var i = 0; i < request.Number("times", 5); i++)
+        {
+            new Walker(session).GoHome();
+            var road = new Road(request.Number("area", 1), request.Choice<MapModeDifficulty>("difficulty"));
+            Guest.Become(request.Choice<CharacterClass>("class"), request.Number("level", road.MonsterLevel));
+            Console.WriteLine(Guest.Play(session, request.Skill, road));
+        }
+    }
+
+    static void MakeTour(Session session, Request request)
+    {
+        foreach (var run in Tour.Play(session, request.Skill, request.Number("lead", 6)))
+            Console.WriteLine(run);
+    }
+
+    static void Launch(Session session, Request request)
+    {
+        const int Round = 20;
+        for (var done = 0; done < request.Number("times", 200); done += Round)
+        {
+            Launches.Play(session, Round);
+            Console.WriteLine($"{done + Round,4}: {Gauge.Read()}");
+        }
+    }
+
+    static void LetMonkeyPlay(Session session, Request request)
+    {
+        var monkey = new Monkey(session);
+        if (request["level"] is not null)
+            Guest.BecomeRich(session, request.Number("level", 1));
+        monkey.Play(request.Minutes(30));
+        Console.WriteLine($"Saw {string.Join(", ", monkey.Seen)}");
+    }
+}

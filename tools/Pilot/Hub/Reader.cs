@@ -1,0 +1,59 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>Reads what stands before the player and puts it away: the story, talks, tips, gifts, results.</summary>
+public sealed class Reader(Session session)
+{
+    /// <summary>The time he takes for one look.</summary>
+    public const float Glance = 0.5f;
+
+    const float LongestHold = 6;
+
+    /// <summary>What leads on, best first. A window without any of them is left by Escape.</summary>
+    static readonly string[] onwards = ["NextButton", "CmpDialogButton", "ContinueButton", "Continue", "Okay", "Ok", "OkButton", "Collect", "Claim", "Close"];
+
+    /// <summary>One look, and at most one tap.</summary>
+    public void Answer()
+    {
+        session.Hand.Lift();
+        session.Wait(Glance);
+        if (Eyes.View is not { state: UIBase.State.Active } view)
+            return;
+        if (view is ScreenHUD hud)
+            DeclineRevive(hud);
+        else if (view is PopupTip)
+            FollowTip();
+        else if (Eyes.Button(onwards) is { } way)
+            session.Hand.Tap(way);
+        else if (view is PopupStory or PopupDialog)
+            session.Wait(Glance);
+        else if (view is not (ScreenGame or ScreenLoad))
+            session.Hand.Escape();
+    }
+
+    void DeclineRevive(ScreenHUD hud)
+    {
+        if (hud.showingReviveUI && Eyes.Button("SkipButton") is { } skip)
+            session.Hand.Tap(skip);
+    }
+
+    /// <summary>He does what the finger shows, and skips nothing.</summary>
+    void FollowTip()
+    {
+        if (Eyes.Button("NextButton", "TapButton") is not { } button)
+            return;
+        if (button.Name == "TapButton" && PopupTip.TeachesToCharge)
+            HoldOn(Eyes.Place(button));
+        else
+            session.Hand.Tap(button);
+    }
+
+    void HoldOn(Vector2 place)
+    {
+        session.Hand.Hold(place);
+        session.Until(() => !PopupTip.TeachesToCharge, LongestHold);
+        session.Hand.Lift();
+    }
+}

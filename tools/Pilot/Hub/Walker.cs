@@ -1,0 +1,94 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>Finds his way between the runs: home from wherever he is, through the hub's buttons and lists, and out again.</summary>
+public sealed class Walker(Session session)
+{
+    const float Patience = 120;
+    const int MostScrolls = 30;
+    const float LongestScroll = 60;
+
+    readonly Reader reader = new(session);
+
+    public static bool IsAtHome => Game.state == GameState.Idle && !Game.startingGame && !Game.inStartGameLaunchSequence && Eyes.View is ScreenGame && Eyes.IsCalm
+        && UI.ScreenRequests.Count + UI.SubScreenRequests.Count + UI.PopupRequests.Count == 0;
+
+    public static bool IsFighting => Eyes.IsOnRoad && Game.state == GameState.Playing && Eyes.View is ScreenHUD;
+
+    /// <summary>Reads and puts away whatever comes up, until that holds for more than a moment.</summary>
+    public void ReadUntil(string what, Func<bool> holds)
+    {
+        for (var end = Clock.Time + Patience; Clock.Time < end;)
+        {
+            if (!holds())
+                reader.Answer();
+            else if (!session.Until(() => !holds(), Reader.Glance))
+                return;
+        }
+        throw session.DeadEnd($"{what} didn't come");
+    }
+
+    public void GoHome() => ReadUntil("The hub", () => IsAtHome);
+
+    /// <summary>After a start the game itself decides where he is: a new player is put on the road.</summary>
+    public void Arrive() => ReadUntil("The hub or a road", () => IsAtHome || IsFighting);
+
+    /// <summary>Taps a button that has to be there, and lets what it does come to rest.</summary>
+    public void Tap(string name)
+    {
+        session.Expect($"The button {name}", () => Eyes.IsCalm && Eyes.Button(name) is not null);
+        Tap(Eyes.Button(name)!);
+    }
+
+    /// <summary>Scrolls to it where it lies in a list.</summary>
+    public void Tap(SceneObject button)
+    {
+        for (var scrolls = 0; !Eyes.CanTap(button); scrolls++)
+        {
+            if (scrolls == MostScrolls)
+                throw session.DeadEnd($"{button.Name} can't be reached");
+            ScrollTowards(button);
+        }
+        session.Hand.Tap(button);
+        session.Wait(Reader.Glance);
+        session.Until(() => Eyes.IsCalm, 5);
+    }
+
+    void ScrollTowards(SceneObject button)
+    {
+        if (button.GetInParents<UIScrollView>()?.Object.Get<UIPanel>() is { } list)
+        {
+            var middle = Eyes.Place(list);
+            session.Hand.Scroll(middle, Vector2.Clamp(middle - Eyes.Place(button), new Vector2(-LongestScroll), new Vector2(LongestScroll)));
+        }
+        session.Wait(Reader.Glance);
+    }
+
+    /// <summary>Opens a tab of the hub, and reads what it has to tell.</summary>
+    public void OpenTab(string tab)
+    {
+        GoHome();
+        Tap(tab);
+        GoHome();
+    }
+
+    /// <summary>Gives a run up.</summary>
+    public void Leave()
+    {
+        ReadUntil("The fight", () => IsFighting);
+        Tap("Leave");
+        GoHome();
+    }
+
+    public void SetOut(Road road)
+    {
+        OpenTab("BattleTab");
+        Tap($"{road.Difficulty}Button");
+        session.Wait(1.5f);
+        GoHome();
+        Tap(Eyes.All<CmpMapNode>().First(node => node.area.id == road.Area).Node_T.Object);
+        session.Expect($"The road {road}", () => Eyes.IsOnRoad, 20);
+    }
+}

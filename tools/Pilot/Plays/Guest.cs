@@ -1,0 +1,64 @@
+namespace Emberway.Pilot;
+
+/// <summary>A hero who is given what others earn, for plays that want to know one road and not a life. Only here is the game reached past its input.</summary>
+public static class Guest
+{
+    static readonly EquipSlotType[] slots = [EquipSlotType.Weapon, EquipSlotType.Armor, EquipSlotType.Helmet, EquipSlotType.Accessory];
+
+    /// <summary>With the best plain gear that his level allows, the first abilities of his class, his skill points unspent, and a beginner's potions.</summary>
+    public static void Become(CharacterClass kind, int level)
+    {
+        if (PlayerManager.GetClassInstance(kind) is null)
+            PlayerManager.AddClassInstance(Game.NewClass(kind));
+        Game.SetPlayerLevelUpCallbacks();
+        var hero = PlayerManager.GetClassInstance(kind)!;
+        (hero.level, hero.currentXp) = (level, 0);
+        PlayerManager.TrySwitchCharacter(kind);
+        foreach (var slot in slots)
+            Dress(hero, slot);
+        Teach(hero);
+        PlayerManager.RefreshDisplayData();
+        PlatformManager.saveData!.playerData.numHealthPotions = DefManager.globalPlayerDataFile.startingHealthPotions;
+        PlayerManager.ModifyEnergy(PlayerManager.MaxEnergy, false);
+    }
+
+    /// <summary>So that every button of the hub has something to do.</summary>
+    public static void BecomeRich(Session session, int level)
+    {
+        new Walker(session).GoHome();
+        Become(CharacterClass.Adventurer, level);
+        PlayerManager.CurrentClassInst!.skillPoints = level;
+        PlayerManager.CheckForNewClasses();
+        PlayerManager.ModifyGold(level * 5000, false);
+        PlayerManager.ModifyGems(level * 50);
+        PlayerManager.ModifyEnergy(1000, true);
+    }
+
+    static void Dress(CharacterClassInst hero, EquipSlotType slot)
+    {
+        if (DefManager.GetAllGearDefs().Where(Fits).MaxBy(def => def.requiredLevel) is not { } best)
+            return;
+        if (PlayerManager.GetGearById(best.id) is null)
+            PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(best, Rarity.Basic, best.requiredLevel));
+        hero.Equip(slot, 0, best.id);
+
+        bool Fits(GearDef def) => def.enabled && def.requiredLevel <= hero.level && new GearInstance { gearDefId = def.id }.Init() is var piece && piece.GetEquipSlotType() == slot
+            && (slot != EquipSlotType.Weapon || def.matk > def.atk == (hero.classDefId == CharacterClass.Mage));
+    }
+
+    static void Teach(CharacterClassInst hero)
+    {
+        var known = DefManager.GetAbilitiesForClass(hero.classDefId)!.Select(ability => ability.abilityDefId).Take(Math.Min(CharacterClassInst.STARTING_ABILITY_SLOTS, 1 + hero.level / 6)).ToList();
+        hero.TryAddingAbilities(known, false);
+        for (var i = 0; i < known.Count; i++)
+            hero.Equip(EquipSlotType.Ability, i, known[i]);
+    }
+
+    /// <summary>Also onto a road that isn't open to him.</summary>
+    public static RunReport Play(Session session, Skill skill, Road road)
+    {
+        Game.InitiateGameLaunchSequence(road.Start, 0);
+        session.Expect($"The road {road}", () => Eyes.IsOnRoad, 20);
+        return new Fighter(session, skill).Run();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Emberway.Pilot;
+
+/// <summary>Sets out and comes back, again and again, each time at another moment.</summary>
+public static class Launches
+{
+    const float LongestStay = 7;
+
+    public static void Play(Session session, int times)
+    {
+        var walker = new Walker(session);
+        for (var i = 0; i < times; i++)
+        {
+            walker.GoHome();
+            PlayerManager.ModifyEnergy(PlayerManager.MaxEnergy, false);
+            walker.SetOut(new Road(1));
+            new Fighter(session, Skill.Taps).Run(LongestStay * session.Luck.NextSingle());
+            walker.Leave();
+        }
+    }
+}

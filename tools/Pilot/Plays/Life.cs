@@ -1,0 +1,46 @@
+namespace Emberway.Pilot;
+
+/// <summary>A player's evening: run after run, and between them all that the hub offers him.</summary>
+public sealed class Life(Session session, Skill skill)
+{
+    readonly Walker walker = new(session);
+
+    public List<RunReport> Runs { get; } = [];
+
+    /// <summary>How long he has waited for energy.</summary>
+    public TimeSpan Stalled { get; private set; }
+
+    /// <summary>Told when he is home again.</summary>
+    public event Action<RunReport>? CameHome;
+
+    /// <summary>The run that is under way when the time is over is played to its end.</summary>
+    public void Play(TimeSpan length)
+    {
+        for (walker.Arrive(); session.Played < length;)
+        {
+            if (!Eyes.IsOnRoad)
+                SetOut();
+            Runs.Add(new Fighter(session, skill).Run());
+            walker.GoHome();
+            CameHome?.Invoke(Runs[^1]);
+        }
+    }
+
+    void SetOut()
+    {
+        var road = ChooseRoad();
+        var before = session.Played;
+        session.Expect("Energy", () => PlayerManager.Energy >= road.Energy, 3600);
+        Stalled += session.Played - before;
+        walker.SetOut(road);
+    }
+
+    /// <summary>The easiest of those that he hasn't beaten. After two defeats he gathers strength on the hardest that he has.</summary>
+    Road ChooseRoad()
+    {
+        var ahead = Road.All.Where(road => road.IsNext).OrderBy(road => road.MonsterLevel).ToList();
+        var behind = Road.All.Where(road => road.IsBeaten).OrderByDescending(road => road.MonsterLevel).ToList();
+        var humbled = Runs is [.., { End: RunEnd.Fallen }, { End: RunEnd.Fallen }];
+        return (humbled ? behind.Concat(ahead) : ahead.Concat(behind)).First();
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>Taps, holds, drags and presses Escape without sense and without waiting. Now and then somebody sensible must find home from there.</summary>
+public sealed class Monkey(Session session)
+{
+    const int Spree = 150;
+
+    readonly Random luck = session.Luck;
+    readonly Hand hand = session.Hand;
+    readonly Dictionary<string, int> tapped = [];
+
+    /// <summary>Every view that he has come into.</summary>
+    public SortedSet<UISubType> Seen { get; } = [];
+
+    Vector2 Anywhere => (new Vector2(luck.NextSingle(), luck.NextSingle()) - new Vector2(0.5f)) * new Vector2(Screen.ArtWidth, Screen.ArtHeight);
+
+    public void Play(TimeSpan length)
+    {
+        var walker = new Walker(session);
+        while (session.Played < length)
+        {
+            for (var deeds = luck.Next(Spree, 2 * Spree); deeds > 0; deeds--)
+                Act();
+            walker.Arrive();
+            if (Eyes.IsOnRoad)
+                new Fighter(session, Skill.Decent).Run();
+            walker.GoHome();
+        }
+    }
+
+    void Act()
+    {
+        if (Eyes.View is { } view)
+            Seen.Add(view.subType);
+        switch (luck.Next(100))
+        {
+            case < 62:
+                TapButton();
+                break;
+            case < 76:
+                hand.Tap(Anywhere);
+                break;
+            case < 84:
+                hand.Drag(Anywhere, Anywhere, luck.Next(2, 15));
+                break;
+            case < 90:
+                hand.Hold(Anywhere);
+                break;
+            case < 98:
+                hand.Escape();
+                break;
+            default:
+                hand.LookAway();
+                break;
+        }
+        // Most of his deeds fall into the middle of whatever the last one began.
+        session.Wait(MathF.Pow(luck.NextSingle(), 3) * 1.5f);
+    }
+
+    /// <summary>He likes what he has seldom tapped, and so gets everywhere.</summary>
+    void TapButton()
+    {
+        if (Eyes.Buttons().MinBy(button => (1 + tapped.GetValueOrDefault(Key(button))) * luck.NextSingle()) is not { } chosen)
+            return;
+        tapped[Key(chosen)] = tapped.GetValueOrDefault(Key(chosen)) + 1;
+        var place = Eyes.Place(chosen);
+        do
+            hand.Tap(place);
+        while (luck.Next(4) == 0);
+    }
+
+    static string Key(SceneObject button) => $"{Eyes.View?.subType}/{button.Name}";
+}

@@ -1,0 +1,27 @@
+namespace Emberway.Pilot;
+
+/// <summary>Every area on every difficulty, chosen on the map, by each class in turn.</summary>
+public static class Tour
+{
+    const int Tries = 3;
+
+    /// <param name="lead">Levels that the hero has more than the monsters.</param>
+    public static IEnumerable<RunReport> Play(Session session, Skill skill, int lead)
+    {
+        var walker = new Walker(session);
+        var classes = DefManager._classDefs.Keys.Order().ToList();
+        walker.GoHome();
+        foreach (var (turn, road) in Road.All.OrderBy(road => road.Difficulty).Index().ToList())
+        {
+            for (var tries = 0; !road.IsBeaten; tries++)
+            {
+                if (tries == Tries)
+                    throw session.DeadEnd($"The road {road} can't be beaten");
+                Guest.Become(classes[turn % classes.Count], road.MonsterLevel + lead);
+                walker.SetOut(road);
+                yield return new Fighter(session, skill).Run();
+                walker.GoHome();
+            }
+        }
+    }
+}

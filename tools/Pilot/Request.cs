@@ -1,0 +1,33 @@
+namespace Emberway.Pilot;
+
+/// <summary>The command line: a play, and options as pairs.</summary>
+sealed class Request(string[] words)
+{
+    public const string Help = """
+        Pilot PLAY [-option value ...]
+
+          life       a new player's evening, from the story on         -minutes 60
+          road       one road, by a hero of its level                  -area 1 -difficulty Normal -class Adventurer -level N -times 5
+          tour       every area on every difficulty                    -lead 6 (levels ahead of the monsters)
+          launches   out and back, again and again                     -times 200
+          monkey     senseless taps and keys                           -minutes 30 -level N (a rich hero in place of a new one)
+          kills      a real process, killed and started again          -times 20
+
+          -skill taps|novice|decent|good   -seed 1   -folder DIR (keeps the player)
+          -window yes (watch him play)     -picture out.png (how it ended)
+        """;
+
+    public string Play => words.ElementAtOrDefault(0) ?? "";
+
+    public string? this[string option] => Array.IndexOf(words, "-" + option) is >= 0 and var index ? words.ElementAtOrDefault(index + 1) : null;
+
+    public int Seed => Number("seed", 1);
+
+    public Skill Skill => Skill.Named(this["skill"] ?? "decent");
+
+    public int Number(string option, int usual) => this[option] is { } text ? int.Parse(text) : usual;
+
+    public TimeSpan Minutes(double usual) => TimeSpan.FromMinutes(this["minutes"] is { } text ? double.Parse(text) : usual);
+
+    public T Choice<T>(string option) where T : struct, Enum => this[option] is { } text ? Enum.Parse<T>(text, true) : default;
+}

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>Plays a run with one finger: the right half of the picture swings and gathers strength, the left half guards, buttons are buttons.</summary>
+public sealed class Fighter(Session session, Skill skill)
+{
+    const float LongestRun = 900;
+    const float LongestCharge = 1.8f;
+
+    /// <summary>Between two looks at his buttons.</summary>
+    const float ButtonGlance = 1.5f;
+
+    readonly Hand hand = session.Hand;
+    readonly HudButtons buttons = new();
+
+    double restsUntil;
+    double looksAtButtons;
+    double letsGo;
+    double guardsAt = double.MaxValue;
+    int knownBlow;
+
+    static double Now => Clock.Time;
+
+    static Vector2 SwingPlace => new(Game.gameSettings.leftyMode ? -52 : 52, 20);
+
+    static Vector2 GuardPlace => SwingPlace with { X = -SwingPlace.X };
+
+    /// <summary>Until the hero has fallen or has come to the end of his road.</summary>
+    public RunReport Run() => Run(LongestRun) is { End: not null } report ? report
+        : throw session.DeadEnd($"The run doesn't end: the hero is {Game.player.state} after {Game.currentStats?.distance:0} m, and {ActorFactory.activeMonsterList.Count} monsters live");
+
+    /// <summary>For so many seconds at most; the report of a run that goes on has no end.</summary>
+    public RunReport Run(float seconds)
+    {
+        var report = new RunReport();
+        session.Stepped += report.Watch;
+        for (var end = Now + seconds; report.End is null && Now < end;)
+        {
+            Act();
+            session.Wait(Clock.StepLength);
+        }
+        session.Stepped -= report.Watch;
+        hand.Lift();
+        return report;
+    }
+
+    void Act()
+    {
+        if (UI.activePopupOrSubscreen)
+        {
+            new Reader(session).Answer();
+            return;
+        }
+        WatchBlows();
+        if (hand.IsDown)
+        {
+            if (Now >= letsGo || Sight.SomebodyInReach || Now >= guardsAt)
+                hand.Lift();
+            return;
+        }
+        if (Game.state != GameState.Playing || !Game.playerCanUseInput || Now < restsUntil || Guards() || Drinks() || Aims() || PressesButton())
+            return;
+        if (Sight.SomebodyInReach || Sight.SomethingInTheWay)
+            Tap(SwingPlace);
+        else if (skill.Charges && Sight.SeesAnybody)
+            Charge();
+    }
+
+    /// <summary>No two of his taps are equally far apart.</summary>
+    void Tap(Vector2 place)
+    {
+        hand.Tap(place);
+        restsUntil = Now + skill.Pause * (0.5 + session.Luck.NextDouble());
+    }
+
+    void Charge()
+    {
+        hand.Hold(SwingPlace);
+        letsGo = Now + LongestCharge;
+    }
+
+    /// <summary>He decides about each blow once, and answers after his reaction.</summary>
+    void WatchBlows()
+    {
+        var blow = skill.Guards > 0 ? Sight.ComingBlow() : 0;
+        if (blow != knownBlow)
+            (knownBlow, guardsAt) = (blow, blow != 0 && session.Luck.NextSingle() < skill.Guards ? Now + skill.Reaction : double.MaxValue);
+    }
+
+    bool Guards()
+    {
+        if (Now < guardsAt)
+            return false;
+        guardsAt = double.MaxValue;
+        Tap(GuardPlace);
+        return true;
+    }
+
+    bool Drinks() => Sight.Health < skill.HealsAt && Press(buttons.Potion);
+
+    /// <summary>What waits for a target, and his other form, go where he points.</summary>
+    bool Aims()
+    {
+        if (!Game.player.IsInCastMode() && !Game.player.IsSuperActive() || Sight.Nearest is not { } target)
+            return false;
+        Tap(Eyes.PlaceInWorld(target.ColliderCirclePosition));
+        return true;
+    }
+
+    bool PressesButton()
+    {
+        if (!skill.UsesButtons || Now < looksAtButtons || !Sight.SomebodyInReach)
+            return false;
+        looksAtButtons = Now + ButtonGlance;
+        return Press(buttons.AnyReady(session.Luck));
+    }
+
+    /// <summary>His eyes leave the fight for it.</summary>
+    bool Press(SceneObject? button)
+    {
+        if (button is null)
+            return false;
+        Tap(Eyes.Place(button));
+        restsUntil += skill.Reaction;
+        return true;
+    }
+}

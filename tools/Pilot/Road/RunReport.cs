@@ -1,0 +1,98 @@
+using System.Runtime.InteropServices;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>How a run went, as somebody beside the player would write it down.</summary>
+public sealed class RunReport
+{
+    readonly Dictionary<Monster, (float Health, int Blows)> known = [];
+    readonly int goldBefore = PlayerManager.Gold;
+    readonly double began = Clock.Time;
+    int potions = PlayerManager.NumHealthPotions;
+    int steps;
+
+    public Road Road { get; } = Road.Current;
+    public CharacterClass Class { get; } = PlayerManager.CurrentClassInst!.classDefId;
+
+    /// <summary>None while it goes on.</summary>
+    public RunEnd? End { get; private set; }
+
+    public double Seconds { get; private set; }
+    public int Level { get; } = Game.player.GetLevel();
+    public int LevelAfter { get; private set; }
+    public float LeastHealth { get; private set; } = 1;
+    public int PotionsDrunk { get; private set; }
+    public int Gold { get; private set; }
+    public int Distance { get; private set; }
+    public Average PlainBlows { get; } = new();
+    public Average EliteBlows { get; } = new();
+
+    /// <summary>Monsters in the picture, while any but a boss are there.</summary>
+    public Average Crowd { get; } = new();
+
+    /// <summary>What was left of the boss, as a part of 1; none where he wasn't met.</summary>
+    public float? BossHealth { get; private set; }
+
+    public double BossSeconds { get; private set; }
+
+    /// <summary>Once a step.</summary>
+    public void Watch()
+    {
+        if (End is not null)
+            return;
+        End = Game.currentStats is { showedAreaComplete: true } ? RunEnd.Finished
+            : ScreenHUD.instance.OrNone() is { showingReviveUI: true } ? RunEnd.Fallen
+            : Game.state is GameState.Idle or GameState.GameOver ? RunEnd.Left : null;
+        (Seconds, LevelAfter, Gold) = (Clock.Time - began, Game.player.GetLevel(), PlayerManager.Gold - goldBefore);
+        if (Game.state != GameState.Playing)
+            return;
+        Distance = (int)Game.currentStats!.distance;
+        WatchHero();
+        WatchMonsters();
+    }
+
+    void WatchHero()
+    {
+        LeastHealth = MathF.Min(LeastHealth, Sight.Health);
+        PotionsDrunk += Math.Max(0, potions - PlayerManager.NumHealthPotions);
+        potions = PlayerManager.NumHealthPotions;
+    }
+
+    void WatchMonsters()
+    {
+        if (Game.currentBoss.OrNone()?.monster is { } boss)
+            (BossHealth, BossSeconds) = (boss.CurHP / boss.MaxHP, BossSeconds + Clock.StepLength);
+        else if (Sight.SeesAnybody)
+            Crowd.Add(ActorFactory.currentOnScreenMonsters.Count);
+        steps++;
+        foreach (var monster in ActorFactory.activeMonsterList)
+        {
+            if (monster.CurHP > 0)
+                known.TryAdd(monster, (monster.CurHP, 0));
+        }
+        foreach (var (monster, (before, blows)) in known)
+        {
+            if (monster.CurHP <= 0)
+                CountKill(monster, blows + 1);
+            if (monster.CurHP <= 0 || !monster.Object.ActiveSelf)
+                known.Remove(monster);
+            else if (monster.CurHP != before)
+                CollectionsMarshal.GetValueRefOrNullRef(known, monster) = (monster.CurHP, monster.CurHP < before ? blows + 1 : blows);
+        }
+    }
+
+    /// <summary>Midges and mice are meant to fall to one blow, and don't count.</summary>
+    void CountKill(Monster monster, int blows)
+    {
+        if (monster.isElite || monster.monsterDef.rarity is MonsterRarity.Elite)
+            EliteBlows.Add(blows);
+        else if (monster.monsterDef is { rarity: MonsterRarity.Basic, canBeElite: true })
+            PlainBlows.Add(blows);
+    }
+
+    public override string ToString() =>
+        $"{Road,-9} {Class} {Level}>{LevelAfter} {End} after {Seconds:0} s, {Distance} m; blows {PlainBlows} ({PlainBlows.Count}), elites {EliteBlows} ({EliteBlows.Count}); "
+        + $"crowd {Crowd} for {(double)Crowd.Count / Math.Max(steps, 1):0%}; least health {LeastHealth:0%}, potions {PotionsDrunk}, gold {Gold}"
+        + (BossHealth is { } left ? $"; boss at {left:0%} after {BossSeconds:0} s" : "");
+}
