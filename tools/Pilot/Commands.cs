@@ -10,6 +10,7 @@ static class Commands
         "tour" => MakeTour,
         "launches" => Launch,
         "monkey" => LetMonkeyPlay,
+        "victim" => (session, request) => Kills.BeVictim(session, TimeSpan.FromSeconds(request.Number("seconds", 0)), request.Choice<KillMoment>("moment")),
         _ => null,
     };
 
@@ -57,5 +58,17 @@ static class Commands
             Guest.BecomeRich(session, request.Number("level", 1));
         monkey.Play(request.Minutes(30));
         Console.WriteLine($"Saw {string.Join(", ", monkey.Seen)}");
+    }
+
+    /// <returns>How often something was lost or doubled.</returns>
+    public static int Kill(Request request)
+    {
+        var faults = 0;
+        foreach (var (before, after) in Kills.Play(request.Seed, request.Number("times", 20)))
+        {
+            Console.WriteLine(before == after ? $"kept {after}" : $"HAD  {before}\nHAS  {after}");
+            faults += before == after ? 0 : 1;
+        }
+        return faults;
     }
 }

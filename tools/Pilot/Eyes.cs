@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 using Emberway.Engine;
 
 namespace Emberway.Pilot;
@@ -48,7 +49,27 @@ public static class Eyes
     }
 
     /// <summary>The cards, slots or nodes of a kind in the view that has him, also those that he has to scroll to.</summary>
-    public static List<T> All<T>() where T : class => View is ScreenGame or null ? [.. Everywhere<T>()] : View.Object.GetAllInChildren<T>(false);
+    public static List<T> All<T>() where T : OrvCmp
+    {
+        IEnumerable<object> views = View is ScreenGame or null ? Everywhere<UIInnerScreen>() : [View];
+        HashSet<OrvCmp> found = [];
+        foreach (var view in views)
+            CollectParts(view, found);
+        return [.. found.OfType<T>()];
+    }
+
+    /// <summary>The scene doesn't know what its objects stand for; the views that have made them do.</summary>
+    static void CollectParts(object owner, HashSet<OrvCmp> found)
+    {
+        foreach (var value in owner.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Select(field => field.GetValue(owner)))
+        {
+            foreach (var part in value as IEnumerable<OrvCmp?> ?? [value as OrvCmp])
+            {
+                if (part is { gameObject.ActiveInTree: true } && found.Add(part))
+                    CollectParts(part, found);
+            }
+        }
+    }
 
     public static string Situation() =>
         $"It is {Game.state} and shows {UI.activeScreen.OrNone()?.subType}/{UI.activeSubscreen.OrNone()?.subType}/{UI.activePopup.OrNone()?.subType} ({View?.state}), "

@@ -4,6 +4,8 @@ using Emberway.Pilot;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 var request = new Request(args);
+if (request.Play == "kills")
+    return Commands.Kill(request);
 if (Commands.Find(request.Play) is not { } play)
 {
     Console.Error.WriteLine(Request.Help);
@@ -11,7 +13,7 @@ if (Commands.Find(request.Play) is not { } play)
 }
 var watch = Stopwatch.StartNew();
 using var window = request["window"] is null ? null : new Window();
-using var session = new Session(request.Seed, request["folder"], Commands.BeginsAsNewPlayer(request), window);
+using var session = new Session(request.Seed, request["folder"], Commands.BeginsAsNewPlayer(request), window, TimeSpan.FromMinutes(request.Number("later", 0)));
 try
 {
     play(session, request);

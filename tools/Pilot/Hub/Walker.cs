@@ -89,6 +89,8 @@ public sealed class Walker(Session session)
         session.Wait(1.5f);
         GoHome();
         Tap(Eyes.All<CmpMapNode>().First(node => node.area.id == road.Area).Node_T.Object);
+        ReadUntil("The area's window", () => Eyes.View is SubScreenLevelSelect_V3);
+        Tap("PlayButton");
         session.Expect($"The road {road}", () => Eyes.IsOnRoad, 20);
     }
 }

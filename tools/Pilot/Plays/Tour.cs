@@ -9,8 +9,8 @@ public static class Tour
     public static IEnumerable<RunReport> Play(Session session, Skill skill, int lead)
     {
         var walker = new Walker(session);
-        var classes = DefManager._classDefs.Keys.Order().ToList();
         walker.GoHome();
+        var classes = DefManager._classDefs.Keys.Order().ToList();
         foreach (var (turn, road) in Road.All.OrderBy(road => road.Difficulty).Index().ToList())
         {
             for (var tries = 0; !road.IsBeaten; tries++)

@@ -1,0 +1,24 @@
+namespace Emberway.Pilot;
+
+/// <summary>All that the player has won or paid for, as one line.</summary>
+public static class Belongings
+{
+    /// <summary>With what the hero carries in a run.</summary>
+    public static string Now()
+    {
+        var carried = Game.state is GameState.Idle ? [] : Game.currentStats?.collectedLoot ?? [];
+        return string.Join("; ",
+            $"gold {PlayerManager.Gold}, gems {PlayerManager.Gems}, potions {PlayerManager.NumHealthPotions}, stars {PlayerManager.Stars}",
+            List("heroes", PlayerManager.AllClassInstances().Select(Describe)),
+            List("items", PlayerManager.GetAllItemInstances().Where(item => item.count > 0).Select(item => $"{item.itemDefId}x{item.count}")),
+            List("gear", PlayerManager.GetAllGear().Concat(carried.OfType<GearInstance>()).DistinctBy(gear => gear.gearDefId).Select(gear => $"{gear.gearDefId}:{gear.rarity}+{gear.upgradeLevel}")),
+            List("chests", PlayerManager.GetAllChests().Concat(carried.OfType<ChestInst>()).Select(chest => $"{chest.defId}")),
+            List("tools", PlayerManager.GetAllTools().Select(tool => $"{tool.toolDefId}")));
+    }
+
+    static string Describe(CharacterClassInst hero) => $"{hero.classDefId} {hero.level} ({hero.currentXp:0.##} xp, {hero.skillPoints} + {hero.GetAllSkillPoints()} points, "
+        + $"{List("abilities", hero.GetAllAbilityInstances().Select(ability => $"{ability.abilityDefId}:{ability.level}"))}, "
+        + $"{List("relics", hero.GetAllRelicInstances().Select(relic => $"{relic.defId}:{relic.level}"))})";
+
+    static string List(string kind, IEnumerable<string> things) => $"{kind} [{string.Join(" ", things.Order(StringComparer.Ordinal))}]";
+}

@@ -1,0 +1,12 @@
+namespace Emberway.Pilot;
+
+public enum KillMoment
+{
+    /// <summary>The very step on which the player gets or spends something.</summary>
+    Change,
+
+    Any,
+
+    /// <summary>While his file is being written.</summary>
+    Writing,
+}

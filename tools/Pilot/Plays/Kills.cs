@@ -1,0 +1,79 @@
+using System.Diagnostics;
+
+namespace Emberway.Pilot;
+
+/// <summary>One player's life, lived by one real process after another. Each is killed, and what he had then must be there at the next start.</summary>
+public static class Kills
+{
+    const string Told = "has ";
+    const int LongestLife = 170;
+
+    /// <summary>From one start to the next, by the player's clock.</summary>
+    static readonly TimeSpan apart = TimeSpan.FromMinutes(5);
+
+    /// <returns>For each kill, what he had and what the next start gives him.</returns>
+    public static IEnumerable<(string Before, string After)> Play(int seed, int times)
+    {
+        var folder = Directory.CreateTempSubdirectory("emberway-kills-").FullName;
+        var luck = new Random(seed);
+        try
+        {
+            for (var i = 0; i < times; i++)
+            {
+                var later = i * apart;
+                var before = Kill("-folder", folder, "-seed", $"{luck.Next()}", "-later", $"{later.TotalMinutes}", "-seconds", $"{luck.Next(LongestLife)}", "-moment", $"{(KillMoment)(i % 3)}");
+                yield return (before, StartAgain(folder, later + apart * 0.9));
+            }
+        }
+        finally
+        {
+            Session.Forget(folder);
+        }
+    }
+
+    static string Kill(params string[] options)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(Kills).Assembly.Location, "victim", .. options]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        using var victim = Process.Start(start)!;
+        var said = victim.StandardOutput.ReadLine();
+        victim.Kill();
+        victim.WaitForExit();
+        return said?.StartsWith(Told) == true ? said[Told.Length..] : throw new DeadEndException($"The game didn't live to be killed: {victim.StandardError.ReadToEnd()}");
+    }
+
+    static string StartAgain(string folder, TimeSpan later)
+    {
+        using var session = new Session(0, folder, later: later);
+        session.Expect("The start", () => Game.loadComplete);
+        return string.Join(" ", [Belongings.Now(), .. session.Complaints]);
+    }
+
+    /// <summary>In the process that is killed: plays until the moment, tells what the player has, and takes no further step.</summary>
+    public static void BeVictim(Session session, TimeSpan after, KillMoment moment)
+    {
+        string? had = null;
+        session.Stepped += () =>
+        {
+            if (session.Played < after || !Game.loadComplete)
+                return;
+            var has = Belongings.Now();
+            if (moment == KillMoment.Change && has == (had ??= has))
+                return;
+            Console.WriteLine(Told + has);
+            AwaitEnd(moment);
+        };
+        new Life(session, Skill.Decent).Play(after + apart);
+    }
+
+    static void AwaitEnd(KillMoment moment)
+    {
+        for (var waited = Stopwatch.StartNew(); waited.Elapsed < apart;)
+        {
+            if (moment == KillMoment.Writing)
+                PlayerManager.SavePlayerData(true);
+            else
+                Thread.Sleep(100);
+        }
+        Environment.FailFast("Nobody came to kill this process");
+    }
+}
