@@ -67,11 +67,19 @@ public sealed class Walker(Session session)
     }
 
     /// <summary>Opens a tab of the hub, and reads what it has to tell.</summary>
-    public void OpenTab(string tab)
+    void OpenTab(string tab)
     {
         GoHome();
         Tap(tab);
         GoHome();
+    }
+
+    /// <summary>One of the sub-screens behind the hero's tab.</summary>
+    public void OpenPage(string button)
+    {
+        OpenTab("CharTab");
+        Tap(button);
+        ReadUntil($"The page behind {button}", () => Eyes.IsCalm && UI.activeSubscreen.Exists() && Eyes.View == UI.activeSubscreen);
     }
 
     /// <summary>Gives a run up.</summary>

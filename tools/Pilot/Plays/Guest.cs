@@ -3,7 +3,7 @@ namespace Emberway.Pilot;
 /// <summary>A hero who is given what others earn, for plays that want to know one road and not a life. Only here is the game reached past its input.</summary>
 public static class Guest
 {
-    static readonly EquipSlotType[] slots = [EquipSlotType.Weapon, EquipSlotType.Armor, EquipSlotType.Helmet, EquipSlotType.Accessory];
+    static readonly GearType[] worn = [GearType.Weapon, GearType.Armor, GearType.Helmet, GearType.Accessory];
 
     /// <summary>With the best plain gear that his level allows, the first abilities of his class, his skill points unspent, and a beginner's potions.</summary>
     public static void Become(CharacterClass kind, int level)
@@ -14,8 +14,8 @@ public static class Guest
         var hero = PlayerManager.GetClassInstance(kind)!;
         (hero.level, hero.currentXp) = (level, 0);
         PlayerManager.TrySwitchCharacter(kind);
-        foreach (var slot in slots)
-            Dress(hero, slot);
+        foreach (var type in worn)
+            Dress(hero, type);
         Teach(hero);
         PlayerManager.RefreshDisplayData();
         PlatformManager.saveData!.playerData.numHealthPotions = DefManager.globalPlayerDataFile.startingHealthPotions;
@@ -34,16 +34,13 @@ public static class Guest
         PlayerManager.ModifyEnergy(1000, true);
     }
 
-    static void Dress(CharacterClassInst hero, EquipSlotType slot)
+    static void Dress(CharacterClassInst hero, GearType type)
     {
-        if (DefManager.GetAllGearDefs().Where(Fits).MaxBy(def => def.requiredLevel) is not { } best)
+        if (DefManager.GetGearDefsOfType(type).Where(def => def.requiredLevel <= hero.level).MaxBy(Outfitter.Worth) is not { } best)
             return;
         if (PlayerManager.GetGearById(best.id) is null)
             PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(best, Rarity.Basic, best.requiredLevel));
-        hero.Equip(slot, 0, best.id);
-
-        bool Fits(GearDef def) => def.enabled && def.requiredLevel <= hero.level && new GearInstance { gearDefId = def.id }.Init() is var piece && piece.GetEquipSlotType() == slot
-            && (slot != EquipSlotType.Weapon || def.matk > def.atk == (hero.classDefId == CharacterClass.Mage));
+        PlayerManager.GetGearById(best.id)!.EquipOnCurrentClass();
     }
 
     static void Teach(CharacterClassInst hero)

@@ -4,13 +4,17 @@ namespace Emberway.Pilot;
 public sealed class Life(Session session, Skill skill)
 {
     readonly Walker walker = new(session);
+    readonly Steward steward = new(session);
 
     public List<RunReport> Runs { get; } = [];
+
+    /// <summary>Gold, less what his chests gave him meanwhile.</summary>
+    public int Spent { get; private set; }
 
     /// <summary>How long he has waited for energy.</summary>
     public TimeSpan Stalled { get; private set; }
 
-    /// <summary>Told when he is home again.</summary>
+    /// <summary>Told when he is home again and has seen to everything.</summary>
     public event Action<RunReport>? CameHome;
 
     /// <summary>The run that is under way when the time is over is played to its end.</summary>
@@ -22,6 +26,9 @@ public sealed class Life(Session session, Skill skill)
                 SetOut();
             Runs.Add(new Fighter(session, skill).Run());
             walker.GoHome();
+            var gold = PlayerManager.Gold;
+            steward.SeeToEverything();
+            Spent += Math.Max(0, gold - PlayerManager.Gold);
             CameHome?.Invoke(Runs[^1]);
         }
     }

@@ -11,10 +11,14 @@ public sealed record Skill(string Name, float Reaction, float Pause, float Guard
 {
     /// <summary>Swings whenever something is near, and knows nothing else.</summary>
     public static readonly Skill Taps = new("taps", 0.35f, 0.2f, 0, 0, false, false);
+
+    /// <summary>Has been told everything once: he seldom guards, and drinks late.</summary>
+    public static readonly Skill Novice = new("novice", 0.45f, 0.25f, 0.2f, 0.25f, false, true);
+
     public static readonly Skill Decent = new("decent", 0.3f, 0.16f, 0.45f, 0.35f, true, true);
     public static readonly Skill Good = new("good", 0.2f, 0.1f, 0.85f, 0.5f, true, true);
 
-    public static readonly Skill[] All = [Taps, Decent, Good];
+    public static readonly Skill[] All = [Taps, Novice, Decent, Good];
 
     public static Skill Named(string name) => All.FirstOrDefault(skill => skill.Name == name) ?? throw new ArgumentException($"Nobody plays {name}: {string.Join(", ", All.Select(skill => skill.Name))}");
 }

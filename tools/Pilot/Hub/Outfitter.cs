@@ -1,0 +1,56 @@
+namespace Emberway.Pilot;
+
+/// <summary>Wears the best that he has or can pay for, and has his weapon forged with what is left over.</summary>
+public sealed class Outfitter(Session session)
+{
+    static readonly (GearType Type, string Button)[] places =
+        [(GearType.Weapon, "WeaponButton"), (GearType.Armor, "ArmourButton"), (GearType.Helmet, "HelmetButton"), (GearType.Accessory, "AccessoryButton")];
+
+    /// <summary>What he has to pay for must be so much better.</summary>
+    const float WorthBuying = 1.15f;
+
+    readonly Walker walker = new(session);
+
+    static CharacterClassInst Hero => PlayerManager.CurrentClassInst!;
+
+    /// <summary>By the numbers that the shop shows.</summary>
+    public static float Worth(GearDef def) => def.type switch
+    {
+        GearType.Weapon => Game.player.GetDPSWith(PlayerManager.GetGearById(def.id) ?? DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel)),
+        GearType.Accessory => def.requiredLevel,
+        _ => 2 * def.def + def.mdef,
+    };
+
+    public void Dress()
+    {
+        foreach (var (type, button) in places)
+        {
+            if (Better(type) is not { } wanted)
+                continue;
+            walker.OpenPage(button);
+            walker.Tap(Eyes.All<CmpGear>().First(cell => cell.def == wanted).gameObject);
+            walker.Tap(PlayerManager.GetGearById(wanted.id) is null ? "BuyButton" : "EquipButton");
+            session.Expect($"Gear {wanted.id} on the hero", () => Hero.GetEquippedGear().Exists(gear => gear.GearDef == wanted));
+        }
+    }
+
+    static GearDef? Better(GearType type)
+    {
+        var worn = Hero.GetEquippedGear().Find(gear => gear.GearDef.type == type) is { } piece ? Worth(piece.GearDef) : 0;
+        return DefManager.GetGearDefsOfType(type).Where(def => PlayerManager.GetGearById(def.id) is { } own
+            ? Worth(def) > worn && !PlayerManager.IsGearCurrentlyEquipped(own)
+            : def.requiredLevel <= Hero.level && def.goldCost <= PlayerManager.Gold && Worth(def) > worn * WorthBuying).MaxBy(Worth);
+    }
+
+    public void Forge()
+    {
+        while (Hero.GetWeapon() is { } weapon && weapon.CanUpgrade() && Steward.CanSpare(weapon.GetUpgradeGoldCost()))
+        {
+            var before = weapon.upgradeLevel;
+            walker.OpenPage("CharacterButton");
+            walker.Tap("WeaponTab");
+            walker.Tap(Eyes.All<CmpInventoryItem>().First(card => card.gear == weapon).gameObject.Find("UpgradeButton")!);
+            session.Expect("A forged weapon", () => weapon.upgradeLevel > before);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Emberway.Pilot;
+
+/// <summary>What a sensible player sees to between two runs.</summary>
+public sealed class Steward(Session session)
+{
+    readonly Walker walker = new(session);
+    readonly Outfitter outfitter = new(session);
+    readonly Scholar scholar = new(session);
+
+    /// <summary>Most of his gold is for the next piece of gear.</summary>
+    public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
+
+    public void SeeToEverything()
+    {
+        SeeToChests();
+        outfitter.Dress();
+        scholar.SpendPoints();
+        scholar.Study();
+        outfitter.Forge();
+        walker.GoHome();
+    }
+
+    /// <summary>He opens what is ready, and lets the quickest of the others unlock.</summary>
+    void SeeToChests()
+    {
+        while (PlayerManager.GetAllChests().Find(chest => chest.CurrentState == ChestState.Unlocked) is { } ready)
+        {
+            Handle(ready, "OpenButton");
+            session.Expect("An open chest", () => !PlayerManager.GetAllChests().Contains(ready));
+        }
+        if (PlayerManager.HasChestUnlocking() || PlayerManager.GetAllChests().MinBy(chest => chest.UnlockTimeSeconds) is not { } next)
+            return;
+        Handle(next, "UnlockButton");
+        session.Expect("A chest that unlocks", PlayerManager.HasChestUnlocking);
+    }
+
+    void Handle(ChestInst chest, string button)
+    {
+        walker.OpenPage("CharacterButton");
+        walker.Tap("ChestTab");
+        walker.Tap(Eyes.All<CmpInventorySlot>().First(slot => slot.data == chest).gameObject);
+        walker.Tap(button);
+    }
+
+    public void SwitchTo(CharacterClass kind)
+    {
+        walker.OpenPage("CharacterButton");
+        walker.Tap("ClassTab");
+        walker.Tap(Eyes.All<CmpInventoryItem>().First(card => card.characterClassDef?.id == kind).gameObject.Find("ClassSwitchButton")!);
+        session.Expect($"The {kind}", () => PlayerManager.CurrentCharacterClass == kind);
+        walker.GoHome();
+    }
+}
