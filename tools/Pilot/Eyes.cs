@@ -33,6 +33,9 @@ public static class Eyes
 
     public static bool CanTap(SceneObject? widget) => widget is { ActiveInTree: true } && IsLargeEnough(widget) && IsInPicture(Place(widget)) && UIPointer.Under(Middle(widget)) == widget;
 
+    /// <summary>A tap there wouldn't reach the world.</summary>
+    public static bool IsCovered(Vector2 place) => !IsInPicture(place) || UIPointer.Under(UI.camera.ViewportToWorld(place / picture + new Vector2(0.5f))) is not null;
+
     static bool IsLargeEnough(SceneObject widget) => widget.Get<Collider2D>() is { } area && MathF.Min(area.Bounds.Size.X, area.Bounds.Size.Y) >= Smallest;
 
     /// <summary>All that would answer a tap now.</summary>
@@ -51,7 +54,7 @@ public static class Eyes
     /// <summary>The cards, slots or nodes of a kind in the view that has him, also those that he has to scroll to.</summary>
     public static List<T> All<T>() where T : OrvCmp
     {
-        IEnumerable<object> views = View is ScreenGame or null ? Everywhere<UIInnerScreen>() : [View];
+        IEnumerable<object> views = View is ScreenGame or null ? Everywhere<UIInnerScreen>() : [View, .. View.Object.GetAllInChildren<UIInnerScreen>(false)];
         HashSet<OrvCmp> found = [];
         foreach (var view in views)
             CollectParts(view, found);

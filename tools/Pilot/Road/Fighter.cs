@@ -105,7 +105,8 @@ public sealed class Fighter(Session session, Skill skill)
     {
         if (!Game.player.IsInCastMode() && !Game.player.IsSuperActive() || Sight.Nearest is not { } target)
             return false;
-        Tap(Eyes.PlaceInWorld(target.ColliderCirclePosition));
+        var place = Eyes.PlaceInWorld(target.ColliderCirclePosition);
+        Tap(Eyes.IsCovered(place) ? SwingPlace : place);
         return true;
     }
 
