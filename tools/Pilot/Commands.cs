@@ -6,6 +6,7 @@ static class Commands
     public static Action<Session, Request>? Find(string play) => play switch
     {
         "life" => Live,
+        "outing" => GoOut,
         "road" => WalkRoad,
         "tour" => MakeTour,
         "launches" => Launch,
@@ -22,6 +23,12 @@ static class Commands
         life.CameHome += run => Console.WriteLine($"{session.Played.TotalMinutes,3:0} min  {run}\n         has spent {life.Spent} and has {PlayerManager.Gold} gold, {PlayerManager.Gems} gems, {PlayerManager.Energy} energy; {Gauge.Read()}");
         life.Play(request.Minutes(60));
         Console.WriteLine($"Waited {life.Stalled.TotalMinutes:0.0} minutes for energy");
+    }
+
+    static void GoOut(Session session, Request request)
+    {
+        new Walker(session).SetOut(new Road(1));
+        Console.WriteLine(new Fighter(session, request.Skill).Run(request.Number("seconds", 30)));
     }
 
     static void WalkRoad(Session session, Request request)

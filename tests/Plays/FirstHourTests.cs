@@ -1,0 +1,35 @@
+using Emberway.Pilot;
+
+namespace Emberway.Tests.Plays;
+
+/// <summary>From the story on, by the scripted player's taps alone. The bounds hold for any seed, so that no change of luck breaks them.</summary>
+public sealed class FirstHourTests
+{
+    [Fact]
+    public void A_new_player_has_a_good_first_hour_that_leaves_nothing_behind()
+    {
+        using var session = new Session(1, teach: true);
+        var life = new Life(session, Skill.Novice);
+        List<Gauge> gauges = [];
+        life.CameHome += _ => gauges.Add(Gauge.Read());
+
+        life.Play(TimeSpan.FromHours(1));
+
+        Assert.Empty(session.Complaints);
+        var story = string.Join("\n", life.Runs);
+        Assert.True(life.Runs.Exists(run => run is { End: RunEnd.Finished, BossHealth: not null }), story);
+        Assert.True(life.Runs.Exists(run => run.End == RunEnd.Fallen), story);
+        Assert.True(life.Runs.TrueForAll(run => run.End != RunEnd.Left), story);
+        Assert.InRange(PlayerManager.Stars, 7, 20);
+        Assert.Equal(TimeSpan.Zero, life.Stalled);
+        Assert.True(life.Spent > 2 * PlayerManager.Gold, $"He has spent {life.Spent} gold, and finds no use for {PlayerManager.Gold}");
+
+        // Pools and caches still fill with every new land and window, but slowly.
+        var (middle, end) = (gauges[gauges.Count / 2], gauges[^1]);
+        Assert.True(end.Held - middle.Held < 15_000_000 && end.Objects - middle.Objects < 2000, $"From {middle} to {end}");
+        Assert.InRange(session.Garbage.Value, 1, 30_000);
+
+        foreach (var kind in DefManager._classDefs.Keys.Where(kind => kind != CharacterClass.Adventurer))
+            new Steward(session).SwitchTo(kind);
+    }
+}

@@ -1,0 +1,52 @@
+using Emberway.Pilot;
+
+namespace Emberway.Tests.Plays;
+
+/// <summary>A play that gets no further ends in a <see cref="DeadEndException"/>, which tells where it stands.</summary>
+public sealed class LongPlayTests
+{
+    [Fact]
+    public void Every_area_is_beaten_on_every_difficulty_by_the_classes_in_turn()
+    {
+        using var session = new Session(2);
+        var won = Tour.Play(session, Skill.Good, lead: 12).Where(run => run.End == RunEnd.Finished).ToList();
+        Assert.Equal(Road.All.ToHashSet(), won.Select(run => run.Road).ToHashSet());
+        Assert.Equal(won.Count, PlayerManager.Stars);
+        Assert.Empty(session.Complaints);
+    }
+
+    [Fact]
+    public void Two_hundred_launches_and_ends_leave_no_more_behind_than_fifty()
+    {
+        using var session = new Session(3);
+        Launches.Play(session, 50);
+        var early = Gauge.Read();
+        Launches.Play(session, 150);
+        var late = Gauge.Read();
+        Assert.Empty(session.Complaints);
+        // One object, routine or 20 kB for each launch would show.
+        Assert.True(late.Objects - early.Objects < 150 && late.Routines - early.Routines < 10 && late.Held - early.Held < 3_000_000, $"From {early} to {late}");
+    }
+
+    [Fact]
+    public void A_killed_process_loses_and_doubles_nothing()
+    {
+        var kills = Kills.Play(4, 6).ToList();
+        Assert.All(kills, kill => Assert.Equal(kill.Before, kill.After));
+        Assert.True(kills.DistinctBy(kill => kill.Before).Count() > 2, "He has hardly won anything between the kills");
+    }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void A_monkey_breaks_nothing_and_gets_stuck_nowhere(int seed, bool isNew)
+    {
+        using var session = new Session(seed, teach: isNew);
+        if (!isNew)
+            Guest.BecomeRich(session, 20);
+        var monkey = new Monkey(session);
+        monkey.Play(TimeSpan.FromMinutes(12));
+        Assert.Empty(session.Complaints);
+        Assert.True(monkey.Seen.Count >= 5, string.Join(", ", monkey.Seen));
+    }
+}
