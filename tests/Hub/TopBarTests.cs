@@ -51,6 +51,8 @@ public sealed class TopBarTests : WidgetTest
     {
         game.Steps(2);
         Assert.Equal(($"{PlayerManager.MaxEnergy}/{PlayerManager.MaxEnergy}", null, null), (Seen("EnergyVal"), Seen("EnergyTimeLabel"), Seen("EnergyBarFill")));
+        game.Seconds(2);
+        DefManager.mapModeFile.energyRegenTime = 300;
         PlayerManager.ModifyEnergy(-1, false);
         game.Seconds(61);
         Assert.Equal(($"{PlayerManager.MaxEnergy - 1}/{PlayerManager.MaxEnergy}", "03m 59s"), (Seen("EnergyVal"), Seen("EnergyTimeLabel")));
