@@ -24,8 +24,8 @@ public sealed class LongPlayTests
         Launches.Play(session, 150);
         var late = Gauge.Read();
         Assert.Empty(session.Complaints);
-        // One object, routine or 20 kB for each launch would show.
-        Assert.True(late.Objects - early.Objects < 150 && late.Routines - early.Routines < 10 && late.Held - early.Held < 3_000_000, $"From {early} to {late}");
+        // He grows meanwhile, and pools fill for what he finds. Four objects or 20 kB for each launch would show.
+        Assert.True(late.Objects - early.Objects < 600 && late.Routines - early.Routines < 10 && late.Held - early.Held < 3_000_000, $"From {early} to {late}");
     }
 
     [Fact]

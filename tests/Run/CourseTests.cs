@@ -46,7 +46,7 @@ public sealed class CourseTests : IDisposable
         Game.player.ResetHP();
         for (var taps = 0; taps < 600 && !UI.IsSubScreenActive(UISubType.SubScreenGrades); taps++)
         {
-            game.TapWorld(Game.player.Position + new System.Numerics.Vector2(1.5f, 0));
+            game.Swing();
             game.Steps(12);
         }
         Assert.True(UI.IsSubScreenActive(UISubType.SubScreenGrades), $"he has come {Game.currentStats!.distance} far, to {Game.player.onSection?.currentNode}");
