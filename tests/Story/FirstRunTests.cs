@@ -101,6 +101,31 @@ public sealed class FirstRunTests
     }
 
     [Fact]
+    public void Nobody_talks_to_a_hero_who_has_fallen_before_the_meeting()
+    {
+        using var game = AfterTheStory();
+        UntilTip(game, SeenFlag.swingWeapon);
+        game.Tap("PopupTip/TapButton");
+        game.Until(() => !UI.IsShowingPopup());
+        Game.player.SetCurrentHP(0);
+        game.Until(() => !Game.player.IsAlive());
+        bool? alive = null;
+        Game.Meet(Note());
+        game.Until(() =>
+        {
+            ReadEverything(game);
+            return alive is not null;
+        }, 20);
+        Assert.True(alive);
+
+        System.Collections.IEnumerator Note()
+        {
+            alive = Game.player.IsAlive();
+            yield break;
+        }
+    }
+
+    [Fact]
     public void Who_leaves_in_the_middle_begins_again()
     {
         using var game = AfterTheStory();

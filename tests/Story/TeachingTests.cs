@@ -45,6 +45,19 @@ public sealed class TeachingTests : RunTest
         game.Until(() => Prompt is null, 1);
     }
 
+    [Theory]
+    [InlineData(1, false, 1)]
+    [InlineData(2, false, 0)]
+    [InlineData(1, true, 0)]
+    public void A_place_teaches_only_those_whom_it_helps(int level, bool lefty, int taught)
+    {
+        (Game.teachesNewPlayers, Game.gameSettings.leftyMode, PlayerManager.CurrentClassInst!.level) = (true, lefty, level);
+        var place = Place(TutorialActionNC.TutorialActionType.TapLeft);
+        place.levelLimit = 1;
+        place.Spawn();
+        Assert.Equal(taught, Game.currentTutorialActions.Count);
+    }
+
     [Fact]
     public void The_end_of_a_run_takes_its_prompt_along()
     {

@@ -18,7 +18,7 @@ public sealed partial class Game
     {
         if (!InTutorial)
             return false;
-        Meet(ShowTutorialDeathSequenceCR());
+        StartRunCR(ShowTutorialDeathSequenceCR());
         return true;
     }
 }

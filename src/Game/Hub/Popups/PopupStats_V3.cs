@@ -23,6 +23,7 @@ public sealed class PopupStats_V3 : UIWindow
     public override void Init()
     {
         base.Init();
+        HoldRun();
         UIComponents.CleanupOrvCmpList(cmps);
         foreach (var attrib in attribs)
         {

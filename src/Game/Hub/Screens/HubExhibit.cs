@@ -14,9 +14,10 @@ public sealed class HubExhibit : Exhibit
         ["items"] = InnerScreenType.InnerScreenPlayer_V3,
         ["classes"] = InnerScreenType.InnerScreenPlayer_V3,
         ["chests"] = InnerScreenType.InnerScreenPlayer_V3,
+        ["abilities"] = InnerScreenType.InnerScreenPlayer_V3,
     };
 
-    static readonly Dictionary<string, string> listTabs = new() { ["bag"] = "WeaponTab", ["items"] = "ItemTab", ["classes"] = "ClassTab", ["chests"] = "ChestTab" };
+    static readonly Dictionary<string, string> listTabs = new() { ["bag"] = "WeaponTab", ["items"] = "ItemTab", ["classes"] = "ClassTab", ["chests"] = "ChestTab", ["abilities"] = "AbilityTab" };
 
     string? wanted;
     bool rich;
@@ -58,6 +59,8 @@ public sealed class HubExhibit : Exhibit
         hero.currentXp = (DefManager.GetLevelDef(12)?.xp ?? 0) * 0.4f;
         PlayerManager.ModifyGold(12480, true);
         PlayerManager.ModifyGems(85);
+        hero.TryAddingAbilities([3, 6], false);
+        hero.GetAbilityInstance(6)!.EquipOnCurrentClass(0);
         foreach (var id in new[] { 3, 291, 301, 403 })
         {
             var gear = DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Rare, 12);

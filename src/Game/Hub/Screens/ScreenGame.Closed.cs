@@ -13,10 +13,10 @@ public sealed partial class ScreenGame
 
     void ClickedRaid()
     {
-        if (LiveOps.RaidActive)
+        if (LiveOps.RaidActive || !IsOpen(InnerScreenType.InnerScreenEvent))
             SelectTab(InnerScreenType.InnerScreenEvent, false, null);
         else
-            TellAtTab(InnerScreenType.InnerScreenEvent, WhyNoRaid());
+            UI.ShowText(WhyNoRaid(), RaidTabIcon_UISprite.Transform.Position, UILabelColorType.Red);
     }
 
     static string WhyNoRaid()
@@ -29,9 +29,13 @@ public sealed partial class ScreenGame
 
     static MapRaidDef? NextRaid => LiveOps.inst?.raid is { } raid ? Game.Def.MapRaidDefs.Find(def => def.id == raid.raidId) : null;
 
-    void TellClosed(InnerScreenType tab) => TellAtTab(tab, Game.TEXT(tab == InnerScreenType.InnerScreenShop ? "ui_shop_closed" : "ui_event_closed"));
-
-    void TellAtTab(InnerScreenType tab, string text) => UI.ShowText(text, tabIcons[(int)tab].Transform.Position, UILabelColorType.Red);
+    /// <summary>In a bubble above the tab, where it can be read over any picture.</summary>
+    void TellClosed(InnerScreenType tab)
+    {
+        var (name, why) = tab == InnerScreenType.InnerScreenShop ? ("ui_tab_shop", "ui_shop_closed") : ("ui_tab_event", "ui_event_closed");
+        Audio.PlaySound(SoundFXType.UIUnitLocked);
+        UI.labelOverlay?.ShowInfoThing(Game.TEXT(name), Game.TEXT(why), tabIcons[(int)tab].Transform.Position.Vec2());
+    }
 
     void CountDownToRaid()
     {

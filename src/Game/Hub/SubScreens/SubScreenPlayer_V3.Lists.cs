@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Classes and chests have tabs beside those of the bags, and take the place of their list.</summary>
+/// <summary>Classes, chests and abilities have tabs beside those of the bags, and take the place of their list.</summary>
 public sealed partial class SubScreenPlayer_V3
 {
     enum List
@@ -8,12 +8,14 @@ public sealed partial class SubScreenPlayer_V3
         Things,
         Classes,
         Chests,
+        Abilities,
     }
 
-    readonly List<CmpInventoryItem> classCards = [];
+    readonly List<CmpInventoryItem> cards = [];
     readonly List<CmpInventorySlot> chestSlots = [];
     TweenPosition classTween = null!;
     TweenPosition chestTween = null!;
+    TweenPosition abilityTween = null!;
     List shown;
 
     OrvButton ClassTab_OrvButton = null!;
@@ -24,6 +26,10 @@ public sealed partial class SubScreenPlayer_V3
     UISprite ChestTab_UISprite = null!;
     Transform ChestTabIcon_T = null!;
     OrvUIAnim ChestTabNewIcon_OrvUIAnim = null!;
+    OrvButton AbilityTab_OrvButton = null!;
+    UISprite AbilityTab_UISprite = null!;
+    Transform AbilityTabIcon_T = null!;
+    Transform NoAbilities_T = null!;
     Transform ClassGrid_T = null!;
     UIGrid ClassGrid_UIGrid = null!;
     UIScrollView ClassScroll_UIScrollView = null!;
@@ -43,20 +49,27 @@ public sealed partial class SubScreenPlayer_V3
     {
         UI.SetTabSelected(shown == List.Classes, ClassTab_UISprite, ClassTabIcon_T, classTween);
         UI.SetTabSelected(shown == List.Chests, ChestTab_UISprite, ChestTabIcon_T, chestTween);
-        ClassScroll_UIScrollView.Object.SetActive(shown == List.Classes);
+        UI.SetTabSelected(shown == List.Abilities, AbilityTab_UISprite, AbilityTabIcon_T, abilityTween);
+        ClassScroll_UIScrollView.Object.SetActive(shown is List.Classes or List.Abilities);
         ChestScroll_UIScrollView.Object.SetActive(shown == List.Chests);
         FillList();
     }
 
     void FillList()
     {
-        UIComponents.CleanupOrvCmpList(classCards);
+        UIComponents.CleanupOrvCmpList(cards);
         UIComponents.CleanupOrvCmpList(chestSlots);
         if (shown == List.Classes)
-            classCards.Fill([.. DefManager._classDefs.Values], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null, (a, b) => a.GetEquipInstanceId().CompareTo(b.GetEquipInstanceId()));
+            cards.Fill([.. DefManager._classDefs.Values], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null, (a, b) => a.GetEquipInstanceId().CompareTo(b.GetEquipInstanceId()));
+        else if (shown == List.Abilities)
+            cards.Fill([.. LearntAbilities()], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null);
         else if (shown == List.Chests)
             FillChests();
+        NoAbilities_T.SetActive(shown == List.Abilities && cards.Count == 0);
     }
+
+    static IEnumerable<AbilityInventoryItem> LearntAbilities() =>
+        PlayerManager.CurrentClassInst!.GetAllAbilityInventoryItems().Where(ability => PlayerManager.CurrentClassInst.GetAbilityInstance(ability.def.id) is not null);
 
     void FillChests()
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All that belongs to the hero: the things in his bags, the classes that he can play, and the chests that he has found.</summary>
+/// <summary>All that belongs to the hero: the things in his bags, the classes that he can play, the chests that he has found, and his abilities.</summary>
 public sealed partial class SubScreenPlayer_V3 : HubPage
 {
     InnerScreenInventory InnerScreenInventory_InnerScreenInventory = null!;
@@ -10,6 +10,8 @@ public sealed partial class SubScreenPlayer_V3 : HubPage
         base.OnMade();
         ClassTab_OrvButton.Subscribe(() => Show(List.Classes), SoundFXType.UiTabSwitch);
         ChestTab_OrvButton.Subscribe(() => Show(List.Chests), SoundFXType.UiTabSwitch);
+        AbilityTab_OrvButton.Subscribe(() => Show(List.Abilities), SoundFXType.UiTabSwitch);
+        abilityTween = UI.AddTweenFromTo(AbilityTabIcon_T.Object, new Vector2(0, 10), new Vector2(0, 12), UI.curves.playerStatArrow);
         classTween = UI.AddTweenFromTo(ClassTabIcon_T.Object, new Vector2(0, 10), new Vector2(0, 12), UI.curves.playerStatArrow);
         chestTween = UI.AddTweenFromTo(ChestTabIcon_T.Object, new Vector2(0, 10), new Vector2(0, 12), UI.curves.playerStatArrow);
     }
@@ -41,7 +43,7 @@ public sealed partial class SubScreenPlayer_V3 : HubPage
     {
         base.Cleanup();
         CmpInventoryItem.OnChanged -= ThingsChanged;
-        UIComponents.CleanupOrvCmpList(classCards);
+        UIComponents.CleanupOrvCmpList(cards);
         UIComponents.CleanupOrvCmpList(chestSlots);
     }
 }

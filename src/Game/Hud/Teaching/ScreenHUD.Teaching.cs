@@ -34,6 +34,9 @@ public sealed partial class ScreenHUD
     {
         leftHint.Vanish();
         rightHint.Vanish();
+        // The first section is laid out before the HUD opens.
+        foreach (var action in Game.currentTutorialActions)
+            action.ShowHint();
         TutorialOverlay_UISprite.Object.SetActive(Game.InTutorial);
         if (!Game.InTutorial)
             return;

@@ -34,9 +34,11 @@ public sealed partial class Game
     /// <summary>Nobody talks while he is being hit: first the hero defends the place, and whoever hides is forgotten after a while.</summary>
     static IEnumerator ClearRoadCR()
     {
-        for (var waited = 0f; waited < LongestFight && player.IsAlive() && ActorFactory.currentOnScreenMonsters.Count > 0; waited += dt)
+        for (var waited = 0f; !player.IsAlive() || waited < LongestFight && ActorFactory.currentOnScreenMonsters.Count > 0; waited += dt)
             yield return null;
         DespawnRemainingMonsters();
+        // If he fell meanwhile, he rose running.
+        player.StopWalking(0, () => player.PlayAnimation(Player.ANIM_IDLE));
     }
 
     /// <summary>One line, and the wait for the player to have read it.</summary>
@@ -125,8 +127,11 @@ public sealed partial class Game
     /// <summary>Who falls while he learns is helped up again.</summary>
     public static IEnumerator ShowTutorialDeathSequenceCR()
     {
+        DespawnRemainingMonsters();
         yield return SayCR("ui_tutorial_death", Character.Ember);
         player.PlayFullPaletteAnim(Def.animPaletteDefs.greenAnim);
         player.PostRevive(ReviveHPAmount(player));
+        if (!inMeeting)
+            player.ContinueWalking();
     }
 }

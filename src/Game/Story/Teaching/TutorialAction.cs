@@ -17,8 +17,10 @@ public sealed class TutorialAction
     public void Init(TutorialActionNC nodeComponent)
     {
         (currentNodeCmp, tapsLeft, dead) = (nodeComponent, nodeComponent.tapAmount, false);
-        ScreenHUD.instance.OrNone()?.PlayTutorial(nodeComponent.animation, Type);
+        ShowHint();
     }
+
+    public void ShowHint() => ScreenHUD.instance.OrNone()?.PlayTutorial(currentNodeCmp.animation, Type);
 
     public void Tick(float dt)
     {

@@ -22,7 +22,9 @@ public sealed partial class TutorialActionNC : NodeComponent
 
     public override SceneObject? Spawn()
     {
-        if (levelLimit == 0 || Game.player.GetLevel() <= levelLimit)
+        // Who has changed the halves over knows them, and the hints would name the wrong ones.
+        var misleads = Game.gameSettings.leftyMode && tutorialAction is TutorialActionType.TapLeft or TutorialActionType.TapRight;
+        if (Game.teachesNewPlayers && !misleads && (levelLimit == 0 || Game.player.GetLevel() <= levelLimit))
             Game.CreateTutorialAction(this);
         return null;
     }

@@ -77,8 +77,11 @@ public sealed class Folk : Effect
     private static void Woman(Solids s, Rig rig)
     {
         Body(s, rig, Blue, Blue);
-        s.Part().Cone(rig.Hips + V(0, 0.06f, 0), V(0, 0.06f, 0), 0.16f, 0.27f, Blue);
-        s.Part().Box(rig.Hips + V(0, -0.12f, 0.2f), V(0.1f, 0.16f, 0.02f), White);
+        var hem = rig.Hips + V(0, -0.3f, 0);
+        s.Part().Drum(rig.Hips + V(0, 0.04f, 0), hem, 0.17f, 0.28f, Blue);
+        s.Part().Hoop(hem, 0.27f, 0.025f, White);
+        s.Part().Drum(rig.Hips + V(0, 0.02f, 0.11f), hem + V(0, 0.06f, 0.15f), 0.09f, 0.14f, White);
+        s.Part().Hoop(rig.Hips + V(0, 0.05f, 0), 0.165f, 0.03f, Red);
         var head = Face(s, rig);
         head.Part().Egg(V(0, 0.07f, -0.05f), V(0.22f, 0.19f, 0.19f), BrownHair);
         head.Part().Ball(V(0, 0.27f, -0.08f), 0.1f, BrownHair);

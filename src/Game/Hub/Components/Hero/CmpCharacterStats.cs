@@ -53,7 +53,13 @@ public sealed partial class CmpCharacterStats : OrvCmp
         GridStatsRight_UIGrid.Reposition();
     }
 
-    static void ShowAttributes() => UI.ShowSubScreen(UISubType.SubScreenAttributes);
+    static void ShowAttributes()
+    {
+        if (UI.HasView(UISubType.SubScreenAttributes, UIType.SubScreen))
+            UI.ShowSubScreen(UISubType.SubScreenAttributes);
+        else
+            UI.ShowMoreInfoPopup();
+    }
 
     public void Refresh()
     {

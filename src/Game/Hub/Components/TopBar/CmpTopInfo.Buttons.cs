@@ -29,8 +29,12 @@ public sealed partial class CmpTopInfo
 
     public void ShowStatusClicked()
     {
-        if (CanShowStatusOrOptions())
+        if (!CanShowStatusOrOptions())
+            return;
+        if (UI.HasView(UISubType.PopupPlayerStatus, UIType.Popup))
             UI.ShowPlayerStatusPopup(PlayerStatusTab.Status);
+        else
+            UI.ShowMoreInfoPopup();
     }
 
     static void ScrollToGold() => InnerScreenShop.instance.OrNone()?.ScrollToGoldSection();

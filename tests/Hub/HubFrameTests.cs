@@ -1,0 +1,93 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Hub;
+
+/// <summary>The bar of tabs, the hero's tab, and the ways that lead from them and back.</summary>
+public sealed class HubFrameTests : PopupTest
+{
+    static InnerScreenType Tab => ScreenGame.selectedInnerScreen!.type;
+
+    static string Sprite(string name) => TestGame.Find(name).Get<UISprite>()!.Sprite;
+
+    void ShowHero()
+    {
+        game.Tap("CharTab");
+        game.Seconds(0.4f);
+    }
+
+    [Fact]
+    public void Tabs_slide_one_at_a_time_and_escape_leads_home_and_then_out()
+    {
+        game.Tap("CharTab");
+        game.Tap("BattleTab");
+        game.Seconds(0.4f);
+        Assert.Equal((InnerScreenType.InnerScreenPlayer_V3, "button_med_disabled", "button_med"), (Tab, Sprite("CharTab"), Sprite("BattleTab")));
+        Assert.Equal((0f, null), (TestGame.Find("InnerScreenPlayer_V3").Transform.LocalPosition.X, Scene.Find("InnerScreenBattle")));
+        game.Tap(Key.Escape);
+        game.Seconds(0.4f);
+        Assert.Equal(InnerScreenType.InnerScreenBattle, Tab);
+        game.Tap(Key.Escape);
+        Opened(UISubType.PopupConfirm);
+
+        ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenPlayer_V3;
+        UI.activeScreen!.Init();
+        Assert.Equal(InnerScreenType.InnerScreenPlayer_V3, Tab);
+    }
+
+    [Fact]
+    public void What_is_closed_says_so()
+    {
+        foreach (var (button, token) in new[] { ("ShopTab", "ui_shop_closed"), ("RaidTab", "ui_event_closed"), ("CmpTopInfo/Gold", "ui_shop_closed") })
+        {
+            game.Tap(button);
+            game.Seconds(0.5f);
+            Assert.Equal((Game.TEXT(token), InnerScreenType.InnerScreenBattle), (UI.labelOverlay!.cmpInfoThing!.gameObject.Find("body")!.Get<UILabel>()!.Text, Tab));
+            Assert.True(UI.labelOverlay.cmpInfoThing.isActive);
+        }
+    }
+
+    [Fact]
+    public void Every_button_of_the_hero_opens_something_that_escape_closes()
+    {
+        ShowHero();
+        foreach (var button in InnerScreenPlayer_V3.instance!.Object.GetAllInChildren<OrvButton>(false).Select(button => button.Name).Concat(["CmpTopInfo/Status", "CmpTopInfo/Options"]).ToArray())
+        {
+            game.Tap(button);
+            game.Until(() => (UI.activePopup ?? UI.activeSubscreen) is { state: UIBase.State.Active, hasFocus: true }, 2);
+            game.Tap(Key.Escape);
+            game.Until(() => UI.activeScreen!.hasFocus, 2);
+        }
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void Yellow_shows_where_gold_or_points_would_help()
+    {
+        Wearer.TryAddingAbilities([6], false);
+        var slash = Wearer.GetAbilityInstance(6)!;
+        slash.EquipOnCurrentClass(1);
+        ShowHero();
+        var hero = InnerScreenPlayer_V3.instance!;
+        Assert.Equal(("button_small_blue", "button_small_blue", false), (Sprite("Ability2Button"), Sprite("SkillButton"), hero.CheckForUpgrades()));
+        PlayerManager.ModifyGold(slash.UpgradeCost, false);
+        Wearer.skillPoints = 1;
+        hero.Init();
+        Assert.Equal(("button_small_blue", "button_small_yellow", "button_small_yellow"), (Sprite("Ability1Button"), Sprite("Ability2Button"), Sprite("SkillButton")));
+    }
+
+    [Fact]
+    public void A_learnt_ability_lies_among_his_things_and_is_raised_in_its_window()
+    {
+        Wearer.TryAddingAbilities([6], false);
+        PlayerManager.ModifyGold(Wearer.GetAbilityInstance(6)!.UpgradeCost, false);
+        ShowHero();
+        game.Tap("CharacterButton");
+        game.Until(() => UI.activeSubscreen is { state: UIBase.State.Active });
+        game.Tap("AbilityTab");
+        game.Tap("ClassGrid/Bg");
+        Opened(UISubType.PopupAbilityDetails);
+        game.Tap("PopupAbilityDetails/Upgrade");
+        Assert.Equal((2, 0), (Wearer.GetAbilityInstance(6)!.level, PlayerManager.Gold));
+    }
+}
