@@ -3,9 +3,17 @@ namespace Emberway;
 /// <summary>The views before and after a run with something in them, for <see cref="ViewExhibit"/>.</summary>
 static class RoadExamples
 {
+    const float RunTime = 2;
+
     static readonly Dictionary<UISubType, Action[]> examples = new()
     {
         [UISubType.SubScreenLevelSelect_V3] = [() => Choose(4), () => Choose(1), ChooseTired],
+        [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],
+        [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2)],
+        [UISubType.ScreenBattleOver] = [() => End(UISubType.None, 4), () => End(UISubType.None, 0), () => End(UISubType.None, 1)],
+        [UISubType.ScreenDungeonComplete] = [() => End(UISubType.ScreenDungeonComplete, 4)],
+        [UISubType.ScreenRaidComplete] = [() => End(UISubType.ScreenRaidComplete, 2)],
+        [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
     };
 
     static PlayerData Profile => PlatformManager.saveData!.playerData;
@@ -39,5 +47,51 @@ static class RoadExamples
         PlayerManager.PurchasedPendingRunBoost();
         PlayerManager.ModifyEnergy(-PlayerManager.Energy, false);
         Choose(8, MapModeDifficulty.Heroic);
+    }
+
+    static void Run(int areaId, Action end)
+    {
+        var (zone, area) = Place(areaId);
+        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[1], area, zone, StartGameEntryPoint.MapMode), 0);
+        Game.DelayedFunction(end, RunTime);
+    }
+
+    static void Complete(int areaId, bool again)
+    {
+        Profile.mapCompletion.relicOpportunities.Clear();
+        if (again)
+            Profile.mapCompletion.CompletedArea(areaId, MapModeDifficulty.Hard, out _);
+        Run(areaId, Game.FinishLevel);
+    }
+
+    static void End(UISubType screen, int finds) => Run(3, () =>
+    {
+        var run = Game.currentStats!;
+        (run.distance, run.time, run.kills, run.goldEarned, run.xpEarned) = (1284, 185, 42, 2360, 518);
+        ILootDrop[] loot =
+        [
+            DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 6),
+            new ItemInst { itemDefId = 2, count = 1 },
+            new ChestInst { defId = 2, level = 6 },
+            DefManager.GenerateGearInstance(DefManager.GetGearDef(301)!, Rarity.Magical, 6),
+        ];
+        run.newLoot.AddRange(loot.Take(finds));
+        Game.EndGame(BattleSessionEndType.Unknown, false, screen, false);
+    });
+
+    static void Overflow(int found, int room)
+    {
+        var unowned = new Queue<GearInstance>(DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null).Select(def => DefManager.GenerateGearInstance(def, (Rarity)(def.id % 5), 6)));
+        ILootDrop[] loot = [.. Enumerable.Range(1, found - 1).Select(_ => unowned.Dequeue()), new ChestInst { defId = 2, level = 6 }];
+        while (PlayerManager.HasEnoughRoomForNewGear(room + 1))
+            PlayerManager.ClaimLoot([unowned.TryDequeue(out var gear) ? gear : new ChestInst { defId = 1, level = 6 }]);
+        PlayerManager.OfferLoot(loot);
+        UI.ShowLootTransferScreen(LootTransferMode.Battle, loot, null);
+    }
+
+    static void ShowStars()
+    {
+        Profile.mapCompletion.completionStars = 9;
+        UI.ShowMilestonePopup();
     }
 }

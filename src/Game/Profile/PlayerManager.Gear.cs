@@ -27,7 +27,8 @@ public static partial class PlayerManager
 
     public static GearInstance? GetGearById(long gearDefId) => _gearInstances.GetValueOrDefault(gearDefId);
 
-    public static int GetGearCount() => _gearInstances.Count;
+    /// <summary>Hair takes no room in the bags.</summary>
+    public static int GetGearCount() => _gearInstances.Count - (_gearInstances.ContainsKey(GearDef.HAIR_ID) ? 1 : 0);
 
     public static List<GearInstance> GetAllGear() => [.. _gearInstances.Values];
 

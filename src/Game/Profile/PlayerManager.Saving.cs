@@ -3,6 +3,7 @@ namespace Emberway;
 public static partial class PlayerManager
 {
     static bool unsaved;
+    static bool savingAsOne;
 
     /// <summary>For what comes by the dozen in a run: one save for all of a step.</summary>
     public static void SaveSoon() => unsaved = true;
@@ -14,7 +15,26 @@ public static partial class PlayerManager
             SavePlayerData(false);
     }
 
-    public static void SavePlayerData(bool toCloud) => SavePlayerData(PlatformManager.saveData, toCloud);
+    /// <summary>For changes that belong together although some of them save by themselves: the file gets all of them or none.</summary>
+    public static void SaveAsOne(Action changes)
+    {
+        savingAsOne = true;
+        try
+        {
+            changes();
+        }
+        finally
+        {
+            savingAsOne = false;
+        }
+        SavePlayerData(false);
+    }
+
+    public static void SavePlayerData(bool toCloud)
+    {
+        if (!savingAsOne)
+            SavePlayerData(PlatformManager.saveData, toCloud);
+    }
 
     /// <summary>A record that was never taken as the profile is written as it stands: the tables here belong to another one.</summary>
     public static void SavePlayerData(PlatformSaveData? data, bool toCloud)

@@ -70,7 +70,10 @@ public sealed partial class Game
 
     static void ShowResults()
     {
-        UI.ShowScreen(quickExit ? UISubType.ScreenGame : alternateGameOverScreenToShow == UISubType.None ? UISubType.ScreenBattleOver : alternateGameOverScreenToShow);
+        var next = quickExit ? UISubType.ScreenGame : alternateGameOverScreenToShow == UISubType.None ? UISubType.ScreenBattleOver : alternateGameOverScreenToShow;
+        UI.ShowScreen(next);
+        if (next == UISubType.ScreenGame)
+            ScreenBattleOver.OfferUnclaimed();
         gameOverInTransition = false;
         SetGameState(GameState.Idle);
     }

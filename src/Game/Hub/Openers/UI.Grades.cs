@@ -2,30 +2,25 @@ namespace Emberway;
 
 public static partial class UI
 {
-    /// <summary>Records that the area has been completed, pays for the first time, and tells the player.</summary>
+    /// <summary>Records that the area has been completed, gives all that it held in one save, and then tells the player.</summary>
     public static void ShowSubScreenGrades(AreaStats? stats)
     {
         if (stats?.mapAreaDef is not { } area)
             return;
         ScreenHUD.instance.OrNone()?.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelEnd);
         stats.SetFinalAmounts();
-        var difficulty = Game.currentStartGameParams?.difficulty;
-        var bonus = difficulty?.bonusGold ?? 0;
-        PlatformManager.saveData!.playerData.mapCompletion.CompletedArea(stats.area?.GetId() ?? area.id, difficulty?.difficulty ?? default, out var first);
-        if (first is not null)
-            PlayerManager.ModifyGold(bonus, false);
-        else if (Game.currentStartGameParams is { } run)
-            run.showWallCrumbleIfComplete = false;
-        PlayerManager.SavePlayerData(false);
-        SubScreenRequests.Enqueue(new SubscreenGradesRequest
+        var request = new SubscreenGradesRequest
         {
             area = stats.area,
             mapAreaDef = area,
+            difficulty = Game.currentStartGameParams?.difficulty ?? new AreaDifficulty(),
             time = stats.time,
             kills = stats.kills,
             rank = stats.rank,
-            bonusGold = bonus,
-            newlyCompleted = first,
-        });
+        };
+        PlayerManager.SaveAsOne(() => AreaRewards.Grant(request));
+        if (request.newlyCompleted is null && Game.currentStartGameParams is { } run)
+            run.showWallCrumbleIfComplete = false;
+        SubScreenRequests.Enqueue(request);
     }
 }

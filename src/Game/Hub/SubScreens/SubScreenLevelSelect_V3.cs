@@ -16,6 +16,7 @@ public sealed partial class SubScreenLevelSelect_V3 : UIWindow
     UISprite BG_UISprite = null!;
     OrvButton Close_OrvButton = null!;
     UILabel LevelTitle_UILabel = null!;
+    UIOrvAnimator AreaPicture_UIOrvAnimator = null!;
     UISprite Star2_UISprite = null!;
     UILabel DifficultyValueLabel_UILabel = null!;
     UILabel RewardValueLabel_UILabel = null!;
@@ -58,6 +59,7 @@ public sealed partial class SubScreenLevelSelect_V3 : UIWindow
         canUseFreeBoost = PlatformManager.saveData!.playerData.dailyFreeBoostsLeft > 0;
         oldCanAfford = CanAfford;
         LevelTitle_UILabel.Text = content.area.Name;
+        AreaPicture_UIOrvAnimator.PlayLoopAnim(content.mapAreaDef?.LoadPicture());
         Star2_UISprite.Sprite = Progress.TimesCompleted(content.area.id, content.difficulty) > 0 ? "General/star_lg" : "General/star_lg_empty";
         DifficultyValueLabel_UILabel.Text = currentDifficulty.NameWithLegends;
         EnergyCostLabel_UILabel.Text = $"{Cost}";
@@ -114,7 +116,7 @@ public sealed partial class SubScreenLevelSelect_V3 : UIWindow
         oldCanAfford = canAfford;
         PlayButton_UISprite.Sprite = canAfford ? "button_small_green" : "button_small_red";
         foreach (var label in (OrvLabel[])[PlayLabel_OrvLabel, EnergyCostLabel_OrvLabel])
-            label.SetColorAndStroke(canAfford ? UILabelColorType.White : UILabelColorType.Red, canAfford ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Red);
+            label.SetColorAndStroke(canAfford ? UILabelColorType.White : UILabelColorType.Beige, canAfford ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Red);
         Highlight_T.SetActive(canAfford);
     }
 

@@ -10,11 +10,19 @@ public static partial class PlayerManager
         foreach (var drop in loot.Where(IsCarried))
         {
             if (!HasEnoughRoomForNewGear(1))
+            {
                 left.Add(drop);
+            }
             else if (drop is GearInstance gear)
+            {
+                gear.DO_NOT_USE_isNew = true;
                 AddGearInstance(gear);
+            }
             else if (drop is ChestInst chest)
+            {
+                chest.isNew = true;
                 AddChestInstance(chest);
+            }
         }
         return left;
     }

@@ -5,6 +5,8 @@ public static partial class PlayerManager
 {
     static List<ILootDrop> unclaimedLoot = [];
 
+    public static IReadOnlyList<ILootDrop> UnclaimedLoot => unclaimedLoot;
+
     /// <summary>They wait in the save until he has chosen. Each gets a number of its own, by which it is claimed.</summary>
     public static void OfferLoot(IEnumerable<ILootDrop> loot)
     {
@@ -24,9 +26,9 @@ public static partial class PlayerManager
     public static List<ILootDrop> TakeUnclaimed(long[] gearIds, long[] chestIds)
     {
         var chosen = unclaimedLoot.FindAll(drop => drop is GearInstance gear ? gearIds.Contains(gear.id) : drop is ChestInst chest && chestIds.Contains(chest.id));
-        foreach (var twin in chosen.OfType<GearInstance>().Where(gear => GetGearById(gear.gearDefId) is not null))
-            ModifyGold(twin.GetGoldSellCost(), false);
         var left = ClaimLoot(chosen);
+        foreach (var twin in chosen.Except(left).OfType<GearInstance>().Where(gear => GetGearById(gear.gearDefId) != gear))
+            ModifyGold(twin.GetGoldSellCost(), false);
         unclaimedLoot = left;
         SavePlayerData(false);
         return [.. chosen.Except(left).Where(drop => drop is ChestInst || drop is GearInstance gear && GetGearById(gear.gearDefId) == gear)];

@@ -35,5 +35,8 @@ public sealed class MapAreaDef : OrvData
 
     public string AssetName => $"Area_{id}";
 
+    /// <summary>None where the area has no picture.</summary>
+    public UIOrvAnimClip? LoadPicture() => animClipPath == "" ? null : Game.LoadRes<UIOrvAnimClip>(animClipPath);
+
     public int GetSkullDifficulty(int playerLevel) => Math.Clamp((difficultyLevel - playerLevel) / Game.Def.skullsPerPlayerLvl, 0, MostSkulls);
 }

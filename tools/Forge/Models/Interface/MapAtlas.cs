@@ -1,4 +1,5 @@
 using static System.MathF;
+using static Emberway.Forge.Landmarks;
 using static Emberway.Forge.Ramps;
 using static Emberway.Forge.SceneryRamps;
 using static Emberway.Forge.Space;
@@ -147,29 +148,6 @@ public sealed class MapAtlas : Atlas
             Lantern(s);
         else
             Bushes.Bush(s, seed, 1.4f, Ivy, Ice);
-    }
-
-    private static void Lantern(Solids s)
-    {
-        s.Cone(V(0, 0, 0), V(0, 1.5f, 0), 0.06f, 0.05f, Wood);
-        s.Part().Cone(V(0, 1.45f, 0), V(0.34f, 1.5f, 0), 0.05f, 0.04f, Wood);
-        s.Part().Egg(V(0.36f, 1.2f, 0.05f), V(0.17f, 0.21f, 0.17f), Fire).Glow(5);
-        s.Part().Drum(V(0.36f, 1.39f, 0.05f), V(0.36f, 1.46f, 0.05f), 0.13f, 0.08f, Copper);
-    }
-
-    /// <summary>Where the road ends.</summary>
-    private static void Castle(Solids s)
-    {
-        s.Box(V(0, 0.5f, 0), V(1.1f, 0.5f, 0.3f), OldStone, 0.02f);
-        foreach (var (x, high) in new[] { (-1.15f, 1.5f), (1.15f, 1.5f), (-0.55f, 1.95f), (0.55f, 1.95f) })
-        {
-            s.Part().Drum(V(x, 0, 0.1f), V(x, high, 0.1f), 0.3f, 0.27f, OldStone);
-            s.Part().Drum(V(x, high, 0.1f), V(x, high + 0.12f, 0.1f), 0.34f, 0.34f, OldStone).Lit(0.06f);
-            s.Part().Cone(V(x, high + 0.12f, 0.1f), V(x, high + 0.7f, 0.1f), 0.3f, 0.02f, Purple);
-            s.Pixels(V(x, high - 0.3f, 0.42f), Yellow[5], 2, 3, 0.3f);
-        }
-        s.Part().Egg(V(0, 0.32f, 0.3f), V(0.28f, 0.42f, 0.08f), Black).Glow(1);
-        s.Part().Box(V(0, 1.02f, 0.1f), V(0.4f, 0.08f, 0.24f), OldStone, 0.02f);
     }
 
     private static void Stand(Picture map, float x, float y, float shade, Action<Solids> build)

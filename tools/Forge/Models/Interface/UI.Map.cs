@@ -1,3 +1,4 @@
+using static Emberway.Forge.Landmarks;
 using static Emberway.Forge.Ramps;
 using static Emberway.Forge.SceneryRamps;
 using static Emberway.Forge.Space;
@@ -29,6 +30,7 @@ public sealed partial class UI
         Sprite("button_small_white", () => new Picture(16, 16).Bevel(0, 0, 16, 16, White), new Border(5, 6, 5, 7));
         Sprite("milestone_row", () => Row(Wood, Wood), new Border(5));
         Sprite("bonus_seal", () => new Picture(26, 26).Oval(13, 13, 13, 13, Black[0]).Oval(13, 13, 12, 12, Gold[3]).Oval(13, 12.5f, 11, 11, Gold[4]).Oval(13, 13, 9.5f, 9.5f, Leather[2]).Oval(13, 12, 8.5f, 7.5f, Leather[3]));
+        Sprite("medal", () => new Picture(36, 36).Oval(18, 18, 18, 18, Black[0]).Oval(18, 18, 17, 17, Gold[2]).Oval(18, 17.4f, 16.5f, 16.2f, Gold[4]).Oval(18, 18, 15, 15, Black[0]).Oval(18, 18, 14, 14, Navy[1]).Oval(18, 15.5f, 12, 10.5f, Navy[2]));
         AreaSigns();
     }
 
@@ -52,11 +54,11 @@ public sealed partial class UI
     private void AreaSigns()
     {
         Area("1", s => { Bushes.Bush(s.At(V(-0.1f, 0, 0), null, 1.4f), 11, 1, Leaf, Red); Post(s, 0.34f, 0.5f); });
-        Area("2", Mill);
+        Area("2", s => Mill(s, 0));
         Area("3", s => { for (var i = -2; i <= 2; i++) s.Part().Cone(V(i * 0.13f, 0, 0), V(i * 0.13f + 0.3f, 0.5f - 0.07f * Math.Abs(i), 0), 0.03f, 0.008f, i % 2 == 0 ? Pink : YoungLeaf); Rocks.Boulder(s.Part().At(V(-0.1f, 0, 0.2f), null, 0.7f), 3, 0.6f, 1); });
-        Area("4", s => { Post(s, -0.42f, 0.75f); Post(s, 0.42f, 0.5f); for (var i = 0; i < 5; i++) s.Part().Box(V(-0.34f + 0.17f * i, 0.5f, 0.05f), V(0.085f, 0.055f, 0.04f), i % 2 == 0 ? Red : White); });
+        Area("4", TollBar);
         Area("5", s => Archway(s, false));
-        Area("6", s => { s.Box(V(0, 0.5f, -0.1f), V(0.25f, 0.5f, 0.06f), Purple, 0.02f); s.Part().Box(V(0, 0.2f, 0.1f), V(0.27f, 0.2f, 0.2f), Gold, 0.02f); foreach (var x in (ReadOnlySpan<float>)[-0.3f, 0.3f]) s.Part().Cone(V(x, 0, 0), V(x * 1.3f, 0.9f, 0), 0.06f, 0.01f, Ivy); s.Part().Ball(V(0, 1, 0), 0.08f, Red).Glow(4); });
+        Area("6", Throne);
         Area("7", s => { s.Cone(V(-0.2f, 0, 0), V(-0.2f, 1, 0), 0.06f, 0.05f, Wood); s.Part().Cone(V(-0.2f, 0.95f, 0), V(0.16f, 1, 0), 0.05f, 0.04f, Wood); s.Part().Egg(V(0.17f, 0.68f, 0.05f), V(0.19f, 0.23f, 0.19f), Fire).Glow(5); s.Part().Drum(V(0.17f, 0.88f, 0.05f), V(0.17f, 0.96f, 0.05f), 0.14f, 0.08f, Copper); });
         Area("8", s => { Oaks.Tree(s.At(V(0, 0.05f, 0), null, 0.6f), 4, 0.9f, Leaf); s.Part().Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.55f, 0.55f, Blue); s.Part().Ball(V(0.3f, 0.1f, 0.4f), 0.08f, Red); });
         Area("9", s => Fort(s, Purple, Gold));
@@ -78,39 +80,4 @@ public sealed partial class UI
     }
 
     private void Area(string id, Action<Solids> build) => Sprite($"area_icon_{id}", () => Wares.Icon(build, 0, 0, 14));
-
-    private static void Post(Solids s, float x, float high) => s.Part().Cone(V(x, 0, 0), V(x, high, 0), 0.06f, 0.055f, Wood);
-
-    private static void Mill(Solids s)
-    {
-        s.Drum(V(0, 0, 0), V(0, 0.62f, 0), 0.28f, 0.2f, Bone);
-        s.Part().Cone(V(0, 0.62f, 0), V(0, 0.9f, 0), 0.22f, 0.02f, Red);
-        foreach (var lean in (ReadOnlySpan<float>)[35, 125, 215, 305])
-            s.Part().At(V(0, 0.64f, 0.26f), Turn(0, 0, lean)).Blade(V(0, 0.05f, 0), V(0, 0.48f, 0), V(0, 0, 1), 0.07f, 0.08f, Wood);
-        s.Part().Ball(V(0, 0.64f, 0.3f), 0.05f, DarkLeather);
-    }
-
-    private static void Archway(Solids s, bool whole)
-    {
-        foreach (var x in (ReadOnlySpan<float>)[-0.34f, 0.34f])
-            s.Part().Box(V(x, 0.3f, 0), V(0.1f, 0.3f, 0.1f), OldStone, 0.02f);
-        for (var i = 0; i < 7; i++)
-        {
-            var angle = i * MathF.PI / 6;
-            if (whole || i is not (3 or 4))
-                s.Part().Box(V(0.34f * MathF.Cos(angle), 0.62f + 0.32f * MathF.Sin(angle), 0), V(0.1f, 0.09f, 0.1f), OldStone, 0.02f, Turn(0, 0, i * 30 - 90));
-        }
-        s.Part().Egg(V(0.36f, 0.62f, 0.1f), V(0.12f, 0.08f, 0.08f), Ivy);
-    }
-
-    private static void Fort(Solids s, Ramp roof, Ramp light)
-    {
-        s.Box(V(0, 0.25f, 0), V(0.34f, 0.25f, 0.15f), OldStone, 0.02f);
-        foreach (var (x, high) in new[] { (-0.36f, 0.62f), (0.36f, 0.62f), (0, 0.82f) })
-        {
-            s.Part().Drum(V(x, 0, 0.05f), V(x, high, 0.05f), 0.13f, 0.12f, OldStone);
-            s.Part().Cone(V(x, high, 0.05f), V(x, high + 0.3f, 0.05f), 0.17f, 0.01f, roof);
-        }
-        s.Part().Egg(V(0, 0.14f, 0.22f), V(0.1f, 0.17f, 0.04f), light).Glow(3);
-    }
 }

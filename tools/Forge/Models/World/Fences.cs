@@ -33,14 +33,14 @@ public sealed class Fences : Scenery
         Post(s, Mix(from, to, 0.5f), 0.46f);
     }
 
-    private static void Signpost(Solids s)
+    internal static void Signpost(Solids s)
     {
         Post(s, V(0, 0, 0), 0.85f);
         s.Part().Box(V(0.08f, 0.68f, 0.06f), V(0.24f, 0.075f, 0.03f), Wood, 0.01f, Turn(0, 12, 2));
         s.Part().Box(V(-0.06f, 0.49f, 0.07f), V(0.2f, 0.065f, 0.03f), Wood, 0.01f, Turn(0, -14, -3));
     }
 
-    private static void Hay(Solids s)
+    internal static void Hay(Solids s)
     {
         s.Egg(V(0, 0.16f, 0), V(0.36f, 0.28f, 0.3f), BlondHair);
         s.Part().Egg(V(0, 0.36f, 0), V(0.24f, 0.2f, 0.2f), BlondHair).Melt(0.06f);

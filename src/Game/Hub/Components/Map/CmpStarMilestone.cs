@@ -5,6 +5,9 @@ public sealed partial class CmpStarMilestone : OrvCmp
 {
     public const string CMP_NAME = "CmpStarMilestone";
 
+    /// <summary>What is still to be won can be read.</summary>
+    static readonly Color faintWords = Color.FromBytes(176, 168, 184);
+
     UISprite CmpStarMilestone_UISprite = null!;
     UISprite MilestoneIcon_UISprite = null!;
     UILabel TitleLabel_UILabel = null!;
@@ -23,8 +26,8 @@ public sealed partial class CmpStarMilestone : OrvCmp
         def = milestone;
         locked = PlayerManager.Stars < def.starRequirement;
         Lock_T.SetActive(locked);
-        foreach (var part in (ReadOnlySpan<UIWidget>)[MilestoneIcon_UISprite, TitleLabel_UILabel, DescriptionLabel_UILabel, CmpStarMilestone_UISprite])
-            part.Color = locked ? Colors.DISABLED_COLOR : Colors.WHITE;
+        MilestoneIcon_UISprite.Color = CmpStarMilestone_UISprite.Color = locked ? Colors.DISABLED_COLOR : Colors.WHITE;
+        TitleLabel_UILabel.Color = DescriptionLabel_UILabel.Color = locked ? faintWords : Colors.WHITE;
         MilestoneIcon_UISprite.Sprite = def.Icon;
         TitleLabel_UILabel.Text = def.Name;
         StarLabel_UILabel.Text = $"{def.starRequirement}";

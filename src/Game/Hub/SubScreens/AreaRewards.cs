@@ -1,0 +1,50 @@
+namespace Emberway;
+
+/// <summary>What a completed area brings: its star and gold the first time, its ability, its relic, and the rewards for stars.</summary>
+static class AreaRewards
+{
+    static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
+
+    /// <summary>Notes in the request what there is to tell.</summary>
+    public static void Grant(SubscreenGradesRequest result)
+    {
+        var difficulty = result.difficulty.difficulty;
+        Progress.CompletedArea(result.AreaId, difficulty, out result.newlyCompleted);
+        if (result.newlyCompleted is not null)
+            PlayerManager.ModifyGold(result.bonusGold, false);
+        if (PlayerManager.CurrentClassInst is { } hero)
+        {
+            if (DefManager.GetAbilityUnlock(difficulty, result.AreaId) is { } ability && hero.GetAbilityInstance(ability.id) is null)
+                result.finds.Add(Teach(hero, ability));
+            if (Progress.GetRelicOpportunityForArea(difficulty, result.AreaId) is { } placement && DefManager.GetRelicDef(placement.relicId) is { } relic)
+                result.finds.Add(Collect(hero, placement, relic));
+        }
+        Progress.TryShowingMilestoneRewarded();
+        OrvMetrics.session.totalAreasCompleted.Add(1);
+        if (Game.FIRST_SESSION)
+            OrvMetrics.PlayerMetrics?.FS_areasComplete.Add(1);
+        CountForEvent(ActivityType.BeatXAreas);
+    }
+
+    static PopupNewThingRequest Teach(CharacterClassInst hero, Ability_Def ability)
+    {
+        hero.AddAbilityInst(new AbilityInst { abilityDefId = ability.id, classDefId = hero.classDefId, level = 1, isNew = true }, false);
+        return new PopupNewThingRequest(ability) { setGameState = false };
+    }
+
+    static PopupNewThingRequest Collect(CharacterClassInst hero, RelicOpportunity placement, Relic relic)
+    {
+        var isNew = hero.IsNewRelic(relic.id);
+        placement.collected = true;
+        hero.AddRelicInst(new RelicInst { defId = relic.id, level = 1, isNew = isNew }, false);
+        CountForEvent(ActivityType.CollectDailyRelics);
+        PlayerManager.ModifyFreeRelics(-1, false);
+        return new PopupNewThingRequest(relic) { setGameState = false, title = Game.TEXT(isNew ? "ui_new_relic" : "ui_relic_found") };
+    }
+
+    static void CountForEvent(ActivityType activity)
+    {
+        if (LiveOps.RaidActive)
+            SpecialEventCompletion.Instance?.AddDailyActivityProgress(activity, 1);
+    }
+}

@@ -1,0 +1,109 @@
+namespace Emberway;
+
+/// <summary>
+/// Loot that found no room lies above, the player's bags below. He takes what fits, sells from either, and gives up the rest when he
+/// is done. Until then all of it waits in the save.
+/// </summary>
+public sealed partial class SubScreenItemTransfer : UIWindow
+{
+    const float FadeTime = 0.3f;
+    const float FirstSelectionDelay = 0.2f;
+
+    Transform TakeContainer_T = null!;
+    UIWidget TakeContainer_UIWidget = null!;
+    UIWidget SellContainer_UIWidget = null!;
+    UIWidget DetailsContainer_UIWidget = null!;
+    OrvButton Take_OrvButton = null!;
+    OrvButton InvSell_OrvButton = null!;
+    OrvButton InvDetails_OrvButton = null!;
+    OrvButton Done_OrvButton = null!;
+
+    LootTransferMode _mode;
+    Action? _closeCallback;
+    List<ILootDrop> unclaimedLoot = [];
+
+    /// <summary>Taken in this visit, in that order.</summary>
+    readonly List<ILootDrop> claimedLoot = [];
+
+    protected override void OnMade()
+    {
+        Take_OrvButton.Subscribe(OnTakeClick);
+        InvSell_OrvButton.Subscribe(OnClickSell);
+        InvDetails_OrvButton.Subscribe(ShowDetails);
+        Done_OrvButton.Subscribe(OnDoneClick, SoundFXType.UiClickPositive);
+        MakePages();
+    }
+
+    /// <summary>What an earlier visit left undecided comes up with it.</summary>
+    public override void SetContent(UIRequest request)
+    {
+        var transfer = (UILootTransferRequest)request;
+        (_mode, _closeCallback) = (transfer.mode, transfer.closeCallback);
+        unclaimedLoot = [.. transfer.lootToTransfer.Union(PlayerManager.UnclaimedLoot)];
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        claimedLoot.Clear();
+        (currentSelectedSlot, foundSlotClicked, claiming) = (null, false, false);
+        TakeContainer_UIWidget.Alpha = SellContainer_UIWidget.Alpha = DetailsContainer_UIWidget.Alpha = 0;
+        BuildLootScroll(false);
+        SetPlayerGearSlots(false);
+        foundSlotData.InstaCenterOnPage(0);
+        if (Game.focus == GameFocus.AdventureMode)
+            HoldRun();
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        StartMotion(SelectFirstFindCR());
+        return base.TransInCR();
+    }
+
+    /// <summary>The bags turn to where there is room, and the first find shows what can be done with it.</summary>
+    IEnumerator SelectFirstFindCR()
+    {
+        yield return Wait.Until(() => state == State.Active);
+        invSlotData.SelectAndCenterOnLast();
+        yield return Wait.Seconds(FirstSelectionDelay);
+        foundSlotData.OnSelection(0, true, false);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        var thing = currentSelectedSlot?.data;
+        Fade(TakeContainer_UIWidget, foundSlotClicked && thing is not null, dt);
+        Fade(SellContainer_UIWidget, thing?.ShowTrashIcon() == true, dt);
+        Fade(DetailsContainer_UIWidget, thing?.ShowDetailsIcon() == true, dt);
+        if (foundSlotClicked && thing is not null)
+            FollowSelection();
+        foreach (var slot in invSlotData.totalInvSlots)
+            slot.Tick(dt);
+        ShowRoom();
+    }
+
+    static void Fade(UIWidget button, bool shown, float dt) => button.Alpha = float.Clamp(button.Alpha + (shown ? dt : -dt) / FadeTime, 0, 1);
+
+    /// <summary>It stays below the outermost place when its slot is swiped away.</summary>
+    void FollowSelection()
+    {
+        var reach = (Game.SLOTS_PER_ROW - 1) / 2f * foundSlotData.currentPages[0].rows[0].grid.CellWidth;
+        var x = TakeContainer_T.Parent!.InverseTransformPoint(currentSelectedSlot!.transform.Position).X;
+        TakeContainer_T.LocalPosition = TakeContainer_T.LocalPosition with { X = float.Clamp(x, -reach, reach) };
+    }
+
+    protected override void Back() => OnDoneClick();
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        foreach (var pages in (InvSlotsData[])[foundSlotData, invSlotData])
+            UI.ResetPagesAndMiniSelections(pages.currentPages, pages.pageMiniSelections, pages.totalInvSlots);
+        currentSelectedSlot = null;
+        var closed = _closeCallback;
+        _closeCallback = null;
+        closed?.Invoke();
+    }
+}
