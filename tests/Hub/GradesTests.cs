@@ -86,6 +86,7 @@ public sealed class GradesTests : PopupTest
         if (!watches)
             game.Tap(Key.Escape);
         game.Until(() => !OrvADS.IsShowingAd, 30);
+        game.Seconds(1);
         Assert.Equal((watches ? Bonus : 0, false, true), (PlayerManager.Gold, offer.ActiveSelf, CanGoOn));
     }
 

@@ -6,14 +6,13 @@ namespace Emberway.Tests.Hub;
 /// <summary>Bags of one row, with room for one more thing, and three things found.</summary>
 public sealed class LootTransferTests : PopupTest
 {
-    readonly GearInstance axe = Gear(4);
-    readonly GearInstance helm = Gear(301);
-    readonly GearInstance spear = Gear(8);
+    readonly GearInstance axe, helm, spear;
     readonly ChestInst chest = new() { defId = 1, level = 1 };
     int closed;
 
     public LootTransferTests()
     {
+        (axe, helm, spear) = (Gear(4), Gear(301), Gear(8));
         PlayerManager.SetGearInventoryRowCount(1);
         PlayerManager.ClaimLoot([spear, Gear(6)]);
         Assert.Equal((true, false), (PlayerManager.HasEnoughRoomForNewGear(1), PlayerManager.HasEnoughRoomForNewGear(2)));
@@ -24,7 +23,7 @@ public sealed class LootTransferTests : PopupTest
     static bool Owns(GearInstance gear) => PlayerManager.GetGearById(gear.gearDefId) is not null;
 
     static SceneObject SlotOf(IInventoryItem thing) =>
-        UI.activeSubscreen!.Object.GetAllInChildren<CmpInventorySlot>().Single(slot => slot.data == thing).gameObject;
+        UI.activeSubscreen!.Object.GetAllInChildren<UISprite>(false).Single(icon => icon.Sprite == thing.GetIconSpriteName()).Object;
 
     void Open(LootTransferMode mode, params ILootDrop[] loot)
     {
@@ -47,7 +46,7 @@ public sealed class LootTransferTests : PopupTest
     {
         Opened(UISubType.PopupConfirm);
         if (yes)
-            game.Tap("PopupConfirm/Confirm");
+            game.Tap("PopupConfirm/Yes");
         else
             game.Tap(Key.Escape);
         game.Seconds(1);

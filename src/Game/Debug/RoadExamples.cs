@@ -10,9 +10,6 @@ static class RoadExamples
         [UISubType.SubScreenLevelSelect_V3] = [() => Choose(4), () => Choose(1), ChooseTired],
         [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],
         [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2)],
-        [UISubType.ScreenBattleOver] = [() => End(UISubType.None, 4), () => End(UISubType.None, 0), () => End(UISubType.None, 1)],
-        [UISubType.ScreenDungeonComplete] = [() => End(UISubType.ScreenDungeonComplete, 4)],
-        [UISubType.ScreenRaidComplete] = [() => End(UISubType.ScreenRaidComplete, 2)],
         [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
     };
 
@@ -49,35 +46,15 @@ static class RoadExamples
         Choose(8, MapModeDifficulty.Heroic);
     }
 
-    static void Run(int areaId, Action end)
-    {
-        var (zone, area) = Place(areaId);
-        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[1], area, zone, StartGameEntryPoint.MapMode), 0);
-        Game.DelayedFunction(end, RunTime);
-    }
-
     static void Complete(int areaId, bool again)
     {
+        var (zone, area) = Place(areaId);
         Profile.mapCompletion.relicOpportunities.Clear();
         if (again)
             Profile.mapCompletion.CompletedArea(areaId, MapModeDifficulty.Hard, out _);
-        Run(areaId, Game.FinishLevel);
+        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[1], area, zone, StartGameEntryPoint.MapMode), 0);
+        Game.DelayedFunction(Game.FinishLevel, RunTime);
     }
-
-    static void End(UISubType screen, int finds) => Run(3, () =>
-    {
-        var run = Game.currentStats!;
-        (run.distance, run.time, run.kills, run.goldEarned, run.xpEarned) = (1284, 185, 42, 2360, 518);
-        ILootDrop[] loot =
-        [
-            DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 6),
-            new ItemInst { itemDefId = 2, count = 1 },
-            new ChestInst { defId = 2, level = 6 },
-            DefManager.GenerateGearInstance(DefManager.GetGearDef(301)!, Rarity.Magical, 6),
-        ];
-        run.newLoot.AddRange(loot.Take(finds));
-        Game.EndGame(BattleSessionEndType.Unknown, false, screen, false);
-    });
 
     static void Overflow(int found, int room)
     {

@@ -41,6 +41,6 @@ public sealed partial class ScreenBattleOver
         Game.RewardPlayer(SpecialEventBonusCurrencyIcon_UISprite, RewardType.SpecialEventCurrency, running.watchAddCurrency, 0, false);
         PlayerManager.SavePlayerData(false);
         TopInfo_SpecialEventCurrencyVal_UILabel.Text = $"{Game.currentStats!.specialCurrencyEarned + running.watchAddCurrency}";
-        Game.JuicyShow(TopInfo_SpecialEventCurrencyVal_UILabel.Transform, true);
+        Game.JuiceCombo(TopInfo_SpecialEventCurrencyVal_UILabel, false);
     }
 }

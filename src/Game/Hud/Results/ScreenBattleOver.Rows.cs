@@ -5,10 +5,12 @@ namespace Emberway;
 /// <summary>What is told, line by line. Numbers count up.</summary>
 public sealed partial class ScreenBattleOver
 {
-    const float FirstRowY = 13;
-    const float RowHeight = 11;
-    const float LootHeight = 60;
-    const int PanelMargin = 20;
+    const int RowHeight = 14;
+    const int RaidRowHeight = 10;
+    const int LootHeight = 66;
+    const int PanelMargin = 9;
+    const int ButtonGap = 17;
+    const int LowestButton = -136;
     const float CountTime = 0.5f;
 
     Transform TopInfo_Floor_T = null!;
@@ -53,17 +55,26 @@ public sealed partial class ScreenBattleOver
             new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned),
         ];
         rows = AfterRaid ? [new(TopInfo_Floor_T, TopInfo_FloorVal_UILabel, MapRaids.currentFloor), .. common, .. RaidRows(stats)] : common;
-        for (var i = 0; i < rows.Length; i++)
-            rows[i].Line.LocalPosition = rows[i].Line.LocalPosition with { Y = FirstRowY - i * RowHeight };
-        var below = FirstRowY - rows.Length * RowHeight;
-        LootCollectedContainer_T.LocalPosition = new Vector3(0, below - LootHeight / 2, 0);
-        MainBG_UISprite.SetSize(MainBG_UISprite.Width, PanelMargin + (int)(rows.Length * RowHeight + (run.newLoot.Count > 0 ? LootHeight : 0)));
+        LayOut(run.newLoot.Count > 0);
         if (run.newLoot.Count > 0)
         {
             _cmpLootFound = CmpLootFound.Spawn(LootCollectedContainer_T);
             _cmpLootFound.SetContent(LootLists.CondenseNewLoot(run.newLoot));
         }
         PrepareBonus(stats);
+    }
+
+    /// <summary>The panel is as long as what it tells, and the button hangs below it.</summary>
+    void LayOut(bool withLoot)
+    {
+        var step = AfterRaid ? RaidRowHeight : RowHeight;
+        var top = MainBG_UISprite.Transform.LocalPosition.Y;
+        for (var i = 0; i < rows.Length; i++)
+            rows[i].Line.LocalPosition = rows[i].Line.LocalPosition with { Y = top - PanelMargin - step / 2 - i * step };
+        var height = 2 * PanelMargin + rows.Length * step + (withLoot ? LootHeight : 0);
+        MainBG_UISprite.SetSize(MainBG_UISprite.Width, height);
+        LootCollectedContainer_T.LocalPosition = new Vector3(0, top - height + LootHeight / 2 + 4, 0);
+        ContinueButton_OrvButton.Transform.LocalPosition = new Vector3(0, float.Max(top - height - ButtonGap, LowestButton), 0);
     }
 
     Row[] RaidRows(GameStats stats)

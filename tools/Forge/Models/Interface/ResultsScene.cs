@@ -15,6 +15,7 @@ public sealed class ResultsScene : Atlas
         Sprite("dawn", Dawn);
         Sprite("triumph", Triumph);
         Sprite("brazier", Brazier);
+        Sprite("halo", Halo);
         Sprite("cloud_small", () => Cloud(72, 26, 5));
         Sprite("cloud_large", () => Cloud(100, 34, 2));
         Sprite("flag_left", () => Flag(Red));
@@ -26,14 +27,30 @@ public sealed class ResultsScene : Atlas
 
     private static Picture Night()
     {
-        var scene = new Picture(Wide, High).Steps(0, 0, Wide, High, 0x0e0c22, 0x12102b, 0x171434, 0x1c183e, 0x231d48, 0x2b2352, 0x35295c, 0x3f3064, 0x35295c, 0x241d46, 0x18142f);
-        Stars(scene, 4, 90, 200);
-        scene.Oval(134, 34, 13, 13, 0x2c2656).Oval(134, 34, 10, 10, 0xf0e8d2).Oval(138, 31, 9, 9, 0x1c183e);
-        Ridge(scene, 172, 16, 0.05f, 0.4f, 0x251d48, 0x3b2f66);
-        Ridge(scene, 196, 12, 0.08f, 2.1f, 0x1b1537, 0x2d2450);
-        Pines(scene, 222, 0x120e26);
+        var scene = new Picture(Wide, High).Steps(0, 0, Wide, 112, 0x12102b, 0x171434, 0x1c183e, 0x231d48, 0x2b2352, 0x35295c, 0x453268, 0x5c3c70);
+        Stars(scene, 4, 90, 96);
+        scene.Where((x, y) => Hypot(x - 140, y - 62) < 9 && Hypot(x - 144, y - 59) > 8, 0xf0e8d2);
+        Ridge(scene, 108, 16, 0.05f, 0.4f, 0x31265a, 0x4d3c7c);
+        Ridge(scene, 122, 10, 0.08f, 2.1f, 0x241c48, 0x382c62);
+        Pines(scene, 140, 0x171331);
+        // The road leads on into the dark, and the ember lights what is near.
+        var patches = new Noise(6, 256);
+        scene.Paint((x, y) =>
+        {
+            var rough = patches.At(x, y * 3, 24);
+            var (away, half) = (Abs(x - 85 - 14 * Sin(y * 0.035f)) + 6 * rough, 8 + (y - 140) * 0.24f);
+            return y < 144 ? null : away < half - 7 ? 0x3d3358u : away < half ? 0x2f284cu : rough > 0.55f ? 0x1f2640u : 0x1a1d38u;
+        });
+        var chance = new Chance(9);
+        for (var i = 0; i < 130; i++)
+            scene.Rect((int)chance.Between(0, Wide), (int)chance.Between(146, High), 1, i % 9 == 0 ? 1 : 2, i % 9 == 0 ? 0x8ce0d0u : 0x2c3854u);
         return scene;
     }
+
+    private static float Hypot(float x, float y) => Sqrt(x * x + y * y);
+
+    /// <summary>Firelight in three rings.</summary>
+    private static Picture Halo() => new Picture(84, 84).Paint((x, y) => Hypot(x - 42, y - 42) is < 42 and var away ? new Ink(0xff9a48, away < 19 ? 76 : away < 30 ? 44 : 20) : null);
 
     private static Picture Dawn()
     {
