@@ -49,7 +49,7 @@ public sealed class MapTests : WidgetTest
     {
         var (area, node) = (Land.areas[1], CmpMapNode.Spawn(board));
         var ability = DefManager.GetAllAbilityDefs().First(def => Wearer.GetAbilityInstance(def.id) is null);
-        (ability.areaUnlockId, ability.areaUnlockDifficulty) = (area.id, MapModeDifficulty.Hard);
+        (ability.areaUnlockId, ability.areaUnlockDifficulty, area.slotsOpportunity) = (area.id, MapModeDifficulty.Hard, true);
         Progress.relicOpportunities.Add(new RelicOpportunity { areaId = area.id, relicId = 5, difficulty = MapModeDifficulty.Hard });
         node.SetContent(Land, area, null, false, MapModeDifficulty.Hard);
         Assert.Equal((ability.IconSpriteName, "Relics/relic_icon_5", true), (Seen(node, "AbilityFrame/AbilityIcon"), Seen(node, "Relic"), Seen(node, "ChestPlace/Chest") is not null));

@@ -89,12 +89,12 @@ public sealed class PlayerManagerTests : ProfileTest
     {
         DefManager.globalPlayerDataFile.gearInventoryRows = [.. Enumerable.Repeat(new GearInventoryRowDef(), 1)];
         Assert.Equal(5, PlayerManager.MaxGearInventorySpace());
-        Assert.True(PlayerManager.HasEnoughRoomForNewGear(2));
+        Assert.True(PlayerManager.HasEnoughRoomForNewGear(3));
 
         PlayerManager.AddChestInstance(new ChestInst());
 
-        Assert.False(PlayerManager.HasEnoughRoomForNewGear(2));
-        Assert.True(PlayerManager.HasEnoughRoomForNewGear(1));
+        Assert.False(PlayerManager.HasEnoughRoomForNewGear(3));
+        Assert.True(PlayerManager.HasEnoughRoomForNewGear(2));
     }
 
     [Fact]

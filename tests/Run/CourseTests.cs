@@ -50,9 +50,11 @@ public sealed class CourseTests : IDisposable
             game.Steps(12);
         }
         Assert.True(UI.IsSubScreenActive(UISubType.SubScreenGrades), $"he has come {Game.currentStats!.distance} far, to {Game.player.onSection?.currentNode}");
+        game.Until(() => UI.activePopup is PopupNewThing { state: UIBase.State.Active });
+        game.Tap("PopupNewThing/ContinueButton");
         game.Until(() => !UI.TransitionInProgress());
         game.Tap("SubScreenGrades/Continue");
-        UntilHub();
+        game.Until(UI.IsInScreenGame);
         Assert.Equal(1, PlayerManager.Stars);
         Assert.Equal(BattleSessionEndType.Quit, Game.currentStats!.sessionStats.endType);
     }

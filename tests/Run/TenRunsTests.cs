@@ -94,6 +94,9 @@ public sealed class TenRunsTests : IDisposable
         OrvADS.HasAdverts = false;
         // Abilities on the map glitter whenever they like.
         DefManager.GetAllAbilityDefs().ForEach(ability => ability.areaUnlockId = -1);
+        // Nobody is led to another tab, and no star brings an announcement.
+        SeenFlags.currentFlags = ~(SeenFlag)0;
+        AI_DefManager.milestoneData.defs.Clear();
         // Views are made once and kept.
         UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(true);
         UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(false);

@@ -41,7 +41,8 @@ public sealed class MapProgressTests : IDisposable
     public void Only_some_areas_have_a_slot_machine_and_each_turns_once()
     {
         var areas = Game.Def.AdventureMap.mapZoneDefs[0].areas;
-        var (with, without) = (areas.Find(area => area.slotsOpportunity)!.id, areas.Find(area => !area.slotsOpportunity)!.id);
+        areas[1].slotsOpportunity = true;
+        var (with, without) = (areas[1].id, areas[0].id);
         Assert.Equal((true, false), (Progress.CanCollectSlotSpin(with), Progress.CanCollectSlotSpin(without)));
         Progress.CollectedSlotSpin(with);
         Assert.False(Progress.CanCollectSlotSpin(with));

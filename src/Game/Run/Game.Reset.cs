@@ -19,7 +19,7 @@ public sealed partial class Game
         lastNodeBeforeNewArea = null;
         playerCanUseInput = true;
         MapRaids.Forget();
-        RUN_DAILY_LOGIN = false;
+        RUN_DAILY_LOGIN = autoModeEnabled = false;
         GameInput.Reset();
         FingerAction.Forget();
         CmpTransition.Reset();

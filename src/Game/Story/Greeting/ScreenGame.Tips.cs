@@ -7,7 +7,8 @@ public sealed partial class ScreenGame
 
     partial void TryShowingTips()
     {
-        if (Game.InTutorial || PlayerManager.CurrentClassInst is not { } hero)
+        // Loot that waits to be sorted comes first; the tip has time until the next visit.
+        if (Game.InTutorial || PlayerManager.UnclaimedLoot.Count > 0 || PlayerManager.CurrentClassInst is not { } hero)
             return;
         var tips = Game.Def.SeenFlags;
         if (!SeenFlags.HasSeen(SeenFlag.firstAbility) && hero.HasNewAbilities())

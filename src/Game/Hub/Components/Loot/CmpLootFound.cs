@@ -5,8 +5,9 @@ public sealed partial class CmpLootFound : OrvCmp
 {
     const string CMP_NAME = "CmpLootFound";
 
-    /// <summary>More don't fit beside each other.</summary>
+    /// <summary>More can be pulled along.</summary>
     const int Fit = 2;
+    const int Seen = 3;
 
     UIScrollView LootScroll_UIScrollView = null!;
     UIGrid LootGrid_UIGrid = null!;
@@ -25,6 +26,8 @@ public sealed partial class CmpLootFound : OrvCmp
             _cmpLootItems.Add(card);
         }
         LootGrid_UIGrid.Reposition();
+        // A few stand in the middle; a long row begins with its first card.
+        LootGrid_UIGrid.Transform.LocalPosition = new Vector3(int.Max(0, lootItems.Count - Seen) * LootGrid_UIGrid.CellWidth / 2f, 0, 0);
         LootScroll_UIScrollView.ForgetBounds();
         LootScroll_UIScrollView.ResetPosition();
         LootScroll_UIScrollView.Restrict();

@@ -13,26 +13,38 @@ public sealed partial class InnerScreenBattle
     public float wallCrumbleStartWait = 2;
     public float wallCrumbleWait = 2;
 
+    Routine? crumbling;
+
     /// <summary>Until then the map stays as it was before the run.</summary>
     static bool CrumblePending => Game.currentStartGameParams is { showWallCrumbleIfComplete: true };
+
+    /// <summary>Something lies over the map, or another tab is open.</summary>
+    bool OutOfSight() => UI.IsShowingPopup() || UI.IsShowingSubscreen() || OrvADS.IsShowingAd || ScreenGame.selectedInnerScreen != this;
 
     public void TryShowingCrumble()
     {
         if (!CrumblePending)
             return;
+        if (selectedNode is { showWall: true } node && Progress.TimesCompleted(node.area.id, selectedDifficulty) > 0)
+        {
+            inTransition = true;
+            Game.StopCR(ref crumbling);
+            crumbling = Game.Run(WallCrumbleCR(node));
+            return;
+        }
         Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
-        if (selectedNode is { showWall: true })
-            Game.Run(WallCrumbleCR(selectedNode));
-        else
-            SetCurrentNodeStatus(true);
+        SetCurrentNodeStatus(true);
     }
 
     IEnumerator WallCrumbleCR(CmpMapNode node)
     {
-        inTransition = true;
-        yield return Wait.While(UI.IsShowingPopup);
-        yield return Wait.Seconds(1);
-        yield return Wait.While(UI.IsShowingPopup);
+        do
+        {
+            yield return Wait.While(OutOfSight);
+            yield return Wait.Seconds(1);
+        }
+        while (OutOfSight());
+        Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
         using var block = UIPointer.Block("wall");
         Audio.PlaySound(SoundFXType.BattleEffectRagnarok);
         if (node.unlockAbilityNode)

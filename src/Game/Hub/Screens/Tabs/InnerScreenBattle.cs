@@ -8,6 +8,8 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
 {
     UIPanel Blackout_UIPanel = null!;
     UILabel RelicLabel_UILabel = null!;
+    OrvButton RelicPlate_OrvButton = null!;
+    Transform WheelPlate_T = null!;
     UILabel WheelLabel_UILabel = null!;
 
     public static InnerScreenBattle? instance;
@@ -20,6 +22,8 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         instance = this;
         Mask_UIScrollView.ContentSource = MapBounds;
         StarBar_Icon_OrvButton.Subscribe(ClickedStars);
+        RelicPlate_OrvButton.Subscribe(() => UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_relics"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2()));
+        WheelPlate_T.SetActive(UI.HasView(UISubType.PopupWheel_V3, UIType.Popup));
         RecenterButton_OrvButton.Subscribe(Recenter);
         NormalButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Normal));
         HardButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Hard));
@@ -38,6 +42,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
             ChooseDifficulty();
         main?.SetSize((int)ScreenGame.finalLocalInnerScreenSize.X, (int)ScreenGame.finalLocalInnerScreenSize.Y);
         SetUp();
+        UpdateNodeAndBGVisibility();
         TryShowingCrumble();
         OfferLegend(true);
         initialized = true;
