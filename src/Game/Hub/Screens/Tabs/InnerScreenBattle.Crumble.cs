@@ -9,6 +9,7 @@ public sealed partial class InnerScreenBattle
     const int DustDepth = 1000;
     const int WallDepth = 10000;
     const float StepTime = 0.2f;
+    const float GlideTime = 0.8f;
 
     public float wallCrumbleStartWait = 2;
     public float wallCrumbleWait = 2;
@@ -73,10 +74,18 @@ public sealed partial class InnerScreenBattle
         Audio.PlaySound(SoundFXType.MinigameChestPoof);
         Puff(UIAnimationType.TrashPoof, selection!.transform.Position, DustDepth);
         yield return TweenRoutines.Fade(selection.HeroIcon_UITexture, 1, 0, StepTime);
+        var from = node.transform.LocalPosition;
         SetCurrentNodes(true);
         ShowProgress();
+        yield return TweenRoutines.FloatCounter(part => LookAt(Vector3.Lerp(from, selectedNode!.transform.LocalPosition, part)), 0, 1, GlideTime, UI.curves.fastToSlow);
         Puff(UIAnimationType.TrashPoof, selection.transform.Position, DustDepth);
         yield return TweenRoutines.Fade(selection.HeroIcon_UITexture, 0, 1, StepTime);
+    }
+
+    void LookAt(Vector3 placeOnMap)
+    {
+        Mask_UIPanel.InstaCenterOnPanel(Mask_T.TransformPoint(placeOnMap), false, true);
+        UpdateNodeAndBGVisibility();
     }
 
     static void Puff(UIAnimationType type, Vector3 place, int depth)
