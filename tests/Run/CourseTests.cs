@@ -33,7 +33,7 @@ public sealed class CourseTests : IDisposable
         Assert.True(Game.player.Position.Y > start + 4, "he runs by himself");
         Assert.InRange(Game.player.Position.Y, CameraController.Min.Y, CameraController.Max.Y);
 
-        game.Tap("ScreenHUD/Leave");
+        game.QuitRun();
         UntilHub();
         Assert.False(Game.player.Object.ActiveSelf);
     }

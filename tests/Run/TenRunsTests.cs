@@ -36,7 +36,7 @@ public sealed class TenRunsTests : IDisposable
 
     static readonly (string Way, Action<TenRunsTests> End)[] ways =
     [
-        ("left", test => test.game.Tap("ScreenHUD/Leave")),
+        ("left", test => test.game.QuitRun()),
         ("fallen", test => Game.player.SetCurrentHP(0)),
         ("raised, then left", test => test.RiseAndLeave()),
         ("road's end", test => test.FinishLevel()),
@@ -54,7 +54,7 @@ public sealed class TenRunsTests : IDisposable
         Game.player.SetCurrentHP(0);
         game.Until(() => Game.player.state == PlayerState.Dying);
         game.Until(() => Game.player.state == PlayerState.Alive);
-        game.Tap("ScreenHUD/Leave");
+        game.QuitRun();
     }
 
     void FinishLevel()
@@ -76,14 +76,14 @@ public sealed class TenRunsTests : IDisposable
         Game.EndGame(BattleSessionEndType.Unknown, true, UISubType.None, false);
         Game.StartGame(FirstArea());
         game.Seconds(3);
-        game.Tap("ScreenHUD/Leave");
+        game.QuitRun();
     }
 
     void WarpAndLeave()
     {
         Game.WarpToNode(Game.Def.AdventureMap.mapAreaDefs[0]!.environmentDef!.loop[0].def!, true, true, false);
         game.Seconds(3);
-        game.Tap("ScreenHUD/Leave");
+        game.QuitRun();
     }
 
     [Fact]

@@ -73,6 +73,14 @@ public sealed class TestGame : IDisposable
         Tap("PlayButton");
     }
 
+    /// <summary>By the pause and its button.</summary>
+    public void QuitRun()
+    {
+        Tap("ScreenHUD/Options");
+        Until(() => UI.IsSubScreenActive(UISubType.SubScreenOptions) && !UI.TransitionInProgress());
+        Tap("SubScreenOptions/QuitButton");
+    }
+
     public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 
     /// <summary>Taps the right half of the picture where no button is, wherever the hero runs.</summary>

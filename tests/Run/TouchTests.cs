@@ -76,7 +76,7 @@ public sealed class TouchTests : RunTest
     public void A_touch_on_a_button_is_no_swing_and_a_drag_changes_no_lane()
     {
         var swing = Hero.weaponSwingId;
-        game.Press("ScreenHUD/Leave");
+        game.Press("ScreenHUD/Options");
         game.Seconds(0.5f);
         Assert.Equal((swing, false), (Hero.weaponSwingId, Hero.specialAttack.active));
         game.Move(new Vector2(-40, -60));

@@ -22,12 +22,11 @@ public sealed partial class ScreenHUD : UIBase
     UIWidget BL_UIWidget = null!;
     UIWidget BC_UIWidget = null!;
     UIWidget BR_UIWidget = null!;
-    OrvButton Leave_OrvButton = null!;
 
     Player _player = null!;
 
-    /// <summary>Clear of the numbers of the run.</summary>
-    protected override float EventPosition => 48;
+    /// <summary>Over the numbers of the run, and clear of the fight.</summary>
+    protected override float EventPosition => 90;
 
     public static bool HasFocus => instance.Exists() && instance.hasFocus;
 
@@ -44,7 +43,6 @@ public sealed partial class ScreenHUD : UIBase
         Game.DamageLabelCreated += ShowNumber;
         PlayerStatManager.OnPerkEarned += TellPerk;
         FingerAction.StaticInitialize();
-        Leave_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
     }
 
     /// <summary>The hero's events are taken up again at each opening, never twice.</summary>
@@ -133,12 +131,6 @@ public sealed partial class ScreenHUD : UIBase
             OffsetTopAndBottomAnchors(top, UI.TOP_BAR_OFFSET);
         foreach (var bottom in (UIWidget[])[BL_UIWidget, BC_UIWidget, BR_UIWidget])
             OffsetTopAndBottomAnchors(bottom, UI.BOTTOM_BAR_OFFSET);
-    }
-
-    void Leave()
-    {
-        if (CanClick() && Game.state == GameState.Playing && Game.player.IsAlive())
-            Game.QuitRun();
     }
 
     public static void Forget()
