@@ -29,15 +29,15 @@ public sealed partial class SubScreenOptions
         SupportButton_OrvButton.Subscribe(EmailSupport);
         RateButton_OrvButton.Subscribe(Rate);
         MoreGamesButton_OrvButton.Subscribe(PlatformManager.ShowMoreGames);
-        PrivacyButton_OrvButton.Subscribe(() => ShowPage(Game.Def.privacyPage));
-        TOSButton_OrvButton.Subscribe(() => ShowPage(Game.Def.termsPage));
+        PrivacyButton_OrvButton.Subscribe(Privacy);
+        TOSButton_OrvButton.Subscribe(TermsOfService);
     }
 
     void RefreshLinks()
     {
         var hasNews = UI.HasView(UISubType.PopupNews, UIType.Popup) && LiveOps.inst?.newsPosts.Exists(post => post.IsCurrent) == true;
         Enable(NewsButton_OrvButton, hasNews);
-        NewsNotif_OrvUIAnim.Show(hasNews && ScreenGame.ShowNewsNotif() ? UIAnimationType.NewNotification : UIAnimationType.NONE);
+        NewsNotif_OrvUIAnim.Show(ScreenGame.ShowNewsNotif() ? UIAnimationType.NewNotification : UIAnimationType.NONE);
         Enable(CreditsButton_OrvButton, InHub);
         // Locked, it still answers, to say why.
         LeaderboardButton_OrvButton.sprite!.Sprite = HasLeaderboard ? "button_small_blue" : "button_small_grey";
@@ -83,6 +83,10 @@ public sealed partial class SubScreenOptions
         Game.SaveLocalDataToDisk();
         PlatformManager.Rate();
     }
+
+    static void Privacy() => ShowPage(Game.Def.privacyPage);
+
+    static void TermsOfService() => ShowPage(Game.Def.termsPage);
 
     static void ShowPage(string address)
     {

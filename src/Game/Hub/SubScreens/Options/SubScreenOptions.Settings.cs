@@ -29,7 +29,7 @@ public sealed partial class SubScreenOptions
         LanguageButton_OrvButton.Subscribe(ShowLanguageSelector);
     }
 
-    void SpawnSettings()
+    void SpawnAdditionalSettings()
     {
         AddSetting("ui_setting_no_notifications", Settings.noNotifications, Settings.NotificationSuppression);
         AddSetting("ui_setting_tap_fx", Settings.enableTapFX, Settings.DisableTapFX);

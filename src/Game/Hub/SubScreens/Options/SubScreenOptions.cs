@@ -28,7 +28,7 @@ public sealed partial class SubScreenOptions : UIWindow
         WireLinks();
     }
 
-    public override void SetContent(UIRequest request) => SpawnSettings();
+    public override void SetContent(UIRequest request) => SpawnAdditionalSettings();
 
     public override void Init()
     {
@@ -43,12 +43,14 @@ public sealed partial class SubScreenOptions : UIWindow
 
     public void Refresh()
     {
-        Title_UILabel.Text = Game.TEXT(InHub ? "ui_common_options" : "ui_common_paused");
+        RefreshTitle();
         RefreshSettings();
         RefreshLinks();
         SetLoginStateUI(OrvSOCIAL.LoginState);
         SetBuildNumAndPlayerCode();
     }
+
+    void RefreshTitle() => Title_UILabel.Text = Game.TEXT(InHub ? "ui_common_options" : "ui_common_paused");
 
     public override void LocalizationChanged(LocalizedLanguage newLanguage)
     {
