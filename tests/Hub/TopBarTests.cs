@@ -165,7 +165,8 @@ public sealed class TopBarTests : WidgetTest
         void Shows(bool wanted)
         {
             CmpTopInfo.RefreshAll();
-            Assert.Equal(wanted, Seen("NewsNotif") is not null);
+            Assert.Equal(wanted, ScreenGame.ShowNewsNotif());
+            Assert.Equal(wanted && UI.HasView(UISubType.PopupNews, UIType.Popup), Seen("NewsNotif") is not null);
         }
         Shows(false);
         Wearer.level = 5;

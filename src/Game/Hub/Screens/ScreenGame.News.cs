@@ -2,10 +2,10 @@ namespace Emberway;
 
 public sealed partial class ScreenGame
 {
-    /// <summary>There is news that the player hasn't seen, or whose gifts he hasn't taken, and a window to read it in.</summary>
+    /// <summary>There is news that the player hasn't seen, or whose gifts he hasn't taken.</summary>
     public static bool ShowNewsNotif()
     {
-        if (LiveOps.inst is not { newsPosts: { Count: > 0 } posts } || !LiveOps.NewsPost.MeetsLevelRequirement() || !UI.HasView(UISubType.PopupNews, UIType.Popup))
+        if (LiveOps.inst is not { newsPosts: { Count: > 0 } posts } || !LiveOps.NewsPost.MeetsLevelRequirement())
             return false;
         foreach (var post in posts)
         {

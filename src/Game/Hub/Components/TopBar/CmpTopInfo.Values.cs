@@ -59,7 +59,8 @@ public sealed partial class CmpTopInfo
         if (GoldVal_OrvLabel.newStyle.color != color)
             GoldVal_OrvLabel.Color = color;
         RefreshXPBonus();
-        NewsNotif_T.SetActive(ScreenGame.ShowNewsNotif());
+        // Without a window to read them in, the mark would never go.
+        NewsNotif_T.SetActive(ScreenGame.ShowNewsNotif() && UI.HasView(UISubType.PopupNews, UIType.Popup));
     }
 
     static bool Changes(ref int? shown, int value)

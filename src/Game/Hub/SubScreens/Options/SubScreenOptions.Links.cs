@@ -37,7 +37,7 @@ public sealed partial class SubScreenOptions
     {
         var hasNews = UI.HasView(UISubType.PopupNews, UIType.Popup) && LiveOps.inst?.newsPosts.Exists(post => post.IsCurrent) == true;
         Enable(NewsButton_OrvButton, hasNews);
-        NewsNotif_OrvUIAnim.Show(ScreenGame.ShowNewsNotif() ? UIAnimationType.NewNotification : UIAnimationType.NONE);
+        NewsNotif_OrvUIAnim.Show(hasNews && ScreenGame.ShowNewsNotif() ? UIAnimationType.NewNotification : UIAnimationType.NONE);
         Enable(CreditsButton_OrvButton, InHub);
         // Locked, it still answers, to say why.
         LeaderboardButton_OrvButton.sprite!.Sprite = HasLeaderboard ? "button_small_blue" : "button_small_grey";
