@@ -63,6 +63,18 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
+    public void The_first_gold_leads_to_a_weapon_that_it_buys()
+    {
+        PlayerManager.ModifyGold(50, false);
+        ComeHome();
+        Assert.Equal(2, Follow());
+        game.Steps(2);
+        var offered = SubScreenGear_V3.instance!.selected!.def;
+        game.Tap("SubScreenGear_V3/BuyButton");
+        Assert.Equal((offered.id, 50 - offered.goldCost), (Wearer.GetWeapon()!.gearDefId, (int)PlayerManager.Gold));
+    }
+
+    [Fact]
     public void A_tip_with_nothing_to_point_at_ends()
     {
         (Wearer.level, Wearer.skillPoints) = (3, 1);
