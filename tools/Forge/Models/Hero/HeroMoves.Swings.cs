@@ -75,6 +75,9 @@ public static partial class HeroMoves
         return [.. beats];
     }
 
+    // The turn goes on to its end; wound back, it would draw a trail all around him.
+    private static IEnumerable<Beat> AfterSpin(Beat[] beats) => beats.Select(beat => beat with { Pose = beat.Pose with { Turn = 360 } });
+
     private static Beat Faster(this Beat beat, int steps) => beat with { Steps = Math.Min(beat.Steps, steps) };
 
     private static IEnumerable<HeroClip> Swings()
@@ -102,12 +105,12 @@ public static partial class HeroMoves
         yield return Once("weapon_special", [
             At(6, Swing(-50, 110, 140, 30, 40, 0.9f, 0) with { Hips = V(0, -0.3f, -0.1f), LeftHand = V(0, 0.1f, 0.9f) }),
             .. Spin(1, 2)[1..5],
-            .. Lunge(),
+            .. AfterSpin(Lunge()),
         ]) with
         { Wind = 0.5f };
         yield return Once("eviscerate_attack_1", [.. Forehand().Select(beat => beat.Faster(3))]) with { Wind = 0.9f };
         yield return Once("eviscerate_attack_2", [.. Backhand().Select(beat => beat.Faster(3))]) with { Wind = 0.9f };
-        yield return Once("eviscerate_attack_3", [.. Spin(1, 2)[..5], .. Overhead()[1..]]) with { Wind = 0.6f };
+        yield return Once("eviscerate_attack_3", [.. Spin(1, 2)[..5], .. AfterSpin(Overhead()[1..])]) with { Wind = 0.6f };
     }
 
     /// <summary>The weapon held up to the sky.</summary>
