@@ -46,7 +46,7 @@ public sealed class HeroBody : HeroLayer
 
     private static void Face(Solids head, Eyes eyes)
     {
-        head.Pixels(V(0, -0.115f, 0.14f), Skin[1], 2, eyes is Eyes.Open or Eyes.Closed ? 1 : 2, 0.08f);
+        head.Pixels(V(0, -0.105f, 0.15f), Skin[2], 2, eyes is Eyes.Open or Eyes.Closed ? 1 : 2, 0.08f);
         foreach (var side in (int[])[-1, 1])
         {
             var at = V(side * 0.08f, -0.015f, 0.165f);
@@ -54,7 +54,7 @@ public sealed class HeroBody : HeroLayer
             {
                 case Eyes.Open:
                     head.Pixels(at, Ink.Black, 2, 3, 0.08f);
-                    head.Pixels(at + V(-0.015f, 0.03f, 0), Ink.White, 1, 1, 0.08f);
+                    head.Pixels(at + V(-0.015f, 0.03f, 0), White[3], 1, 1, 0.08f);
                     break;
                 case Eyes.Closed:
                     head.Pixels(at + V(0, -0.02f, 0), Ink.Black, 3, 1, 0.08f);

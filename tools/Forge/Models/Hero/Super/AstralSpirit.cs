@@ -31,14 +31,18 @@ public sealed class AstralSpirit() : SuperForm("mage")
 
         var head = hero.Head(s);
         head.Egg(V(0, 0, 0), V(0.185f, 0.18f, 0.17f), BlueSkin);
-        head.Pixels(V(-0.075f, -0.01f, 0.165f), Ink.White, 2, 2, 0.08f);
-        head.Pixels(V(0.075f, -0.01f, 0.165f), Ink.White, 2, 2, 0.08f);
-        head.Part().Egg(V(0, 0.045f, -0.035f), V(0.205f, 0.18f, 0.19f), BlueHair);
+        foreach (var side in (int[])[-1, 1])
+        {
+            head.Pixels(V(side * 0.075f, 0, 0.165f), Navy[0], 3, 3, 0.2f);
+            head.Pixels(V(side * 0.075f, 0, 0.175f), Ink.White, 1, 2, 0.2f);
+        }
+        head.Pixels(V(0, 0.09f, 0.15f), Gold[5], 2, 2, 0.2f);
+        head.Part().Egg(V(0, 0.055f, -0.05f), V(0.215f, 0.18f, 0.19f), WhiteHair);
         foreach (var x in (float[])[-0.1f, 0, 0.1f])
         {
             var hair = hero.Hang(V(x, 0.04f, -0.13f), 0.25f, 3, true, 0.2f);
             for (var i = 1; i < hair.Length; i++)
-                s.Cone(hair[i - 1], hair[i], 0.085f, i == 3 ? 0.015f : 0.08f, BlueHair).Melt(0.02f);
+                s.Cone(hair[i - 1], hair[i], 0.085f, i == 3 ? 0.015f : 0.08f, WhiteHair).Melt(0.02f);
         }
         head.Part().Hoop(V(0, 0.29f, -0.05f), 0.17f, 0.024f, Gold).NoShadow();
 
