@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>What the rules do not ask of the content yet. The list only gets shorter: a line that excuses nothing any more must go.</summary>
+/// <summary>Pictures of what no road leads to yet: fishing, the games, merchants, puzzles, the town. The list only gets shorter: a line that excuses nothing any more must go.</summary>
 public static class NotYet
 {
     public static readonly string[] Excused =
@@ -13,7 +13,7 @@ public static class NotYet
         "Animations/props/signs/",
         "Animations/props/switches/",
         "Animations/props/triggers/",
-        "Atlases/UI has no sprite",
+        "Atlases/UI has no sprite \"stall_",
         "World/AreaSign",
         "World/Emberprint",
         "World/GameModeChoiceSign",
@@ -28,11 +28,6 @@ public static class NotYet
         "there is no picture \"mixy_merchant_",
         "there is no picture \"moxy_merchant_",
         "there is no picture \"sydney_",
-        "there is no icon achievement_icon_",
-        "there is no icon blessing_icon_",
-        "there is no icon fish_",
-        "there is no icon minigame_icon_",
-        "there is no icon player_perk_icon_",
     ];
 
     public static bool Excuses(string fault) => Array.Exists(Excused, fault.Contains);

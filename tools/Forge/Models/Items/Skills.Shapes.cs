@@ -6,11 +6,11 @@ namespace Emberway.Forge;
 /// <summary>What several signs are put together from.</summary>
 public sealed partial class Skills
 {
-    private static void Arm(Solids s, int shape, Ramp ramp, float lean) => GearShapes.All[shape].Draw(s.At(default, Turn(0, 0, lean)), ramp);
+    public static void Arm(Solids s, int shape, Ramp ramp, float lean) => GearShapes.All[shape].Draw(s.At(default, Turn(0, 0, lean)), ramp);
 
     private static void Gear(Solids s, string name, Ramp ramp) => GearShapes.All.First(shape => shape.Name == name).Build(s, ramp);
 
-    private static void Boot(Solids s, Ramp ramp)
+    public static void Boot(Solids s, Ramp ramp)
     {
         s.Cone(V(-0.07f, -0.1f, 0), V(-0.07f, 0.18f, 0), 0.1f, 0.11f, ramp);
         s.Egg(V(0.06f, -0.15f, 0.02f), V(0.18f, 0.09f, 0.1f), ramp);
@@ -35,7 +35,7 @@ public sealed partial class Skills
         s.Cone(V(0, 0.2f, 0.05f), V(0.26f, 0.1f, 0.05f), 0.035f, 0.03f, BrownHair);
     }
 
-    private static void Head(Solids s)
+    public static void Head(Solids s)
     {
         s.Ball(V(0, -0.06f, 0), 0.19f, Skin);
         s.Part().Egg(V(0, 0.04f, -0.02f), V(0.2f, 0.13f, 0.19f), BrownHair);
@@ -43,7 +43,7 @@ public sealed partial class Skills
             s.Pixels(V(x, -0.08f, 0.22f), Black[0], 2, 1, 0.4f);
     }
 
-    private static void Shield(Solids s, Ramp face, Ramp rim)
+    public static void Shield(Solids s, Ramp face, Ramp rim)
     {
         s.Blade(V(0, 0.2f, 0), V(0, -0.02f, 0), V(0, 0, 1), 0.22f, 0.22f, rim);
         s.Blade(V(0, -0.02f, 0), V(0, -0.3f, 0), V(0, 0, 1), 0.22f, 0.01f, rim);
@@ -51,7 +51,7 @@ public sealed partial class Skills
         s.Blade(V(0, -0.02f, 0.05f), V(0, -0.24f, 0.05f), V(0, 0, 1), 0.17f, 0.01f, face);
     }
 
-    private static void Skull(Solids s)
+    public static void Skull(Solids s)
     {
         s.Ball(V(0, 0.05f, 0), 0.2f, Bone);
         s.Box(V(0, -0.13f, 0.04f), V(0.11f, 0.08f, 0.1f), Bone, 0.03f);
@@ -68,7 +68,7 @@ public sealed partial class Skills
 
     private static void Breeze(Solids s, float y) => s.Part().Cone(V(0.04f, y, 0.2f), V(0.34f, y + 0.05f, 0.2f), 0.018f, 0.024f, Ice).Glow(5);
 
-    private static void Page(Solids s, Ramp paper)
+    public static void Page(Solids s, Ramp paper)
     {
         s.Box(V(0, 0, 0), V(0.18f, 0.24f, 0.015f), paper, 0.02f);
         for (var i = 0; i < 4; i++)

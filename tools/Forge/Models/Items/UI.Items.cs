@@ -8,6 +8,13 @@ public sealed partial class UI
 {
     private void Item(int id, Action<Solids> build, float lean = 0, float nod = 0) => Sprite($"item_icon_{id}", () => Wares.Icon(build, lean, 0, nod));
 
+    /// <summary>On the hook as in the bag, where the fish are the items from 90 on.</summary>
+    private void Fish(int id, Action<Solids> build, float lean)
+    {
+        Item(90 + id, build, lean);
+        Sprite($"fish_{id}", () => Wares.Icon(build, lean));
+    }
+
     private void Items()
     {
         Item(0, s => Wares.Bomb(s, Black, Fire));
@@ -44,10 +51,10 @@ public sealed partial class UI
         Item(81, s => Wares.Key(s, Copper, Red), -40);
         Item(82, s => Wares.Key(s, Steel, Blue), -40);
         Item(83, s => Wares.Key(s, Gold, Green), -40);
-        Item(90, s => Wares.Fish(s, Stone, Steel, 0.2f, 0.065f), 20);
-        Item(91, s => Wares.Fish(s, White, Orange, 0.22f, 0.13f), 12);
-        Item(92, s => { Wares.Fish(s, Navy, Purple, 0.28f, 0.085f); s.Part().Ball(V(0.33f, 0.12f, 0), 0.04f, Shock).Glow(5); }, 12);
-        Item(93, s => { Wares.Fish(s, Gold, Copper, 0.26f, 0.15f); s.Part().Cone(V(0.27f, -0.06f, 0.06f), V(0.34f, -0.18f, 0.06f), 0.014f, 0.006f, White); }, 8);
+        Fish(0, s => Wares.Fish(s, Stone, Steel, 0.2f, 0.065f), 20);
+        Fish(1, s => Wares.Fish(s, White, Orange, 0.22f, 0.13f), 12);
+        Fish(2, s => { Wares.Fish(s, Navy, Purple, 0.28f, 0.085f); s.Part().Ball(V(0.33f, 0.12f, 0), 0.04f, Shock).Glow(5); }, 12);
+        Fish(3, s => { Wares.Fish(s, Gold, Copper, 0.26f, 0.15f); s.Part().Cone(V(0.27f, -0.06f, 0.06f), V(0.34f, -0.18f, 0.06f), 0.014f, 0.006f, White); }, 8);
         Item(95, s => Wares.Hook(s, Wares.Bread));
         Item(96, s => Wares.Hook(s, Wares.Worm));
         Sprite("icon_items_random", () => Wares.Icon(s => { Wares.Bag(s, Leather, Gold); Question(s.At(V(0, -0.08f, 0.2f))); }));
