@@ -21,6 +21,28 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
+    public void A_trail_over_the_interface_takes_its_own_particles_along_and_no_others()
+    {
+        var (sky, elsewhere) = (Place(0, 0), Place(0, 0));
+        var trail = new SceneObject("Trail", Place(30, -20)).Add<TrailEmitter>();
+        trail.Init(new() { isUITrail = true, uiParticleTypes = [UIAnimationType.TrashPoof], emitPosition = new(0, 5), depth = 7 }, sky);
+
+        trail.Dispense();
+        var first = Assert.Single(sky.Object.GetAllInChildren<UISprite>(false));
+        Assert.Equal((new Vector3(30, -15, 0), 7), (first.Transform.LocalPosition, first.Depth));
+        game.Until(() => !first.Object.ActiveSelf);
+        while (first.Transform.Parent != elsewhere)
+            CmpParticle.Spawn(elsewhere, 0);
+        trail.Object.SetActive(false);
+        Assert.True(first.Object.ActiveSelf);
+
+        trail.Object.SetActive(true);
+        trail.Dispense();
+        trail.Object.SetActive(false);
+        Assert.Empty(sky.Object.GetAllInChildren<UISprite>(false));
+    }
+
+    [Fact]
     public void Earnings_reach_their_counter()
     {
         var (counter, other) = (Place(60, 130), Place(-60, 0));

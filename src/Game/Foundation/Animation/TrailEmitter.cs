@@ -1,8 +1,9 @@
 namespace Emberway;
 
 /// <summary>Leaves small effects behind something that moves, at an even pace. Its owner ticks it.</summary>
-public sealed partial class TrailEmitter : Component
+public sealed class TrailEmitter : Component
 {
+    readonly List<(CmpParticle Particle, Living<UISprite> Life)> _particles = [];
     ParticleTrail trailData = new();
     float _emitterTimer;
     float _emitDelayTime;
@@ -52,7 +53,7 @@ public sealed partial class TrailEmitter : Component
         if (!trailData.isUITrail)
             DispenseInWorld();
         else if (trailData.uiParticleTypes.Length > 0)
-            EmitInInterface(uiParent!, PointOnLine(Transform.Parent?.LocalPosition.Vec2() ?? Vector2.Zero));
+            DispenseInInterface();
     }
 
     void DispenseInWorld()
@@ -60,12 +61,29 @@ public sealed partial class TrailEmitter : Component
         if (trailData.particleTypes.Count == 0)
             return;
         var variation = trailData.useParticleVariant ? trailData.particlePalletVariation : -1;
-        EmitInWorld(PointOnLine(Transform.Position.Vec2()), trailData.particleTypes.RandElement(), variation);
+        Game.CreateGenEffect(PointOnLine(Transform.Position.Vec2()), trailData.particleTypes.RandElement(), variation);
     }
 
-    partial void EmitInWorld(Vector2 place, GenEffectType type, int paletteVariation);
+    void DispenseInInterface()
+    {
+        if (CmpParticle.Spawn(uiParent!, trailData.depth) is not { } particle)
+            return;
+        particle.transform.LocalPosition = new Vector3(PointOnLine(Transform.Parent?.LocalPosition.Vec2() ?? Vector2.Zero), 0);
+        _particles.RemoveAll(static made => !made.Life.Exists);
+        _particles.Add((particle, particle.gameObject.Get<UISprite>()));
+        particle.PlayRandomAnimation(trailData.uiParticleTypes);
+    }
 
-    partial void EmitInInterface(Transform parent, Vector2 place);
+    /// <summary>A particle that has played to its end may be somebody else's by now.</summary>
+    protected override void OnDisable()
+    {
+        foreach (var (particle, life) in _particles)
+        {
+            if (life.Exists)
+                particle.Destroy();
+        }
+        _particles.Clear();
+    }
 
     /// <summary>Anywhere on a line across the way.</summary>
     Vector2 PointOnLine(Vector2 center) => center + trailData.emitPosition + Transform.Right * (trailData.emitWidth * Rng.Range(-1f, 1f));
