@@ -97,7 +97,9 @@ public sealed partial class Game
         loading.SetLoadingToken("ui_loading_server_check");
         yield return Loaded("ui_loading_initial_1");
         yield return Loaded("ui_loading_defs");
+        BenchIt.Begin(nameof(DefManager));
         DefManager.LoadAllDefs(true);
+        BenchIt.End();
         yield return Loaded("ui_loading_tables");
         LoadLootTables();
         yield return Loaded("ui_loading_local_data");

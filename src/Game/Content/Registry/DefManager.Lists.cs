@@ -34,6 +34,9 @@ public static partial class DefManager
         return [.. _chestDataFile.chestDefs];
     }
 
+    /// <summary>Always empty: relics stand in <see cref="AI_DefManager.relicsData"/>.</summary>
+    public static List<Relic> GetAllRelicDefs() => [];
+
     public static List<CharacterHairDef> GetFreeHairDefs() => _characterHairDefs.FindAll(hair => !hair.mustBuy);
 
     /// <summary>Enabled gear of a type, in its sort order; shared.</summary>

@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>The shop's catalogue, which the server may replace while the game runs.</summary>
 public static partial class DefManager
 {
+    const int MostOfAnOffer = 100_000_000;
+
     public static List<IAPShopGoldItemDef> GetIAPShopGoldItems() => [.. iapShopData.goldItems.Where(offer => offer.enabled)];
 
     public static List<IAPShopEventCurrencyDef> GetIAPShopEventItems() => [.. iapShopData.eventItems.Where(offer => offer.enabled)];
@@ -14,6 +16,8 @@ public static partial class DefManager
     public static List<IAPShopGoldItemDef> GetEnabledIAPShopGoldBundles() => [.. GetIAPShopGoldItems().OrderBy(offer => offer.goldAmount)];
 
     public static List<IAPShopEventCurrencyDef> GetEnabledIAPShopEventBundles() => [.. GetIAPShopEventItems().OrderBy(offer => offer.currencyAmount)];
+
+    public static List<IIAPShopItem> GetIAPDailyBonuses() => [iapShopData.facebookBonus, iapShopData.twitterBonus];
 
     public static int GetIAPShopSectionDisplayOrder(IAPShopSectionType sectionType) => iapShopData.sectionDisplayOrder.IndexOf(sectionType);
 
@@ -56,11 +60,22 @@ public static partial class DefManager
 
     static string? FaultOf(IAPShopDataFile catalogue)
     {
-        const int most = 100_000_000;
         if (catalogue.goldItems.Length == 0 || catalogue.sectionDisplayOrder.Count == 0)
             return "it has no offers";
-        if (catalogue.goldItems.Any(offer => offer.gemCost < 0 || offer.goldAmount is < 0 or > most))
+        if (Amounts(catalogue).Any(amount => amount is < 0 or > MostOfAnOffer))
             return "an offer's amounts are out of range";
         return float.IsFinite(catalogue.goldToGemRatio) && catalogue.goldToGemRatio >= 0 ? null : "its price of gold is no price";
     }
+
+    /// <summary>What the offers cost and what they give.</summary>
+    static IEnumerable<int> Amounts(IAPShopDataFile catalogue) =>
+    [
+        .. catalogue.goldItems.SelectMany(offer => new[] { offer.gemCost, offer.goldAmount }),
+        .. catalogue.eventItems.SelectMany(offer => new[] { offer.gemCost, offer.currencyAmount }),
+        .. catalogue.energyItems.SelectMany(offer => new[] { offer.gemCost, offer.energyAmount }),
+        .. catalogue.blessings.Select(offer => offer.gemCost),
+        .. catalogue.goldExpansionDefs.Concat(catalogue.invExpansionDefs).Select(offer => offer.cost),
+        catalogue.randomRelicGemCost,
+        catalogue.randomRelicCount,
+    ];
 }
