@@ -15,6 +15,7 @@ public sealed partial class UILabel
     float scale = 1;
     int shownLines;
     bool torn;
+    bool tight;
 
     /// <summary>Where one letter stands while it is being animated; tweens fill it in.</summary>
     internal delegate void LetterPose(int index, ref Vector2 offset, ref float size, ref float alpha);
@@ -62,7 +63,7 @@ public sealed partial class UILabel
             ResizeToText();
             return;
         }
-        scale = 1;
+        (scale, tight) = (1, false);
         if (FontSize > 0)
             (used, scale) = used.InSize(FontSize);
         Set();
@@ -83,9 +84,9 @@ public sealed partial class UILabel
         printed = new Vector2(setter.Width(wrapped), (shownLines - 1) * Pitch + used!.LineHeight) * scale;
     }
 
-    int Pitch => used!.LineHeight + LineSpacing;
+    int Pitch => used!.LineHeight + LineSpacing - (tight ? 1 : 0);
 
-    /// <summary>Whole multiples first, then smaller fonts; only when all of them are too large are pixels squeezed.</summary>
+    /// <summary>Whole multiples first, then smaller fonts, then closer lines; only when nothing else helps are pixels squeezed.</summary>
     void ShrinkInto(Vector2 room)
     {
         while (!Fits(room))
@@ -94,6 +95,8 @@ public sealed partial class UILabel
                 scale--;
             else if (used!.Smaller is { } smaller)
                 used = smaller;
+            else if (!tight)
+                tight = true;
             else
                 break;
             Set();

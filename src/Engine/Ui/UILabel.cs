@@ -6,6 +6,7 @@ namespace Emberway.Engine;
 public sealed partial class UILabel : UIWidget
 {
     const string CommonFont = "Fonts/text";
+    const float LeastLegibleScale = 0.8f;
 
     string text = "";
     BitmapFont? font;
@@ -122,6 +123,22 @@ public sealed partial class UILabel : UIWidget
             return printed;
         }
     }
+
+    /// <summary>Where the letters stand in its own pixels, from the top of the capitals to the last baseline.</summary>
+    public Rect PrintedArea
+    {
+        get
+        {
+            Arrange();
+            if (wrapped == "" || used is null)
+                return default;
+            var left = LocalArea.X + (LocalArea.Width - printed.X) * Side(Pivot.ToVector().X);
+            return new Rect(left, LineStart("", shownLines - 1).Y, printed.X, InkHeight);
+        }
+    }
+
+    /// <summary>No line is left out, no word torn, and the letters are not squeezed so far that their pixels run together.</summary>
+    public bool IsLegible => ShownLines == LineCount && (LineCount == 0 || !torn && scale >= LeastLegibleScale);
 
     void Change<T>(ref T field, T value)
     {

@@ -2,9 +2,12 @@ using System.Text;
 
 namespace Emberway.Engine;
 
-/// <summary>Measures text and breaks it into lines: at spaces, and between the letters of scripts that write without them.</summary>
+/// <summary>Measures text and breaks it into lines: at spaces and hyphens, and between the letters of scripts that write without them.</summary>
 readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
 {
+    /// <summary>Stands where a long word may be divided, and is seen only when it is.</summary>
+    const string SoftHyphen = "\u00AD";
+
     // Marks that must not begin a line, and those that must not end one.
     const string Closing = "、。，．：；！？）」』】〉》〕］｝ー…‥・々ゃゅょっぁぃぅぇぉャュョッァィゥェォ～”’,.!?:;)]}%";
     const string Opening = "（「『【〈《〔［｛“‘([{";
@@ -14,17 +17,19 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     {
         torn = false;
         if (width <= 0 || Width(text) <= width)
-            return text;
+            return text.Replace(SoftHyphen, "", StringComparison.Ordinal);
         var wrapped = new StringBuilder(text.Length + 8);
         for (var start = 0; start < text.Length;)
         {
             var (end, next) = FindLineEnd(text, start, width, ref torn);
             wrapped.Append(text, start, end - start);
+            if (end < text.Length && text[end] == SoftHyphen[0])
+                wrapped.Append('-');
             if (next < text.Length || text[next - 1] == '\n')
                 wrapped.Append('\n');
             start = next;
         }
-        return wrapped.ToString();
+        return wrapped.Replace(SoftHyphen, "").ToString();
     }
 
     /// <summary>Where the line ends that begins there, and where the next one begins.</summary>
@@ -43,6 +48,13 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
             var letter = text[i];
             if (letter == '\n')
                 return (i, i + 1);
+            if (letter == SoftHyphen[0])
+            {
+                if (pen + font.Find('-').Advance <= width)
+                    last = (i, i + 1);
+                i++;
+                continue;
+            }
             if (letter != ' ' && CanBreakBetween(before, letter))
                 last = (i, i);
             var glyph = font.Find(letter);
@@ -61,7 +73,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     }
 
     static bool CanBreakBetween(char before, char after) =>
-        (IsWide(before) || IsWide(after)) && before != ' ' && !Closing.Contains(after) && !Opening.Contains(before);
+        (IsWide(before) || IsWide(after) || before == '-' && char.IsLetter(after)) && before != ' ' && !Closing.Contains(after) && !Opening.Contains(before);
 
     // Hangul is not among them: Korean has spaces, and words that nobody likes to see torn.
     static bool IsWide(char letter) => letter is >= '\u2E80' and < '\uAC00' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
@@ -87,7 +99,10 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
                 i += length;
                 continue;
             }
-            var glyph = font.Find(line[i++]);
+            var letter = line[i++];
+            if (letter == SoftHyphen[0])
+                continue;
+            var glyph = font.Find(letter);
             if (glyph.Width > 0)
                 width = pen + glyph.Left + glyph.Width;
             pen += glyph.Advance + spacing;

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Abilities and skills of a new hero, and of one who has come some way, for <see cref="ViewExhibit"/>.</summary>
 static class LearningExamples
 {
-    static readonly Dictionary<UISubType, Action[]> examples = new()
+    public static readonly Dictionary<UISubType, Action[]> examples = new()
     {
         [UISubType.SubScreenSkills_V3] = [() => Skills(5), () => Skills(6), () => Skills(2), UI.ShowSkillsPopup],
         [UISubType.SubScreenAbilities_V3] =

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>The hub's sub-screens for <see cref="ViewExhibit"/>: first as a new player finds them, then for one who has come far.</summary>
 static class PageExamples
 {
-    static readonly Dictionary<UISubType, Action[]> examples = new()
+    public static readonly Dictionary<UISubType, Action[]> examples = new()
     {
         [UISubType.SubScreenGear_V3] =
         [

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Each popup with something in it, for <see cref="ViewExhibit"/>. Some have several; a number picks one.</summary>
 static class PopupExamples
 {
-    static readonly Dictionary<UISubType, Action[]> examples = new()
+    public static readonly Dictionary<UISubType, Action[]> examples = new()
     {
         [UISubType.PopupConfirm] =
         [

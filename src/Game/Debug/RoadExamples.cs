@@ -5,7 +5,7 @@ static class RoadExamples
 {
     const float RunTime = 2;
 
-    static readonly Dictionary<UISubType, Action[]> examples = new()
+    public static readonly Dictionary<UISubType, Action[]> examples = new()
     {
         [UISubType.SubScreenLevelSelect_V3] = [() => Choose(4), () => Choose(1), ChooseTired],
         [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],

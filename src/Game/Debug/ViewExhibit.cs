@@ -16,6 +16,10 @@ public sealed class ViewExhibit : Exhibit
 
     public override float Moment => 2;
 
+    /// <summary>How many examples a view has.</summary>
+    public static int Count(UISubType view) =>
+        new[] { RoadExamples.examples, LearningExamples.examples, PageExamples.examples, PopupExamples.examples }.Max(examples => examples.GetValueOrDefault(view)?.Length ?? 1);
+
     static UIType Layer(UISubType view) => view <= UISubType.ScreenRaidComplete ? UIType.Screen : view <= UISubType.SubScreenOptions ? UIType.SubScreen : UIType.Popup;
 
     public override void Show(string name, IReadOnlyList<string> more)

@@ -10,6 +10,6 @@ public sealed class LettersAreDrawn : Rule
         from table in content.Tables
         from entry in table.Value
         from letter in entry.Value
-        where letter != '\n' && !font.Has(letter)
+        where letter is not ('\n' or '\u00AD') && !font.Has(letter)
         select $"{table.Key}: the font {font.Name} has no '{letter}' (U+{(int)letter:X4}) for \"{entry.Key}\"";
 }

@@ -26,6 +26,10 @@ public sealed class LabelTests : InterfaceFixture
     [InlineData("漢字[ff0000]12[-]字", 17, "漢字[ff0000]\n12[-]字")]
     [InlineData("가 나다", 17, "가\n나다")]
     [InlineData("ab\n", 40, "ab\n")]
+    [InlineData("ab-cdef", 23, "ab-\ncdef")]
+    [InlineData("ab\u00ADcd\u00ADef", 35, "abcdef")]
+    [InlineData("ab\u00ADcd\u00ADef", 30, "abcd-\nef")]
+    [InlineData("ab\u00ADcd\u00ADef", 23, "ab-\ncdef")]
     public void Lines_break_where_the_script_allows_it(string text, int width, string wrapped)
     {
         var label = MakeLabel(text, width, 200);

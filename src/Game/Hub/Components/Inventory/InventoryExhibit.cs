@@ -16,7 +16,7 @@ public sealed class InventoryExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         type = Enum.Parse<InvSlotsType>(name);
-        selected = more.Count > 0 ? int.Parse(more[0]) : 1;
+        selected = more.Count > 0 && int.TryParse(more[0], out var place) ? place : 1;
         Showroom.Start(more);
     }
 
