@@ -45,7 +45,7 @@ public sealed class PopupNewThingRequest : UIRequest
         : this("ui_new_super_ability", Game.TEXT($"ui_super_name_{(int)character}"), Game.TEXT($"ui_super_desc_{(int)character}"), $"super_icon_{character.ToString().ToLowerInvariant()}", character) { }
 
     /// <summary>A class that has joined.</summary>
-    public PopupNewThingRequest(CharacterClassDef joined) : this("ui_new_class", joined.Name, joined.Desc, $"super_icon_{joined.id.ToString().ToLowerInvariant()}", joined) { }
+    public PopupNewThingRequest(CharacterClassDef joined) : this("ui_new_class", joined.Name, joined.Desc, $"class_icon_{joined.id.ToString().ToLowerInvariant()}", joined) { }
 
     public PopupNewThingRequest(ToolModDef mod) : this("ui_new_tool_mod", mod.Name, mod.Desc, mod.Icon, mod) { }
 

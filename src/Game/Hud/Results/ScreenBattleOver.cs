@@ -84,6 +84,7 @@ public sealed partial class ScreenBattleOver : UIBase
         {
             Audio.PlaySound(SoundFXType.MinigameBonus);
             LootCollectedContainer_T.Object.SetActive(true);
+            _cmpLootFound.Rewind();
             Bulge();
             yield return Wait.Seconds(showWaitTime);
         }

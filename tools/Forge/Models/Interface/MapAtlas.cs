@@ -63,7 +63,7 @@ public sealed class MapAtlas : Atlas
                 }
             }
         }
-        things.Add((672, picture => Stand(picture, 0, 672, 34, s => Castle(s.At(V(0, 0, 0), null, 0.74f)))));
+        things.Add((660, picture => Stand(picture, -4, 660, 26, s => Castle(s.At(V(0, 0, 0), null, 0.52f)))));
         foreach (var (_, put) in things.OrderByDescending(thing => thing.Y))
             put(map);
         return map;
@@ -84,7 +84,7 @@ public sealed class MapAtlas : Atlas
                 if (stopY % Tile != 0)
                     away = Min(away, Sqrt(Pow(x - stopX, 2) + Pow((y - stopY) * 1.35f, 2)) - 6 + 3 * soft);
             }
-            if (y > 676)
+            if (y > 662)
                 away = 99;
             if (away < 8.5f)
                 return land.Road[away > 7 ? 0 : grain.At(i, j, 64) > 0.72f ? 3 : away < 3.4f ? 2 : 1];

@@ -21,7 +21,8 @@ public sealed partial class UI
             Sprite($"map_marker_boss_{name}", () => new Picture(17, 17).Polygon(Black[0], (8.5f, 0), (17, 8.5f), (8.5f, 17), (0, 8.5f)).Polygon(ramp[4], (8.5f, 1.5f), (15.5f, 8.5f), (8.5f, 15.5f), (1.5f, 8.5f)).Polygon(ramp[2], (8.5f, 3), (14, 8.5f), (8.5f, 14), (3, 8.5f))
                 .Letters(5, 4, ".#####.\n#######\n#.##.##\n#.##.##\n###.###\n.#####.\n.#.#.#.", ('#', Bone[5])));
         }
-        Sprite("map_marker_ability", () => Bubble(Blue, 0));
+        Sprite("map_marker_ability", () => new Picture(32, 36).Polygon(Black[0], (10, 29), (22, 29), (16, 36)).Plate(0, 0, 32, 32, 3, Black[0]).Polygon(Blue[3], (12, 29), (20, 29), (16, 34))
+            .Plate(1, 1, 30, 30, 2, Blue[3]).Plate(1, 1, 30, 29, 2, Blue[5]).Plate(3, 3, 26, 26, 1, Navy[1]));
         Sprite("map_marker_relic", () => Bubble(Gold, 0));
         Sprite("map_marker_chest", () => Bubble(Leather, 4));
         Sprite("map_star", () => Sign("...#...\n..#y#..\n###y###\n#yyyyy#\n.#yyy#.\n#yy#yy#\n##...##", ('y', Gold[4])));

@@ -5,10 +5,10 @@ public sealed partial class CmpLootFound : OrvCmp
 {
     const string CMP_NAME = "CmpLootFound";
 
-    /// <summary>More can be pulled along.</summary>
+    /// <summary>More don't fit beside each other.</summary>
     const int Fit = 2;
-    const int Seen = 3;
 
+    UIPanel LootScroll_UIPanel = null!;
     UIScrollView LootScroll_UIScrollView = null!;
     UIGrid LootGrid_UIGrid = null!;
 
@@ -26,11 +26,14 @@ public sealed partial class CmpLootFound : OrvCmp
             _cmpLootItems.Add(card);
         }
         LootGrid_UIGrid.Reposition();
-        // A few stand in the middle; a long row begins with its first card.
-        LootGrid_UIGrid.Transform.LocalPosition = new Vector3(int.Max(0, lootItems.Count - Seen) * LootGrid_UIGrid.CellWidth / 2f, 0, 0);
-        LootScroll_UIScrollView.ForgetBounds();
+    }
+
+    /// <summary>Once it can be seen and measured: a long row begins with its first card, a short one stands in the middle.</summary>
+    public void Rewind()
+    {
         LootScroll_UIScrollView.ResetPosition();
-        LootScroll_UIScrollView.Restrict();
+        if (_cmpLootItems.Count <= Fit)
+            LootScroll_UIPanel.InstaCenterOnPanel(LootGrid_UIGrid.Transform.Position, true, false);
     }
 
     public override void Destroy()

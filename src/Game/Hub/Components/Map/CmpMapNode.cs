@@ -14,7 +14,7 @@ public sealed partial class CmpMapNode : OrvCmp
     OrvButton Node_OrvButton = null!;
     Transform Boss_T = null!;
     UISprite Boss_UISprite = null!;
-    public Transform AbilityFrame_T = null!;
+    Transform AbilityFrame_T = null!;
     UISprite AbilityIcon_UISprite = null!;
     Transform Relic_T = null!;
     UISprite Relic_UISprite = null!;
@@ -65,7 +65,7 @@ public sealed partial class CmpMapNode : OrvCmp
         return waves.hasBossWave;
     }
 
-    void ShowFinds(MapModeDifficulty difficulty)
+    public void ShowFinds(MapModeDifficulty difficulty)
     {
         var ability = DefManager.GetAbilityUnlock(difficulty, area.id);
         unlockAbilityNode = ability is not null && PlayerManager.CurrentClassInst?.GetAbilityInstance(ability.id) is null;

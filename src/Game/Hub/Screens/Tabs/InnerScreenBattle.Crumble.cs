@@ -9,7 +9,6 @@ public sealed partial class InnerScreenBattle
     const int DustDepth = 1000;
     const int WallDepth = 10000;
     const float StepTime = 0.2f;
-    const float GlideTime = 0.8f;
 
     public float wallCrumbleStartWait = 2;
     public float wallCrumbleWait = 2;
@@ -47,9 +46,9 @@ public sealed partial class InnerScreenBattle
         while (OutOfSight());
         Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
         using var block = UIPointer.Block("wall");
+        node.ShowFinds(selectedDifficulty);
+        yield return GlideToCR(node.transform.LocalPosition.Y + node.Wall_T.LocalPosition.Y);
         Audio.PlaySound(SoundFXType.BattleEffectRagnarok);
-        if (node.unlockAbilityNode)
-            node.AbilityFrame_T.SetActive(false);
         var wall = node.Wall_T.Object.Get<UISprite>()!.GetWorldBounds();
         for (var i = 0; i < Pebbles; i++)
         {
@@ -74,18 +73,11 @@ public sealed partial class InnerScreenBattle
         Audio.PlaySound(SoundFXType.MinigameChestPoof);
         Puff(UIAnimationType.TrashPoof, selection!.transform.Position, DustDepth);
         yield return TweenRoutines.Fade(selection.HeroIcon_UITexture, 1, 0, StepTime);
-        var from = node.transform.LocalPosition;
         SetCurrentNodes(true);
         ShowProgress();
-        yield return TweenRoutines.FloatCounter(part => LookAt(Vector3.Lerp(from, selectedNode!.transform.LocalPosition, part)), 0, 1, GlideTime, UI.curves.fastToSlow);
+        yield return GlideToCR(HeroView);
         Puff(UIAnimationType.TrashPoof, selection.transform.Position, DustDepth);
         yield return TweenRoutines.Fade(selection.HeroIcon_UITexture, 0, 1, StepTime);
-    }
-
-    void LookAt(Vector3 placeOnMap)
-    {
-        Mask_UIPanel.InstaCenterOnPanel(Mask_T.TransformPoint(placeOnMap), false, true);
-        UpdateNodeAndBGVisibility();
     }
 
     static void Puff(UIAnimationType type, Vector3 place, int depth)

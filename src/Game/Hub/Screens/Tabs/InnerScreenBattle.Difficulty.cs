@@ -74,7 +74,6 @@ public sealed partial class InnerScreenBattle
 
     IEnumerator OpenCurtainCR()
     {
-        UpdateNodeAndBGVisibility();
         yield return TweenRoutines.Fade(Blackout_UIPanel, 1, 0, fadeInTime, fadeInCurve);
         inTransition = false;
         switching = null;

@@ -8,6 +8,10 @@ public sealed partial class InnerScreenBattle
     /// <summary>How far a node's wall and signs reach beyond it.</summary>
     const float Margin = 90;
 
+    /// <summary>The view looks past the hero: what he walks towards stays clear of the star bar.</summary>
+    const float LookAhead = 30;
+    const float GlideTime = 0.7f;
+
     readonly List<CmpMapNode> mapNodes = [];
     readonly List<CmpMapBackground> mapBGs = [];
     SpriteSet? mapAtlas;
@@ -102,14 +106,20 @@ public sealed partial class InnerScreenBattle
             UI.ShowLevelSelectPopup(cmp.area, cmp.area.def, cmp.zone, selectedDifficulty);
     }
 
-    /// <summary>Puts the hero into the middle, as far as the map reaches.</summary>
-    public void Recenter()
+    float HeroView => (selectedNode?.transform.LocalPosition.Y ?? 0) + LookAhead;
+
+    public void Recenter() => LookAt(HeroView);
+
+    /// <summary>Puts that height into the middle, as far as the map reaches.</summary>
+    void LookAt(float y)
     {
         Mask_UIScrollView.Stop();
-        if (selectedNode is not null)
-            Mask_UIPanel.InstaCenterOnPanel(selectedNode.transform.Position, false, true);
-        Mask_UIScrollView.Restrict();
+        var half = Mask_UIPanel.ClipArea.Height / 2;
+        Mask_UIPanel.InstaCenterOnPanel(Mask_T.TransformPoint(new Vector3(0, float.Clamp(y, half, MapBounds().Height - half), 0)), false, true);
+        UpdateNodeAndBGVisibility();
     }
+
+    IEnumerator GlideToCR(float y) => Utils.TweenRoutines.FloatCounter(LookAt, Mask_UIPanel.ClipArea.Center.Y, y, GlideTime, UI.curves.fastToSlow);
 
     /// <summary>Only what can be seen is switched on.</summary>
     public void UpdateNodeAndBGVisibility()

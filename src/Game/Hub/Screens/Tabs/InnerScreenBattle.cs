@@ -24,7 +24,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         StarBar_Icon_OrvButton.Subscribe(ClickedStars);
         RelicPlate_OrvButton.Subscribe(() => UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_relics"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2()));
         WheelPlate_T.SetActive(UI.HasView(UISubType.PopupWheel_V3, UIType.Popup));
-        RecenterButton_OrvButton.Subscribe(Recenter);
+        RecenterButton_OrvButton.Subscribe(() => Routines.Start(GlideToCR(HeroView), Object));
         NormalButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Normal));
         HardButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Hard));
         HeroicButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Heroic));
@@ -42,7 +42,6 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
             ChooseDifficulty();
         main?.SetSize((int)ScreenGame.finalLocalInnerScreenSize.X, (int)ScreenGame.finalLocalInnerScreenSize.Y);
         SetUp();
-        UpdateNodeAndBGVisibility();
         TryShowingCrumble();
         OfferLegend(true);
         initialized = true;
