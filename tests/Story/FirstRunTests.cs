@@ -65,6 +65,8 @@ public sealed class FirstRunTests
         game.Tap("PopupTip/TapButton");
         Assert.Equal(GameState.Playing, Game.state);
         Assert.Contains("attack", Game.player.CurrentAnimation, StringComparison.OrdinalIgnoreCase);
+        var crate = Game.currentBreakables.Where(thing => thing.curDef!.type == BreakableType.Crate).MinBy(thing => thing.Position.Y)!;
+        game.Until(() => crate.state != Breakable.State.Alive, 1);
 
         UntilTip(game, SeenFlag.useShield);
         game.Tap("PopupTip/TapButton");

@@ -75,6 +75,18 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
+    public void What_was_won_is_told_before_the_tip_begins()
+    {
+        Wearer.TryAddingAbilities([6], true);
+        ComeHome();
+        Opened(UISubType.PopupNewThing);
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstAbility));
+        UI.activePopup!.Close();
+        Opened(UISubType.PopupTip);
+        Assert.Equal(3, Follow());
+    }
+
+    [Fact]
     public void A_tip_with_nothing_to_point_at_ends()
     {
         (Wearer.level, Wearer.skillPoints) = (3, 1);

@@ -50,6 +50,16 @@ public sealed class TipTests : IDisposable
     }
 
     [Fact]
+    public void Its_note_stays_in_the_picture_when_the_target_lies_at_the_edge()
+    {
+        var tip = new PopupTipContent { stages = [Stage("ui_tut_shot_desc")] };
+        tip.SetStageContent(0, Bounds.FromSize(new Vector3(0, 0.95f, 0), new Vector3(0.1f, 0.1f, 0)));
+        UI.ShowTipPopup(tip);
+        game.Seconds(2);
+        Assert.InRange(UIBounds.Absolute(Part("IconContainer/BG").Transform).Max.Y, 0.9f, 1);
+    }
+
+    [Fact]
     public void A_target_that_never_comes_or_is_not_there_ends_the_tip()
     {
         var ended = 0;

@@ -9,6 +9,9 @@ public sealed partial class PopupNewThing
     /// <summary>One is on its way or open.</summary>
     public static bool showingNewThing => UI.IsPopupActive(UISubType.PopupNewThing) || UI.PopupRequests.Any(request => request is PopupNewThingRequest);
 
+    /// <summary>Something has yet to be told there.</summary>
+    public static bool WaitsFor(UISubType screen) => showingNewThing || newThingQueue.Count > 0 || screenQueue.GetValueOrDefault(screen) is { Count: > 0 };
+
     public static void QueueNewThing(PopupNewThingRequest request)
     {
         // What every hero has from the start is no news.

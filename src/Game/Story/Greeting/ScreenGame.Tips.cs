@@ -10,6 +10,11 @@ public sealed partial class ScreenGame
         // Loot that waits to be sorted comes first; the tip has time until the next visit.
         if (Game.InTutorial || PlayerManager.UnclaimedLoot.Count > 0 || PlayerManager.CurrentClassInst is not { } hero)
             return;
+        if (PopupNewThing.WaitsFor(subType))
+        {
+            Routines.Start(TipsAfterNewsCR(), Object);
+            return;
+        }
         var tips = Game.Def.SeenFlags;
         if (!SeenFlags.HasSeen(SeenFlag.firstAbility) && hero.HasNewAbilities())
             ShowTip(SeenFlag.firstAbility, tips.firstAbility, "Ability1Button", UISubType.SubScreenAbilities_V3, PointAtEquip, PointAtFirstSlot);
@@ -21,13 +26,22 @@ public sealed partial class ScreenGame
             TryShowingRaidPopup();
     }
 
+    /// <summary>What he has won is told first: it would burst into the sub-screen to which a tip has just led him.</summary>
+    IEnumerator TipsAfterNewsCR()
+    {
+        yield return Wait.While(() => PopupNewThing.WaitsFor(subType) || UI.IsShowingPopup());
+        if (!UI.IsShowingSubscreen())
+            TryShowingTips();
+    }
+
     /// <summary>Marked as seen before it is, so that nobody is led twice.</summary>
     /// <param name="steps">What is pointed at in the sub-screen, stage by stage. None ends the tip.</param>
     void ShowTip(SeenFlag flag, PopupTipContent tip, string firstButton, UISubType subScreen, params Func<UIBase, (SceneObject Seen, OrvButton Button)?>[] steps)
     {
         if (!UI.HasView(subScreen, UIType.SubScreen))
             return;
-        innerScreenToDefaultTo = InnerScreenType.InnerScreenPlayer_V3;
+        innerScreenToDefaultTo = null;
+        EndSlide();
         SelectTab(InnerScreenType.InnerScreenPlayer_V3, true, null);
         if (Find(InnerScreenPlayer_V3.instance!.Object, firstButton) is not { } first)
             return;

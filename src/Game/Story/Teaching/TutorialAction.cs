@@ -17,7 +17,8 @@ public sealed class TutorialAction
     public void Init(TutorialActionNC nodeComponent)
     {
         (currentNodeCmp, tapsLeft, dead) = (nodeComponent, nodeComponent.tapAmount, false);
-        ShowHint();
+        if (UI.IsInHud())
+            ShowHint();
     }
 
     public void ShowHint() => ScreenHUD.instance.OrNone()?.PlayTutorial(currentNodeCmp.animation, Type);

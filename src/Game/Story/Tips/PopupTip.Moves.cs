@@ -37,6 +37,9 @@ public sealed partial class PopupTip
             TipPosition.Left => dialogStart with { X = end.Center.X - reach.X },
             _ => dialogStart with { X = end.Center.X + reach.X },
         };
+        // What is pointed at may lie at the picture's edge; the note must be read all the same.
+        var room = Vector2.Max((UI.cachedSize - IconContainer_UIWidget.Size) / 2, Vector2.Zero);
+        dialogEnd = Vector2.Clamp(dialogEnd, -room, room);
         if (curStage.useFinger)
         {
             var finger = Bounds.FromSize(Vector3.Zero, new Vector3(TutorialPointer_UISprite.Size, 0));
