@@ -19,6 +19,8 @@ static class PopupExamples
             () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
         ],
         [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
+        [UISubType.PopupDialog] = [() => UI.ShowDialogPopup(Character.Mixy, Game.TEXT("dialog_mixy_2"))],
+        [UISubType.PopupTip] = [() => UI.ShowTipPopup(Game.Def.SeenFlags.firstRangedEnemy)],
         [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
         [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
         [UISubType.PopupGearDetails] = [() => ShowGear(5, true, true, false), () => ShowGear(5, false, false, false), () => ShowGear(301, true, false, false), () => ShowGear(9, false, false, true), () => ShowGear(403, true, true, false)],
