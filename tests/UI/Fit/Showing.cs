@@ -1,0 +1,69 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Views;
+
+/// <summary>An exhibit that runs without a window, as <c>Look</c> would show it.</summary>
+sealed class Showing : IGame, IDisposable
+{
+    static readonly string[] Kinds = ["view", "hub", "hud", "widget", "inventory", "flourish", "moment"];
+
+    readonly Exhibit exhibit;
+    readonly ScriptedGame play;
+
+    /// <param name="words">As on Look's command line, without the language: "view PopupConfirm 2".</param>
+    public Showing(string words, LocalizedLanguage language)
+    {
+        var said = words.Split(' ');
+        GameContent.Open();
+        exhibit = Exhibits().First(candidate => candidate.Kind == said[0] && candidate.Names.Contains(said[1]));
+        play = new ScriptedGame(this);
+        exhibit.Show(said[1], [language.ToString(), .. said[2..]]);
+    }
+
+    /// <summary>Every exhibit that has something to read, in each of its examples.</summary>
+    public static List<string> All()
+    {
+        GameContent.Open();
+        List<string> all = [.. from exhibit in Exhibits() from name in exhibit.Names from example in Examples(exhibit, name) select $"{exhibit.Kind} {name} {example}".TrimEnd()];
+        EngineState.Reset();
+        return all;
+    }
+
+    static IEnumerable<Exhibit> Exhibits() => typeof(Game).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Exhibit)) && !type.IsAbstract)
+        .Select(type => (Exhibit)Activator.CreateInstance(type)!).Where(exhibit => Kinds.Contains(exhibit.Kind));
+
+    static IEnumerable<string> Examples(Exhibit exhibit, string name) => exhibit switch
+    {
+        ViewExhibit => Enumerable.Range(0, ViewExhibit.Count(Enum.Parse<UISubType>(name))).Select(number => $"{number}"),
+        HubExhibit => ["", "rich"],
+        _ => [""],
+    };
+
+    /// <summary>The labels that are switched on and say something.</summary>
+    public static IEnumerable<UILabel> Labels => Scene.Roots.SelectMany(root => root.GetAllInChildren<UILabel>(false)).Where(label => label.ActiveAndEnabled && label.Text != "");
+
+    /// <summary>The label's name behind that of the view or widget that it belongs to.</summary>
+    public static string NameOf(UILabel label)
+    {
+        var owner = label.Transform;
+        while (owner.Parent is { } parent && owner.Object.Get<UIBase>() is null && !owner.Name.StartsWith("Cmp"))
+            owner = parent;
+        return $"{owner.Name}/{label.Name}";
+    }
+
+    /// <summary>Plays until everything has come to rest, and tells after each step how many are left.</summary>
+    public IEnumerable<int> Steps()
+    {
+        for (var left = (int)((exhibit.Moment + 2) / Clock.StepLength); left >= 0; left--)
+        {
+            play.Step();
+            yield return left;
+        }
+    }
+
+    public void Tick(float dt) => exhibit.Tick(dt);
+
+    public void LateTick(float dt) { }
+
+    public void Dispose() => Launcher.Stop();
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Views;
+
+/// <summary>A failure names the exhibit: <c>Look view PopupConfirm Russian 2 out.png</c> shows it.</summary>
+public sealed class TextFitTests
+{
+    const int StepsBetweenLooks = 20;
+
+    static readonly Rect Picture = Rect.FromCenter(Vector2.Zero, new Vector2(Screen.ArtWidth, Screen.ArtHeight));
+
+    readonly SortedDictionary<string, string> faults = new(StringComparer.Ordinal);
+
+    [Fact]
+    public void Every_text_that_a_label_may_get_can_be_read_in_every_language()
+    {
+        var tried = new HashSet<string>();
+        foreach (var words in Showing.All())
+        {
+            using var showing = new Showing(words, LocalizedLanguage.English);
+            foreach (var left in showing.Steps())
+            {
+                Stencil.Speak();
+                if (left % StepsBetweenLooks != 0)
+                    continue;
+                foreach (var label in Showing.Labels.Where(label => tried.Add($"{Showing.NameOf(label)} {label.Size} {string.Join(' ', Stencil.TokensOf(label.Text))}")))
+                    TryEverySaying(label, words);
+            }
+        }
+
+        Assert.True(tried.Count > 300, $"Only {tried.Count} labels were seen");
+        AssertNoFaults();
+    }
+
+    /// <summary>Views arrange themselves around their texts, so these are the real ones: the longest, and the tallest.</summary>
+    [Theory]
+    [InlineData(LocalizedLanguage.German)]
+    [InlineData(LocalizedLanguage.Japanese)]
+    public void Texts_keep_to_their_frames_and_clear_of_each_other(LocalizedLanguage language)
+    {
+        foreach (var words in Showing.All())
+        {
+            using var showing = new Showing(words, language);
+            Assert.Equal(0, showing.Steps().Last());
+            var labels = Showing.Labels.Where(label => label.IsVisible && label.FinalAlpha == 1 && label.Object.Get<OrvLabel>() is not null).ToList();
+            foreach (var label in labels)
+            {
+                if (Fault(label, labels) is { } fault)
+                    faults.TryAdd($"{Showing.NameOf(label)} {fault}", $"\"{label.Text}\" in {words}");
+            }
+        }
+
+        AssertNoFaults();
+    }
+
+    void AssertNoFaults() => Assert.True(faults.Count == 0, $"{faults.Count} texts don't fit:\n{string.Join('\n', faults.Take(200).Select(fault => $"{fault.Key}: {fault.Value}"))}");
+
+    void TryEverySaying(UILabel label, string words)
+    {
+        var written = label.Text;
+        // The lists of the hero's numbers name a few attributes, always the same, of several hundred.
+        var withRelatives = !label.Name.StartsWith("StatLabel");
+        foreach (var language in Stencil.Languages)
+        {
+            Dress(label, language);
+            foreach (var (token, text) in Stencil.Sayings(written, language, withRelatives))
+            {
+                label.Text = text;
+                if (!label.IsLegible || label.PrintedSize.X > Picture.Width)
+                    faults.TryAdd($"{Showing.NameOf(label)} ({label.Width} x {label.Height}), {token}, {language}", $"\"{text}\" in {words}");
+            }
+        }
+        Dress(label, LocalizedLanguage.English);
+        label.Text = written;
+    }
+
+    static void Dress(UILabel label, LocalizedLanguage language)
+    {
+        LocalizationManager.currentLanguage = language;
+        label.Object.Get<OrvLabel>()?.SetStyleNew(UI.Style);
+    }
+
+    static string? Fault(UILabel label, List<UILabel> others)
+    {
+        var ink = Ink(label);
+        if (!label.IsLegible)
+            return "is cut or squeezed";
+        if (Picture.Contains(ink.Center) && !label.Panel!.IsClipped && Juts(ink, Picture))
+            return "leaves the picture";
+        var frame = Frame(label);
+        if (frame is not null && Juts(ink, Area(frame)))
+            return $"juts out of {frame.Name}";
+        // On different plates, one covers the other.
+        var touched = others.Find(other => other != label && other.Panel == label.Panel && Ink(other).Intersect(ink).Size is { X: > 0.5f, Y: > 0.5f } && Frame(other) == frame);
+        return touched is null ? null : $"runs into {touched.Name}";
+    }
+
+    /// <summary>The topmost plate under the middle of the text. What is about square holds an icon, and a count may hang over its edge.</summary>
+    static UISprite? Frame(UILabel label) => label.Panel!.Object.GetAllInChildren<UISprite>(false)
+        .Where(sprite => sprite.Panel == label.Panel && sprite.IsVisible && sprite.Type == UISpriteType.Sliced && sprite.Depth < label.Depth)
+        .Where(sprite => (sprite.Width > 32 || sprite.Width > 1.2f * sprite.Height) && Area(sprite).Contains(Ink(label).Center))
+        .MaxBy(sprite => sprite.Depth);
+
+    static bool Juts(Rect ink, Rect frame) => ink.X < frame.X - 0.5f || ink.Right > frame.Right + 0.5f;
+
+    static Rect Ink(UILabel label) => UICorners.Of(label.PrintedArea, label.Transform).In(UI.Main_T);
+
+    static Rect Area(UIWidget widget) => widget.Corners.In(UI.Main_T);
+}
