@@ -4,10 +4,8 @@ namespace Emberway;
 /// What the HUD shows at rare moments, over a real run: <c>Look hud revive out.png</c>. A further word is the language. The moment
 /// itself comes after three seconds.
 /// </summary>
-public sealed class HudExhibit : Exhibit
+public sealed class HudExhibit() : RunExhibit(moments)
 {
-    const float Beginning = 3;
-
     static readonly Dictionary<string, Action<ScreenHUD>> moments = new()
     {
         ["full"] = Equip,
@@ -88,35 +86,7 @@ public sealed class HudExhibit : Exhibit
         ["close"] = hud => Game.StartCR(hud.CloseOnHeroCR()),
     };
 
-    string wanted = "";
-    float time = -1;
-
     public override string Kind => "hud";
-
-    public override IEnumerable<string> Names => moments.Keys;
-
-    public override float Moment => 6;
-
-    public override void Show(string name, IReadOnlyList<string> more)
-    {
-        wanted = name;
-        Showroom.Start(more);
-    }
-
-    public override void Tick(float dt)
-    {
-        Game.instance.Tick(dt);
-        Game.instance.LateTick(dt);
-        if (!Game.loadComplete || wanted == "")
-            return;
-        if (time < 0)
-            ScreenGame.StartFirstRun(0);
-        time = MathF.Max(time, 0) + dt;
-        if (time < Beginning || ScreenHUD.instance.OrNone() is not { } hud)
-            return;
-        moments[wanted](hud);
-        wanted = "";
-    }
 
     static void Equip(ScreenHUD hud)
     {

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class Game
 {
-    static partial void PostDistance(int distance)
+    static void PostDistance(int distance)
     {
         if (currentStats?.gameType != StartGameType.Raid)
             PlatformManager.PostDistanceRanScore(distance);

@@ -55,6 +55,4 @@ public sealed partial class Game
     static partial void QuitMode(ref bool taken);
 
     static partial void ShowRewardWheel();
-
-    static partial void PostDistance(int distance);
 }

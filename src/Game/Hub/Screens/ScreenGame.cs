@@ -70,13 +70,6 @@ public sealed partial class ScreenGame : UIBase
             TryShowingRaidPopup();
     }
 
-    partial void TryShowingTips();
-
-    partial void TryShowingRaidPopup();
-
-    /// <summary>What opens by itself a little later.</summary>
-    partial void StartVisit();
-
     /// <summary>All that the hub opens lies over it.</summary>
     public override void SetAlternateSortOrder() => panel.SortingOrder = -1;
 

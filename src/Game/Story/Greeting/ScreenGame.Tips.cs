@@ -5,7 +5,7 @@ public sealed partial class ScreenGame
 {
     const int SkillTipLevel = 3;
 
-    partial void TryShowingTips()
+    void TryShowingTips()
     {
         // Loot that waits to be sorted comes first; the tip has time until the next visit.
         if (Game.InTutorial || PlayerManager.UnclaimedLoot.Count > 0 || PlayerManager.CurrentClassInst is not { } hero)

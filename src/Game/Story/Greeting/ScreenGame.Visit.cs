@@ -5,7 +5,8 @@ public sealed partial class ScreenGame
 {
     const float FirstLook = 2;
 
-    partial void StartVisit() => Routines.Start(StartupBombardmentCR(), Object);
+    /// <summary>What opens by itself a little later.</summary>
+    void StartVisit() => Routines.Start(StartupBombardmentCR(), Object);
 
     IEnumerator StartupBombardmentCR()
     {
@@ -33,7 +34,7 @@ public sealed partial class ScreenGame
     }
 
     /// <summary>The window writes down that it was shown, so it comes once a raid.</summary>
-    partial void TryShowingRaidPopup()
+    void TryShowingRaidPopup()
     {
         if (LiveOps.RaidActive && LiveOps.inst?.raid is { } raid && PlatformManager.saveData!.playerData.raidStartPopupShown != raid.timeSpan.startTime
             && PlayerManager.PlayerLevel >= raid.minPlayerLevelEntry && UI.HasView(UISubType.PopupEventInfo, UIType.Popup))
