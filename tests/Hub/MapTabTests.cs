@@ -87,6 +87,8 @@ public sealed class MapTabTests : PopupTest
     {
         Complete(Lands.SelectMany(land => land.areas), MapModeDifficulty.Normal, MapModeDifficulty.Hard, MapModeDifficulty.Heroic);
         Opened(UISubType.PopupConfirm);
+        var offer = TestGame.Find("PopupConfirm/Body").Get<UILabel>()!;
+        Assert.True(offer.Tags && offer.Corners.Bounds.Min.Y > TestGame.Find("PopupConfirm/No").Get<UISprite>()!.Corners.Bounds.Max.Y);
         game.Tap("PopupConfirm/No");
         Closed();
         InnerScreenBattle.instance!.Init();

@@ -18,6 +18,7 @@ public sealed class PopupConfirm : UIWindow
     UISprite BG_UISprite = null!;
     UILabel Title_UILabel = null!;
     UILabel Body_UILabel = null!;
+    OrvLabel Body_OrvLabel = null!;
     OrvButton Yes_OrvButton = null!;
     OrvButton No_OrvButton = null!;
     OrvButton Ok_OrvButton = null!;
@@ -66,11 +67,11 @@ public sealed class PopupConfirm : UIWindow
     }
 
     /// <summary>The window is as tall as its text needs, and never lower than usual.</summary>
-    void LayOut(bool muchToSay)
+    void LayOut(bool legendary)
     {
-        Body_UILabel.Transform.LocalPosition = Body_UILabel.Transform.LocalPosition with { Y = muchToSay ? 18 : 40 };
-        Body_UILabel.SetSize(muchToSay ? 142 : 132, Body_UILabel.Height);
-        var height = int.Max(muchToSay ? 138 : 91, (int)Body_UILabel.PrintedSize.Y + HeightWithoutBody);
+        // Other questions may quote brackets that are no markup.
+        Body_OrvLabel.useBBCode = Body_UILabel.Tags = legendary;
+        var height = int.Max(legendary ? 138 : 91, (int)Body_UILabel.PrintedSize.Y + HeightWithoutBody);
         SetHeight(BG_UISprite, height);
         Layout_T.LocalPosition = new Vector3(0, -Bottom - height / 2, 0);
     }

@@ -42,6 +42,8 @@ public sealed partial class ScreenHUD
         PrepareGemButton();
         ContinueButtonGrid_UIGrid.Reposition();
         ShowAllUIExceptRevive(false);
+        leftHint.Vanish();
+        rightHint.Vanish();
         if (unclaimedLootDropInlets.Count > 0)
         {
             ShowMysteryAmount();

@@ -9,6 +9,8 @@ public sealed partial class InnerScreenBattle
     const int DustDepth = 1000;
     const int WallDepth = 10000;
     const float StepTime = 0.2f;
+    const float SinkTime = 0.6f;
+    const float TrembleReach = 2;
 
     public float wallCrumbleStartWait = 2;
     public float wallCrumbleWait = 2;
@@ -55,13 +57,33 @@ public sealed partial class InnerScreenBattle
             var place = wall.RandomPointWithinBounds();
             CmpUIAnim.ShootWallPebble(place);
             Puff(UIAnimationType.TrashPoof, new Vector3(place, 0), DustDepth);
-            yield return Wait.Seconds(wallCrumbleStartWait / Pebbles);
+            yield return TrembleCR(node.Wall_T, wallCrumbleStartWait / Pebbles, (i + 1f) / Pebbles);
         }
         Puff(UIAnimationType.WallCrumble, wall.Center, WallDepth);
+        UI.ShowFireworkLine(wall, Pebbles + 2, SinkTime / (Pebbles + 2), true, null, Collapse);
+        yield return TweenRoutines.Scale(node.Wall_T, Vector3.One, new Vector3(1, 0, 1), SinkTime, UI.curves.transOut);
         node.Wall_T.SetActive(false);
-        yield return Wait.Seconds(wallCrumbleWait);
+        node.Wall_T.LocalScale = Vector3.One;
+        yield return Wait.Seconds(wallCrumbleWait - SinkTime);
         yield return WalkOnCR(node, wall.Center + new Vector3(0, 0.075f, 0));
         inTransition = false;
+    }
+
+    static IEnumerator TrembleCR(Transform wall, float time, float strength)
+    {
+        var rest = wall.LocalPosition;
+        for (var gone = 0f; gone < time; gone += Clock.Delta)
+        {
+            wall.LocalPosition = rest + new Vector3(Rng.InsideUnitCircle * TrembleReach * strength, 0);
+            yield return null;
+        }
+        wall.LocalPosition = rest;
+    }
+
+    static void Collapse(Vector2 place)
+    {
+        CmpUIAnim.ShootWallPebble(place);
+        Puff(UIAnimationType.TrashPoof, new Vector3(place, 0), DustDepth);
     }
 
     IEnumerator WalkOnCR(CmpMapNode node, Vector3 sky)

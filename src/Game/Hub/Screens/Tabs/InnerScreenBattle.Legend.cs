@@ -13,6 +13,8 @@ public sealed partial class InnerScreenBattle
     const int MonsterLevels = 60;
     const int Energy = 16;
 
+    static readonly Color greenOnPaper = Color.FromBytes(22, 112, 48);
+
     OrvButton LegendaryButton_OrvButton = null!;
     UISprite LegendaryButton_UISprite = null!;
     Transform LegendaryNotif_T = null!;
@@ -67,7 +69,7 @@ public sealed partial class InnerScreenBattle
 
     static string Promise(string token) => Game.TEXT(token).Replace("{0}", Green(Levels)).Replace("{1}", Green(Gems)).Replace("{2}", Green(SkillPoints));
 
-    static string Green(int amount) => AttribAdditions.WrapInColor($"+{amount}", AttribAdditions.GREEN);
+    static string Green(int amount) => AttribAdditions.WrapInColor($"+{amount}", greenOnPaper);
 
     IEnumerator BeginAgainCR()
     {
