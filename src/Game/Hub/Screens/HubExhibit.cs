@@ -10,6 +10,7 @@ public sealed class HubExhibit : Exhibit
     {
         ["hero"] = InnerScreenType.InnerScreenPlayer_V3,
         ["map"] = InnerScreenType.InnerScreenBattle,
+        ["wall"] = InnerScreenType.InnerScreenBattle,
         ["bag"] = InnerScreenType.InnerScreenPlayer_V3,
         ["items"] = InnerScreenType.InnerScreenPlayer_V3,
         ["classes"] = InnerScreenType.InnerScreenPlayer_V3,
@@ -46,10 +47,24 @@ public sealed class HubExhibit : Exhibit
             Enrich();
         ScreenGame.innerScreenToDefaultTo = tabs[name];
         UI.activeScreen!.Init();
+        if (name == "wall")
+            BreakFirstWall();
         if (!listTabs.TryGetValue(name, out var tab))
             return;
         UI.ShowSubScreen(UISubType.SubScreenPlayer_V3);
         Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == tab)!.OnClick(), 1);
+    }
+
+    /// <summary>As after the run that completed the first land.</summary>
+    static void BreakFirstWall()
+    {
+        var land = Game.Def.AdventureMap.mapZoneDefs[0];
+        foreach (var area in land.areas)
+        {
+            Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[0], area, land, StartGameEntryPoint.MapMode);
+            PlatformManager.saveData!.playerData.mapCompletion.CompletedArea(area.id, MapModeDifficulty.Normal, out _);
+            InnerScreenBattle.instance!.Init();
+        }
     }
 
     internal static void Enrich()
