@@ -20,6 +20,9 @@ sealed class Showing : IGame, IDisposable
         exhibit.Show(said[1], [language.ToString(), .. said[2..]]);
     }
 
+    /// <summary>Seconds until everything has come to rest.</summary>
+    float Length => exhibit.Moment + 2;
+
     /// <summary>Every exhibit that has something to read, in each of its examples.</summary>
     public static List<string> All()
     {
@@ -51,15 +54,17 @@ sealed class Showing : IGame, IDisposable
         return $"{owner.Name}/{label.Name}";
     }
 
-    /// <summary>Plays until everything has come to rest, and tells after each step how many are left.</summary>
+    /// <summary>Plays, and tells after each step how many are left.</summary>
     public IEnumerable<int> Steps()
     {
-        for (var left = (int)((exhibit.Moment + 2) / Clock.StepLength); left >= 0; left--)
+        for (var left = (int)(Length / Clock.StepLength); left >= 0; left--)
         {
             play.Step();
             yield return left;
         }
     }
+
+    public void Play() => play.Wait(Length);
 
     public void Tick(float dt) => exhibit.Tick(dt);
 

@@ -42,7 +42,7 @@ public sealed class TextFitTests
         foreach (var words in Showing.All())
         {
             using var showing = new Showing(words, language);
-            Assert.Equal(0, showing.Steps().Last());
+            showing.Play();
             var labels = Showing.Labels.Where(label => label.IsVisible && label.FinalAlpha == 1 && label.Object.Get<OrvLabel>() is not null).ToList();
             foreach (var label in labels)
             {
