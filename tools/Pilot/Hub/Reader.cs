@@ -22,7 +22,7 @@ public sealed class Reader(Session session)
         if (Eyes.View is not { state: UIBase.State.Active } view)
             return;
         if (view is ScreenHUD hud)
-            DeclineRevive(hud);
+            AnswerOnRoad(hud);
         else if (view is PopupTip)
             FollowTip();
         else if (Eyes.Button(onwards) is { } way)
@@ -33,10 +33,11 @@ public sealed class Reader(Session session)
             session.Hand.Escape();
     }
 
-    void DeclineRevive(ScreenHUD hud)
+    /// <summary>He ends a pause, and pays for no revive.</summary>
+    void AnswerOnRoad(ScreenHUD hud)
     {
-        if (hud.showingReviveUI && Eyes.Button("SkipButton") is { } skip)
-            session.Hand.Tap(skip);
+        if (Eyes.Button(hud.showingReviveUI && !Game.IsPaused() ? "SkipButton" : "Ok") is { } answer)
+            session.Hand.Tap(answer);
     }
 
     /// <summary>He does what the finger shows, and skips nothing.</summary>

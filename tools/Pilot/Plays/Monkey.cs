@@ -3,10 +3,11 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Taps, holds, drags and presses Escape without sense and without waiting. Now and then somebody sensible must find home from there.</summary>
+/// <summary>Taps, holds, drags and presses Escape without sense and without waiting. Now and then somebody sensible must find his way from there, and plays on for a while.</summary>
 public sealed class Monkey(Session session)
 {
-    const int Spree = 150;
+    const int LongestSpree = 400;
+    const float LongestHelp = 300;
 
     readonly Random luck = session.Luck;
     readonly Hand hand = session.Hand;
@@ -22,12 +23,14 @@ public sealed class Monkey(Session session)
         var walker = new Walker(session);
         while (session.Played < length)
         {
-            for (var deeds = luck.Next(Spree, 2 * Spree); deeds > 0; deeds--)
+            for (var deeds = luck.Next(LongestSpree); deeds > 0; deeds--)
                 Act();
             walker.Arrive();
+            if (!Eyes.IsOnRoad && luck.Next(2) == 0 && Road.All.Where(road => road.IsNext && road.Energy <= PlayerManager.Energy).ToList() is [_, ..] open)
+                walker.SetOut(open[luck.Next(open.Count)]);
+            // Left to himself he would never see a boss, a fall or the end of a road.
             if (Eyes.IsOnRoad)
-                new Fighter(session, Skill.Decent).Run();
-            walker.GoHome();
+                new Fighter(session, Skill.Novice).Run(LongestHelp * luck.NextSingle());
         }
     }
 

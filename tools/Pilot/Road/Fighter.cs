@@ -48,7 +48,7 @@ public sealed class Fighter(Session session, Skill skill)
 
     void Act()
     {
-        if (UI.activePopupOrSubscreen)
+        if (UI.activePopupOrSubscreen || Game.IsPaused())
         {
             new Reader(session).Answer();
             return;

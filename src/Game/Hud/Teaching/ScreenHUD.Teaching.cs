@@ -50,9 +50,10 @@ public sealed partial class ScreenHUD
         return TweenRoutines.Fade(TutorialOverlay_UISprite, 1, 0, tutorialFadeOutTime, tutorialFadeOutCurve, tutorialFadeOutDelay, () => TutorialOverlay_UISprite.Object.SetActive(false));
     }
 
-    /// <summary>Only taps have a hint; anything else is shown by a prompt.</summary>
+    /// <summary>Only taps have a hint; anything else is shown by a prompt. A HUD that is closed has none, and sets them up when it opens.</summary>
     TapHint? HintFor(TutorialActionNC.TutorialActionType type) => type switch
     {
+        _ when !Object.ActiveInTree => null,
         TutorialActionNC.TutorialActionType.TapLeft => leftHint,
         TutorialActionNC.TutorialActionType.TapRight => rightHint,
         _ => null,
