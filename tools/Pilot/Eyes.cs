@@ -74,7 +74,8 @@ public static class Eyes
         }
     }
 
+    public static string Views() => $"{Game.state}: {UI.activeScreen.OrNone()?.subType}/{UI.activeSubscreen.OrNone()?.subType}/{UI.activePopup.OrNone()?.subType} ({View?.state})";
+
     public static string Situation() =>
-        $"It is {Game.state} and shows {UI.activeScreen.OrNone()?.subType}/{UI.activeSubscreen.OrNone()?.subType}/{UI.activePopup.OrNone()?.subType} ({View?.state}), "
-        + $"held by [{string.Join(", ", Game.PausedBy.Concat(UIPointer.Blockers))}], with the buttons [{string.Join(", ", Buttons().Select(button => button.Name))}].";
+        $"It is {Views()}, held by [{string.Join(", ", Game.PausedBy.Concat(UIPointer.Blockers))}], with the buttons [{string.Join(", ", Buttons().Select(button => button.Name))}].";
 }

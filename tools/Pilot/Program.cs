@@ -14,6 +14,8 @@ if (Commands.Find(request.Play) is not { } play)
 var watch = Stopwatch.StartNew();
 using var window = request["window"] is null ? null : new Window();
 using var session = new Session(request.Seed, request["folder"], Commands.BeginsAsNewPlayer(request), window, TimeSpan.FromMinutes(request.Number("later", 0)));
+if (request["diary"] is not null)
+    Diary.Keep(session);
 try
 {
     play(session, request);

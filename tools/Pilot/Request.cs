@@ -15,7 +15,7 @@ sealed class Request(string[] words)
           kills      a real process, killed and started again          -times 20
 
           -skill taps|novice|decent|good   -seed 1   -folder DIR (keeps the player)
-          -window yes (watch him play)     -picture out.png (how it ended)
+          -window yes (watch him play)     -picture out.png (how it ended)     -diary yes (every press and view)
         """;
 
     public string Play => words.ElementAtOrDefault(0) ?? "";
