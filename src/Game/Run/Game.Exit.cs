@@ -3,10 +3,13 @@ namespace Emberway;
 /// <summary>Leaving a run on one's own will.</summary>
 public sealed partial class Game
 {
+    /// <summary>What is opened now would outlive the run, or push its grades aside.</summary>
+    public static bool IsLeavingRoad => state == GameState.Quitting || currentStats is { showedAreaComplete: true };
+
     /// <summary>The player gives up: the hero stops where he is, and drops what he hasn't brought to safety.</summary>
     public static void QuitRun()
     {
-        if (state is GameState.GameOver or GameState.Quitting)
+        if (state is GameState.Idle or GameState.GameOver or GameState.Quitting)
             return;
         var taken = false;
         QuitMode(ref taken);

@@ -11,7 +11,7 @@ public sealed partial class Game
     /// <summary>Counts the time that he really runs, and shows what is due, one tip at a time.</summary>
     static void TickTutorial(float dt)
     {
-        if (inMeeting || !player.IsAlive() || UI.IsShowingPopup() || state != GameState.Playing)
+        if (inMeeting || !player.IsAlive() || UI.IsShowingPopup() || UI.SubScreenRequests.Count > 0 || state != GameState.Playing)
             return;
         currentStats!.timeInTutorial += dt;
         for (var i = 0; i < SeenFlags.tutorialTips.Count; i++)
