@@ -27,7 +27,7 @@ public static class Eyes
 
     static Vector2 ToPicture(Camera camera, Vector3 place) => (camera.WorldToViewport(place) - new Vector2(0.5f)) * picture;
 
-    static Vector3 Middle(SceneObject widget) => widget.Get<Collider2D>()?.Bounds.Center ?? widget.Transform.Position;
+    static Vector3 Middle(SceneObject widget) => widget.ActiveInTree && widget.Get<Collider2D>() is { } area ? area.Bounds.Center : widget.Transform.Position;
 
     public static bool IsInPicture(Vector2 place) => MathF.Abs(place.X) < picture.X / 2 && MathF.Abs(place.Y) < picture.Y / 2;
 
@@ -68,7 +68,8 @@ public static class Eyes
         {
             foreach (var part in value as IEnumerable<OrvCmp?> ?? [value as OrvCmp])
             {
-                if (part is { gameObject.ActiveInTree: true } && found.Add(part))
+                // Long lists switch off what is scrolled far away.
+                if (part is { transform.Parent.Object.ActiveInTree: true } && (part.gameObject.ActiveSelf || part != value) && found.Add(part))
                     CollectParts(part, found);
             }
         }
