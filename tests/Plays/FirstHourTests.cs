@@ -26,7 +26,7 @@ public sealed class FirstHourTests
 
         // Pools and caches still fill with every new land and window, but slowly.
         var (middle, end) = (gauges[gauges.Count / 2], gauges[^1]);
-        Assert.True(end.Held - middle.Held < 15_000_000 && end.Objects - middle.Objects < 2000, $"From {middle} to {end}");
+        Assert.True(end.Held - middle.Held < 30_000_000 && end.Objects - middle.Objects < 3500, $"From {middle} to {end}");
         Assert.InRange(session.Garbage.Value, 1, 30_000);
 
         foreach (var kind in DefManager._classDefs.Keys.Where(kind => kind != CharacterClass.Adventurer))

@@ -38,6 +38,8 @@ static class Commands
             new Walker(session).GoHome();
             var road = new Road(request.Number("area", 1), request.Choice<MapModeDifficulty>("difficulty"));
             Guest.Become(request.Choice<CharacterClass>("class"), request.Number("level", road.MonsterLevel));
+            if (DefManager.GetGearDef(request.Number("gear", -1)) is { } gear)
+                Guest.Wear(gear);
             Console.WriteLine(Guest.Play(session, request.Skill, road));
         }
     }

@@ -25,6 +25,8 @@ public sealed class Reader(Session session)
             AnswerOnRoad(hud);
         else if (view is PopupTip)
             FollowTip();
+        else if (view is SubScreenItemTransfer)
+            new Porter(session).Decide();
         else if (Eyes.Button(onwards) is { } way)
             session.Hand.Tap(way);
         else if (view is PopupStory or PopupDialog)

@@ -8,7 +8,7 @@ public sealed class Walker(Session session)
 {
     const float Patience = 120;
     const int MostScrolls = 30;
-    const float LongestScroll = 60;
+    const float LongestScroll = 70;
 
     readonly Reader reader = new(session);
 
@@ -86,7 +86,8 @@ public sealed class Walker(Session session)
     public void Leave()
     {
         ReadUntil("The fight", () => IsFighting);
-        Tap("Leave");
+        Tap("Options");
+        Tap("QuitButton");
         GoHome();
     }
 

@@ -36,11 +36,15 @@ public static class Guest
 
     static void Dress(CharacterClassInst hero, GearType type)
     {
-        if (DefManager.GetGearDefsOfType(type).Where(def => def.requiredLevel <= hero.level).MaxBy(Outfitter.Worth) is not { } best)
-            return;
-        if (PlayerManager.GetGearById(best.id) is null)
-            PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(best, Rarity.Basic, best.requiredLevel));
-        PlayerManager.GetGearById(best.id)!.EquipOnCurrentClass();
+        if (DefManager.GetGearDefsOfType(type).Where(def => def.requiredLevel <= hero.level).MaxBy(Outfitter.Worth) is { } best)
+            Wear(best);
+    }
+
+    public static void Wear(GearDef def)
+    {
+        if (PlayerManager.GetGearById(def.id) is null)
+            PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel));
+        PlayerManager.GetGearById(def.id)!.EquipOnCurrentClass();
     }
 
     static void Teach(CharacterClassInst hero)

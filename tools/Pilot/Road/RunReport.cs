@@ -14,6 +14,7 @@ public sealed class RunReport
 
     public Road Road { get; } = Road.Current;
     public CharacterClass Class { get; } = PlayerManager.CurrentClassInst!.classDefId;
+    public int Weapon { get; } = Game.player.WeaponInst?.gearDefId ?? -1;
 
     /// <summary>None while it goes on.</summary>
     public RunEnd? End { get; private set; }
@@ -92,7 +93,7 @@ public sealed class RunReport
     }
 
     public override string ToString() =>
-        $"{Road,-9} {Class} {Level}>{LevelAfter} {End} after {Seconds:0} s, {Distance} m; blows {PlainBlows} ({PlainBlows.Count}), elites {EliteBlows} ({EliteBlows.Count}); "
+        $"{Road,-9} {Class} {Level}>{LevelAfter} {End} with weapon {Weapon} after {Seconds:0} s, {Distance} m; blows {PlainBlows} ({PlainBlows.Count}), elites {EliteBlows} ({EliteBlows.Count}); "
         + $"crowd {Crowd} for {(double)Crowd.Count / Math.Max(steps, 1):0%}; least health {LeastHealth:0%}, potions {PotionsDrunk}, gold {Gold}"
         + (BossHealth is { } left ? $"; boss at {left:0%} after {BossSeconds:0} s" : "");
 }
