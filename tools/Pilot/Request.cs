@@ -6,7 +6,7 @@ sealed class Request(string[] words)
     public const string Help = """
         Pilot PLAY [-option value ...]
 
-          life       a new player's evening, from the story on         -minutes 60
+          life       a new player's evening, from the story on         -minutes 60 -class Mage (as soon as he may)
           outing     from the hub into the first fights                -seconds 30
           road       one road, by a hero of its level                  -area 1 -difficulty Normal -class Adventurer -level N -gear ID -times 5
           tour       every area on every difficulty                    -lead 6 (levels ahead of the monsters)

@@ -49,7 +49,7 @@ public sealed class Outfitter(Session session)
             var before = weapon.upgradeLevel;
             walker.OpenPage("CharacterButton");
             walker.Tap("WeaponTab");
-            walker.Tap(Eyes.All<CmpInventoryItem>().First(card => card.gear == weapon).gameObject.Find("UpgradeButton")!);
+            walker.Tap(Eyes.All<CmpInventoryItem>().First(card => card.gear == weapon), "UpgradeButton");
             session.Expect("A forged weapon", () => weapon.upgradeLevel > before);
         }
     }

@@ -27,7 +27,7 @@ public sealed class Porter(Session session)
 
     void Buy(CmpInventoryRow row)
     {
-        walker.Tap(row.gameObject.Find("UpgradeButton")!);
+        walker.Tap(row, "UpgradeButton");
         session.Expect("A new row", () => PlayerManager.NumGearInventoryRows > row.rowIndex);
     }
 

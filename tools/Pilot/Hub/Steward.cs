@@ -46,7 +46,7 @@ public sealed class Steward(Session session)
     {
         walker.OpenPage("CharacterButton");
         walker.Tap("ClassTab");
-        walker.Tap(Eyes.All<CmpInventoryItem>().First(card => card.characterClassDef?.id == kind).gameObject.Find("ClassSwitchButton")!);
+        walker.Tap(Eyes.All<CmpInventoryItem>().First(card => card.characterClassDef?.id == kind), "ClassSwitchButton");
         session.Expect($"The {kind}", () => PlayerManager.CurrentCharacterClass == kind);
         walker.GoHome();
     }

@@ -42,6 +42,9 @@ public sealed class Walker(Session session)
         Tap(Eyes.Button(name)!);
     }
 
+    public void Tap(OrvCmp card, string button) =>
+        Tap(card.gameObject.GetAllInChildren<OrvButton>().Find(part => part.Object.Name == button)?.Object ?? throw session.DeadEnd($"{card.gameObject.Name} has no {button}"));
+
     /// <summary>Scrolls to it where it lies in a list.</summary>
     public void Tap(SceneObject button)
     {

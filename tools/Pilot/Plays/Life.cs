@@ -1,8 +1,12 @@
 namespace Emberway.Pilot;
 
 /// <summary>A player's evening: run after run, and between them all that the hub offers him.</summary>
-public sealed class Life(Session session, Skill skill)
+/// <param name="wish">The class that he changes to as soon as he may.</param>
+public sealed class Life(Session session, Skill skill, CharacterClass wish = CharacterClass.Adventurer)
 {
+    /// <summary>Levels that monsters may have more than he, before he shuns them.</summary>
+    const int Daring = 4;
+
     readonly Walker walker = new(session);
     readonly Steward steward = new(session);
 
@@ -26,6 +30,8 @@ public sealed class Life(Session session, Skill skill)
                 SetOut();
             Runs.Add(new Fighter(session, skill).Run());
             walker.GoHome();
+            if (PlayerManager.CurrentCharacterClass != wish && PlayerManager.GetClassInstance(wish) is not null)
+                steward.SwitchTo(wish);
             var gold = PlayerManager.Gold;
             steward.SeeToEverything();
             Spent += Math.Max(0, gold - PlayerManager.Gold);
@@ -42,11 +48,12 @@ public sealed class Life(Session session, Skill skill)
         walker.SetOut(road);
     }
 
-    /// <summary>The easiest of those that he hasn't beaten. After two defeats he gathers strength on the hardest that he has.</summary>
+    /// <summary>The easiest of those that he hasn't beaten. After two defeats he gathers strength on the hardest that he has, where no boss waits.</summary>
     Road ChooseRoad()
     {
-        var ahead = Road.All.Where(road => road.IsNext).OrderBy(road => road.MonsterLevel).ToList();
-        var behind = Road.All.Where(road => road.IsBeaten).OrderByDescending(road => road.MonsterLevel).ToList();
+        var dared = Road.All.Where(road => road.MonsterLevel <= PlayerManager.PlayerLevel + Daring).ToList();
+        var ahead = dared.Where(road => road.IsNext).OrderBy(road => road.MonsterLevel);
+        var behind = dared.Where(road => road.IsBeaten && !road.HasBoss).OrderByDescending(road => road.MonsterLevel);
         var humbled = Runs is [.., { End: RunEnd.Fallen }, { End: RunEnd.Fallen }];
         return (humbled ? behind.Concat(ahead) : ahead.Concat(behind)).First();
     }

@@ -30,6 +30,8 @@ public readonly record struct Road(int Area, MapModeDifficulty Difficulty = MapM
 
     public int Energy => Entry.GetEnergyCost(Zone.id);
 
+    public bool HasBoss => Place.GetAreaWaves().Exists(placed => AI_DefManager.wavesData.waves.Any(wave => wave.id == placed.GetWaveId() && wave.waveType == WaveType.BOSS));
+
     public bool IsBeaten => Progress.GetCompletedArea(Area)?.completions.Select(record => record.difficulty).Contains(Difficulty) == true;
 
     /// <summary>The hero's marker stands on it.</summary>
