@@ -20,7 +20,8 @@ static class Commands
     static void Live(Session session, Request request)
     {
         var life = new Life(session, request.Skill, request.Choice<CharacterClass>("class"));
-        life.CameHome += run => Console.WriteLine($"{session.Played.TotalMinutes,3:0} min  {run}\n         has spent {life.Spent} and has {PlayerManager.Gold} gold, {PlayerManager.Gems} gems, {PlayerManager.Energy} energy; {Gauge.Read()}");
+        life.CameHome += run => Console.WriteLine($"{session.Played.TotalMinutes,3:0} min  {run}\n         has spent {life.Spent} and has {PlayerManager.Gold} gold, "
+            + $"{PlayerManager.Gems} gems, {PlayerManager.Energy} energy, {PlayerManager.GetGearCount()} pieces of gear, {PlayerManager.GetChestCount()} chests; {Gauge.Read()}");
         life.Play(request.Minutes(60));
         Console.WriteLine($"Waited {life.Stalled.TotalMinutes:0.0} minutes for energy");
     }

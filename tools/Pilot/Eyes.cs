@@ -66,8 +66,6 @@ public static class Eyes
     {
         foreach (var value in owner.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Select(field => field.GetValue(owner)))
         {
-            if (value is InvSlotsData pages)
-                CollectParts(pages, found);
             foreach (var part in value as IEnumerable<OrvCmp?> ?? [value as OrvCmp])
             {
                 // Long lists switch off what is scrolled far away.

@@ -125,6 +125,9 @@ public sealed class UIPanel : Renderer, IUIPart
 
     internal void Add(UIWidget widget)
     {
+        // Drawing closes the gaps too, but a panel that isn't drawn would grow for ever.
+        if (gaps && widgets.Count == widgets.Capacity)
+            Sort();
         widget.PlaceInPanel = widgets.Count;
         widgets.Add(widget);
         unsorted = true;

@@ -37,6 +37,8 @@ public sealed partial class SubScreenPlayer_V3
     UIGrid ChestGrid_UIGrid = null!;
     UIScrollView ChestScroll_UIScrollView = null!;
     Transform NoChests_T = null!;
+    UIDragScrollView InventoryBg_UIDragScrollView = null!;
+    UIScrollView InventoryScroll_UIScrollView = null!;
 
     void Show(List list)
     {
@@ -52,6 +54,13 @@ public sealed partial class SubScreenPlayer_V3
         UI.SetTabSelected(shown == List.Abilities, AbilityTab_UISprite, AbilityTabIcon_T, abilityTween);
         ClassScroll_UIScrollView.Object.SetActive(shown is List.Classes or List.Abilities);
         ChestScroll_UIScrollView.Object.SetActive(shown == List.Chests);
+        // All lists lie on one ground, and a finger between two slots drags the one that is shown.
+        InventoryBg_UIDragScrollView.ScrollView = shown switch
+        {
+            List.Things => InventoryScroll_UIScrollView,
+            List.Chests => ChestScroll_UIScrollView,
+            _ => ClassScroll_UIScrollView,
+        };
         FillList();
     }
 
