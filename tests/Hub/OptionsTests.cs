@@ -78,6 +78,20 @@ public sealed class OptionsTests : PageTest
     }
 
     [Fact]
+    public void ARunThatIsEndingOpensNoOptionsThatWouldOutliveIt()
+    {
+        PauseARun();
+        game.Tap(Part("QuitButton"));
+        game.Until(() =>
+        {
+            if (Game.state == GameState.Quitting && UI.activeSubscreen is null)
+                CmpTopInfo.ShowOptionsClicked();
+            return UI.IsInScreenGame() && Game.state == GameState.Idle;
+        }, 30);
+        Assert.False(UI.IsSubScreenActive(Options));
+    }
+
+    [Fact]
     public void QuittingLeadsHome()
     {
         PauseARun();

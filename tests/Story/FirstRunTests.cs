@@ -76,6 +76,9 @@ public sealed class FirstRunTests
         UntilTip(game, SeenFlag.useChargeAttack);
         Assert.False(Game.InTutorial);
         Assert.Equal(GameState.Playing, Game.state);
+        // The run goes on beneath this tip, but its pause must not open there.
+        game.Tap(Key.Escape);
+        Assert.Null(UI.activeSubscreen);
         game.Press("PopupTip/TapButton");
         game.Until(() => Game.player.specialAttack.currentPhaseIndex > 0, 5);
         game.Until(() => !UI.IsShowingPopup(), 3);

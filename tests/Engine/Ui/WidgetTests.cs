@@ -22,6 +22,16 @@ public sealed class WidgetTests : InterfaceFixture
         Assert.Equal(".bbrr.", shown.Row(-3, 40, 6));
     }
 
+    [Fact]
+    public void A_panel_that_is_never_drawn_does_not_grow_with_what_comes_and_goes()
+    {
+        var item = MakeSprite("arrow", at: new(0, 0)).Object;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100_000; i++)
+            item.SetActive(i % 2 == 1);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000);
+    }
+
     [Theory]
     [InlineData(UIFill.Horizontal, false, "rrrr....")]
     [InlineData(UIFill.Horizontal, true, "....rrrr")]

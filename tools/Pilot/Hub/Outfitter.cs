@@ -13,10 +13,11 @@ public sealed class Outfitter(Session session)
 
     static CharacterClassInst Hero => PlayerManager.CurrentClassInst!;
 
-    /// <summary>By the numbers that the shop shows.</summary>
+    /// <summary>By the numbers that the shop shows. A longer weapon hits more at once.</summary>
     public static float Worth(GearDef def) => def.type switch
     {
-        GearType.Weapon => Game.player.GetDPSWith(PlayerManager.GetGearById(def.id) ?? DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel)),
+        GearType.Weapon => Game.player.GetDPSWith(PlayerManager.GetGearById(def.id) ?? DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel))
+            * DefManager.GetGlobalGearValues().GetWeaponSubtypeStats(def.subtype)!.range,
         GearType.Accessory => def.requiredLevel,
         _ => 2 * def.def + def.mdef,
     };

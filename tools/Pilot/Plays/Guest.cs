@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>A hero who is given what others earn, for plays that want to know one road and not a life. Only here is the game reached past its input.</summary>
+/// <summary>A hero who is given what others earn, for plays that want to know one road and not a life.</summary>
 public static class Guest
 {
     static readonly GearType[] worn = [GearType.Weapon, GearType.Armor, GearType.Helmet, GearType.Accessory];
@@ -19,8 +19,10 @@ public static class Guest
         Teach(hero);
         PlayerManager.RefreshDisplayData();
         PlatformManager.saveData!.playerData.numHealthPotions = DefManager.globalPlayerDataFile.startingHealthPotions;
-        PlayerManager.ModifyEnergy(PlayerManager.MaxEnergy, false);
+        Rest();
     }
+
+    public static void Rest() => PlayerManager.ModifyEnergy(PlayerManager.MaxEnergy, false);
 
     /// <summary>So that every button of the hub has something to do.</summary>
     public static void BecomeRich(Session session, int level)

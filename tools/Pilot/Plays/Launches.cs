@@ -11,7 +11,7 @@ public static class Launches
         for (var i = 0; i < times; i++)
         {
             walker.GoHome();
-            PlayerManager.ModifyEnergy(PlayerManager.MaxEnergy, false);
+            Guest.Rest();
             walker.SetOut(new Road(1));
             new Fighter(session, Skill.Taps).Run(LongestStay * session.Luck.NextSingle());
             walker.Leave();
