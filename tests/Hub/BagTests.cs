@@ -73,6 +73,20 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
+    public void AFingerBetweenTheChestsDragsThem()
+    {
+        for (var id = 1; id <= 40; id++)
+            PlayerManager.AddChestInstance(new ChestInst { id = id, defId = 0, level = 3, areaId = 1 });
+        Open("ChestTab");
+        var before = Part("ChestGrid").Transform.Position.Y;
+        game.Press($"{Bags}/InventoryBg");
+        Assert.Equal("InventoryBg", UIPointer.Pressed!.Name);
+        game.Move(new(0, 20));
+        game.Move(new(0, 20));
+        Assert.True(Part("ChestGrid").Transform.Position.Y > before);
+    }
+
+    [Fact]
     public void AChestThatIsReadyGivesWhatItHoldsAndLeavesTheList()
     {
         PlayerManager.AddChestInstance(new ChestInst { id = 1, defId = 0, level = 3, areaId = 1, openedAfterUnixTime = 1 });

@@ -24,7 +24,7 @@ public static class Guest
 
     public static void Rest() => PlayerManager.ModifyEnergy(PlayerManager.MaxEnergy, false);
 
-    /// <summary>So that every button of the hub has something to do.</summary>
+    /// <summary>So that every button of the hub has something to do. His bags are full.</summary>
     public static void BecomeRich(Session session, int level)
     {
         new Walker(session).GoHome();
@@ -34,6 +34,9 @@ public static class Guest
         PlayerManager.ModifyGold(level * 5000, false);
         PlayerManager.ModifyGems(level * 50);
         PlayerManager.ModifyEnergy(1000, true);
+        var chests = DefManager.GetAllChestDefs();
+        for (var id = 1; PlayerManager.HasEnoughRoomForNewGear(1); id++)
+            PlayerManager.AddChestInstance(new ChestInst { id = id, defId = chests[id % chests.Count].id, level = level, areaId = 1 });
     }
 
     static void Dress(CharacterClassInst hero, GearType type)
