@@ -78,6 +78,8 @@ public sealed class BagTests : PageTest
         for (var id = 1; id <= 40; id++)
             PlayerManager.AddChestInstance(new ChestInst { id = id, defId = 0, level = 3, areaId = 1 });
         Open("ChestTab");
+        // So that the middle of the ground lies between two columns.
+        Part("ChestGrid").Transform.LocalPosition += new System.Numerics.Vector3(16, 0, 0);
         var before = Part("ChestGrid").Transform.Position.Y;
         game.Press($"{Bags}/InventoryBg");
         Assert.Equal("InventoryBg", UIPointer.Pressed!.Name);

@@ -11,7 +11,7 @@ static class Commands
         "tour" => MakeTour,
         "launches" => Launch,
         "monkey" => LetMonkeyPlay,
-        "victim" => (session, request) => Kills.BeVictim(session, TimeSpan.FromSeconds(request.Number("seconds", 0)), request.Choice<KillMoment>("moment")),
+        "victim" => BeVictim,
         _ => null,
     };
 
@@ -69,6 +69,9 @@ static class Commands
         monkey.Play(request.Minutes(30));
         Console.WriteLine($"Saw {string.Join(", ", monkey.Seen)}");
     }
+
+    static void BeVictim(Session session, Request request) =>
+        Kills.BeVictim(session, TimeSpan.FromSeconds(request.Number("seconds", 0)), request.Choice<KillMoment>("moment"), request["player"] == "monkey");
 
     /// <returns>How often something was lost or doubled.</returns>
     public static int Kill(Request request)

@@ -8,6 +8,9 @@ public static class Kills
     const string Told = "has ";
     const int LongestLife = 170;
 
+    /// <summary>For a change.</summary>
+    static readonly TimeSpan longestWait = TimeSpan.FromMinutes(1);
+
     /// <summary>From one start to the next, by the player's clock.</summary>
     static readonly TimeSpan apart = TimeSpan.FromMinutes(5);
 
@@ -21,7 +24,8 @@ public static class Kills
             for (var i = 0; i < times; i++)
             {
                 var later = i * apart;
-                var before = Kill("-folder", folder, "-seed", $"{luck.Next()}", "-later", $"{later.TotalMinutes}", "-seconds", $"{luck.Next(LongestLife)}", "-moment", $"{(KillMoment)(i % 3)}");
+                var before = Kill("-folder", folder, "-seed", $"{luck.Next()}", "-later", $"{later.TotalMinutes}", "-seconds", $"{luck.Next(LongestLife)}", "-moment", $"{(KillMoment)(i % 3)}",
+                    "-player", i % 4 == 3 ? "monkey" : "sensible");
                 yield return (before, StartAgain(folder, later + apart * 0.9));
             }
         }
@@ -49,7 +53,7 @@ public static class Kills
     }
 
     /// <summary>In the process that is killed: plays until the moment, tells what the player has, and takes no further step.</summary>
-    public static void BeVictim(Session session, TimeSpan after, KillMoment moment)
+    public static void BeVictim(Session session, TimeSpan after, KillMoment moment, bool byMonkey)
     {
         string? had = null;
         session.Stepped += () =>
@@ -57,12 +61,15 @@ public static class Kills
             if (session.Played < after || !Game.loadComplete)
                 return;
             var has = Belongings.Now();
-            if (moment == KillMoment.Change && has == (had ??= has))
+            if (moment == KillMoment.Change && has == (had ??= has) && session.Played < after + longestWait)
                 return;
             Console.WriteLine(Told + has);
             AwaitEnd(moment);
         };
-        new Life(session, Skill.Decent).Play(after + apart);
+        if (byMonkey)
+            new Monkey(session).Play(apart);
+        else
+            new Life(session, Skill.Decent).Play(apart);
     }
 
     static void AwaitEnd(KillMoment moment)
