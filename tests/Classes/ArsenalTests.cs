@@ -231,4 +231,17 @@ public sealed class ArsenalTests : IDisposable
         Assert.True(run is { ability1UseCount: > 0, item1UseCount: > 0, toolUseCount: > 0, superUseCount: > 0 }, $"{run.ability1UseCount} {run.item1UseCount} {run.toolUseCount} {run.superUseCount}");
         Assert.True(Game.currentStats.kills > 0);
     }
+
+    [Fact]
+    public void A_stack_that_is_used_up_frees_its_slot_when_the_run_ends()
+    {
+        Launch(CharacterClass.Rogue);
+        var character = PlayerManager.CurrentClassInst!;
+        var stack = (ItemInst)character.GetInventoryItemForEquipSlot(EquipSlotType.Item, 0)!;
+        stack.count = 0;
+        game.QuitRun();
+        game.Until(() => Game.focus == GameFocus.MainMenu);
+        Assert.Null(PlayerManager.GetItemInstance(stack.itemDefId));
+        Assert.False(character.IsItemCurrentlyEquippedInSlotIndex(0));
+    }
 }

@@ -69,6 +69,8 @@ public sealed class FirstRunTests
         game.Until(() => crate.state != Breakable.State.Alive, 1);
 
         UntilTip(game, SeenFlag.useShield);
+        // As when the tip finds him in the middle of a chain.
+        Game.player.PlayAnimation(nameof(PlayerAnimations.chain_doubleslash));
         game.Tap("PopupTip/TapButton");
         Assert.True(Game.player.isBlocking);
         Assert.True(Game.InTutorial);

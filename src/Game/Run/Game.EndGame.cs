@@ -62,6 +62,7 @@ public sealed partial class Game
         AddAndClearSecuredGearAndChests(out _, out _);
         var left = PlayerManager.ClaimLoot(secured);
         PlayerManager.OfferLoot(left);
+        PlayerManager.CurrentClassInst?.DeleteItemsWithZeroQuantity();
         foreach (var perk in PlayerStatManager.GetEarnedPerks().ToArray())
             PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = perk.id, isNew = true });
         PlayerStatManager.GetCurrentBattleStats();

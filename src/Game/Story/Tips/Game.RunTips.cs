@@ -33,7 +33,7 @@ public sealed partial class Game
                 PointAtHalf(tip, Attacks.Right, () => player.UseWeapon());
                 break;
             case SeenFlag.useShield:
-                PointAtHalf(tip, Attacks.Left, () => player.Block(true));
+                PointAtHalf(tip, Attacks.Left, RaiseGuard);
                 break;
             default:
                 // From here on he can do everything.
@@ -64,6 +64,13 @@ public sealed partial class Game
             act();
         };
         tip.SetStageContent(0, Bounds.FromSize(new Vector3(middle, 0), new Vector3(UI.Width() / 2, UI.Height(), 0)), middle, onFingerClick: click, onFingerHold: hold, onFingerPassedHold: heldLongEnough);
+    }
+
+    /// <summary>The tip may have stopped him in a swing that gives way to nothing.</summary>
+    static void RaiseGuard()
+    {
+        player.PlayAnimation(Player.ANIM_RUN);
+        player.Block(true);
     }
 
     static void GatherStrength()
