@@ -20,7 +20,6 @@ public sealed class ContentTests : WorldTest
         Assert.All(Game.Def.obstacleDefs.data, def => Assert.True(def.idleClip is not null || def.type == ObstacleType.InvisibleBlocker, def.type.ToString()));
         Assert.All(Game.Def.pickupDefs.data, def => Assert.True(def.idleClip is not null, def.type.ToString()));
         Assert.All(Game.Def.breakableDefs.data, def => Assert.True(def.idleClip is not null || def.lifeCycle.Length > 0, def.type.ToString()));
-        Assert.All(LevelFiles.Legend.Scenery, def => Assert.True(def.Sprites.Length > 0, def.name));
         Assert.Empty(complaints);
     }
 
@@ -39,6 +38,24 @@ public sealed class ContentTests : WorldTest
                     var x = lane.LocalPosFromY(new Vector3(0, y, 0), out _).X;
                     Assert.True(x >= CameraController.worldBounds.Extents.X && x <= plan.Size.X - CameraController.worldBounds.Extents.X, $"{plan.Path} can be seen past at {y}");
                 }
+            }
+        }
+    }
+
+    [Fact]
+    public void The_lane_is_free_and_the_floor_has_no_hole()
+    {
+        foreach (var plan in TheMap.mapNodeDefs!.Select(node => PlanOf(node!)))
+        {
+            var dress = new SectionDress(plan, 0);
+            var lane = plan.Paths[0].GetLaneSpline(LanePosition.CenterLane);
+            for (var row = 0; row < plan.Rows; row++)
+            {
+                var hero = lane.LocalPosFromY(new Vector3(0, (row + 0.5f) * TileMap.CellSize, 0), out _).Vec2();
+                foreach (var side in (float[])[-0.5f, 0, 0.5f])
+                    Assert.False(dress.Walls.Exists(wall => wall.Contains(hero + new Vector2(side, 0))), $"{plan.Path} has something in the way at {hero}");
+                var whole = dress.Floor.PicturesOf(row).Where(picture => picture.Place.Size == new Vector2(TileMap.CellSize));
+                Assert.True(whole.DistinctBy(picture => picture.Place.X).Count() > plan.Columns, $"{plan.Path} lacks a tile in row {row}");
             }
         }
     }

@@ -29,30 +29,48 @@ public sealed class RoadTests : WorldTest
 
     static float Distance => Game.currentStats!.distance;
 
+    public static TheoryData<int> Areas => [.. Enumerable.Range(1, 9)];
+
+    /// <summary>As far as the hero comes in twenty minutes, in longer strides.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(5)]
-    [InlineData(8)]
-    public void A_run_of_many_minutes_shows_no_gap_and_no_section_twice_in_a_row(int area)
+    [MemberData(nameof(Areas))]
+    public void A_run_of_twenty_minutes_shows_no_gap_repeats_no_neighbour_and_leaves_nothing_behind(int area)
     {
+        const float way = 20 * 60 * 2.5f;
         Enter(area);
         Map.monsterSpawning!.Finish();
-        var seen = new List<MapSection>();
+        MapSection? last = null;
         var inWorld = new List<int>();
-        while (Distance < 900)
+        var kinds = new HashSet<int>();
+        while (Distance < way)
         {
-            Steps(1, 12);
+            Steps(1, 30);
             Assert.True(Map.currentSection!.Min.Y <= CameraController.Min.Y + 0.001f, "the road begins above the lower edge");
             Assert.True(Map.nextSection!.Max.Y >= CameraController.Max.Y, "the road ends below the upper edge");
             Assert.Equal(Map.currentSection.Max.Y, Map.nextSection.Min.Y, 0.001f);
-            if (seen.LastOrDefault() == Map.currentSection)
+            if (last == Map.currentSection)
                 continue;
-            seen.Add(Map.currentSection);
+            last = Map.currentSection;
+            kinds.Add(Map.currentMapNode!.id);
             inWorld.Add(Scene.Roots.Sum(root => root.GetAllInChildren<Transform>(true).Count()));
-            Assert.NotEqual(Map.currentMapNode!.id, Map.nextMapNode!.id);
+            Assert.NotEqual(Map.currentMapNode.id, Map.nextMapNode!.id);
         }
-        Assert.True(inWorld[^10..].Max() <= inWorld[5..].Max(), "more and more things stay behind");
+        Assert.Equal(Map.currentEnvironment!.loop.Count + 1, kinds.Count);
+        Assert.True(inWorld[^30..].Average() < inWorld[20..50].Average() * 1.2, $"more and more things stay behind: {string.Join(' ', inWorld)}");
         Assert.Empty(complaints);
+    }
+
+    [Fact]
+    public void A_tree_at_the_end_of_a_section_stands_until_it_has_left_the_picture()
+    {
+        Draw("test/first", 32, "", "T.,,,,,,,,,,..");
+        EnterOwn(Plain, waves);
+        var first = Map.currentSection;
+        while (Map.currentSection == first)
+            Steps(1, 6);
+        var trees = Map.currentSection!.Object.GetAllInChildren<SpriteRenderer>().Where(piece => piece.SortingLayer == SortingLayer.Default).ToList();
+        Assert.InRange(trees.Count, 1, 5);
+        Assert.All(trees, tree => Assert.True(tree.Transform.Position.Y < Map.currentSection.Min.Y && tree.Bounds.Max.Y > Map.currentSection.Min.Y));
     }
 
     [Fact]

@@ -116,6 +116,7 @@ public static partial class Map
 
     static void RetireCurrentSection()
     {
+        currentSection!.HandOverTallScenery(nextSection!);
         DespawnSection(currentSection);
         currentSection = nextSection;
         currentMapNode = nextMapNode;

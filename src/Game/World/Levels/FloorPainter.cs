@@ -10,6 +10,7 @@ public static class FloorPainter
     public const int FieldTiles = 8;
 
     const int TilePixels = 16;
+    const int AllCorners = 15;
 
     public static TileLayer Paint(SectionPlan plan)
     {
@@ -30,13 +31,13 @@ public static class FloorPainter
     static void PaintCorner(SectionPlan plan, TileLayer layer, int column, int row)
     {
         GroundDef[] around = [At(column - 1, row - 1), At(column, row - 1), At(column - 1, row), At(column, row)];
-        var lowest = around.MinBy(ground => ground.order)!;
-        foreach (var ground in around.Distinct().OrderBy(ground => ground.order))
+        GroundDef[] seen = [.. around.Union(around.Select(ground => ground.Under ?? ground)).OrderBy(ground => ground.order)];
+        foreach (var ground in seen)
         {
             var corners = 0;
             for (var i = 0; i < around.Length; i++)
                 corners |= around[i].order >= ground.order ? 1 << i : 0;
-            Add(layer, ground, ground == lowest ? "whole" : $"edge_{corners}", column, row);
+            Add(layer, ground, corners == AllCorners ? "whole" : $"edge_{corners}", column, row);
         }
 
         // Beyond its ends lies the next section, which begins just as this one does.
@@ -45,7 +46,7 @@ public static class FloorPainter
 
     static void Add(TileLayer layer, GroundDef ground, string name, int column, int row)
     {
-        var set = Resources.Load<SpriteSet>($"Sprites/world/ground/{ground.sheet}") ?? throw new ContentException("levels/legend.txt", 0, $"there is no ground \"{ground.sheet}\"");
+        var set = Resources.Load<SpriteSet>($"Sprites/world/ground/{ground.Sheet}") ?? throw new ContentException("levels/legend.txt", 0, $"there is no ground \"{ground.Sheet}\"");
         Sprite[] sprites = set.Find(name) is { } still ? [still] : [.. set.Sprites.Where(sprite => sprite.Name.StartsWith(name + "_", StringComparison.Ordinal))];
         var tile = new Rect(column % FieldTiles * TilePixels, (FieldTiles - 1 - row % FieldTiles) * TilePixels, TilePixels, TilePixels);
         if (TilePicture.Part(sprites, tile, (new Vector2(column, row) - new Vector2(0.5f)) * TileMap.CellSize) is { } picture)

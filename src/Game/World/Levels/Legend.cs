@@ -1,24 +1,37 @@
 namespace Emberway;
 
-/// <summary>What the letters of the sections mean: a ground, and what is on it.</summary>
+/// <summary>What the letters of the sections mean: a ground, or something that is on one.</summary>
 public sealed class Legend
 {
-    readonly Dictionary<char, GroundDef> grounds = [];
-    readonly Dictionary<string, SceneryDef> scenery = [];
-    readonly Dictionary<char, Letter> letters = [];
+    readonly Dictionary<char, GroundDef> grounds;
+    readonly Dictionary<string, SceneryDef> scenery;
+    readonly Dictionary<char, Letter> letters;
 
+    /// <param name="Ground">None takes the ground that lies around it.</param>
     /// <param name="On">What stands there; one of several is picked.</param>
     /// <param name="Component">A line that describes a component, such as "Breakable Crate".</param>
-    public sealed record Letter(GroundDef Ground, SceneryDef[] On, Outline? Component);
+    public sealed record Letter(GroundDef? Ground, SceneryDef[] On, Outline? Component);
 
-    public IEnumerable<GroundDef> Grounds => grounds.Values;
+    Legend(Legend? common)
+    {
+        grounds = new(common?.grounds ?? []);
+        scenery = new(common?.scenery ?? []);
+        letters = new(common?.letters ?? []);
+    }
 
     public IEnumerable<SceneryDef> Scenery => scenery.Values;
 
-    public static Legend Read(string file, string text)
+    /// <param name="common">What it adds to and overrules.</param>
+    public static Legend Read(string file, string text, Legend? common = null)
     {
-        var legend = new Legend();
-        legend.Add(Outline.Read(file, text));
+        var legend = new Legend(common);
+        var root = Outline.Read(file, text);
+        foreach (var line in root.All("scenery"))
+            legend.AddScenery(line);
+        foreach (var line in root.All("ground"))
+            legend.AddGround(line);
+        foreach (var line in root.All("letters").SelectMany(block => block.Below))
+            legend.AddLetter(line);
         return legend;
     }
 
@@ -27,50 +40,58 @@ public sealed class Legend
     {
         if (own is null)
             return this;
-        var legend = new Legend();
-        foreach (var (letter, ground) in grounds)
-            legend.grounds[letter] = ground;
-        foreach (var (name, def) in scenery)
-            legend.scenery[name] = def;
-        foreach (var (sign, letter) in letters)
-            legend.letters[sign] = letter;
+        var legend = new Legend(this);
         foreach (var line in own.Below)
             legend.AddLetter(line);
         return legend;
     }
 
-    void Add(Outline root)
+    /// <summary>"scenery oak oaks#oak_": the sprites of that sheet whose names begin so.</summary>
+    void AddScenery(Outline line)
     {
-        foreach (var line in root.All("ground"))
-        {
-            var ground = new GroundDef { sheet = line.Value };
-            OutlineFields.Fill(ground, line);
-            grounds[ground.letter[0]] = ground;
-            letters[ground.letter[0]] = new Letter(ground, [], null);
-        }
-        foreach (var line in root.All("scenery"))
-        {
-            var def = new SceneryDef { name = line.Value };
-            OutlineFields.Fill(def, line);
-            scenery[def.name] = def;
-        }
-        foreach (var line in root.All("letters").SelectMany(block => block.Below))
-            AddLetter(line);
+        if (line.Words is not [var name, var source] || source.Split('#') is not [var sheet, var sprites])
+            throw line.Fault("write \"scenery oak oaks#oak_\"");
+        var def = new SceneryDef(name, sheet, sprites);
+        OutlineFields.Fill(def, line);
+        if (def.Sprites.Length == 0)
+            throw line.Fault($"no sprite of \"{sheet}\" begins with \"{sprites}\"");
+        scenery[name] = def;
     }
 
-    /// <summary>"T . oak pine": on the ground of the full stop stands an oak or a pine.</summary>
+    /// <summary>"ground . meadow_grass"</summary>
+    void AddGround(Outline line)
+    {
+        if (line.Words is not [[var letter], var sheet])
+            throw line.Fault("write \"ground . meadow_grass\"");
+        var ground = new GroundDef(letter, sheet);
+        foreach (var value in line.Below)
+        {
+            if (value is { Key: "scatter", Words: [var name, var part] })
+                ground.Scatter.Add((FindScenery(name, value), value.Float(part)));
+            else if (value is { Key: "on", Value: [var under] })
+                ground.Under = FindGround(under, value);
+            else
+                OutlineFields.Set(ground, value);
+        }
+        grounds[letter] = ground;
+        letters[letter] = new Letter(ground, [], null);
+    }
+
+    /// <summary>"T oak pine": there stands an oak or a pine. "i ~ reeds" names the ground as well.</summary>
     void AddLetter(Outline line)
     {
-        if (line.Key.Length != 1 || line.Words is not [[var groundLetter], ..] || !grounds.TryGetValue(groundLetter, out var ground))
-            throw line.Fault("a letter is followed by that of its ground, and by what stands there");
-        var rest = line.Value[1..].Trim();
-        if (rest.Length > 0 && char.IsUpper(rest[0]))
-            letters[line.Key[0]] = new Letter(ground, [], new Outline(line.File, line.Number, rest));
-        else
-            letters[line.Key[0]] = new Letter(ground, [.. line.Words.Skip(1).Select(name => FindScenery(name, line))], null);
+        if (line.Key.Length != 1 || line.Words.Length == 0)
+            throw line.Fault("a letter is followed by what stands there");
+        var ground = line.Words[0] is [var sign] ? FindGround(sign, line) : null;
+        var rest = line.Words[(ground is null ? 0 : 1)..];
+        letters[line.Key[0]] = rest is [[>= 'A' and <= 'Z', ..], ..]
+            ? new Letter(ground, [], new Outline(line.File, line.Number, string.Join(' ', rest)))
+            : new Letter(ground, [.. rest.Select(name => FindScenery(name, line))], null);
     }
 
-    public SceneryDef FindScenery(string name, Outline line) => scenery.GetValueOrDefault(name) ?? throw line.Fault($"there is no scenery \"{name}\"");
+    GroundDef FindGround(char letter, Outline line) => grounds.GetValueOrDefault(letter) ?? throw line.Fault($"there is no ground \"{letter}\"");
+
+    SceneryDef FindScenery(string name, Outline line) => scenery.GetValueOrDefault(name) ?? throw line.Fault($"there is no scenery \"{name}\"");
 
     public Letter Find(char letter, Outline line) => letters.GetValueOrDefault(letter) ?? throw line.Fault($"nobody says what \"{letter}\" means");
 }

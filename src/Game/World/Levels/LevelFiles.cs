@@ -4,15 +4,25 @@ namespace Emberway;
 public static class LevelFiles
 {
     public const string Folder = "levels";
+    public const string LegendName = "legend";
 
-    const string LegendFile = Folder + "/legend.txt";
     const string MapFile = Folder + "/map.txt";
 
-    static Legend? legend;
+    static readonly Dictionary<string, Legend> legends = [];
 
-    public static Legend Legend => legend ??= Legend.Read(LegendFile, Text(LegendFile));
+    /// <summary>The one for all lands.</summary>
+    public static Legend Legend => LegendOf(Folder);
 
-    internal static void Forget() => legend = null;
+    /// <summary>A land's folder may add to the common legend with one of its own.</summary>
+    static Legend LegendOf(string folder)
+    {
+        if (legends.TryGetValue(folder, out var known))
+            return known;
+        var file = $"{folder}/{LegendName}.txt";
+        return legends[folder] = folder == Folder ? Legend.Read(file, Text(file)) : Resources.ReadText(file) is { } own ? Legend.Read(file, own, Legend) : Legend;
+    }
+
+    internal static void Forget() => legends.Clear();
 
     public static void Register()
     {
@@ -30,7 +40,7 @@ public static class LevelFiles
     {
         var parts = path.Split('#');
         var file = parts[0] + ".txt";
-        return Resources.ReadText(file) is { } text ? SectionReader.Read(path, file, text, Legend, parts.Length > 1 ? int.Parse(parts[1]) : 0) : null;
+        return Resources.ReadText(file) is { } text ? SectionReader.Read(path, file, text, LegendOf(file[..file.LastIndexOf('/')]), parts.Length > 1 ? int.Parse(parts[1]) : 0) : null;
     }
 
     static string Text(string file) => Resources.ReadText(file) ?? throw new ContentException(file, 0, "the file is missing");

@@ -44,30 +44,31 @@ public sealed class SectionDress
 
     void Dress(int column, int row)
     {
-        var letter = plan[column, row];
-        blocked[column, row] = letter.Ground.blocked;
-        if (letter.On.Length > 0)
-            Put(letter.On[(int)(Chance(column, row, 1) * letter.On.Length)], column, row);
-        else if (!taken.Contains((column, row)) && IsWithin(letter.Ground, column, row))
-            Scatter(letter.Ground, column, row);
+        var cell = plan[column, row];
+        blocked[column, row] = cell.Ground.blocked;
+        if (cell.On.Length > 0)
+            Put(cell.On[(int)(Chance(column, row, 1) * cell.On.Length)], column, row);
+        else if (!taken.Contains((column, row)) && IsWithin(cell.Ground, column, row))
+            Scatter(cell.Ground, column, row);
     }
 
     /// <summary>The same for the same section, tile and dress.</summary>
     float Chance(int column, int row, int question)
     {
-        var hash = (uint)(plan.Node.id * 7919 + column * 374761393 + row * 668265263 + question * 69069 + number * 1013904223);
+        var hash = (uint)(plan.Rows * 7919 + column * 374761393 + row * 668265263 + question * 69069 + number * 1013904223);
         hash = (hash ^ hash >> 13) * 1274126177u;
         hash = (hash ^ hash >> 15) * 2246822519u;
         return ((hash ^ hash >> 16) & 0xffff) / 65536f;
     }
 
+    /// <summary>Flowers may lean over a road's edge; lilies and puddles must lie clear of their shores.</summary>
     bool IsWithin(GroundDef ground, int column, int row)
     {
         for (var x = Math.Max(column - 1, 0); x <= Math.Min(column + 1, plan.Columns - 1); x++)
         {
             for (var y = Math.Max(row - 1, 0); y <= Math.Min(row + 1, plan.Rows - 1); y++)
             {
-                if (plan[x, y].Ground != ground)
+                if (plan[x, y].Ground is var other && other != ground && (other.blocked || ground.blocked || ground.marks.Contains("path")))
                     return false;
             }
         }
@@ -77,26 +78,27 @@ public sealed class SectionDress
     void Scatter(GroundDef ground, int column, int row)
     {
         var chance = Chance(column, row, 2);
-        foreach (var entry in ground.scatter)
+        foreach (var (what, part) in ground.Scatter)
         {
-            chance -= entry.part;
+            chance -= part;
             if (chance >= 0)
                 continue;
-            Put(LevelFiles.Legend.FindScenery(entry.scenery, new Outline("levels/legend.txt", 0, "scatter")), column, row);
+            Put(what, column, row);
             return;
         }
     }
 
     void Put(SceneryDef def, int column, int row)
     {
-        if (def.Sprites.Length == 0)
-            throw new ContentException("levels/legend.txt", 0, $"\"{def.name}\" has no sprites that begin with \"{def.sprites}\" on {def.sheet}");
         var sprite = def.Sprites[(int)(Chance(column, row, 3) * def.Sprites.Length)];
         var astray = new Vector2(Chance(column, row, 4) - 0.5f, Chance(column, row, 5) - 0.5f) * def.astray * 2;
-        var place = CentreOf(column, row) + Snap(astray);
+        var place = CentreOf(column, row) + Snap(def.shift + astray);
+        if (def.light is not null)
+            Objects.PicturesOf(row).Add(TilePicture.Of(def.light, place));
         if (def.layer == SceneryLayer.Standing)
         {
-            Standing.Add(new StandingPiece(sprite, SceneryDef.ShadowOf(sprite), place, def.flips && Chance(column, row, 6) < 0.5f));
+            var flip = def.facesRoad ? column >= plan.Columns / 2 : def.flips && Chance(column, row, 6) < 0.5f;
+            Standing.Add(new StandingPiece(def.FramesOf(sprite), SceneryDef.ShadowOf(sprite), place, flip));
             Block(place, def);
             return;
         }

@@ -1,14 +1,14 @@
 namespace Emberway;
 
 /// <summary>
-/// A section with everything on it: <c>Look section levels/meadow/brook 1 12 out.png</c> shows its second mood at a height of
+/// A section with everything on it: <c>Look section levels/fields/mill 1 12 out.png</c> shows its second mood at a height of
 /// 12 units, "whole" instead of the height all of it.
 /// </summary>
 public sealed class SectionExhibit : Exhibit
 {
     public override string Kind => "section";
 
-    public override IEnumerable<string> Names => Files(LevelFiles.Folder, ".txt").Where(name => name.Count(letter => letter == '/') > 1);
+    public override IEnumerable<string> Names => Files(LevelFiles.Folder, ".txt").Where(name => name.Count(letter => letter == '/') > 1 && !name.EndsWith(LevelFiles.LegendName, StringComparison.Ordinal));
 
     /// <param name="more">The mood, and the height in units.</param>
     public override void Show(string name, IReadOnlyList<string> more)

@@ -6,14 +6,14 @@ namespace Emberway;
 public sealed partial class SectionPlan
 {
     /// <summary>Every placed copy wears one of these, so that a section that comes again has other flowers and trees.</summary>
-    const int Dresses = 3;
+    const int Dresses = 4;
 
-    readonly Legend.Letter[,] cells;
+    readonly SectionCell[,] cells;
     readonly SectionDress?[] dresses = new SectionDress?[Dresses];
     MapSection? template;
     int placed;
 
-    public SectionPlan(string path, Legend.Letter[,] cells, MapNodeDef node, List<MapPath> paths)
+    public SectionPlan(string path, SectionCell[,] cells, MapNodeDef node, List<MapPath> paths)
     {
         Path = path;
         this.cells = cells;
@@ -38,10 +38,10 @@ public sealed partial class SectionPlan
     /// <summary>What placed sections are copied from.</summary>
     public MapSection Template => template ??= MakeTemplate();
 
-    public Legend.Letter this[int column, int row] => cells[column, row];
+    public SectionCell this[int column, int row] => cells[column, row];
 
     /// <summary>The grounds of a row from left to right, by which sections fit on each other.</summary>
-    public string GroundRow(int row) => string.Concat(Enumerable.Range(0, Columns).Select(column => cells[column, row].Ground.letter));
+    public string GroundRow(int row) => string.Concat(Enumerable.Range(0, Columns).Select(column => cells[column, row].Ground.Letter));
 
     MapSection MakeTemplate()
     {

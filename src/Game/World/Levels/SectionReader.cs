@@ -23,7 +23,7 @@ public static class SectionReader
         return plan;
     }
 
-    static Legend.Letter[,] ReadRows(Outline map, Legend legend, MapNodeDef node)
+    static SectionCell[,] ReadRows(Outline map, Legend legend, MapNodeDef node)
     {
         var width = map.Below[0].Text.Length;
         var cells = new Legend.Letter[width, map.Below.Count];
@@ -39,7 +39,29 @@ public static class SectionReader
                     node.Add(ComponentReader.Read(letter.Component, (new Vector2(column, row) + new Vector2(0.5f)) * TileMap.CellSize));
             }
         }
-        return cells;
+        var laid = new SectionCell[width, map.Below.Count];
+        for (var row = 0; row < map.Below.Count; row++)
+        {
+            for (var column = 0; column < width; column++)
+                laid[column, row] = new SectionCell(cells[column, row].Ground ?? GroundAround(cells, column, row) ?? throw map.Below[^(row + 1)].Fault("no ground is near"), cells[column, row].On);
+        }
+        return laid;
+    }
+
+    /// <summary>The one of which there is most around the tile; near tiles count far more than others.</summary>
+    static GroundDef? GroundAround(Legend.Letter[,] cells, int column, int row)
+    {
+        const int reach = 2;
+        var weights = new Dictionary<GroundDef, float>();
+        for (var x = Math.Max(column - reach, 0); x <= Math.Min(column + reach, cells.GetLength(0) - 1); x++)
+        {
+            for (var y = Math.Max(row - reach, 0); y <= Math.Min(row + reach, cells.GetLength(1) - 1); y++)
+            {
+                if (cells[x, y].Ground is { } ground)
+                    weights[ground] = weights.GetValueOrDefault(ground) + 1 / MathF.Pow(new Vector2(x - column, y - row).LengthSquared(), 2);
+            }
+        }
+        return weights.Count == 0 ? null : weights.MaxBy(entry => entry.Value).Key;
     }
 
     static void ReadNode(MapNodeDef node, Outline line)

@@ -1,22 +1,27 @@
+using System.Numerics;
+using Emberway.Engine;
+
 namespace Emberway;
 
 /// <summary>Trees, rocks and walls: they stand among the figures, so each is drawn by its height on the screen.</summary>
 public sealed partial class MapSection
 {
-    const float ShadowStrength = 0.34f;
+    const float ShadowStrength = 0.3f;
+    const float FrameTime = 0.16f;
 
-    readonly List<SpriteRenderer> scenery = [];
-    readonly List<SpriteRenderer> shadows = [];
+    readonly List<Placed> scenery = [];
+    float sceneryTime;
+
+    readonly record struct Placed(Sprite[] Frames, SpriteRenderer Body, SpriteRenderer? Shadow);
 
     internal void Put(StandingPiece piece, int mood)
     {
-        var stand = new SceneObject(piece.Sprite.Name, Transform);
+        var stand = new SceneObject(piece.Frames[0].Name, Transform);
         stand.Transform.LocalPosition = new Vector3(piece.Place, 0);
-        if (piece.Shadow is not null)
-            shadows.Add(Show(stand, piece.Shadow, piece.Flip, SortingLayer.Shadows));
-        var renderer = Show(stand, piece.Sprite, piece.Flip, SortingLayer.Default);
-        renderer.Look.Row = mood;
-        scenery.Add(renderer);
+        var shadow = piece.Shadow is null ? null : Show(stand, piece.Shadow, piece.Flip, SortingLayer.Shadows);
+        var body = Show(stand, piece.Frames[0], piece.Flip, SortingLayer.Default);
+        body.Look.Row = mood;
+        scenery.Add(new Placed(piece.Frames, body, shadow));
     }
 
     static SpriteRenderer Show(SceneObject stand, Sprite sprite, bool flip, SortingLayer layer)
@@ -32,15 +37,37 @@ public sealed partial class MapSection
     public void MoveTo(Vector3 place)
     {
         Transform.Position = place;
-        foreach (var renderer in scenery)
-            Game.SetSortOrderDepending(renderer, renderer.Transform);
+        foreach (var piece in scenery)
+            Game.SetSortOrderDepending(piece.Body, piece.Body.Transform);
+    }
+
+    /// <summary>A tree at its upper end is still in the picture when the section has left it; the next one keeps it standing.</summary>
+    public void HandOverTallScenery(MapSection next)
+    {
+        foreach (var piece in scenery.Where(piece => piece.Body.Bounds.Max.Y > Max.Y))
+        {
+            piece.Body.Transform.SetParent(next.Transform, true);
+            next.scenery.Add(piece);
+        }
+    }
+
+    /// <summary>Neighbours are out of step.</summary>
+    void SwayScenery(float dt)
+    {
+        var frame = (int)((sceneryTime += dt) / FrameTime);
+        for (var i = 0; i < scenery.Count; i++)
+        {
+            if (scenery[i] is { Frames: { Length: > 1 } frames } piece)
+                piece.Body.Sprite = frames[(frame + i) % frames.Length];
+        }
     }
 
     void TintScenery(Color color)
     {
-        foreach (var renderer in scenery)
-            renderer.Color = color;
-        foreach (var shadow in shadows)
-            shadow.Color = color.WithAlpha(color.A * ShadowStrength);
+        foreach (var piece in scenery)
+        {
+            piece.Body.Color = color;
+            piece.Shadow?.Color = color.WithAlpha(color.A * ShadowStrength);
+        }
     }
 }

@@ -86,8 +86,10 @@ public sealed partial class MapSection : Component
         if (currentNode is null || !this.Exists())
             return;
         currentNode.Tick(dt);
-        if (Game.NotPaused() || Game.focus == GameFocus.TownNode)
-            enviroGenerator?.Tick(dt);
+        if (Game.IsPaused() && Game.focus != GameFocus.TownNode)
+            return;
+        enviroGenerator?.Tick(dt);
+        SwayScenery(dt);
     }
 
     /// <summary>Puts everything into the world at once that may be there: the camera is about to show the section.</summary>

@@ -6,7 +6,7 @@ public sealed class TileMap : Renderer
     public const float CellSize = 0.5f;
 
     /// <summary>Pictures may reach this many rows out of their own.</summary>
-    const int Reach = 2;
+    const int Reach = 4;
 
     const float FrameTime = 0.14f;
 

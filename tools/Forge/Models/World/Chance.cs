@@ -15,4 +15,7 @@ public sealed class Chance(int seed)
     }
 
     public float Between(float from, float to) => from + (to - from) * Throw();
+
+    /// <summary>For whatever wants to throw by itself.</summary>
+    public int Seed() => (int)(Throw() * 10_000);
 }

@@ -26,6 +26,27 @@ public abstract class Scenery : Figure
         Sprite(name + "_shadow", () => Shadow(reach));
     }
 
+    /// <summary>One that sways or flickers: its further pictures are "name~1" and so on. Time runs from 0 to just before 1.</summary>
+    protected void Stand(string name, float reach, int frames, Action<Solids, float> build)
+    {
+        Stand(name, reach, s => build(s, 0));
+        for (var frame = 1; frame < frames; frame++)
+        {
+            var time = (float)frame / frames;
+            Sprite($"{name}~{frame}", s => build(s, time));
+        }
+    }
+
+    /// <summary>Several of a kind, "name_0" and so on, each with chance of its own.</summary>
+    protected void Several(string name, int count, float reach, Action<Solids, Chance> build)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var seed = name.Length * 31 + i * 7;
+            Stand($"{name}_{i}", reach, s => build(s, new Chance(seed)));
+        }
+    }
+
     private Picture Shadow(float reach) => new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }
         .Oval(PivotX + reach * 0.25f, PivotY + reach * 0.05f, reach, reach * 0.42f, Ink.Black);
 }

@@ -3,7 +3,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>A brook: slow bands of light that wander with the stream, and a glint here and there.</summary>
+/// <summary>Shallow water: a net of light that sways over its bed, and a glint here and there.</summary>
 public sealed class ClearWater : Ground
 {
     protected override int Seed => 37;
@@ -13,26 +13,15 @@ public sealed class ClearWater : Ground
     protected override Ink Floor(int x, int y, float rim, int frame)
     {
         var time = (float)frame / Frames;
-        var sway = 3 * Sin((y / (float)Size * 6 + time) * Tau);
-        var depth = Noise.At(x, y, 5) * 0.6f + Noise.At(x, y, 14) * 0.4f;
-        var ripple = Noise.At(x + sway, y * 2 + time * Size / 8, 16);
-        var tone = depth < 0.42f ? 2 : 3;
-        if (ripple is > 0.60f and < 0.66f)
-            tone = 4;
-        return Brook[Glint(x, y, time) ? 5 : tone];
+        var sway = 1.5f * Sin((y / (float)Size * 8 + time) * Tau);
+        var net = Noise.PlotAt(x + sway, y + Sin((x / (float)Size * 6 + time) * Tau), 7, 14, 0.7f);
+        var lit = net.Gap < 1.1f && Noise.At(x, y, 9) > 0.42f;
+        return Brook[Glint(x, y, time) ? 5 : lit ? 4 : 3];
     }
 
     private bool Glint(int x, int y, float time)
     {
-        const int cell = 16;
-        var chance = Noise.Dot(x / cell, y / cell, Size / cell);
-        var life = (time + chance * 7) % 1;
-        if (chance < 0.45f || life > 0.5f)
-            return false;
-        var (u, v) = (x % cell - 3 - (int)(chance * 983) % 8, y % cell - 4 - (int)(chance * 571) % 8);
-        var width = life is > 0.12f and < 0.38f ? 4 : 2;
-        return v == 0 && u >= 0 && u < width;
+        var life = (time + Noise.Dot(x / 16, y / 16, Size) * 7) % 1;
+        return life < 0.5f && Sprinkled(x, y, 16, 0.45f, life is > 0.12f and < 0.38f ? ["wwww"] : [".ww."]) == 'w';
     }
-
-    protected override Ink Side(int depth, int x, int y) => Brook[1];
 }

@@ -2,33 +2,30 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>A trodden road: worn light in patches, with pebbles and small holes.</summary>
+/// <summary>A trodden road: streaked by wheels, with crumbs and pebbles.</summary>
 public sealed class DirtRoad : Ground
 {
+    private static readonly string[] Pebble = [".ll.", "lmmd", ".dd."];
+    private static readonly string[] Crumbs = ["dd...", "....l", ".l..."];
+
     protected override int Seed => 26;
 
     protected override int Thickness => 2;
 
+    protected override float Fringe => 0.2f;
+
     protected override Ink Floor(int x, int y, float rim, int frame)
     {
-        var worn = Noise.At(x, y, 8) * 0.68f + Noise.At(x, y, 25) * 0.32f;
-        var tone = worn < 0.28f ? 2 : worn < 0.7f ? 3 : 4;
-        if (rim < 0.3f)
-            tone = 2;
-        return Earth[Pebble(x, y) ?? tone];
-    }
-
-    private int? Pebble(int x, int y)
-    {
-        const int cell = 16;
-        var chance = Noise.Dot(x / cell, y / cell, Size / cell);
-        var (u, v) = (x % cell - 2 - (int)(chance * 991) % 10, y % cell - 2 - (int)(chance * 577) % 10);
-        return chance switch
+        var streak = Noise.At(x + 3 * Noise.At(x, y, 1, 4), y, 22, 3) * 0.7f + Noise.At(x, y, 40, 26) * 0.3f;
+        var tone = rim < 0.3f || streak < 0.26f ? 2 : streak < 0.7f ? 3 : 4;
+        return Earth[(Sprinkled(x, y, 32, 0.6f, Pebble), Sprinkled(x, y, 16, 0.6f, Crumbs)) switch
         {
-            > 0.72f => (u, v) switch { (0 or 1, 0) => 5, (0 or 1, 1) => 3, (0 or 1 or 2, 2) => 1, _ => null },
-            > 0.5f => (u, v) switch { (0, 0) or (1, 0) => 2, _ => null },
-            _ => null,
-        };
+            ('l', _) => 5,
+            ('m', _) or (_, 'l') => 4,
+            ('d', _) => 1,
+            (_, 'd') => 2,
+            _ => tone,
+        }];
     }
 
     protected override Ink Side(int depth, int x, int y) => Soil[depth == 1 ? 3 : 2];

@@ -9,7 +9,9 @@ public sealed class Flagstones : Ground
 
     protected override int Seed => 41;
 
-    protected override float Ragged => 0.4f;
+    protected override float Ragged => 0.25f;
+
+    protected override int Thickness => 7;
 
     protected override Ink Floor(int x, int y, float rim, int frame)
     {
@@ -22,8 +24,8 @@ public sealed class Flagstones : Ground
             return Joint[Noise.At(x, y, 20) > 0.6f ? 3 : 2];
         if (rim < 0.14f)
             return Joint[2];
-        var tone = tint < 0.3f ? 2 : tint < 0.78f ? 3 : 4;
-        if (Noise.At(x, y, 14) > 0.74f)
+        var tone = tint < 0.6f ? 3 : 4;
+        if (Noise.At(x, y, 20) > 0.8f)
             tone--;
         if (v == 0 || u == 0)
             tone = Math.Min(tone + 1, 5);
@@ -47,5 +49,5 @@ public sealed class Flagstones : Ground
 
     private static bool Crack(int u, int v, float tint) => tint is > 0.36f and < 0.5f && (u == 4 + v / 2 || v == 7 && u is > 6 and < 11);
 
-    protected override Ink Side(int depth, int x, int y) => depth == 3 ? Joint[1] : Joint[depth == 1 ? 4 : 3];
+    protected override Ink Side(int depth, int x, int y) => depth == Thickness || (x + depth / 4 * 5) % 10 == 0 ? Joint[1] : Joint[depth is 1 or 4 ? 4 : 3];
 }

@@ -26,8 +26,11 @@ public abstract class Ground : Work
     /// <summary>How many pixels of its side are seen where it ends towards the viewer.</summary>
     protected virtual int Thickness => 3;
 
-    /// <summary>What shows there, from the top.</summary>
-    protected abstract Ink Side(int depth, int x, int y);
+    /// <summary>How far single blades or crumbs reach over its border, as a part of a tile.</summary>
+    protected virtual float Fringe => 0;
+
+    /// <summary>What shows there, from the top; nothing for a ground that only lies on another as a stain.</summary>
+    protected virtual Ink Side(int depth, int x, int y) => Ink.None;
 
     /// <param name="rim">How near the border is: 0 at the border, 1 a tile's quarter away and further.</param>
     protected abstract Ink Floor(int x, int y, float rim, int frame);
@@ -84,7 +87,8 @@ public abstract class Ground : Work
         var low = (corners & 1) * (1 - u) + (corners >> 1 & 1) * u;
         var high = (corners >> 2 & 1) * (1 - u) + (corners >> 3 & 1) * u;
         var wander = Noise.At(x, y - above, 10) * 0.5f + Noise.At(x, y - above, 23) * 0.3f + Noise.At(x, y - above, 46) * 0.2f - 0.5f;
-        return low + (high - low) * Math.Clamp(v, 0, 1) - 0.5f + wander * Ragged;
+        var blade = Noise.At(x, y - above, 64, 32) - 0.5f;
+        return low + (high - low) * Math.Clamp(v, 0, 1) - 0.5f + wander * Ragged + blade * Fringe;
     }
 
     /// <summary>An island and a lake in it, for the eye.</summary>
@@ -110,6 +114,24 @@ public abstract class Ground : Work
             }
         }
         return picture;
+    }
+
+    /// <summary>Large soft patches whose borders are drawn in short upright strokes, as grass is.</summary>
+    protected float Patches(int x, int y)
+    {
+        var stroke = y + Noise.Dot(x, y / 4, Size) * 5;
+        return Noise.At(x, stroke, 4, 5) * 0.65f + Noise.At(x, stroke, 11, 13) * 0.35f;
+    }
+
+    /// <summary>A small drawing here and there, one a square at most: the letter at this pixel, or a blank.</summary>
+    protected char Sprinkled(int x, int y, int square, float share, string[] rows)
+    {
+        var chance = Noise.Dot(x / square, y / square, Size + square);
+        if (chance > share)
+            return ' ';
+        var u = x % square - (int)(chance * 9973) % (square - rows[0].Length + 1);
+        var v = y % square - (int)(chance * 5779) % (square - rows.Length + 1);
+        return v >= 0 && v < rows.Length && u >= 0 && u < rows[v].Length ? rows[v][u] : ' ';
     }
 
     protected static int Wrap(int value) => (value % Size + Size) % Size;

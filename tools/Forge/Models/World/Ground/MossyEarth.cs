@@ -7,16 +7,18 @@ public sealed class MossyEarth : Ground
 {
     protected override int Seed => 53;
 
+    protected override float Fringe => 0.25f;
+
     protected override Ink Floor(int x, int y, float rim, int frame)
     {
         if (rim < 0.16f)
             return Mossy[1];
-        var cushion = Noise.At(x, y, 13) * 0.6f + Noise.At(x, y, 26) * 0.4f;
-        var tone = cushion < 0.34f ? 2 : cushion < 0.66f ? 3 : 4;
+        var cushion = Patches(x, y);
+        var tone = cushion < 0.5f ? 3 : 4;
         if (rim < 0.42f)
             tone = Math.Max(2, tone - 1);
         // The lower edge of a cushion lies in its own shade.
-        if (cushion > 0.5f && Noise.At(x, y + 2, 13) * 0.6f + Noise.At(x, y + 2, 26) * 0.4f < 0.5f)
+        if (cushion > 0.5f && Patches(x, y + 2) < 0.5f)
             tone = 2;
         return Stone(x, y) ?? Mossy[tone];
     }

@@ -6,14 +6,40 @@ namespace Emberway.Forge;
 public sealed class Noise(int seed, int size)
 {
     /// <summary>0 to 1. The field holds that many waves a side.</summary>
-    public float At(float x, float y, int waves)
+    public float At(float x, float y, int waves) => At(x, y, waves, waves);
+
+    /// <summary>Drawn out in one direction: ruts, ripples, the grain of wood.</summary>
+    public float At(float x, float y, int across, int down)
     {
-        var (u, v) = (x * waves / size, y * waves / size);
+        var (u, v) = (x * across / size, y * down / size);
         var (i, j) = ((int)Floor(u), (int)Floor(v));
         var (s, t) = (Ease.InOut(u - i), Ease.InOut(v - j));
-        var top = Mix(Dot(i, j, waves), Dot(i + 1, j, waves), s);
-        var bottom = Mix(Dot(i, j + 1, waves), Dot(i + 1, j + 1, waves), s);
-        return Mix(top, bottom, t);
+        return Mix(Mix(Corner(i, j), Corner(i + 1, j), s), Mix(Corner(i, j + 1), Corner(i + 1, j + 1), s), t);
+
+        float Corner(int a, int b) => Dot((a % across + across) % across, (b % down + down) % down, size + across);
+    }
+
+    /// <summary>The field broken into stones, so many across and down, in rows that are set off against each other.</summary>
+    /// <param name="disorder">0 lays them as a mason would, 1 as they fell.</param>
+    public Plot PlotAt(float x, float y, int across, int down, float disorder)
+    {
+        var (wide, high) = ((float)size / across, (float)size / down);
+        var (nearest, second) = (float.MaxValue, float.MaxValue);
+        Plot found = default;
+        for (var j = (int)Floor(y / high) - 1; j <= Floor(y / high) + 1; j++)
+        {
+            for (var i = (int)Floor(x / wide) - 2; i <= Floor(x / wide) + 1; i++)
+            {
+                var (a, b) = ((i % across + across) % across, (j % down + down) % down);
+                var u = x - (i + 0.5f + b % 2 * 0.5f + (Dot(a, b, size) - 0.5f) * disorder) * wide;
+                var v = y - (j + 0.5f + (Dot(a, b, size + 1) - 0.5f) * disorder) * high;
+                var distance = Sqrt(u * u + v * v);
+                second = Min(second, Max(nearest, distance));
+                if (distance < nearest)
+                    (nearest, found) = (distance, new Plot(u, v, 0, Dot(a, b, size + 2)));
+            }
+        }
+        return found with { Gap = second - nearest };
     }
 
     /// <summary>The same for a single place: no softness between neighbours.</summary>

@@ -1,4 +1,3 @@
-using static Emberway.Forge.Ramps;
 using static Emberway.Forge.SceneryRamps;
 
 namespace Emberway.Forge;
@@ -19,19 +18,20 @@ public sealed class Planks : Ground
         var board = y / Board;
         var tint = Noise.Dot(board, 2, Size);
         var v = y % Board;
-        if (v == Board - 1)
-            return Bark[0];
+        var butt = (x + (int)(tint * Size)) % 64;
+        if (v == Board - 1 || butt == 0)
+            return Bark[2];
         if (rim < 0.1f)
             return Bark[1];
-        var tone = tint < 0.35f ? 2 : 3;
-        if (v == 0)
+        var tone = tint < 0.7f ? 3 : 4;
+        if (v == 0 && tone == 3)
             tone++;
-        if (Noise.At(x, board * 13, 8) > 0.66f && v is 3 or 4)
-            tone--;
-        // Two nails where the beams run.
-        if (v == 3 && x % 64 is 10 or 53)
-            return Bark[0];
-        return Wood[Math.Clamp(tone, 1, 5)];
+        if (v is > 1 and < 5 && Noise.At(x, y, 6, Size) > 0.8f)
+            tone = 7 - tone;
+        // Nails where two boards meet.
+        if (v is 2 or 5 && butt is 2 or 62)
+            return Bark[2];
+        return Bark[Math.Clamp(tone, 1, 5)];
     }
 
     protected override Ink Side(int depth, int x, int y) => depth <= 2 ? Bark[2] : Bark[depth == 5 ? 0 : 1];

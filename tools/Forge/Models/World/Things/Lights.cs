@@ -32,7 +32,7 @@ public sealed class Lights : Prop
     }
 
     /// <summary>Three tongues that lean and stretch out of step.</summary>
-    private static void Flame(Solids s, System.Numerics.Vector3 at, float size, float t)
+    internal static void Flame(Solids s, System.Numerics.Vector3 at, float size, float t)
     {
         var lean = 0.25f * Ease.Wave(t);
         var high = 1 + 0.18f * Ease.Wave(t, 0.3f);

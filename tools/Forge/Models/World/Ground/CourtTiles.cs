@@ -1,0 +1,29 @@
+using static Emberway.Forge.GroundRamps;
+
+namespace Emberway.Forge;
+
+/// <summary>Marble and brick, corner to corner, as a palace has them.</summary>
+public sealed class CourtTiles : Ground
+{
+    private const int Diagonal = 32;
+
+    protected override int Seed => 97;
+
+    protected override float Ragged => 0.2f;
+
+    protected override Ink Floor(int x, int y, float rim, int frame)
+    {
+        if (rim < 0.55f)
+            return Marble[rim < 0.15f ? 2 : 5];
+        var (up, down) = (x + y, x - y + Size);
+        var (i, j) = (up / Diagonal, down / Diagonal);
+        var stone = (i + j) % 2 == 0 ? Marble : Brick;
+        if (up % Diagonal == 0 || down % Diagonal == 0)
+            return Noise.At(x, y, 8) > 0.68f ? Mossy[3] : Brick[2];
+        var vein = Noise.At(x, y, 9) is > 0.49f and < 0.51f;
+        var tone = Noise.Dot(i + j, i - j, 2 * Size / Diagonal) < 0.5f ? 3 : 4;
+        return stone[up % Diagonal == 1 ? tone + 1 : vein ? tone - 1 : tone];
+    }
+
+    protected override Ink Side(int depth, int x, int y) => Marble[depth == Thickness ? 1 : 2];
+}

@@ -1,0 +1,64 @@
+using static System.MathF;
+
+namespace Emberway.Forge;
+
+/// <summary>What can be seen through: pools of lamplight, sunbeams, mist, and the shadows of clouds. They fade in hard steps, as all light here does.</summary>
+public sealed class Veils : SpriteWork
+{
+    private static readonly string[] Adrift = ["mist_0", "mist_1", "cloud_0", "cloud_1"];
+
+    protected override string Path => "Sprites/scenery/veils";
+
+    protected override void Plan()
+    {
+        Sprite("lamplight", () => Pool(0xffb450, 46, 26));
+        Sprite("firelight", () => Pool(0xff7030, 40, 22));
+        Sprite("moonlight", () => Pool(0x60d0ff, 32, 17));
+        Sprite("witchlight", () => Pool(0xc070ff, 32, 17));
+        Sprite("sunbeam", Beam);
+        for (var i = 0; i < 2; i++)
+        {
+            var seed = i;
+            Sprite($"mist_{i}", () => Bank(seed + 3, 40, 0xdcf0dc, 20));
+            Sprite($"cloud_{i}", () => Bank(seed + 8, 88, 0x141c48, 17));
+        }
+    }
+
+    /// <summary>Those that drift with the air need a clip, though they have only one picture.</summary>
+    protected override void Finish(Outputs outputs, Sheet sheet)
+    {
+        base.Finish(outputs, sheet);
+        var bundle = new ClipBundle("Animations/air/veils");
+        foreach (var name in Adrift)
+            bundle.Add(new Clip(name, true)).Frames.Add(new ClipFrame { Sprite = $"{Path}#{name}", Steps = 60 });
+        bundle.Write(outputs);
+    }
+
+    /// <param name="density">0 at its border, 1 where it is thickest.</param>
+    private static Ink Stepped(uint colour, float density, int steps, int alphaAStep, float x, float y)
+    {
+        var step = Math.Min(steps, (int)Ceiling(density * steps - ((int)x + (int)y) % 2 * 0.25f));
+        return step <= 0 ? Ink.None : new Ink(colour, step * alphaAStep);
+    }
+
+    private static Picture Pool(uint colour, int radius, int alphaAStep) => new Picture(2 * radius, 2 * radius).Paint((x, y) =>
+        Stepped(colour, 1.15f * (1 - Sqrt(Pow(x / radius - 1, 2) + Pow((y / radius - 1) * 1.35f, 2))), 4, alphaAStep, x, y));
+
+    private static Picture Beam() => new Picture(96, 112).Paint((x, y) =>
+    {
+        var across = x - y * 0.5f;
+        var shaft = across is > 4 and < 16 or > 22 and < 27 or > 32 and < 35;
+        return shaft ? Stepped(0xfff4b0, Sin(y / 112 * PI), 3, 15, x, y) : Ink.None;
+    });
+
+    private static Picture Bank(int seed, int height, uint colour, int alphaAStep)
+    {
+        const int width = 128;
+        var noise = new Noise(seed, width);
+        return new Picture(width, height).Paint((x, y) =>
+        {
+            var inside = 1 - Sqrt(Pow(x * 2 / width - 1, 2) + Pow(y * 2 / height - 1, 2));
+            return Stepped(colour, 2.4f * (inside - 0.5f * noise.At(x, y, 5, 640 / height)), 2, alphaAStep, x, y);
+        });
+    }
+}
