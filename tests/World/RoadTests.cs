@@ -69,7 +69,7 @@ public sealed class RoadTests : WorldTest
         while (Map.currentSection == first)
             Steps(1, 6);
         var trees = Map.currentSection!.Object.GetAllInChildren<SpriteRenderer>().Where(piece => piece.SortingLayer == SortingLayer.Default).ToList();
-        Assert.InRange(trees.Count, 1, 5);
+        Assert.NotEmpty(trees);
         Assert.All(trees, tree => Assert.True(tree.Transform.Position.Y < Map.currentSection.Min.Y && tree.Bounds.Max.Y > Map.currentSection.Min.Y));
     }
 

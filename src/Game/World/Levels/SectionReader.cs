@@ -25,7 +25,7 @@ public static class SectionReader
 
     static SectionCell[,] ReadRows(Outline map, Legend legend, MapNodeDef node)
     {
-        var width = map.Below[0].Text.Length;
+        var width = map.Below.Count > 0 ? map.Below[0].Text.Length : throw map.Fault("the map has no rows");
         var cells = new Legend.Letter[width, map.Below.Count];
         for (var row = 0; row < map.Below.Count; row++)
         {
