@@ -11,7 +11,7 @@ public abstract class RoadTest : World.WorldTest
           folder meadow
           start clearing
           loop glade
-          loop pines
+          loop bend
           end gate
         zone 1
           area 1
