@@ -24,8 +24,14 @@ public sealed partial class Game : IOrvApiServerCallbacks
 
     public void InMaintenanceModeCallback() => TellAboutServer("ui_server_maintenance_mode_title", "ui_server_maintenance_mode_body");
 
-    public void Banned(string playerCode) =>
-        UI.ShowConfirmation(new OkRequest { title = TEXT("ui_server_banned_title"), body = TEXT("ui_server_banned_body").Replace("{PLAYER_ID}", playerCode) });
+    public void Banned(string playerCode) => UI.ShowConfirmation(new OkRequest
+    {
+        title = TEXT("ui_server_banned_title"),
+        body = TEXT("ui_server_banned_body").Replace("{PLAYER_ID}", playerCode),
+        yesText = TEXT("ui_common_contact"),
+        confirmCallBack = SubScreenOptions.EmailSupport,
+        showClose = true,
+    });
 
     public void ServerErrorCallback(SpecialCaseServerResponse_V3 specialResponse) => Log.Warning($"The server reports an error: {specialResponse.message}");
 

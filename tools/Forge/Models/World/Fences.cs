@@ -13,7 +13,6 @@ public sealed class Fences : Scenery
 
     protected override void Pieces()
     {
-        Stand("along", 4, s => Rail(s, V(0, 0, -0.25f), V(0, 0, 0.25f)));
         Stand("across", 9, s => Rail(s, V(-0.25f, 0, 0), V(0.25f, 0, 0)));
         Stand("post", 4, s => Post(s, V(0, 0, 0), 0.5f));
         Stand("signpost", 5, Signpost);

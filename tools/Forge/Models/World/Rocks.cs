@@ -28,9 +28,10 @@ public sealed class Rocks : Scenery
     {
         var chance = new Chance(seed);
         s = s.At(V(0, 0, 0), Turn(0, chance.Between(-40, 40)), size);
-        s.Box(V(0, 0.22f, 0), V(0.34f, 0.24f, 0.26f), OldStone, 0.14f, Turn(chance.Between(-8, 8), 0, chance.Between(-12, 12)));
-        s.Part().Box(V(0.2f, 0.14f, 0.14f), V(0.2f, 0.16f, 0.18f), OldStone, 0.1f, Turn(8, 30, 10));
-        s.Part().Box(V(-0.24f, 0.1f, 0.12f), V(0.15f, 0.12f, 0.14f), OldStone, 0.08f, Turn(0, -20, -8));
+        s.Box(V(0, 0.19f, 0), V(0.3f, 0.22f, 0.24f), OldStone, 0.05f, Turn(chance.Between(8, 16), 0, chance.Between(-16, 16)));
+        s.Box(V(0, 0.17f, 0), V(0.27f, 0.22f, 0.25f), OldStone, 0.05f, Turn(-12, 45, 18));
+        s.Part().Box(V(0.26f, 0.1f, 0.18f), V(0.16f, 0.14f, 0.15f), OldStone, 0.03f, Turn(16, 36, 20));
+        s.Part().Box(V(-0.3f, 0.06f, 0.17f), V(0.11f, 0.1f, 0.1f), OldStone, 0.03f, Turn(22, -30, -14));
         if (i == 1)
             return;
         for (var k = 0; k < 5; k++)

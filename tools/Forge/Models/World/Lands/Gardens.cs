@@ -22,13 +22,15 @@ public sealed class Gardens : Scenery
     private static void Flowers(Solids s, Chance chance, Ramp colour)
     {
         var turn = chance.Between(0, 6);
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 4; i++)
+            s.Egg(V(Cos(turn + i * 1.6f) * 0.11f, 0.04f, Sin(turn + i * 1.6f) * 0.08f), V(0.1f, 0.06f, 0.08f), Ivy).Lit(0.1f).NoShadow();
+        for (var i = 0; i < 2; i++)
         {
-            var foot = V(Cos(turn + i * 2.1f) * 0.16f, 0, Sin(turn + i * 2.1f) * 0.2f);
-            var head = s.Snap(foot + V(0, chance.Between(0.16f, 0.26f), 0.02f));
-            s.Cone(foot, head, 0.022f, 0.018f, Ivy).Glow(3);
-            s.Part().Ball(head, 0.07f, colour).Lit(0.15f).NoShadow();
-            s.Pixels(head + V(0, 0.04f, 0.06f), colour == Yellow ? Red[3] : Yellow[4], 2, 1, 0.2f);
+            var head = s.Snap(V(Cos(turn + i * PI) * 0.12f, 0.14f + i * 0.14f, 0.12f - i * 0.18f));
+            s.Part();
+            foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -1), (0, 1)])
+                s.Ball(head + V(x * 0.0625f, y * 0.08f, 0), 0.048f, colour).Glow(y < 0 ? 3 : 4).NoShadow();
+            s.Pixels(head + V(0, 0, 0.01f), colour == Yellow ? Red[3] : Yellow[4], 2, 2, 0.2f);
         }
     }
 

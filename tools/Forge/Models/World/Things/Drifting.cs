@@ -47,7 +47,6 @@ public sealed class Drifting : Figure
     {
         string[] shapes = [".aa.\naaab\n.bb.", ".aa\naab\n.b.", "aa\nab", "aaa\n...", ".bb\nbba\n.b.", "bbb.\nbbba\n.aa.", "bb\nab", "..a\n.ab\nab."];
         Loop(name + "_idle", Frames, 6, t => Pixel(shapes[(int)(t * Frames)], 0, 0, ('a', ramp[4]), ('b', ramp[3])));
-        Once(name + "_die", 3, 4, t => Dot(t < 0.5f ? 2 : 1, ramp[3]));
     }
 
     private void Butterfly(string name, Ramp ramp)

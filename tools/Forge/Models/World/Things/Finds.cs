@@ -20,7 +20,7 @@ public sealed class Finds : Prop
         Still("coin_bag", s => Bag(s, 1.1f, Leather, Gold), Gold);
         Still("xp_bag", s => Bag(s, 0.85f, Blue, Ice), Ice);
         Still("large_xp_bag", s => Bag(s, 1.15f, Blue, Ice), Ice);
-        Still("gem", Gem, Pink);
+        Still("gem", Gem, Ice);
         Still("heart", Heart, Red);
         Still("axe", Axe, Steel);
         Still("book", Book, Pink);
@@ -72,9 +72,9 @@ public sealed class Finds : Prop
 
     private static void Gem(Solids s)
     {
-        s.Drum(V(0, 0.03f, 0), V(0, 0.2f, 0), 0.02f, 0.15f, Pink);
-        s.Part().Drum(V(0, 0.2f, 0), V(0, 0.29f, 0), 0.15f, 0.09f, Pink).Lit(0.12f);
-        s.Pixels(V(-0.05f, 0.22f, 0.15f), Ink.White, 2, 1, 0.3f);
+        s.Drum(V(0, 0, 0), V(0, 0.36f, 0), 0.01f, 0.19f, Blue).Lit(0.2f);
+        s.Part().Drum(V(0, 0.36f, 0), V(0, 0.43f, 0), 0.19f, 0.11f, Ice);
+        s.Pixels(V(-0.07f, 0.36f, 0.19f), Ink.White, 2, 1, 0.3f);
     }
 
     private static void Heart(Solids s)

@@ -13,7 +13,7 @@ public sealed class Hazards : Prop
 
     protected override void Plan()
     {
-        Rock("rock_small", 0.62f);
+        Rock("rock_small", 0.72f);
         Rock("rock_medium", 1);
         Rock("rock_large", 1.4f);
         Thorns("bramble", Ivy, 0.34f);
@@ -36,9 +36,10 @@ public sealed class Hazards : Prop
 
     private static void Rock(Solids s, int cracks)
     {
-        s.Box(V(0, 0.17f, 0), V(0.26f, 0.18f, 0.2f), Stone, 0.1f, Turn(4, 12, -5));
-        s.Part().Box(V(0.17f, 0.1f, 0.11f), V(0.15f, 0.11f, 0.13f), Stone, 0.07f, Turn(0, 34, 8));
-        s.Part().Box(V(-0.19f, 0.08f, 0.1f), V(0.11f, 0.09f, 0.11f), Stone, 0.06f, Turn(0, -16, -8));
+        s.Box(V(0, 0.17f, 0), V(0.21f, 0.22f, 0.18f), Stone, 0.03f, Turn(18, 38, -20));
+        s.Box(V(-0.02f, 0.15f, 0), V(0.23f, 0.18f, 0.19f), Stone, 0.03f, Turn(-14, -12, 24));
+        s.Part().Box(V(0.2f, 0.08f, 0.14f), V(0.12f, 0.11f, 0.11f), Stone, 0.02f, Turn(16, 40, 22));
+        s.Part().Box(V(-0.22f, 0.05f, 0.15f), V(0.09f, 0.08f, 0.08f), Stone, 0.02f, Turn(24, -36, -14));
         for (var i = 0; i < cracks * 4; i++)
             s.Pixels(V(-0.06f + i % 2 * 0.03f + i * 0.01f, 0.32f - i * 0.035f, 0.2f), Stone[0], 1, 2, 0.3f);
     }

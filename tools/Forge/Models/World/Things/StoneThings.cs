@@ -30,6 +30,10 @@ public sealed class StoneThings : Prop
         s.Box(V(0, 0.06f, 0), V(0.26f, 0.07f, 0.26f), OldStone, 0.02f);
         for (var i = 0; i < drums; i++)
             s.Part().Drum(V(0.01f * (i % 2), 0.13f + i * 0.29f, 0), V(0.01f * (i % 2), 0.41f + i * 0.29f, 0), 0.175f, 0.17f, OldStone).Lit(i % 2 * 0.03f);
+        for (var i = 0; drums > 0 && i < 3; i++)
+            s.Part().Box(V(-0.1f + i * 0.1f, 0.13f + drums * 0.145f, i == 1 ? 0.175f : 0.145f), V(0.012f, drums * 0.145f - 0.04f, 0.012f), OldStone, 0.003f).Lit(-0.2f);
+        if (drums == 4)
+            s.Part().Box(V(0, 1.34f, 0), V(0.24f, 0.06f, 0.22f), OldStone, 0.02f, Turn(0, 14, -3));
         for (var i = 0; i < 4 - drums; i++)
         {
             var angle = 0.6f + i * 1.9f;

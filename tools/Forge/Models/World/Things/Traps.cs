@@ -87,12 +87,17 @@ public sealed class Traps : Prop
 
     private static void Face(Solids s, float wrath)
     {
-        s.Box(V(0, 0.42f, 0), V(0.3f, 0.42f, 0.18f), OldStone, 0.04f);
-        s.Part().Box(V(0, 0.88f, 0), V(0.35f, 0.06f, 0.22f), OldStone, 0.02f);
-        s.Part().Box(V(0, 0.6f, 0.19f), V(0.24f, 0.04f, 0.05f), OldStone, 0.02f);
-        s.Part().Cone(V(0, 0.56f, 0.2f), V(0, 0.42f, 0.24f), 0.04f, 0.06f, OldStone);
+        s.Box(V(0, 0.05f, 0), V(0.35f, 0.06f, 0.24f), OldStone, 0.03f);
+        s.Part().Box(V(0, 0.46f, 0), V(0.29f, 0.42f, 0.19f), OldStone, 0.14f);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            s.Part().Box(V(side * 0.14f, 0.66f, 0.18f), V(0.13f, 0.035f, 0.05f), OldStone, 0.02f, Turn(0, 0, side * 18));
+            s.Part().Egg(V(side * 0.31f, 0.5f, 0), V(0.06f, 0.15f, 0.08f), OldStone);
+            s.Part().Cone(V(side * 0.2f, 0.8f, 0), V(side * 0.33f, 1.08f, 0), 0.08f, 0.02f, Bone);
+        }
+        s.Part().Cone(V(0, 0.56f, 0.2f), V(0, 0.44f, 0.23f), 0.035f, 0.055f, OldStone);
         s.Part().Box(V(0, 0.24f, 0.185f), V(0.13f, 0.05f + 0.04f * wrath, 0.02f), Black, 0.02f).Lit(-0.2f);
-        var eye = wrath > 0.3f ? Venom[wrath > 0.8f ? 5 : 4] : OldStone[1];
+        var eye = wrath > 0.3f ? Venom[wrath > 0.8f ? 5 : 4] : Venom[2];
         s.Pixels(V(-0.13f, 0.52f, 0.24f), eye, 4, 2, 0.2f);
         s.Pixels(V(0.14f, 0.52f, 0.24f), eye, 4, 2, 0.2f);
     }
@@ -111,10 +116,16 @@ public sealed class Traps : Prop
         s.Box(V(0, 0.01f, 0), V(0.36f, 0.02f, 0.31f), OldStone, 0.02f).Lit(-0.12f);
         if (high > 0.2f)
             s.Part().Drum(V(0, 0.03f, 0), V(0, 0.034f, 0), 0.24f, 0.24f, OldStone).Lit(-0.4f).NoShadow();
-        s.Part().Box(V(0, 0.24f + high, 0), V(0.32f, 0.24f, 0.28f), OldStone, 0.03f);
-        s.Part().Box(V(0, 0.24f + high, 0.285f), V(0.2f, 0.14f, 0.01f), OldStone, 0.01f).Lit(-0.22f);
-        s.Pixels(V(-0.08f, 0.27f + high, 0.3f), Fire[4], 3, 2, 0.2f);
-        s.Pixels(V(0.09f, 0.27f + high, 0.3f), Fire[4], 3, 2, 0.2f);
+        var stone = s.Part().At(V(0, 0.24f + high, 0), Turn(0, 16));
+        stone.Box(V(0, 0, 0), V(0.3f, 0.24f, 0.25f), OldStone, 0.07f);
+        stone.Part().Hoop(V(0, 0.28f, 0), 0.09f, 0.028f, DarkSteel, Turn(90));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            stone.Part().Box(V(side * 0.13f, 0.11f, 0.25f), V(0.11f, 0.025f, 0.03f), DarkSteel, 0.01f, Turn(0, 0, side * 22));
+            stone.Pixels(V(side * 0.12f, 0.02f, 0.28f), Fire[4], 3, 2, 0.2f);
+            stone.Part().Cone(V(side * 0.3f, 0, 0), V(side * 0.45f, 0, 0), 0.08f, 0.01f, Steel);
+        }
+        stone.Part().Box(V(0, -0.12f, 0.25f), V(0.15f, 0.025f, 0.01f), Black, 0.01f);
         for (var i = 0; i < 6 && dust > 0; i++)
             s.Part().Ball(V(Cos(i * 1.05f) * (0.4f + dust * 0.3f), 0.08f + dust * 0.1f, Sin(i * 1.05f) * 0.3f), 0.1f * (1 - dust * 0.8f), Bone).Glow(3);
     }

@@ -13,7 +13,7 @@ public sealed class WoodenThings : Prop
         Stages("barrel", s => Barrel(s, false), s => Barrel(s, true), (s, i) => Stave(s, i));
         Stages("rack", s => Rack(s, 3), s => Rack(s, 1), (s, i) => Plank(s, i, Bark));
         Stages("scarecrow", s => Scarecrow(s, 0), s => Scarecrow(s, 14), (s, i) => Plank(s, i, i % 2 == 0 ? BlondHair : Bark));
-        Once("cage_idle", 4, 9, (s, t) => Cage(s, t, true));
+        Once("cage_idle", 4, 9, Cage);
         Once("cage_death", 6, 3, (s, t) => Breaking.Burst(s, t, 8, 8, 0.4f, 0.55f, (piece, i) => Plank(piece, i, Bark))).Hold();
     }
 
@@ -30,29 +30,22 @@ public sealed class WoodenThings : Prop
 
     private static void Crate(Solids s, bool cracked)
     {
-        s.Box(V(0, 0.25f, 0), V(0.24f, 0.24f, 0.24f), Wood, 0.01f);
-        for (var i = 0; i < 2; i++)
+        s = s.At(V(0, 0, 0), Turn(0, 32));
+        s.Box(V(0, 0.23f, 0), V(0.22f, 0.22f, 0.22f), Wood, 0.01f).Lit(-0.1f);
+        for (var side = 0; side < 4; side++)
         {
-            s.Part().Box(V(0, 0.17f + i * 0.15f, 0.242f), V(0.24f, 0.006f, 0.004f), Bark, 0.002f).Lit(-0.3f);
-            s.Part().Box(V(0, 0.492f, -0.08f + i * 0.16f), V(0.24f, 0.004f, 0.006f), Bark, 0.002f).Lit(-0.3f);
+            var wall = s.Part().At(V(0, 0, 0), Turn(0, side * 90));
+            wall.Box(V(0.21f, 0.24f, 0.21f), V(0.04f, 0.24f, 0.04f), Wood, 0.005f).Lit(0.08f);
+            wall.Box(V(0, 0.04f, 0.21f), V(0.24f, 0.04f, 0.04f), Wood, 0.005f).Lit(0.08f);
+            wall.Box(V(0, 0.44f, 0.21f), V(0.24f, 0.04f, 0.04f), Wood, 0.005f).Lit(0.08f);
+            if (!cracked)
+                wall.Box(V(0, 0.24f, 0.22f), V(0.26f, 0.035f, 0.025f), Wood, 0.005f, Turn(0, 0, 45)).Lit(0.08f);
+            wall.Part().Box(V(0.215f, 0.445f, 0.215f), V(0.045f, 0.045f, 0.045f), Steel, 0.01f);
         }
-        s.Part();
-        foreach (var x in (ReadOnlySpan<float>)[-0.22f, 0.22f])
-        {
-            s.Box(V(x, 0.25f, 0.24f), V(0.045f, 0.26f, 0.03f), Bark, 0.005f).Lit(-0.06f);
-            s.Box(V(x, 0.49f, 0), V(0.045f, 0.03f, 0.26f), Bark, 0.005f).Lit(-0.06f);
-        }
-        foreach (var y in (ReadOnlySpan<float>)[0.045f, 0.46f])
-            s.Box(V(0, y, 0.24f), V(0.26f, 0.045f, 0.03f), Bark, 0.005f).Lit(-0.06f);
-        s.Box(V(0, 0.49f, -0.22f), V(0.26f, 0.03f, 0.045f), Bark, 0.005f).Lit(-0.06f);
         if (!cracked)
-        {
-            s.Part().Cone(V(-0.16f, 0.1f, 0.26f), V(0.16f, 0.4f, 0.26f), 0.03f, 0.03f, Bark);
             return;
-        }
-        s.Part().Box(V(-0.04f, 0.26f, 0.25f), V(0.11f, 0.1f, 0.02f), Black, 0.01f).Lit(-0.2f);
-        s.Part().Box(V(0.12f, 0.17f, 0.29f), V(0.15f, 0.035f, 0.02f), Wood, 0.005f, Turn(0, 0, 42));
-        s.Part().Box(V(0.08f, 0.54f, 0.02f), V(0.14f, 0.02f, 0.05f), Wood, 0.005f, Turn(20, 30, 18));
+        s.Part().Box(V(-0.04f, 0.25f, 0.22f), V(0.1f, 0.09f, 0.02f), Black, 0.01f).Lit(-0.2f);
+        s.Part().Box(V(0.06f, 0.53f, 0.02f), V(0.14f, 0.02f, 0.05f), Wood, 0.005f, Turn(20, 30, 18));
     }
 
     private static void Barrel(Solids s, bool cracked)
@@ -103,22 +96,26 @@ public sealed class WoodenThings : Prop
         s.Pixels(V(0.06f, 0.92f, 0.16f), Ink.Black, 1, 2, 0.1f);
     }
 
-    private static void Cage(Solids s, float t, bool captive)
+    /// <summary>Wicker bent to a dome, so that the hare is seen from above.</summary>
+    private static void Cage(Solids s, float t)
     {
-        s.Box(V(0, 0.03f, 0), V(0.27f, 0.03f, 0.22f), Bark, 0.01f);
-        if (captive)
-        {
-            var hop = 0.05f * Ease.Hop(t);
-            s.Part().Egg(V(0, 0.15f + hop, 0), V(0.12f, 0.11f, 0.1f), White);
-            s.Ball(V(0.07f, 0.25f + hop, 0.04f), 0.075f, White);
-            s.Cone(V(0.05f, 0.3f + hop, 0), V(0.02f, 0.42f + hop, -0.02f), 0.025f, 0.018f, White);
-            s.Cone(V(0.1f, 0.3f + hop, 0), V(0.12f, 0.42f + hop, -0.02f), 0.025f, 0.018f, White);
-            s.Pixels(V(0.09f, 0.26f + hop, 0.11f), Ink.Black, 1, 1, 0.1f);
-        }
+        s.Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.35f, 0.35f, Bark);
+        var hare = s.Part().At(V(0, 0.04f + 0.05f * Ease.Hop(t), 0), null, 1.3f);
+        hare.Egg(V(-0.02f, 0.11f, 0), V(0.13f, 0.11f, 0.1f), White);
+        hare.Ball(V(0.02f, 0.23f, 0.05f), 0.085f, White);
+        hare.Cone(V(-0.02f, 0.28f, 0.03f), V(-0.05f, 0.42f, 0), 0.028f, 0.02f, White);
+        hare.Cone(V(0.06f, 0.28f, 0.03f), V(0.09f, 0.42f, 0), 0.028f, 0.02f, White);
+        hare.Pixels(V(-0.02f, 0.24f, 0.13f), Ink.Black, 1, 1, 0.1f);
+        hare.Pixels(V(0.06f, 0.24f, 0.13f), Ink.Black, 1, 1, 0.1f);
         s.Part();
-        for (var i = 0; i < 4; i++)
-            s.Cone(V(-0.24f + i * 0.16f, 0.05f, 0.2f), V(-0.24f + i * 0.16f, 0.46f, 0.2f), 0.016f, 0.016f, Bark);
-        s.Part().Box(V(0, 0.48f, 0), V(0.28f, 0.025f, 0.23f), Wood, 0.01f);
+        for (var i = 0; i < 6; i++)
+        {
+            var rod = s.At(V(0, 0, 0), Turn(0, 30 + i * 60));
+            rod.Cone(V(0, 0.05f, 0.32f), V(0, 0.52f, 0.31f), 0.018f, 0.018f, Wood).NoShadow();
+            rod.Cone(V(0, 0.52f, 0.31f), V(0, 0.74f, 0.18f), 0.018f, 0.018f, Wood).NoShadow();
+            rod.Cone(V(0, 0.74f, 0.18f), V(0, 0.8f, 0), 0.018f, 0.018f, Wood).NoShadow();
+        }
+        s.Part().Ball(V(0, 0.83f, 0), 0.06f, Gold).NoShadow();
     }
 
     private static void Plank(Solids s, int i, Ramp ramp) => s.Box(V(0, 0, 0), V(0.13f + i % 3 * 0.03f, 0.022f, 0.045f), i % 3 == 0 ? Leather : ramp, 0.008f);
