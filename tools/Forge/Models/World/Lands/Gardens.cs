@@ -29,7 +29,7 @@ public sealed class Gardens : Scenery
             var head = s.Snap(V(Cos(turn + i * PI) * 0.12f, 0.14f + i * 0.14f, 0.12f - i * 0.18f));
             s.Part();
             foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -1), (0, 1)])
-                s.Ball(head + V(x * 0.0625f, y * 0.08f, 0), 0.048f, colour).Glow(y < 0 ? 3 : 4).NoShadow();
+                s.Ball(head + V(x * 0.0625f, y * 0.08f, 0), 0.058f, colour).Lit(0.2f).NoShadow();
             s.Pixels(head + V(0, 0, 0.01f), colour == Yellow ? Red[3] : Yellow[4], 2, 2, 0.2f);
         }
     }
