@@ -8,10 +8,19 @@ public sealed class Porter(Session session)
     /// <summary>One decision.</summary>
     public void Decide()
     {
-        if (Eyes.Button("InvSell", "Done") is not { } button)
-            return;
+        if (!Agrees("InvSell"))
+            Agrees("Done");
+    }
+
+    /// <returns>False where there is no such button, or the game says no.</returns>
+    bool Agrees(string name)
+    {
+        if (Eyes.Button(name) is not { } button)
+            return false;
         walker.Tap(button);
-        if (Eyes.View is PopupConfirm)
-            walker.Tap("Yes");
+        if (Eyes.Button("Yes", "Ok") is not { } answer)
+            return false;
+        walker.Tap(answer);
+        return answer.Name == "Yes";
     }
 }
