@@ -36,6 +36,27 @@ public sealed class LongPlayTests
         Assert.True(kills.DistinctBy(kill => kill.Before).Count() > 2, "He has hardly won anything between the kills");
     }
 
+    [Fact]
+    public void Who_comes_back_after_days_plays_on()
+    {
+        var folder = Directory.CreateTempSubdirectory("emberway-return-").FullName;
+        try
+        {
+            foreach (var (visit, days) in ((int[])[0, 2, 40]).Index())
+            {
+                using var session = new Session(days, folder, teach: true, later: TimeSpan.FromDays(days));
+                var life = new Life(session, Skill.Good);
+                life.Play(TimeSpan.FromMinutes(1));
+                Assert.Equal(new Road(visit + 1), Assert.Single(life.Runs).Road);
+                Assert.Empty(session.Complaints);
+            }
+        }
+        finally
+        {
+            Session.Forget(folder);
+        }
+    }
+
     [Theory]
     [InlineData(5, true)]
     [InlineData(6, false)]

@@ -28,7 +28,7 @@ public readonly record struct Road(int Area, MapModeDifficulty Difficulty = MapM
 
     public int MonsterLevel => Entry.monsterLevel;
 
-    public int Energy => Entry.GetEnergyCost(Zone.id);
+    public int Energy => Entry.GetRunCost(Zone.id);
 
     public bool HasBoss => Place.GetAreaWaves().Exists(placed => AI_DefManager.wavesData.waves.Any(wave => wave.id == placed.GetWaveId() && wave.waveType == WaveType.BOSS));
 

@@ -32,8 +32,14 @@ public static partial class UI
         return false;
     }
 
-    public static void ShowNotEnoughEnergyPopup(Action? storeRedirectCallback = null) =>
-        AskForShop("ui_common_not_enough_energy", "ui_not_enough_energy_redirect_body", storeRedirectCallback, CurrencyType.Energy);
+    /// <summary>Without a shop he is told that it comes back by itself.</summary>
+    public static void ShowNotEnoughEnergyPopup(Action? storeRedirectCallback = null)
+    {
+        if (HasShop)
+            AskForShop("ui_common_not_enough_energy", "ui_not_enough_energy_redirect_body", storeRedirectCallback, CurrencyType.Energy);
+        else
+            Tell("ui_common_not_enough_energy", "ui_tip_7");
+    }
 
     /// <summary>Offers gems for the gold that is missing.</summary>
     /// <param name="fromUi">The view that asks.</param>
