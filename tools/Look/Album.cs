@@ -20,6 +20,8 @@ static class Album
         ("run-5-rogue", "play Rogue -at 16"),
         ("run-6-boss", "boss 87/CHARGED_PILLARS"),
         ("run-7-revive", "hud revive -at 12"),
+        ("run-8-lagoon", "fight area5 60"),
+        ("run-9-lava", "fight area9 20"),
         ("results-fallen", "hud over -at 12"),
         ("results-dungeon", "hud dungeon -at 12"),
         ("results-rush", "hud rush -at 12"),

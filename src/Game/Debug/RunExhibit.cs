@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A real run in which something is made to happen after three seconds.</summary>
-public abstract class RunExhibit(IReadOnlyDictionary<string, Action<ScreenHUD>> moments) : Exhibit
+public abstract class RunExhibit(IReadOnlyDictionary<string, Action<ScreenHUD>> moments) : LiveExhibit
 {
     const float Beginning = 3;
 
@@ -20,8 +20,7 @@ public abstract class RunExhibit(IReadOnlyDictionary<string, Action<ScreenHUD>> 
 
     public override void Tick(float dt)
     {
-        Game.instance.Tick(dt);
-        Game.instance.LateTick(dt);
+        base.Tick(dt);
         if (!Game.loadComplete || happen is null)
             return;
         if (time < 0)

@@ -26,7 +26,12 @@ public sealed class Camps : Effect
         Thing("wall", 72, 48, Wall);
         Thing("bridge", 96, 40, Bridge);
         Thing("web", 56, 56, Web);
-        Thing("counter", 72, 56, s => { Table(s, 0.6f, 0.5f); s.Part().Egg(V(-0.3f, 0.62f, 0), V(0.16f, 0.1f, 0.14f), Wood); s.Part().Ball(V(0.25f, 0.62f, 0), 0.1f, Red); });
+        Thing("counter", 72, 56, s =>
+        {
+            Table(s, 0.6f, 0.5f);
+            s.Part().Egg(V(-0.3f, 0.62f, 0), V(0.16f, 0.1f, 0.14f), Wood);
+            s.Part().Ball(V(0.25f, 0.62f, 0), 0.1f, Red);
+        });
         Endless("curtain", 8, 6, 96, 80, 8, Curtain);
         Endless("flag", 8, 5, 48, 64, 8, Flag);
     }

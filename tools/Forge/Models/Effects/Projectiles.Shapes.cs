@@ -19,8 +19,16 @@ public sealed partial class Projectiles
             s.Figure(0, 6, "...44444...\n..4555554..\n.445555544.\n44455555444\n44.45554.44\n4..44444..4\n...44444...\n...44.44...", Steel);
         });
         Flies("soul", 32, (s, t) => Comet(s, t, Ice, 5.5f));
-        Flies("wraith_ball", 40, (s, t) => { s.Flame(0, -4, 16, 20, t, 3).Ball(0, 0, 8.5f, 1.1f).Burn(Gloom); s.Dot(-3, 1, White[5], 2).Dot(3, 1, White[5], 2).Dot(0, -3, Ink.Black, 3); });
-        Flies("doom", 56, (s, t) => { s.Flame(0, -10, 28, 34, t, 4).Ball(0, 0, 15, 1).Burn(Gloom); s.Figure(0, 1, ".444444.\n45555554\n40055004\n40055004\n45500554\n.455554.\n.4.44.4.", White); });
+        Flies("wraith_ball", 40, (s, t) =>
+        {
+            s.Flame(0, -4, 16, 20, t, 3).Ball(0, 0, 8.5f, 1.1f).Burn(Gloom);
+            s.Dot(-3, 1, White[5], 2).Dot(3, 1, White[5], 2).Dot(0, -3, Ink.Black, 3);
+        });
+        Flies("doom", 56, (s, t) =>
+        {
+            s.Flame(0, -10, 28, 34, t, 4).Ball(0, 0, 15, 1).Burn(Gloom);
+            s.Figure(0, 1, ".444444.\n45555554\n40055004\n40055004\n45500554\n.455554.\n.4.44.4.", White);
+        });
         Flies("raven", 48, (s, t) =>
         {
             foreach (var side in (int[])[-1, 1])
@@ -37,7 +45,11 @@ public sealed partial class Projectiles
 
     private void Lumps()
     {
-        Flies("lava_ball", 48, (s, t) => { s.Stroke(0, -20, 0, 0, 1, 11, 1).Tear(0.7f, 6, 3, 0, 64 * t).Burn(Fire); s.Smoke(Stone, [(0, 0, 10, 0)], 1).Bolt(-7, 2, 7, -3, 5, 4, 1.4f, 4).Bolt(-2, 8, 3, -8, 9, 3, 1.3f, 4).Burn(Fire, 2); });
+        Flies("lava_ball", 48, (s, t) =>
+        {
+            s.Stroke(0, -20, 0, 0, 1, 11, 1).Tear(0.7f, 6, 3, 0, 64 * t).Burn(Fire);
+            s.Smoke(Stone, [(0, 0, 10, 0)], 1).Bolt(-7, 2, 7, -3, 5, 4, 1.4f, 4).Bolt(-2, 8, 3, -8, 9, 3, 1.3f, 4).Burn(Fire, 2);
+        });
         Flies("debris", 32, (s, t) => s.Splinters(Stone, 0.15f + 0.1f * Sin(t * 2 * PI), 4, 3, 2, 8, 9));
         Flies("sling_stone", 20, (s, _) => s.Smoke(Stone, [(0, 0, 5, 0)]));
         Flies("snowball", 36, (s, t) => { s.Smoke(White, [(0, 0, 11, 0)]); s.Dot(5 * Cos(t * 2 * PI), 5 * Sin(t * 2 * PI), White[3], 3); });
@@ -45,9 +57,17 @@ public sealed partial class Projectiles
         Flies("ice_bomb", 40, (s, t) => { Bomb(s, t, Ice); s.Glint(-4, 3, 3 + 2 * Sin(t * 2 * PI), Ice); });
         Flies("bloom_bomb", 40, (s, t) => { Bomb(s, t, Venom); s.Figure(0, 0, ".4.4.\n44544\n.454.\n44544\n.4.4.", Holy); });
         Flies("slime_spit", 32, (s, t) => s.Ball(0, 0, 8 + Sin(t * 2 * PI), 1.1f).Ball(4 * Cos(t * 2 * PI), -5, 5, 0.8f).Burn(Venom));
-        Flies("bile", 40, (s, t) => { s.Ball(0, 0, 12, 1).Ball(5 * Cos(t * 2 * PI), 5 * Sin(t * 2 * PI), 6, 0.5f).Ball(-5, -6, 6, 0.6f).Burn(Venom); s.Dot(-3, 4, Venom[1], 2).Dot(4, -2, Venom[1], 2); });
+        Flies("bile", 40, (s, t) =>
+        {
+            s.Ball(0, 0, 12, 1).Ball(5 * Cos(t * 2 * PI), 5 * Sin(t * 2 * PI), 6, 0.5f).Ball(-5, -6, 6, 0.6f).Burn(Venom);
+            s.Dot(-3, 4, Venom[1], 2).Dot(4, -2, Venom[1], 2);
+        });
         Flies("poison_cloud", 56, (s, t) => s.Smoke(Venom, Stage.Bits(5, 8).Select(bit => (bit.X * 11 * bit.Far + 2 * Sin(t * 2 * PI + bit.Number), bit.Y * 8 * bit.Far, 9 * bit.Size, 0f)), 1));
-        Flies("sleep_dust", 40, (s, t) => { s.Smoke(Gloom, Stage.Bits(4, 5).Select(bit => (bit.X * 7, bit.Y * 5, 6.5f * bit.Size, 0f)), 3); s.Figure(5, 7 + 3 * t, "5555\n..5.\n.5..\n5555", White); });
+        Flies("sleep_dust", 40, (s, t) =>
+        {
+            s.Smoke(Gloom, Stage.Bits(4, 5).Select(bit => (bit.X * 7, bit.Y * 5, 6.5f * bit.Size, 0f)), 3);
+            s.Figure(5, 7 + 3 * t, "5555\n..5.\n.5..\n5555", White);
+        });
         Flies("web", 40, (s, t) =>
         {
             for (var i = 0; i < 8; i++)

@@ -58,7 +58,11 @@ public sealed partial class Projectiles : Effect
         Flies("bow_arrow", 48, (s, t) => { s.Stroke(0, -22, 0, 8, 0.5f, 4.5f, 0.85f).Tear(0.3f, 5, 3, 0, 64 * t).Burn(Ice, 2); Arrow(s, Ice); });
         Flies("fire_arrow", 48, (s, t) => { s.Stroke(0, -20, 0, 14, 0.5f, 6, 1.1f).Tear(0.7f, 5, 3, 0, 64 * t).Burn(Fire); Arrow(s, Fire); });
         Flies("poison_arrow", 48, (s, t) => { s.Dot(3, -8 - 8 * t, Venom[4], 2).Dot(-3, -4 - 10 * t, Venom[3], 2); Arrow(s, Venom); });
-        Flies("blast_arrow", 48, (s, t) => { Arrow(s, Steel); s.Ball(0, 6, 5, 1.1f).Star(0, 6, 6, 7 + 2 * Sin(t * 4 * PI), 3, 60 * t).Burn(Fire, 2); });
+        Flies("blast_arrow", 48, (s, t) =>
+        {
+            Arrow(s, Steel);
+            s.Ball(0, 6, 5, 1.1f).Star(0, 6, 6, 7 + 2 * Sin(t * 4 * PI), 3, 60 * t).Burn(Fire, 2);
+        });
         Flies("spiral_arrow", 48, (s, t) =>
         {
             for (var i = 0; i < 18; i++)
@@ -70,7 +74,11 @@ public sealed partial class Projectiles : Effect
         Flies("poison_dart", 24, (s, t) => { Needle(s, Venom, 8); s.Dot(2, -4 - 5 * t, Venom[4]); });
         Flies("thorn", 24, (s, _) => Needle(s, Wood, 7));
         Flies("magic_javelin", 64, (s, t) => { s.Stroke(0, -28, 0, 10, 0.5f, 5, 0.7f).Tear(0.3f, 6, 4, 0, 64 * t).Burn(Ice, 2); Spear(s, Ice, 24); });
-        Flies("magic_spear", 64, (s, t) => { s.Stroke(0, -28, 0, 10, 0.5f, 5, 0.7f).Tear(0.3f, 6, 4, 0, 64 * t).Burn(Gloom, 2); Spear(s, Gloom, 24); });
+        Flies("magic_spear", 64, (s, t) =>
+        {
+            s.Stroke(0, -28, 0, 10, 0.5f, 5, 0.7f).Tear(0.3f, 6, 4, 0, 64 * t).Burn(Gloom, 2);
+            Spear(s, Gloom, 24);
+        });
         Flies("spear_small", 48, (s, _) => Spear(s, Steel, 16));
         Flies("spear_large", 72, (s, _) => Spear(s, Steel, 28));
         Flies("feather", 32, (s, t) => s.Cut(0, 0, 90 + 10 * Sin(t * 2 * PI), 13, 4, 1.1f).Burn(Ice, 2).Line(0, -11, 0, 6, Ice[1]));
@@ -80,7 +88,11 @@ public sealed partial class Projectiles : Effect
     {
         Flies("blade_shot", 40, (s, t) => { s.Stroke(0, -18, 0, 4, 0.5f, 5, 0.7f).Tear(0.3f, 5, 3, 0, 64 * t).Burn(White, 3); Knife(s, Steel, 13); });
         Flies("throwing_knife", 32, (s, _) => Knife(s, Steel, 11));
-        Flies("shadow_knife", 40, (s, t) => { s.Stroke(0, -17, 0, 4, 0.5f, 5, 0.9f).Tear(0.5f, 5, 3, 0, 64 * t).Burn(Gloom, 1); Knife(s, Gloom, 11); });
+        Flies("shadow_knife", 40, (s, t) =>
+        {
+            s.Stroke(0, -17, 0, 4, 0.5f, 5, 0.9f).Tear(0.5f, 5, 3, 0, 64 * t).Burn(Gloom, 1);
+            Knife(s, Gloom, 11);
+        });
         Flies("shuriken", 28, (s, _) => Star(s, Steel, 10, 4));
         Flies("fury_axe", 48, (s, _) => Axe(s, Steel));
         Flies("spirit_axe", 56, (s, _) => { s.Ring(0, 0, 21, 2, 0.8f).Burn(Ice, 2); Axe(s, Ice); });
@@ -88,6 +100,10 @@ public sealed partial class Projectiles : Effect
         Flies("heavy_boomerang", 48, (s, _) => { Boomerang(s, Stone); s.Dot(0, 7, Stone[5], 3); });
         Flies("sharp_boomerang", 40, (s, _) => Boomerang(s, Steel));
         Flies("lightning_boomerang", 48, (s, t) => { Boomerang(s, Shock); s.Bolt(-14, -8, 14, -8, 3 + (int)(t * 6), 5, 1.8f, 5).Burn(Shock, 2); });
-        Flies("ice_shard", 40, (s, t) => { s.Polygon(Ice[1], (-6, -6), (0, 17), (6, -6), (0, -12)).Polygon(Ice[3], (0, 16), (5, -6), (0, -11)).Polygon(Ice[5], (-5, -6), (0, 16), (0, -11)); s.Glint(-1, 2 + 8 * t, 3, Ice); });
+        Flies("ice_shard", 40, (s, t) =>
+        {
+            s.Polygon(Ice[1], (-6, -6), (0, 17), (6, -6), (0, -12)).Polygon(Ice[3], (0, 16), (5, -6), (0, -11)).Polygon(Ice[5], (-5, -6), (0, 16), (0, -11));
+            s.Glint(-1, 2 + 8 * t, 3, Ice);
+        });
     }
 }

@@ -56,28 +56,75 @@ public sealed partial class UI
     {
         Area("1", s => { Bushes.Bush(s.At(V(-0.1f, 0, 0), null, 1.4f), 11, 1, Leaf, Red); Post(s, 0.34f, 0.5f); });
         Area("2", s => Mill(s, 0));
-        Area("3", s => { for (var i = -2; i <= 2; i++) s.Part().Cone(V(i * 0.13f, 0, 0), V(i * 0.13f + 0.3f, 0.5f - 0.07f * Math.Abs(i), 0), 0.03f, 0.008f, i % 2 == 0 ? Pink : YoungLeaf); Rocks.Boulder(s.Part().At(V(-0.1f, 0, 0.2f), null, 0.7f), 3, 0.6f, 1); });
+        Area("3", s =>
+        {
+            for (var i = -2; i <= 2; i++)
+                s.Part().Cone(V(i * 0.13f, 0, 0), V(i * 0.13f + 0.3f, 0.5f - 0.07f * Math.Abs(i), 0), 0.03f, 0.008f, i % 2 == 0 ? Pink : YoungLeaf);
+            Rocks.Boulder(s.Part().At(V(-0.1f, 0, 0.2f), null, 0.7f), 3, 0.6f, 1);
+        });
         Area("4", TollBar);
         Area("5", s => Archway(s, false));
         Area("6", Throne);
-        Area("7", s => { s.Cone(V(-0.2f, 0, 0), V(-0.2f, 1, 0), 0.06f, 0.05f, Wood); s.Part().Cone(V(-0.2f, 0.95f, 0), V(0.16f, 1, 0), 0.05f, 0.04f, Wood); s.Part().Egg(V(0.17f, 0.68f, 0.05f), V(0.19f, 0.23f, 0.19f), Fire).Glow(5); s.Part().Drum(V(0.17f, 0.88f, 0.05f), V(0.17f, 0.96f, 0.05f), 0.14f, 0.08f, Copper); });
-        Area("8", s => { Oaks.Tree(s.At(V(0, 0.05f, 0), null, 0.6f), 4, 0.9f, Leaf); s.Part().Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.55f, 0.55f, Blue); s.Part().Ball(V(0.3f, 0.1f, 0.4f), 0.08f, Red); });
+        Area("7", s =>
+        {
+            s.Cone(V(-0.2f, 0, 0), V(-0.2f, 1, 0), 0.06f, 0.05f, Wood);
+            s.Part().Cone(V(-0.2f, 0.95f, 0), V(0.16f, 1, 0), 0.05f, 0.04f, Wood);
+            s.Part().Egg(V(0.17f, 0.68f, 0.05f), V(0.19f, 0.23f, 0.19f), Fire).Glow(5);
+            s.Part().Drum(V(0.17f, 0.88f, 0.05f), V(0.17f, 0.96f, 0.05f), 0.14f, 0.08f, Copper);
+        });
+        Area("8", s =>
+        {
+            Oaks.Tree(s.At(V(0, 0.05f, 0), null, 0.6f), 4, 0.9f, Leaf);
+            s.Part().Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.55f, 0.55f, Blue);
+            s.Part().Ball(V(0.3f, 0.1f, 0.4f), 0.08f, Red);
+        });
         Area("9", s => Fort(s, Purple, Gold));
         Area("12", s => { Rocks.Boulder(s, 2, 1.4f, 1); s.Part().Egg(V(0, 0.2f, 0.4f), V(0.2f, 0.24f, 0.1f), Black).Glow(1); });
         Area("13", s => Wares.Star(s, 0.3f, Yellow, 8, 0.5f));
         Area("15", s => Archway(s, true));
         Area("20", s => Fort(s, Red, Fire));
-        Area("22", s => { s.Box(V(0, 0.22f, 0), V(0.34f, 0.22f, 0.25f), Bone, 0.02f); s.Part().Blade(V(0, 0.4f, 0.05f), V(0, 0.85f, 0.05f), V(0, 0, 1), 0.46f, 0.03f, Red); s.Pixels(V(-0.15f, 0.24f, 0.4f), Yellow[5], 3, 3, 0.4f); s.Part().Box(V(0.12f, 0.15f, 0.27f), V(0.08f, 0.15f, 0.02f), Wood); });
-        Area("30", s => { Ruins.Pillar(s.At(V(-0.2f, 0, 0), null, 0.6f), 1.2f, true); Ruins.Pillar(s.Part().At(V(0.25f, 0, 0), null, 0.6f), 0.7f, false); });
-        Area("31", s => { s.Ball(V(0, 0.06f, 0), 0.22f, Bone); s.Box(V(0, -0.14f, 0.06f), V(0.11f, 0.09f, 0.1f), Bone, 0.03f); foreach (var x in (ReadOnlySpan<float>)[-0.09f, 0.09f]) s.Part().Ball(V(x, 0.05f, 0.18f), 0.06f, Black); });
-        Area("50", s => { s.Drum(V(0, 0, 0), V(0, 0, 0.06f), 0.3f, 0.3f, White); s.Part().Drum(V(0, 0, 0.06f), V(0, 0, 0.09f), 0.21f, 0.21f, Red); s.Part().Drum(V(0, 0, 0.09f), V(0, 0, 0.12f), 0.1f, 0.1f, Yellow); });
+        Area("22", s =>
+        {
+            s.Box(V(0, 0.22f, 0), V(0.34f, 0.22f, 0.25f), Bone, 0.02f);
+            s.Part().Blade(V(0, 0.4f, 0.05f), V(0, 0.85f, 0.05f), V(0, 0, 1), 0.46f, 0.03f, Red);
+            s.Pixels(V(-0.15f, 0.24f, 0.4f), Yellow[5], 3, 3, 0.4f);
+            s.Part().Box(V(0.12f, 0.15f, 0.27f), V(0.08f, 0.15f, 0.02f), Wood);
+        });
+        Area("30", s =>
+        {
+            Ruins.Pillar(s.At(V(-0.2f, 0, 0), null, 0.6f), 1.2f, true);
+            Ruins.Pillar(s.Part().At(V(0.25f, 0, 0), null, 0.6f), 0.7f, false);
+        });
+        Area("31", s =>
+        {
+            s.Ball(V(0, 0.06f, 0), 0.22f, Bone);
+            s.Box(V(0, -0.14f, 0.06f), V(0.11f, 0.09f, 0.1f), Bone, 0.03f);
+            foreach (var x in (ReadOnlySpan<float>)[-0.09f, 0.09f])
+                s.Part().Ball(V(x, 0.05f, 0.18f), 0.06f, Black);
+        });
+        Area("50", s =>
+        {
+            s.Drum(V(0, 0, 0), V(0, 0, 0.06f), 0.3f, 0.3f, White);
+            s.Part().Drum(V(0, 0, 0.06f), V(0, 0, 0.09f), 0.21f, 0.21f, Red);
+            s.Part().Drum(V(0, 0, 0.09f), V(0, 0, 0.12f), 0.1f, 0.1f, Yellow);
+        });
         Area("51", s => Wares.Chest(s, Wood, Gold, Red));
-        Area("52", s => { s.Box(V(0, 0.03f, 0), V(0.24f, 0.13f, 0.14f), DarkSteel, 0.03f); Wares.Gem(s.Part().At(V(0, 0.2f, 0)), 0.9f, Ice); foreach (var x in (ReadOnlySpan<float>)[-0.14f, 0.14f]) s.Part().Ball(V(x, -0.14f, 0.12f), 0.08f, Steel); });
+        Area("52", s =>
+        {
+            s.Box(V(0, 0.03f, 0), V(0.24f, 0.13f, 0.14f), DarkSteel, 0.03f);
+            Wares.Gem(s.Part().At(V(0, 0.2f, 0)), 0.9f, Ice);
+            foreach (var x in (ReadOnlySpan<float>)[-0.14f, 0.14f])
+                s.Part().Ball(V(x, -0.14f, 0.12f), 0.08f, Steel);
+        });
         Area("55", s => Pines.Tree(s, 5, 0.6f));
         Area("60", s => Wares.Fish(s, Blue, Steel, 0.28f, 0.13f));
         foreach (var name in new[] { "mystery", "mystey" })
             Area(name, s => { s.Ball(V(0, 0, -0.1f), 0.26f, Navy); Question(s.At(V(0, 0, 0.2f), null, 1.6f)); });
-        Sprite("area_icon_large_mystery", () => Camera.Fit(34, 0, 0, s => { s.Ball(V(0, 0, -0.1f), 0.26f, Navy); Question(s.At(V(0, 0, 0.2f), null, 1.6f)); }));
+        Sprite("area_icon_large_mystery", () => Camera.Fit(34, 0, 0, s =>
+        {
+            s.Ball(V(0, 0, -0.1f), 0.26f, Navy);
+            Question(s.At(V(0, 0, 0.2f), null, 1.6f));
+        }));
     }
 
     private void Area(string id, Action<Solids> build) => Sprite($"area_icon_{id}", () => Wares.Icon(build, 0, 0, 14));

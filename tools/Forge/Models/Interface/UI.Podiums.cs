@@ -16,9 +16,21 @@ public sealed partial class UI
     private static readonly (string Name, Ramp Cloth, Ramp Trim, Ramp Fire, Action<Solids> Sign)[] classes =
     [
         ("adventurer", Blue, Gold, Fire, s => { Wares.Star(s, 0.25f, Gold, 8, 0.45f); s.Part().Ball(V(0, 0, 0.12f), 0.08f, Red); }),
-        ("warrior", Red, Steel, Orange, s => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) GearShapes.All[2].Draw(s.Part().At(V(-0.05f * side, 0, 0.05f), Turn(0, side < 0 ? 180 : 0, -32)), Steel); }),
-        ("mage", Purple, Gold, Arcane, s => { s.Hoop(V(0, 0, 0), 0.2f, 0.03f, Gold, Turn(90)); Wares.Star(s.Part().At(V(0, 0, 0.06f)), 0.2f, Arcane, 6, 0.35f); }),
-        ("rogue", Navy, Copper, Venom, s => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) GearShapes.All[1].Draw(s.Part().At(V(0.05f * side, 0, 0.04f), Turn(0, 0, 180 - 32 * side), 1.1f), Steel); }),
+        ("warrior", Red, Steel, Orange, s =>
+        {
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                GearShapes.All[2].Draw(s.Part().At(V(-0.05f * side, 0, 0.05f), Turn(0, side < 0 ? 180 : 0, -32)), Steel);
+        }),
+        ("mage", Purple, Gold, Arcane, s =>
+        {
+            s.Hoop(V(0, 0, 0), 0.2f, 0.03f, Gold, Turn(90));
+            Wares.Star(s.Part().At(V(0, 0, 0.06f)), 0.2f, Arcane, 6, 0.35f);
+        }),
+        ("rogue", Navy, Copper, Venom, s =>
+        {
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                GearShapes.All[1].Draw(s.Part().At(V(0.05f * side, 0, 0.04f), Turn(0, 0, 180 - 32 * side), 1.1f), Steel);
+        }),
     ];
 
     private void Podiums()

@@ -43,8 +43,16 @@ public sealed partial class UIAnims
         }
         Loop("chest_5", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, Green, Gold, Yellow)));
         Loop("mystery_chest", 6, 24, 24, (s, t) => Hop(s, t, solids => Wares.Chest(solids, Blue, Steel, Yellow)));
-        Loop("super_mystery_chest", 6, 26, 26, (s, t) => { Hop(s, t, solids => Wares.Chest(solids, Red, Gold, Yellow)); s.Motes(Yellow, t, 3, 5, 9, 12, 3, -4); });
-        Once("bonus_chest_open", 8, 48, 48, (s, t) => { Thing(s, solids => Wares.Chest(solids.At(V(0, -0.2f, 0)), Wood, Gold, Red, Ease.Out(t), Gold)); s.Sparks(Yellow, t, 4, 9, 4, 22, 6, 6, 20, 160); });
+        Loop("super_mystery_chest", 6, 26, 26, (s, t) =>
+        {
+            Hop(s, t, solids => Wares.Chest(solids, Red, Gold, Yellow));
+            s.Motes(Yellow, t, 3, 5, 9, 12, 3, -4);
+        });
+        Once("bonus_chest_open", 8, 48, 48, (s, t) =>
+        {
+            Thing(s, solids => Wares.Chest(solids.At(V(0, -0.2f, 0)), Wood, Gold, Red, Ease.Out(t), Gold));
+            s.Sparks(Yellow, t, 4, 9, 4, 22, 6, 6, 20, 160);
+        });
         Once("bonus_light_burst", 8, 56, 56, (s, t) => s.Star(0, 0, 10, 27 * (1 - 0.6f * t), 8 * (1 - t), 20 * t).Ball(0, 0, 12 * (1 - t)).Burn(Yellow, 2).Sparks(Yellow, t, 8, 12, 6, 27));
     }
 

@@ -23,7 +23,12 @@ public sealed class Deeds : Atlas
         Achievement(0, s => Cup(s, Copper));
         Achievement(1, s => Cup(s, Steel));
         Achievement(2, s => Cup(s, Gold));
-        Achievement(3, s => { s.Egg(V(0, -0.1f, 0), V(0.15f, 0.12f, 0.08f), BrownFur); for (var i = 0; i < 4; i++) s.Part().Egg(V(-0.165f + 0.11f * i, i is 0 or 3 ? 0.05f : 0.14f, 0.02f), V(0.055f, 0.07f, 0.05f), BrownFur); });
+        Achievement(3, s =>
+        {
+            s.Egg(V(0, -0.1f, 0), V(0.15f, 0.12f, 0.08f), BrownFur);
+            for (var i = 0; i < 4; i++)
+                s.Part().Egg(V(-0.165f + 0.11f * i, i is 0 or 3 ? 0.05f : 0.14f, 0.02f), V(0.055f, 0.07f, 0.05f), BrownFur);
+        });
         Achievement(4, Target);
         Achievement(5, s => Wares.Book(s, Purple, sign => Wares.Star(sign, 0.1f, Gold)), 8);
         Achievement(6, s => Wares.Urn(s, Copper, Ice));
@@ -31,19 +36,37 @@ public sealed class Deeds : Atlas
         Achievement(8, s => { Skull(s); Crown(s.Part().At(V(0, 0.22f, 0.04f), null, 0.8f)); });
         Achievement(9, s => Pigeons.Build(s.At(default, Turn(0, 55, 0)), 0.7f));
         Achievement(10, s => { Skull(s); Wares.Star(s.Part().At(V(0.16f, 0.18f, 0.25f)), 0.16f, Ice, 4, 0.25f); });
-        Achievement(11, s => { s.Egg(V(0, -0.08f, 0), V(0.26f, 0.18f, 0.2f), Gold); Eyes(s, -0.06f); Wares.Coin(s.Part().At(V(0.1f, 0.17f, 0.05f)), 0, 0.7f); });
-        Achievement(12, s => { s.Cone(V(-0.14f, -0.28f, 0), V(-0.14f, 0.28f, 0), 0.028f, 0.025f, Wood); s.Part().Blade(V(-0.11f, 0.13f, 0), V(0.26f, 0.1f, 0), V(0, 0, 1), 0.15f, 0.03f, Red); });
+        Achievement(11, s =>
+        {
+            s.Egg(V(0, -0.08f, 0), V(0.26f, 0.18f, 0.2f), Gold);
+            Eyes(s, -0.06f);
+            Wares.Coin(s.Part().At(V(0.1f, 0.17f, 0.05f)), 0, 0.7f);
+        });
+        Achievement(12, s =>
+        {
+            s.Cone(V(-0.14f, -0.28f, 0), V(-0.14f, 0.28f, 0), 0.028f, 0.025f, Wood);
+            s.Part().Blade(V(-0.11f, 0.13f, 0), V(0.26f, 0.1f, 0), V(0, 0, 1), 0.15f, 0.03f, Red);
+        });
         Achievement(13, s => { Wares.Star(s.At(V(0, 0.05f, -0.1f)), 0.3f, Yellow, 8, 0.4f); Arm(s.Part().At(V(0, 0, 0.1f)), Sword, Steel, 0); });
         Achievement(14, Hourglass);
         Achievement(15, s => Boot(s, Red));
-        Achievement(16, s => { s.Box(V(0, 0, 0), V(0.2f, 0.2f, 0.1f), Wood, 0.02f, Turn(0, 0, 10)); Wares.Star(s.Part().At(V(0.06f, 0.06f, 0.16f)), 0.2f, Fire, 7, 0.45f); });
+        Achievement(16, s =>
+        {
+            s.Box(V(0, 0, 0), V(0.2f, 0.2f, 0.1f), Wood, 0.02f, Turn(0, 0, 10));
+            Wares.Star(s.Part().At(V(0.06f, 0.06f, 0.16f)), 0.2f, Fire, 7, 0.45f);
+        });
         Achievement(17, s => Wares.Star(s, 0.3f, Green));
         Achievement(18, s => Wares.Bomb(s, Navy, Fire));
         Achievement(19, s => { Head(s); foreach (var x in (ReadOnlySpan<float>)[-0.18f, 0.18f]) s.Part().Ball(V(x, 0.17f, 0), 0.1f, BrownHair); });
         Achievement(20, s => Page(s, Bone), 8);
         Achievement(21, s => { Arm(s, Sword, Steel, 40); Arm(s.Part().At(V(0, 0, 0.1f)), Axe, Steel, -40); });
         Achievement(22, s => Wares.Fish(s, Blue, Orange, 0.22f, 0.13f), 25);
-        Achievement(23, s => { s.Box(V(0, -0.08f, 0), V(0.18f, 0.18f, 0.06f), Stone, 0.02f); s.Egg(V(0, 0.1f, 0), V(0.18f, 0.16f, 0.06f), Stone); s.Part().Ball(V(0.1f, -0.18f, 0.12f), 0.08f, Red); });
+        Achievement(23, s =>
+        {
+            s.Box(V(0, -0.08f, 0), V(0.18f, 0.18f, 0.06f), Stone, 0.02f);
+            s.Egg(V(0, 0.1f, 0), V(0.18f, 0.16f, 0.06f), Stone);
+            s.Part().Ball(V(0.1f, -0.18f, 0.12f), 0.08f, Red);
+        });
         Achievement(29, s => Wares.Bolt(s, 1.4f, Shock));
     }
 
@@ -53,15 +76,30 @@ public sealed class Deeds : Atlas
         Perk(1, Green, s => { Wares.Heart(s.At(V(-0.08f, 0.06f, 0)), 1); Wares.Heart(s.Part().At(V(0.14f, -0.1f, 0.15f)), 0.65f); });
         Perk(2, Red, s => Arm(s, Axe, Steel, -30));
         Perk(3, Red, Wares.Knife, -45);
-        Perk(4, Navy, s => { Wares.Drop(s, Orange); Wares.Drop(s.Part().At(V(-0.12f, -0.04f, -0.05f), Turn(0, 0, 25), 0.7f), Red); Wares.Drop(s.Part().At(V(0.12f, -0.04f, -0.05f), Turn(0, 0, -25), 0.7f), Red); Wares.Drop(s.Part().At(V(0, -0.07f, 0.2f), null, 0.5f), Yellow); });
-        Perk(5, Blue, s => { Shield(s.At(V(-0.12f, 0.06f, -0.1f), null, 0.8f), Red, Steel); Shield(s.Part().At(V(0.1f, -0.05f, 0.1f), null, 0.8f), Green, Gold); });
+        Perk(4, Navy, s =>
+        {
+            Wares.Drop(s, Orange);
+            Wares.Drop(s.Part().At(V(-0.12f, -0.04f, -0.05f), Turn(0, 0, 25), 0.7f), Red);
+            Wares.Drop(s.Part().At(V(0.12f, -0.04f, -0.05f), Turn(0, 0, -25), 0.7f), Red);
+            Wares.Drop(s.Part().At(V(0, -0.07f, 0.2f), null, 0.5f), Yellow);
+        });
+        Perk(5, Blue, s =>
+        {
+            Shield(s.At(V(-0.12f, 0.06f, -0.1f), null, 0.8f), Red, Steel);
+            Shield(s.Part().At(V(0.1f, -0.05f, 0.1f), null, 0.8f), Green, Gold);
+        });
         Perk(6, Green, s => Wares.Flask(s, Red, 3));
         Perk(7, Red, Skull);
         Perk(8, Blue, Wares.Ticket, 14);
         Perk(9, Navy, s => Wares.Feather(s, Fire, Yellow), -35);
         Perk(10, Purple, s => Wares.Gem(s, 1, Ice));
         Perk(11, Red, s => Arm(s, Dagger, Steel, -45));
-        Perk(12, Green, s => { s.Hoop(V(0, 0, 0), 0.2f, 0.08f, White, Turn(90)); for (var i = 0; i < 4; i++) s.Part().Ball(V(0.2f * MathF.Cos(i * 1.57f + 0.8f), 0.2f * MathF.Sin(i * 1.57f + 0.8f), 0.01f), 0.088f, Red); });
+        Perk(12, Green, s =>
+        {
+            s.Hoop(V(0, 0, 0), 0.2f, 0.08f, White, Turn(90));
+            for (var i = 0; i < 4; i++)
+                s.Part().Ball(V(0.2f * MathF.Cos(i * 1.57f + 0.8f), 0.2f * MathF.Sin(i * 1.57f + 0.8f), 0.01f), 0.088f, Red);
+        });
         Perk(13, Blue, Hourglass);
         Perk(14, Green, Wares.Caltrops);
         Perk(15, Purple, s => Wares.Star(s, 0.3f, Yellow));

@@ -47,7 +47,11 @@ public sealed partial class UI
         Element("fire", s => { s.Ball(V(0, -0.05f, 0), 0.13f, Fire); s.Cone(V(0, -0.02f, 0), V(0.04f, 0.2f, 0), 0.11f, 0.01f, Fire).Melt(0.03f); });
         Element("ice", s => Wares.Star(s, 0.2f, Ice, 6, 0.22f));
         Element("lightning", s => Wares.Bolt(s, 1, Shock));
-        Element("earth", s => { s.Cone(V(-0.06f, -0.12f, 0), V(-0.06f, 0.08f, 0), 0.1f, 0.01f, Wood); s.Part().Cone(V(0.06f, -0.12f, 0.05f), V(0.06f, 0.18f, 0.05f), 0.12f, 0.01f, Wood); });
+        Element("earth", s =>
+        {
+            s.Cone(V(-0.06f, -0.12f, 0), V(-0.06f, 0.08f, 0), 0.1f, 0.01f, Wood);
+            s.Part().Cone(V(0.06f, -0.12f, 0.05f), V(0.06f, 0.18f, 0.05f), 0.12f, 0.01f, Wood);
+        });
         Element("poison", s => Wares.Drop(s, Venom));
         Element("bleed", s => Wares.Drop(s, Red));
         Element("weapon", s => GearShapes.All[2].Build(s, Steel));
