@@ -66,8 +66,8 @@ public sealed class OptionsTests : PageTest
         PauseARun();
         var place = Game.player.Transform.Position;
         game.Tap(Part("CreditsButton"));
-        game.Tap(Part("RateButton"));
-        Dismiss("ui_platform_no_rating_body");
+        game.Tap(Part("LeaderboardButton"));
+        Dismiss("ui_options_no_leaderboard");
         Assert.Equal((GameState.Paused, place, Game.TEXT("ui_common_paused")), (Game.state, Game.player.Transform.Position, Says("Title")));
         if (button is null)
             game.Tap(Key.Escape);
@@ -134,22 +134,25 @@ public sealed class OptionsTests : PageTest
     }
 
     [Fact]
-    public void LinksOpenWhereThereIsAnAddressAndSaySoWhereThereIsNone()
+    public void LinksAreOfferedOnlyWhereThereIsAnAddress()
     {
         var opened = new List<string>();
         WebLinks.opener = link => opened.Add(link.AbsoluteUri);
         Open();
-        foreach (var (button, word) in new[] { ("PrivacyButton", "ui_platform_no_page_body"), ("SupportButton", "ui_options_no_letters"), ("LeaderboardButton", "ui_options_no_leaderboard") })
-        {
-            game.Tap(Part(button));
-            Dismiss(word);
-        }
+        Assert.Empty(Offered());
+        game.Tap(Key.Escape);
+        game.Seconds(1);
         (Game.Def.termsPage, Game.Def.supportAddress) = ("https://example.org/terms", "help@example.org");
+        Open();
+        Assert.Equal(["SupportButton", "TOSButton"], Offered());
         game.Tap(Part("TOSButton"));
         game.Tap(Part("SupportButton"));
         Assert.Equal("https://example.org/terms", opened[0]);
         Assert.StartsWith("mailto:help@example.org?subject=Support%20Request&body=Please%20enter", opened[1]);
         Assert.Contains($"PlayerCode: {PlatformManager.GetPlayerCode()}\n", Uri.UnescapeDataString(opened[1]));
         Assert.DoesNotContain('+', opened[1]);
+
+        static IEnumerable<string> Offered() => SubScreenOptions.instance!.Object.GetAllInChildren<OrvButton>(false).Select(button => button.Object.Name)
+            .Intersect(["SupportButton", "RateButton", "MoreGamesButton", "PrivacyButton", "TOSButton"]);
     }
 }

@@ -2,9 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Emberway;
 
-/// <summary>What leads elsewhere. Where there is nothing yet, the button is grey or says so.</summary>
+/// <summary>What leads elsewhere. Pages without an address have no button; what the game has yet to get is grey.</summary>
 public sealed partial class SubScreenOptions
 {
+    const int LinkColumns = 2;
+    const int PagesHeight = 12;
+
+    UIGrid Links_UIGrid = null!;
+    Transform Pages_T = null!;
     OrvButton NewsButton_OrvButton = null!;
     OrvUIAnim NewsNotif_OrvUIAnim = null!;
     OrvButton LeaderboardButton_OrvButton = null!;
@@ -31,6 +36,23 @@ public sealed partial class SubScreenOptions
         MoreGamesButton_OrvButton.Subscribe(PlatformManager.ShowMoreGames);
         PrivacyButton_OrvButton.Subscribe(Privacy);
         TOSButton_OrvButton.Subscribe(TermsOfService);
+    }
+
+    /// <summary>Gives the height that the links need.</summary>
+    int ArrangeLinks()
+    {
+        SupportButton_OrvButton.Object.SetActive(Game.Def.supportAddress != "");
+        RateButton_OrvButton.Object.SetActive(PlatformManager.GetPlatformType() != PlatformType.Desktop);
+        MoreGamesButton_OrvButton.Object.SetActive(Game.Def.gamesPage != "");
+        PrivacyButton_OrvButton.Object.SetActive(Game.Def.privacyPage != "");
+        TOSButton_OrvButton.Object.SetActive(Game.Def.termsPage != "");
+        Links_UIGrid.Reposition();
+        var shown = Links_UIGrid.Object.GetAllInChildren<OrvButton>(false).ToArray();
+        if (shown.Length % LinkColumns == 1)
+            shown[^1].Transform.LocalPosition = shown[^1].Transform.LocalPosition with { X = 0 };
+        var height = (shown.Length + 1) / LinkColumns * (int)Links_UIGrid.Cell.Y;
+        Pages_T.LocalPosition = Links_UIGrid.Transform.LocalPosition - new Vector3(0, height, 0);
+        return height + (PrivacyButton_OrvButton.Object.ActiveSelf || TOSButton_OrvButton.Object.ActiveSelf ? PagesHeight : 0);
     }
 
     void RefreshLinks()

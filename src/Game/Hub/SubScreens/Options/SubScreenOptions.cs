@@ -6,7 +6,14 @@ public sealed partial class SubScreenOptions : UIWindow
     /// <summary>Without the run's two buttons below it, the window stands in the middle.</summary>
     const float HubDrop = -13;
 
+    /// <summary>The template is drawn for all links.</summary>
+    const int FullLinksHeight = 69;
+    const int FullHeight = 254;
+    const int FrameTop = 134;
+
     Transform Content_T = null!;
+    UISprite Frame_UISprite = null!;
+    Transform Foot_T = null!;
     UILabel Title_UILabel = null!;
     OrvButton Close_OrvButton = null!;
     Transform GameplayButtonGrid_T = null!;
@@ -37,7 +44,13 @@ public sealed partial class SubScreenOptions : UIWindow
         HoldRun();
         var canLeave = !InHub && Game.state != GameState.GameOver && !UI.IsScreenActive(UISubType.ScreenShop) && !UI.IsScreenActive(UISubType.ScreenTownView);
         GameplayButtonGrid_T.SetActive(canLeave);
-        Content_T.LocalPosition = new Vector3(0, canLeave ? 0 : HubDrop, 0);
+        var spare = FullLinksHeight - ArrangeLinks();
+        Frame_UISprite.SetSize(Frame_UISprite.Width, FullHeight - spare);
+        Frame_UISprite.Transform.LocalPosition = new Vector3(0, FrameTop - Frame_UISprite.Height / 2f, 0);
+        foreach (var anchored in Frame_UISprite.Object.GetAllInChildren<UIWidget>())
+            anchored.UpdateAnchors();
+        Foot_T.LocalPosition = new Vector3(0, spare, 0);
+        Content_T.LocalPosition = new Vector3(0, (canLeave ? 0 : HubDrop) - spare / 2, 0);
         Refresh();
     }
 
