@@ -21,7 +21,7 @@ public sealed partial class CmpCharacterStats
         {
             var shown = Game.displayAttribs[i];
             var (text, arrow) = Change((Attrib)shown, current, delta);
-            Stats[i].SetProperties($"{shown}", text, arrow, current.GetAttributeTimeBuffed((Attrib)shown));
+            Stats[i].SetProperties(ShortName(shown), text, arrow, current.GetAttributeTimeBuffed((Attrib)shown));
         }
     }
 
@@ -32,9 +32,11 @@ public sealed partial class CmpCharacterStats
         for (var i = 0; i < Stats.Length; i++)
         {
             var shown = Game.displayAttribs[i];
-            Stats[i].SetProperties($"{shown}", Total((Attrib)shown, current), "", current.GetAttributeTimeBuffed((Attrib)shown));
+            Stats[i].SetProperties(ShortName(shown), Total((Attrib)shown, current), "", current.GetAttributeTimeBuffed((Attrib)shown));
         }
     }
+
+    static string ShortName(DisplayAttrib attribute) => Game.TEXT($"ui_common_{attribute.ToString().ToLowerInvariant()}");
 
     static string Total(Attrib attribute, Attributes set) => $"{(int)MathF.Round(set.GetAttributeValue(attribute))}";
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Emberway;
 
 /// <summary>His class, level and numbers.</summary>
@@ -38,18 +36,8 @@ public sealed partial class InnerScreenPlayer_V3
 
     static string Shown(Attrib attribute, float value) => AttribAdditions.GetAttribValueString(attribute, value, null, false, false);
 
-    /// <summary>Reckoned from the rounded numbers that the player sees.</summary>
-    public int GetDPS(Player player)
-    {
-        var casts = player.WeaponInst?.GearDef.subtype == GearSubtype.Staff;
-        var damage = Read(casts ? Shown(Attrib.MagicDamage, player.GetMATK()) : Shown(Attrib.Damage, player.GetATK()));
-        var speed = Read(Shown(Attrib.AttackSpeed, player.GetAttributeValue(Attrib.AttackSpeed)));
-        return speed == 0 ? 0 : (int)(damage * (1 / speed));
-    }
-
-    /// <summary>The number alone: some are shown with their unit.</summary>
-    static float Read(string shown) =>
-        float.TryParse([.. shown.Where(letter => char.IsAsciiDigit(letter) || letter is '.' or '-')], NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    /// <summary>The same number as in the bags.</summary>
+    public static int GetDPS(Player player) => (int)MathF.Round(player.GetAttributeValue(Attrib.DPS));
 
     public void RefreshXPSection()
     {
