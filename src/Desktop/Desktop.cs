@@ -15,6 +15,8 @@ static class Desktop
             SoundSource.Device = sound.Mixer;
         using var input = new RaylibInput(window);
         var host = new GameHost(Launcher.Start(teach: true), graphics, input);
+        if (Resources.TryFind("Textures/window_icon.png", out var icon))
+            GameWindow.SetIcon(icon);
         var open = true;
         // Logging out or Ctrl+C must not cost the player anything either.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);

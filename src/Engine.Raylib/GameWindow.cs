@@ -42,6 +42,14 @@ public sealed class GameWindow : IDisposable
         Window.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
+    /// <summary>Shown by title bar and task bar, on desktops that have them.</summary>
+    public static void SetIcon(string file)
+    {
+        var icon = Window.LoadImage(file);
+        Window.SetWindowIcon(icon);
+        Window.UnloadImage(icon);
+    }
+
     /// <summary>Where the picture lies in the window's pixels, from their lower left.</summary>
     public Rect Viewport { get; private set; }
 
