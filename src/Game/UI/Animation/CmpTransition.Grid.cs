@@ -52,7 +52,8 @@ public sealed partial class CmpTransition
             return null;
         cell.transform.LocalPosition = new Vector3(x, y, 0);
         cell.Sprite.SetSize(size, size);
-        cell.Sprite.Color = clip == plain ? Color.Black : Color.White;
+        if (clip == plain)
+            cell.Sprite.Color = Color.Black;
         cell.gameObject.SetActive(false);
         return cell;
     }

@@ -42,7 +42,7 @@ public sealed partial class CmpUIAnim : OrvCmp
     {
         bezierPathFollow = null;
         useFlyingUIThing = Animator.reverse = false;
-        Sprite.Depth = order;
+        (Sprite.Depth, Sprite.Color) = (order, Color.White);
         followTransform = follow;
         followOffset = follow is null ? default : position.Vec2() - follow.Position.Vec2();
         transform.LocalScale = new Vector3(scale, scale, 1);
