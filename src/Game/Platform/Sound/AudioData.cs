@@ -35,7 +35,8 @@ public sealed partial class AudioData : OrvData
     protected override void OnEnable()
     {
         music = musicData.FirstBy(def => def.type);
-        soundFx = soundFXData.FirstBy(def => def.type);
+        // A later line replaces an earlier one.
+        soundFx = Enumerable.Reverse(soundFXData).FirstBy(def => def.type);
         sequence = soundSequenceData.FirstBy(def => def.type);
     }
 }

@@ -14,8 +14,9 @@ public sealed class Recording
     /// <summary>What lies above is lifted a little, as small speakers need it.</summary>
     private const double Bright = 1900;
 
-    private const double Level = -16;
-    private const double Peak = 0.8;
+    /// <summary>Some way below the effects as they are played, and low enough to leave a crowded fight its room.</summary>
+    private const double Level = -22;
+    private const double Peak = 0.4;
     private readonly List<Note> notes = [];
     private readonly Dictionary<(Func<double, double, int, Sound>, int, double, int), float[]> played = [];
     private readonly int length;
