@@ -39,6 +39,34 @@ public sealed class StartTests
     }
 
     [Theory]
+    [InlineData("tuning/AudioData.json", "{\n\"musicData\" [] }", "line 2")]
+    [InlineData("UI/Popups/PopupConfirm.xml", "<Object>\n<UIPanel>\n</Object>", "line 3")]
+    [InlineData("World/Effects/New.xml", "<Object>\n<Nonsense />\n</Object>", "Nonsense")]
+    public void A_bad_file_is_found_before_the_game_needs_it(string file, string text, string told)
+    {
+        using var game = new TestGame(untilIdle: false);
+        GameContent.Check();
+        Launcher.Stop();
+        var bad = new FileInfo(Path.Combine(game.Folder, "content", file));
+        bad.Directory!.Create();
+        File.WriteAllText(bad.FullName, text);
+        Resources.AddRoot(Path.Combine(game.Folder, "content"));
+        Launcher.Start(game.Folder);
+        var fault = Assert.Throws<ContentException>(GameContent.Check);
+        Assert.Equal(file, fault.Path);
+        Assert.Contains(told, fault.Message);
+    }
+
+    [Fact]
+    public void A_fault_after_the_loading_screen_stops_the_game_instead_of_leaving_half_a_hub()
+    {
+        using var game = new TestGame(untilIdle: false);
+        game.Until(() => UI.ScreensCache.ContainsKey(UISubType.ScreenGame));
+        Resources.AssetLoaded += _ => throw new ContentException("late.json", 3, "broken");
+        Assert.Equal("late.json", Assert.Throws<ContentException>(() => game.Seconds(1)).Path);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Without_the_key_to_the_save_the_start_stops_and_touches_nothing(bool locked)

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Everything that must be known before any content is read: where it lies, and the kinds of things in it.</summary>
-public static class GameContent
+public static partial class GameContent
 {
     public static void Open()
     {

@@ -5,7 +5,7 @@ public sealed partial class Game
 {
     const int ItemsToLoad = 12;
 
-    /// <summary>What stopped the start. The loading screen shows it; without one the program does.</summary>
+    /// <summary>What stopped the start. The loading screen shows it; before and after that screen the program does.</summary>
     static Exception? startFault;
 
     /// <summary>The start is over; from now on leaving the window saves.</summary>

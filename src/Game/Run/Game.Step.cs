@@ -10,7 +10,7 @@ public sealed partial class Game
     /// <summary>A fault costs the rest of its step and no more, unless it comes again and again.</summary>
     public void Tick(float time)
     {
-        if (startFault is not null && !ScreenLoad.instance.Exists())
+        if (startFault is not null && !loadComplete && (state != GameState.Loading || !ScreenLoad.instance.Exists()))
             throw startFault;
         try
         {
