@@ -25,6 +25,15 @@ public sealed class OverlayTests : ViewTest
     }
 
     [Fact]
+    public void A_sentence_wraps_inside_the_picture_and_the_next_word_is_narrow_again()
+    {
+        UI.ShowText("Finish the area before this one, and the one before that", Vector3.Zero, UILabelColorType.Red);
+        Assert.True(Word.LineCount > 1 && Word.IsLegible && Word.Corners.Bounds.Max.X < UI.MaxX());
+        UI.ShowText("+1", Vector3.Zero, UILabelColorType.White);
+        Assert.InRange(Word.Width, 1, 30);
+    }
+
+    [Fact]
     public void A_bubble_rests_inside_the_picture_until_something_else_opens()
     {
         var bubble = UI.labelOverlay!.cmpInfoThing!;

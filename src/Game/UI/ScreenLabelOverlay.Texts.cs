@@ -9,6 +9,9 @@ public sealed partial class ScreenLabelOverlay
     const float RisingSpeed = 6;
     const float Margin = 0.05f;
 
+    /// <summary>Longer sentences wrap; slammed words stand a little larger than this.</summary>
+    const int WidestLine = 146;
+
     OrvLabel ScreenLabelOverlay_LBL_OrvLabel = null!;
     Routine? cr;
 
@@ -57,6 +60,12 @@ public sealed partial class ScreenLabelOverlay
         label.Object.SetActive(true);
         label.Alpha = 1;
         label.Text = text;
+        label.Overflow = UIOverflow.Resize;
+        if (label.PrintedSize.X > WidestLine)
+        {
+            label.Overflow = UIOverflow.ResizeHeight;
+            label.SetSize(WidestLine, label.Height);
+        }
         label.Depth = depth ?? label.Depth;
         ScreenLabelOverlay_LBL_OrvLabel.Color = color;
     }
