@@ -12,6 +12,7 @@ public sealed partial class Game
         var place = worldPos.Vec2() + new Vector2(Rng.Range(-radius, radius), Rng.Range(-radius, radius));
         var splatter = new Living<GenEffect>(CreateGenEffect(place, GenEffectType.ScreenSplatter, variation));
         Stick(splatter.Value!);
+        splatter.Value!.SetAlpha(data.alpha);
         var dripSpeed = Rng.Range(data.dripSpeedMin, data.dripSpeedMax);
         yield return TweenRoutines.Scale(splatter.Value!.Transform, new Vector3(data.startScale, data.startScale, 1), new Vector3(data.endScale, data.endScale, 1), data.scaleTime, data.scaleCurve);
         for (var left = Rng.Range(data.hangTimeMin, data.hangTimeMax); left > 0 && splatter.Value is { } hanging && !IsWiped(hanging); left -= dt)
@@ -24,7 +25,7 @@ public sealed partial class Game
         {
             var part = time / data.dripTime;
             dripping.Transform.LocalPosition = from.ModY(-data.dripDist * (data.dripCurve is { Length: > 0 } drip ? drip.Evaluate(part) : part));
-            dripping.SetAlpha(data.fadeCurve is { Length: > 0 } fade ? fade.Evaluate(part) : 1 - part);
+            dripping.SetAlpha(data.alpha * (data.fadeCurve is { Length: > 0 } fade ? fade.Evaluate(part) : 1 - part));
             yield return null;
         }
         splatter.Value?.Kill();

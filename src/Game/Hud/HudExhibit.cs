@@ -123,7 +123,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
         (run.distance, run.time, run.kills, run.goldEarned, run.xpEarned) = (1234, 745, 87, 3210, 960);
         ILootDrop[] found =
         [
-            new ChestInst { defId = 3 }, DefManager.GenerateGearInstance(DefManager.GetGearDef(1)!, Rarity.Rare, 4), new ItemInst { itemDefId = 9, count = 2 },
+            new ChestInst { defId = 3, level = 9 }, DefManager.GenerateGearInstance(DefManager.GetGearDef(1)!, Rarity.Rare, 4), new ItemInst { itemDefId = 9, count = 2 },
             new ItemInst { itemDefId = 0, count = 1 }, new ItemInst { itemDefId = 9, count = 1 }, new CurrencyLoot { type = CurrencyType.Gold, amount = 3210 },
         ];
         foreach (var drop in found)

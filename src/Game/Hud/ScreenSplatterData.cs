@@ -6,6 +6,9 @@ public partial class ScreenSplatterData
     /// <summary>Later ones lie over earlier ones.</summary>
     public static int splatterOrder;
 
+    /// <summary>Below 1 the fight shows through.</summary>
+    public float alpha = 1;
+
     public float startScale = 0.5f;
     public float endScale = 1;
     public float scaleTime = 0.5f;
