@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
@@ -70,6 +71,15 @@ public sealed class BagTests : PageTest
         Opened(UISubType.PopupGearDetails);
         Assert.Null(Seen("Upgrade"));
         Assert.Contains(charm.GearDef.attribs[0].attribute.LocalizedNameEX(), Seen("GiftsLabel"));
+    }
+
+    [Fact]
+    public void TheTopBarTellsTheLevelOfTheClassThatIsChosen()
+    {
+        PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = CharacterClass.Warrior, level = 4 });
+        Open("ClassTab");
+        game.Tap(On(DefManager.GetCharacterDefForClass(CharacterClass.Warrior)!, "ClassSwitchButton"));
+        Assert.Equal("4", TestGame.Find("HeroLv_L").Get<UILabel>()!.Text);
     }
 
     [Fact]

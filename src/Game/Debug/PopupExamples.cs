@@ -11,6 +11,9 @@ static class PopupExamples
             () => UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_merchant_keyitem_exists_title"), body = Game.TEXT("ui_merchant_keyitem_exists_body"), showClose = true }),
             () => UI.ShowConfirmation(new GoldPurchaseRequest { title = Game.TEXT("ui_not_enough_gold_popup_title"), body = Game.TEXT("ui_not_enough_gold_popup_body"), purchaseCost = 1500 }),
             () => Game.LoadCloudPrompt(Game.CreateDefaultSaveData()),
+            () => Game.instance.InMaintenanceModeCallback(),
+            () => Game.instance.VersionMismatchCallback("2.0"),
+            () => Game.instance.Banned("1234-5678"),
         ],
         [UISubType.PopupNewThing] =
         [

@@ -33,7 +33,7 @@ public sealed class Deaths : Effect
     /// <summary>The smoke opens, and a skull climbs out of it and fades from below.</summary>
     private static void SkullCloud(Stage s, float t)
     {
-        s.Puffs(Smoke, Min(1, t * 1.5f), 3, 8, 4, 17, 9, 4, 0.8f, darkest: 1);
+        s.Puffs(Smoke, Min(1, t * 1.5f), 3, 8, 4, 13, 6.5f, 4, 0.8f, darkest: 1);
         if (t < 0.12f)
             return;
         var rise = 2 + 30 * Ease.Out((t - 0.12f) / 0.88f);
@@ -47,15 +47,15 @@ public sealed class Deaths : Effect
         s.Splinters(Bone, t, 2, 10, 8, 36, 9, 14);
         s.Sparks(Impact, t, 7, 10, 8, 34, 10, 8);
         s.Ring(0, 0, 6 + 22 * Ease.Out(t), 5 * (1 - t) + 0.8f, 1.3f - 0.3f * t).Tear(1.4f * t, 7, 3);
-        s.Star(0, 0, 10, 27 * (1 - t * 1.7f), 12 * (1 - t * 1.6f), 7).Burn(Impact, 2);
+        s.Star(0, 0, 10, 20 * (1 - t * 1.7f), 8 * (1 - t * 1.6f), 7).Burn(Impact, 2);
     }
 
     private static void Poof(Stage s, float t)
     {
-        s.Puffs(Smoke, t, 5, 10, 5, 24, 11, 7, 0.85f);
+        s.Puffs(Smoke, t, 5, 8, 4, 16, 6.5f, 5, 0.85f);
         if (t < 0.22f)
-            s.Star(0, 0, 9, 22, 14, 12 + t * 60).Burn(Smoke, 4);
-        s.Sparks(Smoke, t, 4, 6, 14, 30, 5);
+            s.Star(0, 0, 9, 14, 7, 12 + t * 60).Burn(Smoke, 4);
+        s.Sparks(Smoke, t, 4, 6, 10, 22, 4);
     }
 
     /// <summary>A scythe of shadow passes, and the soul goes up.</summary>

@@ -7,12 +7,12 @@ public sealed class VictoryFanfare : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()
     {
-        var call = new Passage(Scale.Major, 60, 4, "1 5 1 1")
-            .Sing(Brass, "1 - - 5, 1 - 2 3 | 5 - - 5 6 - 7 - | 1' - - - - - . . | . . . .", 1.3)
-            .Sing(Horn, "3 - - 1 3 - 4 5 | 7 - - 7 1' - 2' - | 3' - - - - - . . | . . . .")
-            .Sing(Celesta, ". . . . . . . . | . . . . . . . . | 1 3 5 1' 3' 5' 1'' . | . . . .")
-            .Figure(Tuba, "1 - - - 5, - - - | 1 - - - 1 - - - | 1 - - - . . . . | . . . .")
-            .Beat(Snare, "x..xx.xx|x..xxxxx|........|........").Beat(Taiko, "X.......|X...x.x.|X.......|........").Beat(Cymbal, "........|........|X.......|........", 0.7);
-        yield return ("victory_fanfare", new Recording([call], 108, 0, 1.4).Once().For(3 * 4 * 60 / 108.0));
+        var call = new Passage(Scale.Major, 60, 4, "1+5 1 1")
+            .Sing(Brass, "1 - 2 3 5 - 6 7 | 1' - - - - - . . | . . . .", 1.3)
+            .Sing(Horn, "3 - 4 5 7 - 1' 2' | 3' - - - - - . . | . . . .")
+            .Sing(Celesta, ". . . . . . . . | 1 3 5 1' 3' 5' 1'' . | . . . .")
+            .Figure(Tuba, "1 - - - 1 - - - | 1 - - - . . . . | . . . .")
+            .Beat(Snare, "x..xxxxx|........|........").Beat(Taiko, "X...x.x.|X.......|........").Beat(Cymbal, "........|X.......|........", 0.7);
+        yield return ("victory_fanfare", new Recording([call], 108, 0, 1.4).Once().For(2 * 4 * 60 / 108.0));
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class CmpInventoryItem
 
     void SetName(string name, int height)
     {
-        ItemName_OrvLabel.label.SetSize(66, height);
+        ItemName_OrvLabel.label.SetSize(63, height);
         ItemName_OrvLabel.label.Text = name;
         ItemName_OrvLabel.Color = UILabelColorType.White;
     }

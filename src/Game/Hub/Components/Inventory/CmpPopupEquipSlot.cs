@@ -11,6 +11,7 @@ public sealed partial class CmpPopupEquipSlot : OrvCmp
     UISprite FrameFlash_UISprite = null!;
     OrvLabel SlotNumber_OrvLabel = null!;
     UISprite Icon_UISprite = null!;
+    Transform Lock_T = null!;
 
     public OrvButton Frame_OrvButton = null!;
     public EquipSlot _equipSlot = null!;
@@ -35,6 +36,7 @@ public sealed partial class CmpPopupEquipSlot : OrvCmp
         var thing = PlayerManager.CurrentClassInst?.GetInventoryItemForEquipSlot(_equipSlot.slotType, _equipSlot.slotIndex);
         FrameFlash_UISprite.Alpha = 0;
         isLocked = _equipSlot.slotIndex >= CharacterClassInst.GetNumberOfEquipSlots(_equipSlot.slotType);
+        Lock_T.SetActive(isLocked);
         UIDetailsRefs.ShowOrHide(Icon_UISprite, thing?.GetIconSpriteName() ?? "");
         Icon_UISprite.MakePixelPerfect();
         Frame_UISprite.Sprite = thing?.GetFrameName() ?? Rarity.Basic.GetRarityFrameName();

@@ -43,6 +43,8 @@ public sealed partial class CmpTopInfo : Component
         RefreshEvent += bar.Refresh;
         PlayerManager.OnCurrencyChange -= RefreshAll;
         PlayerManager.OnCurrencyChange += RefreshAll;
+        PlayerManager.OnClassSwitch -= RefreshAll;
+        PlayerManager.OnClassSwitch += RefreshAll;
         bar.Init(targetParent);
         instance = bar;
         bar.InitializeSlideouts();

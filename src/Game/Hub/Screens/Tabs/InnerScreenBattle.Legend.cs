@@ -94,6 +94,8 @@ public sealed partial class InnerScreenBattle
         if (DefManager.MaxLevel < DefManager.globalPlayerDataFile.maxLevel - 1)
             Profile.legendaryMaxLevel += Levels;
         Profile.mapCompletion = new MapInfo();
+        // The day's relics went with the old map.
+        PlayerManager.ModifyFreeRelics(-PlayerManager.FreeRelics, false);
         PlayerManager.ModifyGems(Gems);
         Game.GivePlayerRewards(new RewardDef { rewardType = RewardType.SkillPoints, amount = SkillPoints }, true, true, false);
         CmpTopInfo.RefreshAll();
