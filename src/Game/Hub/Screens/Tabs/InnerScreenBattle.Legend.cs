@@ -67,7 +67,8 @@ public sealed partial class InnerScreenBattle
 
     static string Title(int round) => $"{Game.TEXT("prestige_title")} {round}";
 
-    static string Promise(string token) => Game.TEXT(token).Replace("{0}", Green(Levels)).Replace("{1}", Green(Gems)).Replace("{2}", Green(SkillPoints));
+    static string Promise(string token) => Game.TEXT(token)
+        .Replace("{0}", Green(Levels)).Replace("{1}", Green(Gems)).Replace("{2}", Green(SkillPoints)).Replace("{3}", $"{MonsterLevels}");
 
     static string Green(int amount) => AttribAdditions.WrapInColor($"+{amount}", greenOnPaper);
 
