@@ -5,15 +5,11 @@ public static class NotYet
 {
     public static readonly string[] Excused =
     [
-        "Animations/fishing/",
         "Animations/minigames/minecart/",
-        "Animations/monsters/goblin_porter/",
         "Animations/props/emberprint/",
-        "Animations/props/merchants/",
         "Animations/props/signs/",
         "Animations/props/switches/",
         "Animations/props/triggers/",
-        "Atlases/UI has no sprite \"stall_",
         "World/AreaSign",
         "World/Emberprint",
         "World/GameModeChoiceSign",
@@ -21,13 +17,6 @@ public static class NotYet
         "World/Switch",
         "World/Trigger",
         "World/WarpPortal",
-        "there is no picture \"airship_",
-        "there is no picture \"halmon_merchant_",
-        "there is no picture \"load_character_",
-        "there is no picture \"merchant_0_idle_",
-        "there is no picture \"mixy_merchant_",
-        "there is no picture \"moxy_merchant_",
-        "there is no picture \"sydney_",
     ];
 
     public static bool Excuses(string fault) => Array.Exists(Excused, fault.Contains);

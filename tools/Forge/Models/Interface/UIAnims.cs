@@ -19,6 +19,7 @@ public sealed partial class UIAnims : Atlas
         Rays();
         TopBar();
         Hub();
+        People();
     }
 
     /// <summary>Runs in a circle: the frame after the last is the first.</summary>

@@ -51,14 +51,19 @@ public sealed class Goblin : Monster
 
     internal static void Build(Solids s, Pose pose, float ears, bool awake = true)
     {
+        var rig = Unarmed(s, pose, ears, awake);
+        var fist = rig.RightArm.End;
+        s.Part().Cone(fist - rig.Grip * 0.08f, fist + rig.Grip * 0.34f, 0.035f, 0.095f, Wood);
+    }
+
+    internal static Rig Unarmed(Solids s, Pose pose, float ears, bool awake = true)
+    {
         var rig = new Rig(Small, pose);
         Legs(s, rig, 0.07f, GreenSkin);
         s.Part().Cone(rig.Hips, rig.Chest, 0.16f, 0.12f, Leather);
         s.Part().Hoop(rig.Hips + V(0, 0.05f, 0), 0.14f, 0.03f, DarkLeather, rig.Body);
         Arm(s, rig.RightArm, 0.053f, GreenSkin);
         Arm(s, rig.LeftArm, 0.053f, GreenSkin);
-        var fist = rig.RightArm.End;
-        s.Part().Cone(fist - rig.Grip * 0.08f, fist + rig.Grip * 0.34f, 0.035f, 0.095f, Wood);
 
         var head = s.Part().At(s.Snap(rig.Head), rig.HeadTurn);
         head.Egg(V(0, 0, 0), V(0.22f, 0.17f, 0.18f), GreenSkin);
@@ -74,5 +79,6 @@ public sealed class Goblin : Monster
         head.Pixels(V(0, -0.1f, 0.15f), Ink.Black, 7, 1, 0.12f);
         head.Pixels(V(0.08f, -0.085f, 0.16f), Ink.White, 1, 2, 0.14f);
         head.Cone(V(0, -0.02f, 0.16f), V(0, -0.03f, 0.25f), 0.04f, 0.025f, GreenSkin);
+        return rig;
     }
 }

@@ -1,0 +1,111 @@
+using static Emberway.Forge.Ease;
+using static Emberway.Forge.Ramps;
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>People who are seen both on the road and in the interface. Time runs once round from 0 to 1.</summary>
+public static class Townsfolk
+{
+    private static readonly Stature Stout = new() { HipHeight = 0.3f, Torso = 0.24f, Neck = 0.22f, Shoulder = 0.16f, Arm = 0.3f, ChinUp = 20 };
+
+    /// <summary>The keeper of trunks, who polishes the air with his key.</summary>
+    public static void Trimly(Solids s, float t)
+    {
+        var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.8f, 0.1f + 0.3f * Wave(t), 0.4f) }, Skin, Navy, Black);
+        s.Part().Box(rig.Chest + V(0, 0.02f, -0.26f), V(0.33f, 0.24f, 0.12f), Wood, 0.05f);
+        head.Part().Drum(V(0, 0.15f, -0.04f), V(0, 0.36f, -0.07f), 0.13f, 0.15f, Black);
+        head.Hoop(V(0, 0.16f, -0.04f), 0.15f, 0.035f, Gold);
+        head.Part().Egg(V(0, -0.11f, 0.17f), V(0.15f, 0.04f, 0.05f), WhiteHair);
+        Wares.Key(s.Part().At(rig.RightArm.End + V(0, 0.14f, 0.08f), Turn(0, 0, 15 * Wave(t))), Gold, Red);
+    }
+
+    /// <summary>She cannot keep still, or quiet, and shakes the green one.</summary>
+    public static void Mixy(Solids s, float t)
+    {
+        var pose = Pose.Stand(t) with { Head = V(0, 0, 9 * Wave(t)), RightHand = V(0.9f, 0.3f + 0.3f * Wave(2 * t), 0.3f) };
+        var (rig, head) = Body(s, pose, Skin, Green, Leather, Wave(2 * t) > 0);
+        Hair(head, RedHair);
+        foreach (var side in (int[])[-1, 1])
+        {
+            head.Part().Ball(V(side * 0.25f, 0.14f + 0.03f * side * Wave(t), -0.04f), 0.11f, RedHair);
+            head.Part().Ball(V(side * 0.08f, 0.16f, 0.13f), 0.055f, Ice);
+        }
+        Wares.Flask(s.Part().At(rig.RightArm.End + V(0, 0.14f, 0.08f), null, 0.7f), Venom, 1);
+    }
+
+    /// <summary>Her sister, who draws a long thread.</summary>
+    public static void Moxy(Solids s, float t)
+    {
+        var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.7f + 0.25f * Wave(t), 0.2f + 0.4f * Wave(t), 0.4f), LeftHand = V(0.1f, -0.4f, 0.7f) }, Skin, Purple, Black);
+        s.Part().Drum(rig.Hips + V(0, 0.05f, 0), V(0, 0.08f, 0), 0.15f, 0.25f, Purple);
+        Hair(head, RedHair);
+        head.Part().Ball(V(0, 0.3f, -0.06f), 0.12f, RedHair);
+        head.Part().Cone(V(-0.22f, 0.27f, 0), V(0.22f, 0.38f, 0), 0.022f, 0.022f, Gold);
+        s.Part().Ball(rig.LeftArm.End + V(0, 0, 0.08f), 0.085f, Yellow);
+        s.Cone(rig.LeftArm.End + V(0, 0, 0.1f), rig.RightArm.End, 0.018f, 0.018f, Yellow);
+        s.Part().Cone(rig.RightArm.End, rig.RightArm.End + V(0, 0.3f, 0), 0.03f, 0.012f, Steel);
+    }
+
+    /// <summary>The angler: hat, beard, and a fish that swings from his rod.</summary>
+    public static void Halmon(Solids s, float t)
+    {
+        var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.6f, -0.3f, 0.5f) }, TanSkin, Blue, DarkLeather);
+        head.Part().Cone(V(0, -0.15f, 0.13f), V(0.02f * Wave(t), -0.36f, 0.24f), 0.11f, 0.03f, WhiteHair);
+        head.Part().Drum(V(0, 0.15f, -0.05f), V(0, 0.32f, -0.09f), 0.32f, 0.03f, BlondHair);
+        var fist = rig.RightArm.End;
+        var tip = fist + V(MathF.CopySign(0.26f, fist.X), 0.9f, 0);
+        var hook = tip + V(0.05f * Wave(t), -0.36f, 0.03f);
+        s.Part().Cone(fist, tip, 0.03f, 0.018f, Wood);
+        s.Part().Cone(tip, hook, 0.015f, 0.015f, White);
+        Wares.Fish(s.Part().At(hook - V(0, 0.1f, 0), Turn(0, 0, 90 + 20 * Wave(t, 0.25f)), 0.55f), Orange, Red);
+    }
+
+    /// <summary>The guard of the lower gate.</summary>
+    public static void Sydney(Solids s, float t, bool talking)
+    {
+        var pose = Pose.Stand(t) with { RightHand = V(0.8f, -0.2f, 0.3f) };
+        var (rig, head) = Body(s, talking ? pose with { LeftHand = V(0.8f, 0.3f * Wave(t), 0.5f), Head = V(5 * Wave(2 * t), 0, 0) } : pose, BrownSkin, Red, Steel, talking && Wave(2 * t) > 0);
+        s.Part().Egg(rig.Chest + V(0, -0.06f, 0.05f), V(0.15f, 0.13f, 0.13f), Steel);
+        Hair(head, Steel);
+        head.Part().Cone(V(0, 0.24f, 0), V(0.1f + 0.04f * Wave(t), 0.36f, -0.1f), 0.04f, 0.08f, Red);
+        var foot = rig.RightArm.End with { Y = 0 };
+        s.Part().Cone(foot, foot + V(0, 1.15f, 0), 0.028f, 0.028f, Wood);
+        s.Part().Cone(foot + V(0, 1.15f, 0), foot + V(0, 1.4f, 0), 0.065f, 0.01f, Steel);
+    }
+
+    /// <summary>Hurries ahead with a torch while the game loads.</summary>
+    public static void Runner(Solids s, float t)
+    {
+        var (rig, head) = Body(s.At(V(0, 0, 0), Turn(0, 55)), Pose.Walk(t, 1.1f) with { LeftHand = V(0.5f, 0.2f, 0.9f) }, Skin, Blue, Leather);
+        Hair(head, BrownHair);
+        var torch = s.At(V(0, 0, 0), Turn(0, 55)).Part().At(rig.LeftArm.End);
+        torch.Cone(V(0, -0.05f, 0), V(0, 0.2f, 0.1f), 0.03f, 0.04f, Wood);
+        torch.Part().Cone(V(0, 0.27f, 0.12f), V(0, 0.46f + 0.04f * Wave(2 * t), 0.04f * Wave(t)), 0.085f, 0.02f, Fire).Glow(4);
+    }
+
+    private static void Hair(Solids head, Ramp ramp) => head.Part().Egg(V(0, 0.08f, -0.05f), V(0.225f, 0.18f, 0.2f), ramp);
+
+    private static (Rig Rig, Solids Head) Body(Solids s, Pose pose, Ramp skin, Ramp coat, Ramp boots, bool speaking = false)
+    {
+        var rig = new Rig(Stout, pose);
+        foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
+        {
+            s.Part().Cone(leg.Root, leg.End, 0.07f, 0.055f, boots);
+            s.Egg(leg.End + V(0, 0, 0.04f), V(0.07f, 0.05f, 0.1f), boots);
+        }
+        s.Part().Cone(rig.Hips, rig.Chest, 0.17f, 0.14f, coat);
+        foreach (var arm in (Limb[])[rig.RightArm, rig.LeftArm])
+        {
+            s.Part().Cone(arm.Root, arm.Joint, 0.06f, 0.055f, coat);
+            s.Cone(arm.Joint, arm.End, 0.055f, 0.05f, coat);
+            s.Ball(arm.End, 0.06f, skin);
+        }
+        var head = s.Part().At(s.Snap(rig.Head), rig.HeadTurn);
+        head.Egg(V(0, 0, 0), V(0.2f, 0.185f, 0.185f), skin);
+        foreach (var side in (int[])[-1, 1])
+            head.Pixels(V(side * 0.075f, 0, 0.18f), Ink.Black, 1, 2, 0.1f);
+        head.Pixels(V(0, -0.1f, 0.16f), Red[1], 2, speaking ? 2 : 1);
+        return (rig, head);
+    }
+}
