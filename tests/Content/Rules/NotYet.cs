@@ -5,11 +5,6 @@ public static class NotYet
 {
     public static readonly string[] Excused =
     [
-        "Animations/minigames/minecart/",
-        "Animations/props/emberprint/",
-        "Animations/props/signs/",
-        "Animations/props/switches/",
-        "Animations/props/triggers/",
         "World/AreaSign",
         "World/Emberprint",
         "World/GameModeChoiceSign",
