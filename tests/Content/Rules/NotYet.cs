@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Pictures of what no road leads to yet: fishing, the games, merchants, puzzles, the town. The list only gets shorter: a line that excuses nothing any more must go.</summary>
+/// <summary>Templates of what no road leads to yet: merchants, signs, puzzles. The list only gets shorter: a line that excuses nothing any more must go.</summary>
 public static class NotYet
 {
     public static readonly string[] Excused =
