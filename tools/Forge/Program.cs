@@ -13,10 +13,12 @@ try
             ContactSheet.Write(workshop.Find(name), path);
             return 0;
         default:
-            Console.Error.WriteLine("""
+            Console.Error.WriteLine(
+                """
                 Forge                     makes everything that has changed, into assets/
                 Forge sheet NAME out.png  draws a contact sheet of a model or a family
-                """);
+                """
+            );
             return 2;
     }
 }

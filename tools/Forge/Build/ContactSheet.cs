@@ -28,12 +28,13 @@ public static class ContactSheet
     }
 
     // One layer of the hero says little alone.
-    private static IEnumerable<Strip> Show(Work work) => work switch
-    {
-        HeroLayer layer => [HeroShow.With(layer)],
-        HeroClips => HeroShow.Clips(),
-        _ => work.Show(Workshop.MakeOne(work)),
-    };
+    private static IEnumerable<Strip> Show(Work work) =>
+        work switch
+        {
+            HeroLayer layer => [HeroShow.With(layer)],
+            HeroClips => HeroShow.Clips(),
+            _ => work.Show(Workshop.MakeOne(work)),
+        };
 
     private static Picture Label(string text, Dictionary<int, Glyph> letters)
     {
@@ -58,7 +59,10 @@ public static class ContactSheet
     // All frames of a strip share one cell, the smallest that holds each of them around its pivot.
     private static List<Picture> Rows(Strip strip)
     {
-        int left = 0, up = 0, right = 1, down = 1;
+        int left = 0,
+            up = 0,
+            right = 1,
+            down = 1;
         foreach (var picture in strip.Pictures)
         {
             var (x, y, width, height) = picture.Bounds();

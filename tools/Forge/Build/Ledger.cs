@@ -50,11 +50,12 @@ public sealed class Ledger
         }
     }
 
-    public IEnumerable<(string Path, string Names)> Clashes() => entries
-        .SelectMany(entry => entry.Value.Files.Select(file => (file, name: entry.Key)))
-        .GroupBy(pair => pair.file, pair => pair.name)
-        .Where(group => group.Count() > 1)
-        .Select(group => (group.Key, string.Join(" and ", group)));
+    public IEnumerable<(string Path, string Names)> Clashes() =>
+        entries
+            .SelectMany(entry => entry.Value.Files.Select(file => (file, name: entry.Key)))
+            .GroupBy(pair => pair.file, pair => pair.name)
+            .Where(group => group.Count() > 1)
+            .Select(group => (group.Key, string.Join(" and ", group)));
 
     /// <summary>Deletes the files that no work makes any more.</summary>
     public void Sweep(string assets)

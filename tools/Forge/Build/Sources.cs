@@ -17,7 +17,8 @@ public sealed partial class Sources
     public Sources()
     {
         var folder = Project.File("tools/Forge");
-        var files = Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)
+        var files = Directory
+            .EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
             .Where(file => !file.StartsWith("obj/") && !file.StartsWith("bin/"))
             .Order(StringComparer.Ordinal);
@@ -72,9 +73,8 @@ public sealed partial class Sources
         }
     }
 
-    private Source Find(Type type) => byName.TryGetValue(type.Name.Split('`')[0], out var found)
-        ? found[0]
-        : throw new ForgeException($"{type.Name} must live in a file of that name");
+    private Source Find(Type type) =>
+        byName.TryGetValue(type.Name.Split('`')[0], out var found) ? found[0] : throw new ForgeException($"{type.Name} must live in a file of that name");
 
     private IEnumerable<Source> Closure(IEnumerable<Type> types)
     {

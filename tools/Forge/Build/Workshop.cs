@@ -13,10 +13,15 @@ public sealed class Workshop
 
     public Workshop()
     {
-        Works = [.. Assembly.GetExecutingAssembly().GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(Work)) && !type.IsAbstract)
-            .OrderBy(type => type.FullName, StringComparer.Ordinal)
-            .Select(type => (Work)Activator.CreateInstance(type)!)];
+        Works =
+        [
+            .. Assembly
+                .GetExecutingAssembly()
+                .GetTypes()
+                .Where(type => type.IsSubclassOf(typeof(Work)) && !type.IsAbstract)
+                .OrderBy(type => type.FullName, StringComparer.Ordinal)
+                .Select(type => (Work)Activator.CreateInstance(type)!),
+        ];
     }
 
     public IReadOnlyList<Work> Works { get; }
@@ -76,7 +81,9 @@ public sealed class Workshop
         foreach (var (name, text) in errors.OrderBy(error => error.Name, StringComparer.Ordinal))
             Console.Error.WriteLine($"Forge : error FORGE : {name}: {text}");
         if (stale.Count > 0 && errors.IsEmpty)
-            Console.WriteLine($"Forge: {drawn} made, {stale.Count - drawn} taken from the cache, {Works.Count - stale.Count} unchanged, {watch.Elapsed.TotalSeconds:0.0} s");
+            Console.WriteLine(
+                $"Forge: {drawn} made, {stale.Count - drawn} taken from the cache, {Works.Count - stale.Count} unchanged, {watch.Elapsed.TotalSeconds:0.0} s"
+            );
         return errors.IsEmpty;
     }
 
@@ -109,7 +116,8 @@ public sealed class Workshop
         if (cache == null || !Directory.Exists(Path.Combine(cache, print)))
             return null;
         var folder = Path.Combine(cache, print);
-        return Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+        return Directory
+            .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'), File.ReadAllBytes);
     }
 

@@ -14,9 +14,8 @@ public sealed partial class Picture
         return this;
     }
 
-    public Picture Frame(int x, int y, int width, int height, Ink ink) => this
-        .Rect(x, y, width, 1, ink).Rect(x, y + height - 1, width, 1, ink)
-        .Rect(x, y, 1, height, ink).Rect(x + width - 1, y, 1, height, ink);
+    public Picture Frame(int x, int y, int width, int height, Ink ink) =>
+        this.Rect(x, y, width, 1, ink).Rect(x, y + height - 1, width, 1, ink).Rect(x, y, 1, height, ink).Rect(x + width - 1, y, 1, height, ink);
 
     /// <summary>A filled rectangle whose corners are cut by some pixels.</summary>
     public Picture Plate(int x, int y, int width, int height, int cut, Ink ink)
@@ -32,12 +31,12 @@ public sealed partial class Picture
     /// <summary>
     /// A raised plate, as windows and buttons have: rim, lit top edge, face in two halves, heavy bottom edge.
     /// </summary>
-    public Picture Bevel(int x, int y, int width, int height, Ramp ramp, int cut = 2, int heavy = 3) => this
-        .Plate(x, y, width, height, cut, ramp[0])
-        .Plate(x + 1, y + 1, width - 2, height - 2, cut - 1, ramp[2])
-        .Plate(x + 1, y + 1, width - 2, height - 2 - heavy, cut - 1, ramp[3])
-        .Rect(x + 1 + cut, y + 1, width - 2 - 2 * cut, 1, ramp[5])
-        .Rect(x + 2, y + 2, width - 4, (height - 2 - heavy) / 2 - 1, ramp[4]);
+    public Picture Bevel(int x, int y, int width, int height, Ramp ramp, int cut = 2, int heavy = 3) =>
+        this.Plate(x, y, width, height, cut, ramp[0])
+            .Plate(x + 1, y + 1, width - 2, height - 2, cut - 1, ramp[2])
+            .Plate(x + 1, y + 1, width - 2, height - 2 - heavy, cut - 1, ramp[3])
+            .Rect(x + 1 + cut, y + 1, width - 2 - 2 * cut, 1, ramp[5])
+            .Rect(x + 2, y + 2, width - 4, (height - 2 - heavy) / 2 - 1, ramp[4]);
 
     public Picture Line(int x0, int y0, int x1, int y1, Ink ink)
     {
@@ -58,17 +57,21 @@ public sealed partial class Picture
         Where((i, j) => Squared(i - x) + Squared(j - y) is var d && d <= outer * outer && d > inner * inner, ink);
 
     /// <summary>Fills the polygon of the given corners.</summary>
-    public Picture Polygon(Ink ink, params (float X, float Y)[] corners) => Where((x, y) =>
-    {
-        var inside = false;
-        for (int i = 0, j = corners.Length - 1; i < corners.Length; j = i++)
-        {
-            var (a, b) = (corners[i], corners[j]);
-            if (a.Y > y != b.Y > y && x < (b.X - a.X) * (y - a.Y) / (b.Y - a.Y) + a.X)
-                inside = !inside;
-        }
-        return inside;
-    }, ink);
+    public Picture Polygon(Ink ink, params (float X, float Y)[] corners) =>
+        Where(
+            (x, y) =>
+            {
+                var inside = false;
+                for (int i = 0, j = corners.Length - 1; i < corners.Length; j = i++)
+                {
+                    var (a, b) = (corners[i], corners[j]);
+                    if (a.Y > y != b.Y > y && x < (b.X - a.X) * (y - a.Y) / (b.Y - a.Y) + a.X)
+                        inside = !inside;
+                }
+                return inside;
+            },
+            ink
+        );
 
     /// <summary>Inks every pixel whose centre passes the test.</summary>
     public Picture Where(Func<float, float, bool> test, Ink ink) => Paint((x, y) => test(x, y) ? ink : null);

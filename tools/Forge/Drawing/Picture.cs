@@ -51,7 +51,10 @@ public sealed partial class Picture
     /// <summary>The smallest rectangle that holds every drawn pixel; empty for an empty picture.</summary>
     public (int X, int Y, int Width, int Height) Bounds()
     {
-        int left = Width, top = Height, right = -1, bottom = -1;
+        int left = Width,
+            top = Height,
+            right = -1,
+            bottom = -1;
         for (var y = 0; y < Height; y++)
         {
             for (var x = 0; x < Width; x++)

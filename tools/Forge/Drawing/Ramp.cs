@@ -10,9 +10,7 @@ public sealed class Ramp
     private readonly uint[] colours;
 
     public Ramp(string name, uint shadow, uint dark, uint middle, uint light, uint shine)
-        : this(name, [Outline(shadow), shadow, dark, middle, light, shine])
-    {
-    }
+        : this(name, [Outline(shadow), shadow, dark, middle, light, shine]) { }
 
     private Ramp(string name, uint[] colours)
     {

@@ -36,7 +36,20 @@ public sealed partial class Stage
     }
 
     /// <summary>Sparks on their way out: long and white at first, then short, coloured and gone.</summary>
-    public Stage Sparks(Ramp ramp, float t, int seed, int count, float start, float reach, float length = 8, float fall = 0, float from = 0, float to = 360, float x = 0, float y = 0)
+    public Stage Sparks(
+        Ramp ramp,
+        float t,
+        int seed,
+        int count,
+        float start,
+        float reach,
+        float length = 8,
+        float fall = 0,
+        float from = 0,
+        float to = 360,
+        float x = 0,
+        float y = 0
+    )
     {
         foreach (var bit in Bits(seed, count, from, to, 0.25f))
         {
@@ -46,7 +59,10 @@ public sealed partial class Stage
             var far = start + (reach - start) * bit.Far * Ease.Out(age);
             var tail = Max(start * 0.5f, far - length * bit.Size * (1 - age));
             var drop = fall * age * age;
-            var tone = age < 0.35f ? 5 : age < 0.65f ? 4 : 3;
+            var tone =
+                age < 0.35f ? 5
+                : age < 0.65f ? 4
+                : 3;
             Line(x + bit.X * tail, y + bit.Y * tail - drop * 0.8f, x + bit.X * far, y + bit.Y * far - drop, ramp[tone - 1]);
             Dot(x + bit.X * far, y + bit.Y * far - drop, ramp[tone]);
         }
@@ -66,7 +82,10 @@ public sealed partial class Stage
         var far = (int)Round(reach);
         for (var i = 1; i <= far; i++)
         {
-            var tone = i * 2 <= far ? 5 : i < far ? 4 : 3;
+            var tone =
+                i * 2 <= far ? 5
+                : i < far ? 4
+                : 3;
             Dot(x + i, y, ramp[tone]).Dot(x - i, y, ramp[tone]).Dot(x, y + i, ramp[tone]).Dot(x, y - i, ramp[tone]);
         }
         if (far > 2)
@@ -110,17 +129,55 @@ public sealed partial class Stage
     }
 
     /// <summary>Smoke that wells out of the middle, curls up and thins.</summary>
-    public Stage Puffs(Ramp ramp, float t, int seed, int count, float start, float reach, float size, float rise = 0, float flat = 1, float from = 0, float to = 360, float x = 0, float y = 0, int darkest = 2) =>
-        Smoke(ramp, Bits(seed, count, from, to, 0.2f).Select(bit =>
-        {
-            var age = bit.Age(t);
-            // Every third one stays behind and fills the middle.
-            var far = start + (reach - start) * (bit.Number % 3 == 2 ? 0.3f : bit.Far) * Ease.Out(age);
-            return (x + bit.X * far, y + bit.Y * far * flat + rise * age * bit.Size, size * bit.Size * (0.55f + 0.45f * Ease.Out(Min(1, age * 2.5f))), Max(0, (age - 0.35f) / 0.65f));
-        }), darkest);
+    public Stage Puffs(
+        Ramp ramp,
+        float t,
+        int seed,
+        int count,
+        float start,
+        float reach,
+        float size,
+        float rise = 0,
+        float flat = 1,
+        float from = 0,
+        float to = 360,
+        float x = 0,
+        float y = 0,
+        int darkest = 2
+    ) =>
+        Smoke(
+            ramp,
+            Bits(seed, count, from, to, 0.2f)
+                .Select(bit =>
+                {
+                    var age = bit.Age(t);
+                    // Every third one stays behind and fills the middle.
+                    var far = start + (reach - start) * (bit.Number % 3 == 2 ? 0.3f : bit.Far) * Ease.Out(age);
+                    return (
+                        x + bit.X * far,
+                        y + bit.Y * far * flat + rise * age * bit.Size,
+                        size * bit.Size * (0.55f + 0.45f * Ease.Out(Min(1, age * 2.5f))),
+                        Max(0, (age - 0.35f) / 0.65f)
+                    );
+                }),
+            darkest
+        );
 
     /// <summary>Three-cornered splinters that tumble.</summary>
-    public Stage Splinters(Ramp ramp, float t, int seed, int count, float start, float reach, float size, float fall = 0, float from = 0, float to = 360, float x = 0, float y = 0)
+    public Stage Splinters(
+        Ramp ramp,
+        float t,
+        int seed,
+        int count,
+        float start,
+        float reach,
+        float size,
+        float fall = 0,
+        float from = 0,
+        float to = 360,
+        float x = 0,
+        float y = 0
+    )
     {
         foreach (var bit in Bits(seed, count, from, to))
         {

@@ -9,48 +9,59 @@ public sealed partial class Stage
     public Stage Flame(float x, float y, float width, float height, float t, int seed = 1, float hot = 1.5f)
     {
         var noise = new Noise(seed, 64);
-        return Light((i, j) =>
-        {
-            var up = (j - y) / height;
-            if (up is < -0.12f or > 1)
-                return 0;
-            var lean = Sin((up * 1.3f - t + seed * 0.37f) * 2 * PI) * width * 0.3f * Max(0, up);
-            var half = width / 2 * Pow(1 - Max(0, up), 0.7f) * (up < 0 ? 1 + up * 6 : 1);
-            var body = half <= 0.3f ? 0 : Max(0, 1 - Squared((i - x - lean) / half));
-            return body <= 0 ? 0 : Max(0, hot * body * (0.9f - 0.75f * up) - 0.75f * up * noise.At(i + 640, j - t * 64 + 640, 9));
-        });
+        return Light(
+            (i, j) =>
+            {
+                var up = (j - y) / height;
+                if (up is < -0.12f or > 1)
+                    return 0;
+                var lean = Sin((up * 1.3f - t + seed * 0.37f) * 2 * PI) * width * 0.3f * Max(0, up);
+                var half = width / 2 * Pow(1 - Max(0, up), 0.7f) * (up < 0 ? 1 + up * 6 : 1);
+                var body = half <= 0.3f ? 0 : Max(0, 1 - Squared((i - x - lean) / half));
+                return body <= 0 ? 0 : Max(0, hot * body * (0.9f - 0.75f * up) - 0.75f * up * noise.At(i + 640, j - t * 64 + 640, 9));
+            }
+        );
     }
 
     /// <summary>An upright beam that streams upwards.</summary>
     public Stage Beam(float x, float low, float high, float width, float t = 0, float hot = 1.4f, float torn = 0.5f)
     {
         var noise = new Noise(7, 64);
-        return width <= 0 ? this : Light((i, j) =>
-        {
-            var up = (j - low) / (high - low);
-            // Its foot is round, as on the ground, and its top thins out.
-            var foot = (low - j) / (width * 0.4f);
-            if (up > 1 || foot > 1)
-                return 0;
-            var half = width * (foot > 0 ? Sqrt(1 - foot * foot) : 1 - 0.35f * up * up);
-            var body = Max(0, 1 - Abs(i - x) / half);
-            var fade = Max(0, up - 0.5f) * 2;
-            return body <= 0 ? 0 : Max(0, hot * Sqrt(body) * (1 - 0.5f * fade) - (torn + 0.9f * fade * fade) * noise.At((i - x) * 2 + 640, j * 0.5f - t * 64 + 640, 8));
-        });
+        return width <= 0
+            ? this
+            : Light(
+                (i, j) =>
+                {
+                    var up = (j - low) / (high - low);
+                    // Its foot is round, as on the ground, and its top thins out.
+                    var foot = (low - j) / (width * 0.4f);
+                    if (up > 1 || foot > 1)
+                        return 0;
+                    var half = width * (foot > 0 ? Sqrt(1 - foot * foot) : 1 - 0.35f * up * up);
+                    var body = Max(0, 1 - Abs(i - x) / half);
+                    var fade = Max(0, up - 0.5f) * 2;
+                    return body <= 0
+                        ? 0
+                        : Max(0, hot * Sqrt(body) * (1 - 0.5f * fade) - (torn + 0.9f * fade * fade) * noise.At((i - x) * 2 + 640, j * 0.5f - t * 64 + 640, 8));
+                }
+            );
     }
 
     /// <summary>Arms that wind into the middle.</summary>
     /// <param name="turn">How far it has turned: after 1 an arm stands where the next one stood.</param>
-    public Stage Whirl(float x, float y, float radius, int arms, float turn, float wind = 1.2f, float hot = 1.3f, float flat = 1, float inner = 0) => Light((i, j) =>
-    {
-        var (dx, dy) = (i - x, (j - y) / flat);
-        var far = Sqrt(dx * dx + dy * dy) / radius;
-        if (far > 1 || far < inner)
-            return 0;
-        var arm = Atan2(dy, dx) / (2 * PI) * arms + far * wind * arms - turn;
-        var ridge = 1 - Abs(arm - Round(arm)) * 2;
-        return hot * ridge * ridge * Min(1, (1 - far) * 4) * (0.55f + 0.45f * (1 - far));
-    });
+    public Stage Whirl(float x, float y, float radius, int arms, float turn, float wind = 1.2f, float hot = 1.3f, float flat = 1, float inner = 0) =>
+        Light(
+            (i, j) =>
+            {
+                var (dx, dy) = (i - x, (j - y) / flat);
+                var far = Sqrt(dx * dx + dy * dy) / radius;
+                if (far > 1 || far < inner)
+                    return 0;
+                var arm = Atan2(dy, dx) / (2 * PI) * arms + far * wind * arms - turn;
+                var ridge = 1 - Abs(arm - Round(arm)) * 2;
+                return hot * ridge * ridge * Min(1, (1 - far) * 4) * (0.55f + 0.45f * (1 - far));
+            }
+        );
 
     /// <summary>Pieces that are drawn together into the middle, each with a tail behind it.</summary>
     public Stage Gather(Ramp ramp, float t, int seed, int count, float reach, float length = 7, float flat = 1, float x = 0, float y = 0)

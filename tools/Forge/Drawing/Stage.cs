@@ -49,52 +49,64 @@ public sealed partial class Stage
     {
         var (dx, dy) = (toX - fromX, toY - fromY);
         var length = Max(0.01f, dx * dx + dy * dy);
-        return Light((i, j) =>
-        {
-            var along = Math.Clamp(((i - fromX) * dx + (j - fromY) * dy) / length, 0, 1);
-            var away = Squared(i - fromX - along * dx) + Squared(j - fromY - along * dy);
-            return hot * Max(0, 1 - away / Squared(Max(0.3f, fromWidth + (toWidth - fromWidth) * along)));
-        });
+        return Light(
+            (i, j) =>
+            {
+                var along = Math.Clamp(((i - fromX) * dx + (j - fromY) * dy) / length, 0, 1);
+                var away = Squared(i - fromX - along * dx) + Squared(j - fromY - along * dy);
+                return hot * Max(0, 1 - away / Squared(Max(0.3f, fromWidth + (toWidth - fromWidth) * along)));
+            }
+        );
     }
 
     /// <summary>A cut, thickest in its middle and sharp at both ends.</summary>
     public Stage Cut(float x, float y, float angle, float reach, float thick, float hot = 1.5f)
     {
         var (sin, cos) = SinCos(angle * PI / 180);
-        return Light((i, j) =>
-        {
-            var (along, aside) = (((i - x) * cos + (j - y) * sin) / Max(1, reach), (j - y) * cos - (i - x) * sin);
-            var width = thick * (1 - along * along);
-            return Abs(along) > 1 || width < 0.2f ? 0 : hot * Max(0, 1 - Squared(aside / Max(0.75f, width)));
-        });
+        return Light(
+            (i, j) =>
+            {
+                var (along, aside) = (((i - x) * cos + (j - y) * sin) / Max(1, reach), (j - y) * cos - (i - x) * sin);
+                var width = thick * (1 - along * along);
+                return Abs(along) > 1 || width < 0.2f ? 0 : hot * Max(0, 1 - Squared(aside / Max(0.75f, width)));
+            }
+        );
     }
 
     /// <summary>A jagged flash with that many spikes, every second one shorter.</summary>
-    public Stage Star(float x, float y, int spikes, float outer, float inner, float turn = 0, float hot = 1.6f) => outer <= 1 || inner <= 0.5f ? this : Light((i, j) =>
-    {
-        var (dx, dy) = (i - x, j - y);
-        var place = (Atan2(dy, dx) / (2 * PI) - turn / 360) * spikes;
-        var spike = Abs(place - Round(place)) * 2;
-        var reach = ((int)Round(place) & 1) == 0 ? outer : outer * 0.68f;
-        var edge = inner * reach / (reach * spike + inner * (1 - spike) + 0.001f);
-        return hot * Max(0, 1 - Squared(Sqrt(dx * dx + dy * dy) / Max(0.5f, edge)));
-    });
+    public Stage Star(float x, float y, int spikes, float outer, float inner, float turn = 0, float hot = 1.6f) =>
+        outer <= 1 || inner <= 0.5f
+            ? this
+            : Light(
+                (i, j) =>
+                {
+                    var (dx, dy) = (i - x, j - y);
+                    var place = (Atan2(dy, dx) / (2 * PI) - turn / 360) * spikes;
+                    var spike = Abs(place - Round(place)) * 2;
+                    var reach = ((int)Round(place) & 1) == 0 ? outer : outer * 0.68f;
+                    var edge = inner * reach / (reach * spike + inner * (1 - spike) + 0.001f);
+                    return hot * Max(0, 1 - Squared(Sqrt(dx * dx + dy * dy) / Max(0.5f, edge)));
+                }
+            );
 
     /// <summary>
     /// The path of a blade: a sickle between two angles, thickest before its leading end. Degrees run against the clock from the right.
     /// </summary>
-    public Stage Sickle(float x, float y, float radius, float thick, float from, float to, float hot = 1.4f, float flat = 1) => Light((i, j) =>
-    {
-        var (dx, dy) = (i - x, (j - y) / flat);
-        var turn = (to > from ? 1 : -1) * (Atan2(dy, dx) * 180 / PI - from);
-        var part = (turn % 360 + 360) % 360 / Abs(to - from);
-        if (part > 1)
-            return 0;
-        var width = thick * Pow(Max(0, Sin(PI * Pow(part, 1.6f))), 0.8f);
-        // The outer edge is the sharp one.
-        var inside = (radius - Sqrt(dx * dx + dy * dy)) / Max(0.4f, width);
-        return inside is < 0 or > 1 ? 0 : hot * (1 - inside) * (0.45f + 0.55f * part);
-    });
+    public Stage Sickle(float x, float y, float radius, float thick, float from, float to, float hot = 1.4f, float flat = 1) =>
+        Light(
+            (i, j) =>
+            {
+                var (dx, dy) = (i - x, (j - y) / flat);
+                var turn = (to > from ? 1 : -1) * (Atan2(dy, dx) * 180 / PI - from);
+                var part = (turn % 360 + 360) % 360 / Abs(to - from);
+                if (part > 1)
+                    return 0;
+                var width = thick * Pow(Max(0, Sin(PI * Pow(part, 1.6f))), 0.8f);
+                // The outer edge is the sharp one.
+                var inside = (radius - Sqrt(dx * dx + dy * dy)) / Max(0.4f, width);
+                return inside is < 0 or > 1 ? 0 : hot * (1 - inside) * (0.45f + 0.55f * part);
+            }
+        );
 
     /// <summary>Lightning from place to place.</summary>
     public Stage Bolt(float fromX, float fromY, float toX, float toY, int seed, float jag = 6, float width = 2.2f, int joints = 7)

@@ -7,7 +7,12 @@ public static class BdfFont
 {
     public static IEnumerable<Glyph> Read(string path)
     {
-        int code = 0, advance = 0, width = 0, height = 0, left = 0, bottom = 0;
+        int code = 0,
+            advance = 0,
+            width = 0,
+            height = 0,
+            left = 0,
+            bottom = 0;
         using var reader = new StreamReader(path);
         while (reader.ReadLine() is { } line)
         {
@@ -16,7 +21,9 @@ public static class BdfFont
             else if (line.StartsWith("DWIDTH ", StringComparison.Ordinal))
                 advance = Numbers(line)[0];
             else if (line.StartsWith("BBX ", StringComparison.Ordinal))
-                (width, height, left, bottom) = Numbers(line) is [var w, var h, var l, var b] ? (w, h, l, b) : throw new InvalidDataException($"{path}: {line}");
+                (width, height, left, bottom) = Numbers(line) is [var w, var h, var l, var b]
+                    ? (w, h, l, b)
+                    : throw new InvalidDataException($"{path}: {line}");
             else if (line == "BITMAP")
                 yield return new Glyph(code, advance, left, bottom, width, height, ReadRows(reader, width, height));
         }

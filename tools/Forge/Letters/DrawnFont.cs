@@ -10,9 +10,9 @@ public static class DrawnFont
     {
         foreach (var block in File.ReadAllText(path).Split("\n\n", StringSplitOptions.RemoveEmptyEntries))
         {
-            var lines = Array.ConvertAll(
-                block.Split('\n', StringSplitOptions.RemoveEmptyEntries),
-                line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+            var lines = Array.ConvertAll(block.Split('\n', StringSplitOptions.RemoveEmptyEntries), line =>
+                line.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            );
             var baseline = Array.FindIndex(lines, cells => cells is ["-"]);
             var rows = lines.Skip(1).Where(cells => cells is not ["-"]).ToArray();
             var below = baseline < 0 ? 0 : lines.Length - 1 - baseline;

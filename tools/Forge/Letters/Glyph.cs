@@ -6,7 +6,6 @@ public sealed record Glyph(int Code, int Advance, int Left, int Bottom, int Widt
     public bool Ink(int x, int y) => (Rows[y] >> x & 1) != 0;
 
     /// <summary>Struck twice, one pixel apart, but never over a gap of one pixel: for scripts whose bold nobody drew.</summary>
-    public Glyph Bold() => Width == 0
-        ? this
-        : this with { Advance = Advance + 1, Width = Width + 1, Rows = Array.ConvertAll(Rows, row => row | row << 1 & ~(row >> 1)) };
+    public Glyph Bold() =>
+        Width == 0 ? this : this with { Advance = Advance + 1, Width = Width + 1, Rows = Array.ConvertAll(Rows, row => row | row << 1 & ~(row >> 1)) };
 }

@@ -5,8 +5,7 @@ public sealed class LetterForge : Work
 {
     private const string Folder = "content/fonts";
 
-    public override IEnumerable<string> Inputs =>
-        FontRecipe.All.SelectMany(font => font.Sources).Select(source => $"{Folder}/{source.File}").Distinct();
+    public override IEnumerable<string> Inputs => FontRecipe.All.SelectMany(font => font.Sources).Select(source => $"{Folder}/{source.File}").Distinct();
 
     public override void Make(Outputs outputs)
     {

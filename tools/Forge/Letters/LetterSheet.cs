@@ -13,7 +13,9 @@ public sealed class LetterSheet
 
     public LetterSheet(IEnumerable<Glyph> glyphs)
     {
-        int x = 0, y = 0, row = 0;
+        int x = 0,
+            y = 0,
+            row = 0;
         // Equal heights side by side waste no room; a pixel between letters keeps a scaled one clean.
         foreach (var glyph in glyphs.OrderByDescending(glyph => glyph.Height).ThenBy(glyph => glyph.Code))
         {
@@ -43,9 +45,9 @@ public sealed class LetterSheet
         var rows = new byte[_height * stride];
         foreach (var (glyph, left, top) in _places)
             for (var y = 0; y < glyph.Height; y++)
-                for (var x = 0; x < glyph.Width; x++)
-                    if (glyph.Ink(x, y))
-                        rows[(top + y) * stride + 1 + (left + x) / 8] |= (byte)(0x80 >> (left + x) % 8);
+            for (var x = 0; x < glyph.Width; x++)
+                if (glyph.Ink(x, y))
+                    rows[(top + y) * stride + 1 + (left + x) / 8] |= (byte)(0x80 >> (left + x) % 8);
 
         var png = new MemoryStream();
         png.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10]);

@@ -26,7 +26,8 @@ public static class Ease
         for (var i = 1; i < keys.Length; i++)
         {
             if (t < keys[i].Time)
-                return keys[i - 1].Value + (keys[i].Value - keys[i - 1].Value) * InOut(Math.Clamp((t - keys[i - 1].Time) / (keys[i].Time - keys[i - 1].Time), 0, 1));
+                return keys[i - 1].Value
+                    + (keys[i].Value - keys[i - 1].Value) * InOut(Math.Clamp((t - keys[i - 1].Time) / (keys[i].Time - keys[i - 1].Time), 0, 1));
         }
         return keys[^1].Value;
     }

@@ -31,39 +31,42 @@ public readonly record struct Pose()
     public Vector3 Grip { get; init; } = V(0.2f, 0.7f, 0.6f);
 
     /// <summary>Standing and breathing.</summary>
-    public static Pose Stand(float time) => new()
-    {
-        Hips = V(0, -0.02f - 0.02f * Wave(time), 0),
-        Chest = V(1.5f * Wave(time, 0.1f), 0, 0),
-        RightHand = V(0.28f, -0.82f + 0.04f * Wave(time, -0.1f), 0.2f),
-        LeftHand = V(0.28f, -0.82f + 0.04f * Wave(time, -0.1f), 0.2f),
-    };
+    public static Pose Stand(float time) =>
+        new()
+        {
+            Hips = V(0, -0.02f - 0.02f * Wave(time), 0),
+            Chest = V(1.5f * Wave(time, 0.1f), 0, 0),
+            RightHand = V(0.28f, -0.82f + 0.04f * Wave(time, -0.1f), 0.2f),
+            LeftHand = V(0.28f, -0.82f + 0.04f * Wave(time, -0.1f), 0.2f),
+        };
 
     /// <summary>One pace with each leg; the stride is in leg lengths, about 0.5 to walk and 1 to run.</summary>
-    public static Pose Walk(float time, float stride = 0.5f) => new()
-    {
-        Hips = V(0, 0.06f * stride * MathF.Abs(Wave(time, 0.25f)) * 2 - 0.06f, 0),
-        Chest = V(8 * stride, 9 * stride * Wave(time), 3 * stride * Wave(time, 0.25f)),
-        RightFoot = Pace(time, stride),
-        LeftFoot = Pace(time + 0.5f, stride),
-        RightHand = V(0.3f, -0.75f, 0.15f - 0.6f * stride * Wave(time)),
-        LeftHand = V(0.3f, -0.75f, 0.15f + 0.6f * stride * Wave(time)),
-    };
+    public static Pose Walk(float time, float stride = 0.5f) =>
+        new()
+        {
+            Hips = V(0, 0.06f * stride * MathF.Abs(Wave(time, 0.25f)) * 2 - 0.06f, 0),
+            Chest = V(8 * stride, 9 * stride * Wave(time), 3 * stride * Wave(time, 0.25f)),
+            RightFoot = Pace(time, stride),
+            LeftFoot = Pace(time + 0.5f, stride),
+            RightHand = V(0.3f, -0.75f, 0.15f - 0.6f * stride * Wave(time)),
+            LeftHand = V(0.3f, -0.75f, 0.15f + 0.6f * stride * Wave(time)),
+        };
 
     /// <summary>Everything between two poses.</summary>
-    public static Pose Mix(Pose a, Pose b, float part) => new()
-    {
-        Hips = Space.Mix(a.Hips, b.Hips, part),
-        Turn = a.Turn + (b.Turn - a.Turn) * part,
-        Tip = Space.Mix(a.Tip, b.Tip, part),
-        Chest = Space.Mix(a.Chest, b.Chest, part),
-        Head = Space.Mix(a.Head, b.Head, part),
-        RightHand = Space.Mix(a.RightHand, b.RightHand, part),
-        LeftHand = Space.Mix(a.LeftHand, b.LeftHand, part),
-        RightFoot = Space.Mix(a.RightFoot, b.RightFoot, part),
-        LeftFoot = Space.Mix(a.LeftFoot, b.LeftFoot, part),
-        Grip = Arc(a.Grip, b.Grip, part),
-    };
+    public static Pose Mix(Pose a, Pose b, float part) =>
+        new()
+        {
+            Hips = Space.Mix(a.Hips, b.Hips, part),
+            Turn = a.Turn + (b.Turn - a.Turn) * part,
+            Tip = Space.Mix(a.Tip, b.Tip, part),
+            Chest = Space.Mix(a.Chest, b.Chest, part),
+            Head = Space.Mix(a.Head, b.Head, part),
+            RightHand = Space.Mix(a.RightHand, b.RightHand, part),
+            LeftHand = Space.Mix(a.LeftHand, b.LeftHand, part),
+            RightFoot = Space.Mix(a.RightFoot, b.RightFoot, part),
+            LeftFoot = Space.Mix(a.LeftFoot, b.LeftFoot, part),
+            Grip = Arc(a.Grip, b.Grip, part),
+        };
 
     /// <summary>Goes from pose to pose, each reached at its time.</summary>
     public static Pose Keys(float time, params ReadOnlySpan<(float Time, Pose Pose)> keys)

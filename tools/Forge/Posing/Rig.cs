@@ -13,7 +13,10 @@ public sealed class Rig
         Body = Quaternion.Concatenate(Turn(pose.Tip.X, pose.Tip.Y, pose.Tip.Z), upright);
         var spine = Turn(pose.Chest.X, pose.Chest.Y, pose.Chest.Z);
         ChestTurn = Quaternion.Concatenate(spine, Body);
-        HeadTurn = Quaternion.Concatenate(Quaternion.Concatenate(Turn(pose.Head.X - stature.ChinUp, pose.Head.Y, pose.Head.Z), Quaternion.Slerp(Quaternion.Identity, spine, 0.5f)), Body);
+        HeadTurn = Quaternion.Concatenate(
+            Quaternion.Concatenate(Turn(pose.Head.X - stature.ChinUp, pose.Head.Y, pose.Head.Z), Quaternion.Slerp(Quaternion.Identity, spine, 0.5f)),
+            Body
+        );
         Hips = V(pose.Hips.X * leg, leg + pose.Hips.Y * leg, pose.Hips.Z * leg).Turned(upright);
         Chest = Hips + V(0, stature.Torso, 0).Turned(ChestTurn);
         Head = Chest + V(0, stature.Neck, 0.02f).Turned(Quaternion.Concatenate(Turn(pose.Chest.X * 0.6f, pose.Chest.Y, pose.Chest.Z * 0.6f), Body));

@@ -4,7 +4,5 @@ namespace Emberway.Forge;
 public readonly record struct Border(int Left, int Bottom, int Right, int Top)
 {
     public Border(int all)
-        : this(all, all, all, all)
-    {
-    }
+        : this(all, all, all, all) { }
 }

@@ -88,7 +88,5 @@ public sealed class Clip(string name, bool loop)
         return this;
     }
 
-    private ClipFrame this[int frame] => frame < Frames.Count
-        ? Frames[frame]
-        : throw new ForgeException($"clip '{name}' has no frame {frame}");
+    private ClipFrame this[int frame] => frame < Frames.Count ? Frames[frame] : throw new ForgeException($"clip '{name}' has no frame {frame}");
 }

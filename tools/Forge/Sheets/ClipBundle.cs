@@ -19,12 +19,12 @@ public sealed class ClipBundle(string path)
     }
 
     public void Write(Outputs outputs) => outputs.AddJson($"{path}.clips.json", json =>
-    {
-        json.WriteStartObject();
-        foreach (var clip in clips)
-            Write(json, clip);
-        json.WriteEndObject();
-    });
+        {
+            json.WriteStartObject();
+            foreach (var clip in clips)
+                Write(json, clip);
+            json.WriteEndObject();
+        });
 
     private static void Write(Utf8JsonWriter json, Clip clip)
     {

@@ -60,7 +60,10 @@ public abstract class Figure : SpriteWork
     {
         for (var i = 0; i < frames; i++)
         {
-            var time = clip.Loops ? (float)i / frames : frames == 1 ? 0 : (float)i / (frames - 1);
+            var time =
+                clip.Loops ? (float)i / frames
+                : frames == 1 ? 0
+                : (float)i / (frames - 1);
             var name = $"{clip.Name}_{i}";
             Sprite(name, () => draw(time));
             clip.Frames.Add(new ClipFrame { Sprite = $"{Path}#{name}", Steps = steps });

@@ -10,7 +10,9 @@ public static class Packer
         var area = sizes.Sum(size => (size.Width + Gap) * (size.Height + Gap));
         var widest = sizes.Count == 0 ? 1 : sizes.Max(size => size.Width);
         var width = Math.Max(widest, (int)Math.Ceiling(Math.Sqrt(area * 1.05)));
-        int x = 0, y = 0, row = 0;
+        int x = 0,
+            y = 0,
+            row = 0;
         foreach (var i in Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
         {
             if (x + sizes[i].Width > width)

@@ -12,7 +12,10 @@ public sealed class Palette(string name, params Ramp[] ramps)
     private const int White = 62;
 
     private readonly List<Ramp> slots = [.. ramps];
-    private readonly List<(Ramp From, Ramp To)[]> rows = [[]];
+    private readonly List<(Ramp From, Ramp To)[]> rows =
+    [
+        [],
+    ];
     private readonly Dictionary<int, Func<Ramp, Ramp>> moods = [];
 
     /// <summary>Its path among the resources.</summary>
@@ -39,7 +42,9 @@ public sealed class Palette(string name, params Ramp[] ramps)
         if (ink.IsNone)
             return 0;
         if (ink.Ramp is not { } ramp)
-            return ink == Ink.Black ? (byte)Black : ink == Ink.White ? (byte)White : throw new ForgeException($"{Path} can't hold the plain colour #{ink.Colour:x8}; draw with ramps");
+            return ink == Ink.Black ? (byte)Black
+                : ink == Ink.White ? (byte)White
+                : throw new ForgeException($"{Path} can't hold the plain colour #{ink.Colour:x8}; draw with ramps");
         var slot = slots.IndexOf(ramp);
         if (slot < 0)
         {
@@ -64,7 +69,10 @@ public sealed class Palette(string name, params Ramp[] ramps)
             for (var slot = 0; slot < slots.Count; slot++)
             {
                 var change = Array.FindIndex(rows[y], pair => pair.From == slots[slot]);
-                var ramp = change >= 0 ? rows[y][change].To : moods.TryGetValue(y, out var mood) ? mood(slots[slot]) : slots[slot];
+                var ramp =
+                    change >= 0 ? rows[y][change].To
+                    : moods.TryGetValue(y, out var mood) ? mood(slots[slot])
+                    : slots[slot];
                 for (var tone = 0; tone < Ramp.Tones; tone++)
                     picture[1 + slot * Ramp.Tones + tone, y] = ramp[tone];
             }

@@ -60,5 +60,6 @@ public abstract class SpriteWork : Work
         Finish(outputs, sheet);
     }
 
-    protected virtual void Finish(Outputs outputs, Sheet sheet) => outputs.Strips.Add(new Strip(Name, [.. Enumerable.Range(0, sheet.Count).Select(i => sheet[i])]));
+    protected virtual void Finish(Outputs outputs, Sheet sheet) =>
+        outputs.Strips.Add(new Strip(Name, [.. Enumerable.Range(0, sheet.Count).Select(i => sheet[i])]));
 }

@@ -18,7 +18,10 @@ public sealed class Camera
     private readonly Solid[] solids;
     private readonly Solids figure;
     private readonly Vector3 lamp;
-    private readonly int width, height, pivotX, pivotY;
+    private readonly int width,
+        height,
+        pivotX,
+        pivotY;
     private readonly Solid?[] seen;
     private readonly float[] near;
     private readonly float[] light;
@@ -82,7 +85,8 @@ public sealed class Camera
             for (var x = left; x <= right; x++)
             {
                 var wide = (x + 0.5f - pivotX) / Unit;
-                float from = float.NegativeInfinity, to = float.PositiveInfinity;
+                float from = float.NegativeInfinity,
+                    to = float.PositiveInfinity;
                 var count = 0;
                 for (var i = 0; i < inRow; i++)
                 {
@@ -103,7 +107,10 @@ public sealed class Camera
 
     private (int Left, int Top, int Right, int Bottom) Extent()
     {
-        float left = width, top = height, right = -1, bottom = -1;
+        float left = width,
+            top = height,
+            right = -1,
+            bottom = -1;
         foreach (var solid in solids)
         {
             left = Math.Min(left, pivotX + (solid.Centre.X - solid.Radius) * Unit);
@@ -249,7 +256,9 @@ public sealed class Camera
                 var i = y * width + x;
                 if (seen[i] is not { } solid)
                     continue;
-                int same = 0, sum = 0, count = 0;
+                int same = 0,
+                    sum = 0,
+                    count = 0;
                 foreach (var (dx, dy) in Beside)
                 {
                     var j = i + dy * width + dx;
@@ -267,14 +276,15 @@ public sealed class Camera
         return calm;
     }
 
-    private static byte Tone(float value) => value switch
-    {
-        < 0.25f => 1,
-        < 0.47f => 2,
-        < 0.71f => 3,
-        < 0.915f => 4,
-        _ => 5,
-    };
+    private static byte Tone(float value) =>
+        value switch
+        {
+            < 0.25f => 1,
+            < 0.47f => 2,
+            < 0.71f => 3,
+            < 0.915f => 4,
+            _ => 5,
+        };
 
     // The farther of two parts is darkened along their border.
     private bool IsLine(int x, int y, Solid solid)
@@ -330,7 +340,13 @@ public sealed class Camera
         }
     }
 
-    private void Fill(Picture picture, Solids.Sweep sweep, (Vector3 At, float Age, float Out) a, (Vector3 At, float Age, float Out) b, (Vector3 At, float Age, float Out) c)
+    private void Fill(
+        Picture picture,
+        Solids.Sweep sweep,
+        (Vector3 At, float Age, float Out) a,
+        (Vector3 At, float Age, float Out) b,
+        (Vector3 At, float Age, float Out) c
+    )
     {
         var area = Cross(b.At - a.At, c.At - a.At);
         if (Abs(area) < 1e-6f)
@@ -352,7 +368,11 @@ public sealed class Camera
                 var wide = first * a.Out + second * b.Out + third * c.Out;
                 var bright = age * sweep.Strength + (wide - 1) * 0.35f;
                 if (wide > 1 - Sqrt(age) * sweep.Strength && depth > near[y * width + x])
-                    picture[x, y] = sweep.Ramp[bright > 0.55f ? 5 : bright > 0.25f ? 4 : 3];
+                    picture[x, y] = sweep.Ramp[
+                        bright > 0.55f ? 5
+                        : bright > 0.25f ? 4
+                        : 3
+                    ];
             }
         }
     }

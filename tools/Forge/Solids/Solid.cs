@@ -18,8 +18,15 @@ public sealed class Solid
     }
 
     private readonly Form form;
-    private readonly Vector3 a, size, along, axisX, axisY, axisZ;
-    private readonly float r1, r2, length;
+    private readonly Vector3 a,
+        size,
+        along,
+        axisX,
+        axisY,
+        axisZ;
+    private readonly float r1,
+        r2,
+        length;
 
     internal Solid(Form form, Ramp ramp, int part, bool hidden, Vector3 a, Vector3 b, float r1, float r2, Vector3 size, Quaternion turn)
     {
@@ -87,15 +94,16 @@ public sealed class Solid
         return this;
     }
 
-    internal float Distance(Vector3 p) => form switch
-    {
-        Form.Cone => Cone(p),
-        Form.Egg => Egg(Local(p - a)),
-        Form.Box => Box(Local(p - a), size, r1),
-        Form.Drum => Drum(p),
-        Form.Hoop => Hoop(Local(p - a)),
-        _ => Ribbon(p),
-    };
+    internal float Distance(Vector3 p) =>
+        form switch
+        {
+            Form.Cone => Cone(p),
+            Form.Egg => Egg(Local(p - a)),
+            Form.Box => Box(Local(p - a), size, r1),
+            Form.Drum => Drum(p),
+            Form.Hoop => Hoop(Local(p - a)),
+            _ => Ribbon(p),
+        };
 
     private Vector3 Local(Vector3 p) => new(Vector3.Dot(p, axisX), Vector3.Dot(p, axisY), Vector3.Dot(p, axisZ));
 

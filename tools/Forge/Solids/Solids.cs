@@ -33,9 +33,7 @@ public sealed class Solids
     /// <param name="turn">Degrees about the upright axis: 0 looks at the viewer, 180 away.</param>
     /// <param name="tilt">How far the camera looks down: 38 in the world, 0 for icons.</param>
     public Solids(float turn = 0, float tilt = 38)
-        : this(new Store { Lamp = Lamp.Turned(Turn(tilt)) }, Vector3.Zero, Quaternion.Concatenate(Turn(0, turn), Turn(tilt)), 1)
-    {
-    }
+        : this(new Store { Lamp = Lamp.Turned(Turn(tilt)) }, Vector3.Zero, Quaternion.Concatenate(Turn(0, turn), Turn(tilt)), 1) { }
 
     private Solids(Store store, Vector3 origin, Quaternion turn, float scale)
     {
@@ -80,20 +78,17 @@ public sealed class Solids
     }
 
     /// <summary>A bone with a rounded end at either side.</summary>
-    public Solid Cone(Vector3 from, Vector3 to, float radius, float endRadius, Ramp ramp) =>
-        Add(Solid.Form.Cone, ramp, from, to, radius, endRadius);
+    public Solid Cone(Vector3 from, Vector3 to, float radius, float endRadius, Ramp ramp) => Add(Solid.Form.Cone, ramp, from, to, radius, endRadius);
 
     public Solid Ball(Vector3 centre, float radius, Ramp ramp) => Egg(centre, new Vector3(radius), ramp);
 
-    public Solid Egg(Vector3 centre, Vector3 radii, Ramp ramp, Quaternion? turned = null) =>
-        Add(Solid.Form.Egg, ramp, centre, centre, 0, 0, radii, turned);
+    public Solid Egg(Vector3 centre, Vector3 radii, Ramp ramp, Quaternion? turned = null) => Add(Solid.Form.Egg, ramp, centre, centre, 0, 0, radii, turned);
 
     public Solid Box(Vector3 centre, Vector3 half, Ramp ramp, float round = 0.02f, Quaternion? turned = null) =>
         Add(Solid.Form.Box, ramp, centre, centre, round, 0, half, turned);
 
     /// <summary>A cylinder with flat ends; barrels, hats, coins.</summary>
-    public Solid Drum(Vector3 from, Vector3 to, float radius, float endRadius, Ramp ramp) =>
-        Add(Solid.Form.Drum, ramp, from, to, radius, endRadius);
+    public Solid Drum(Vector3 from, Vector3 to, float radius, float endRadius, Ramp ramp) => Add(Solid.Form.Drum, ramp, from, to, radius, endRadius);
 
     /// <summary>A ring lying flat; turn it upright with <paramref name="turned"/>.</summary>
     public Solid Hoop(Vector3 centre, float radius, float thickness, Ramp ramp, Quaternion? turned = null) =>

@@ -12,7 +12,10 @@ public abstract class SoundFamily : Work
     }
 
     public override IEnumerable<Strip> Show(Outputs outputs) =>
-        outputs.Files.Chunk(4).Select(files => new Strip(
-            string.Join(", ", files.Select(file => Path.GetFileNameWithoutExtension(file.Key))),
-            [.. files.Select(file => Spectrogram.Draw(file.Value, 116, 1.5))]));
+        outputs
+            .Files.Chunk(4)
+            .Select(files => new Strip(
+                string.Join(", ", files.Select(file => Path.GetFileNameWithoutExtension(file.Key))),
+                [.. files.Select(file => Spectrogram.Draw(file.Value, 116, 1.5))]
+            ));
 }

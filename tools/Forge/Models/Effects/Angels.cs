@@ -22,7 +22,9 @@ public sealed class Angels : Effect
         foreach (var ramp in (ReadOnlySpan<Ramp>)[Ice, Gloom, Fire])
             Variation((Holy, ramp));
         Endless("cherub", 8, 4, 56, 48, 16, Cherub);
-        Burst("cherub_end", 10, 3, 72, (s, t) => s.Star(0, 0, 12, 44 * (1 - t), 9 * (1 - t), 60 * t).Ring(0, 0, 6 + 26 * t, 2.4f, 1.3f - t).Burn(Holy, 2).Sparks(Holy, t, 5, 12, 10, 34, 6, 10));
+        Burst("cherub_end", 10, 3, 72, (s, t) =>
+            s.Star(0, 0, 12, 44 * (1 - t), 9 * (1 - t), 60 * t).Ring(0, 0, 6 + 26 * t, 2.4f, 1.3f - t).Burn(Holy, 2).Sparks(Holy, t, 5, 12, 10, 34, 6, 10)
+        );
         Burst("feather", 26, 3, 36, 48, 10, (s, t) => Feather(s, t, Ice));
         Burst("gold_feather", 26, 3, 36, 48, 10, (s, t) => Feather(s, t, Gold));
         Burst("wings", 26, 3, 136, 88, 14, Wings);
@@ -39,27 +41,32 @@ public sealed class Angels : Effect
         Endless("solar_flare", 12, 3, 56, SolarFlare);
         Burst("highlight", 14, 3, 56, 96, 14, Highlight);
         Burst("last_stand", 14, 3, 96, 96, 30, LastStand);
-        Burst("willpower", 12, 3, 56, 72, 12, (s, t) => s.Beam(0, 0, 58, 17 * (1 - t * t), t, 1.2f - 0.4f * t, 0.8f).Burn(Holy, 2).Motes(Holy, t, 4, 9, 20, 44, 4));
+        Burst("willpower", 12, 3, 56, 72, 12, (s, t) =>
+            s.Beam(0, 0, 58, 17 * (1 - t * t), t, 1.2f - 0.4f * t, 0.8f).Burn(Holy, 2).Motes(Holy, t, 4, 9, 20, 44, 4)
+        );
     }
 
     /// <summary>A round child with small wings, seen from the front.</summary>
     private static void Cherub(Stage s, float t)
     {
         var flap = Ease.Wave(t);
-        s.Model(solids =>
-        {
-            solids = solids.At(V(0, 0.05f + 0.04f * Ease.Wave(t, 0.25f), 0));
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        s.Model(
+            solids =>
             {
-                solids.Part().Egg(V(side * 0.34f, 0.46f + 0.1f * flap, -0.12f), V(0.22f, 0.1f, 0.05f), White, Turn(0, 0, side * (20 + 30 * flap)));
-                solids.Egg(V(side * 0.26f, 0.34f + 0.05f * flap, -0.12f), V(0.15f, 0.07f, 0.05f), White, Turn(0, 0, side * (10 + 20 * flap)));
-            }
-            solids.Part().Egg(V(0, 0.24f, 0), V(0.14f, 0.17f, 0.12f), Skin);
-            solids.Part().Ball(V(0, 0.55f, 0), 0.17f, Skin);
-            solids.Part().Egg(V(0, 0.64f, -0.04f), V(0.18f, 0.12f, 0.16f), BlondHair);
-            solids.Pixels(V(-0.06f, 0.54f, 0.17f), Ink.Black, 1, 2);
-            solids.Pixels(V(0.06f, 0.54f, 0.17f), Ink.Black, 1, 2);
-        }, 15);
+                solids = solids.At(V(0, 0.05f + 0.04f * Ease.Wave(t, 0.25f), 0));
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    solids.Part().Egg(V(side * 0.34f, 0.46f + 0.1f * flap, -0.12f), V(0.22f, 0.1f, 0.05f), White, Turn(0, 0, side * (20 + 30 * flap)));
+                    solids.Egg(V(side * 0.26f, 0.34f + 0.05f * flap, -0.12f), V(0.15f, 0.07f, 0.05f), White, Turn(0, 0, side * (10 + 20 * flap)));
+                }
+                solids.Part().Egg(V(0, 0.24f, 0), V(0.14f, 0.17f, 0.12f), Skin);
+                solids.Part().Ball(V(0, 0.55f, 0), 0.17f, Skin);
+                solids.Part().Egg(V(0, 0.64f, -0.04f), V(0.18f, 0.12f, 0.16f), BlondHair);
+                solids.Pixels(V(-0.06f, 0.54f, 0.17f), Ink.Black, 1, 2);
+                solids.Pixels(V(0.06f, 0.54f, 0.17f), Ink.Black, 1, 2);
+            },
+            15
+        );
         s.Ring(0, 28 + Sin(t * 2 * PI), 6, 1.2f, 1.2f, 0.35f).Burn(Holy, 3);
     }
 
@@ -125,7 +132,11 @@ public sealed class Angels : Effect
         var low = 118 * (1 - Ease.In(Min(1, t / 0.42f)));
         var fade = Max(0, t - 0.62f) / 0.38f;
         s.Beam(0, 0, 160, 13 * (1 - fade) * Min(1, t * 3), t, 0.75f, 0.6f).Burn(Holy, 1, 3);
-        s.Stroke(0, low, 0, low + 12, 0.8f, 6, 1.5f - fade).Stroke(0, low + 12, 0, low + 44, 6, 6, 1.5f - fade).Cut(0, low + 46, 0, 17, 4.5f, 1.6f - fade).Stroke(0, low + 46, 0, low + 57, 2.6f, 2.6f, 1.4f - fade).Burn(Holy, 2);
+        s.Stroke(0, low, 0, low + 12, 0.8f, 6, 1.5f - fade)
+            .Stroke(0, low + 12, 0, low + 44, 6, 6, 1.5f - fade)
+            .Cut(0, low + 46, 0, 17, 4.5f, 1.6f - fade)
+            .Stroke(0, low + 46, 0, low + 57, 2.6f, 2.6f, 1.4f - fade)
+            .Burn(Holy, 2);
         if (t > 0.42f)
             s.Ring(0, 0, 8 + 46 * (t - 0.42f), 4 * (1 - t) + 1, 1.4f - fade, 0.42f).Burn(Holy, 2);
     }
@@ -134,15 +145,19 @@ public sealed class Angels : Effect
     private static void Mantle(Stage s, float t)
     {
         var (fall, fade) = (Ease.Out(Min(1, t * 2.2f)), Max(0, t - 0.6f) * 2.5f);
-        s.Light((x, y) =>
-        {
-            var down = (40 - y) / (44 * fall);
-            var half = 9 + 13 * down;
-            if (down is < 0 or > 1 || Abs(x) > half)
-                return 0;
-            var fold = Cos(x / half * 3.5f * PI + Sin(t * 6) * down);
-            return 0.62f + 0.32f * fold + (down > 0.92f || Abs(x) > half - 1.5f ? 0.3f : 0) - fade;
-        }).Tear(0.5f * fade, 6, 4).Burn(Holy, 2);
+        s.Light(
+                (x, y) =>
+                {
+                    var down = (40 - y) / (44 * fall);
+                    var half = 9 + 13 * down;
+                    if (down is < 0 or > 1 || Abs(x) > half)
+                        return 0;
+                    var fold = Cos(x / half * 3.5f * PI + Sin(t * 6) * down);
+                    return 0.62f + 0.32f * fold + (down > 0.92f || Abs(x) > half - 1.5f ? 0.3f : 0) - fade;
+                }
+            )
+            .Tear(0.5f * fade, 6, 4)
+            .Burn(Holy, 2);
         s.Ring(0, 40, 10, 2.4f, 1.4f - fade, 0.4f).Burn(Holy, 3).Motes(Holy, t, 4, 11, 28, 50, 4);
     }
 
@@ -179,6 +194,9 @@ public sealed class Angels : Effect
     {
         var size = 15 * Ease.Hop(Min(1, 0.2f + t * 1.1f));
         s.Ball(-size * 0.5f, 24 + size * 0.3f, size * 0.72f).Ball(size * 0.5f, 24 + size * 0.3f, size * 0.72f).Ball(0, 24 - size * 0.35f, size * 0.66f);
-        s.Ring(0, 22, 10 + 34 * Ease.Out(t), 5 * (1 - t) + 1, 1.4f - 0.6f * t).Tear(t, 9, 2).Burn(Blood, 2).Sparks(Blood, t, 4, 12, 16, 44, 10, 0, 0, 360, 0, 22);
+        s.Ring(0, 22, 10 + 34 * Ease.Out(t), 5 * (1 - t) + 1, 1.4f - 0.6f * t)
+            .Tear(t, 9, 2)
+            .Burn(Blood, 2)
+            .Sparks(Blood, t, 4, 12, 16, 44, 10, 0, 0, 360, 0, 22);
     }
 }

@@ -17,24 +17,32 @@ public sealed class Azures : Effect
         Endless("dragon", 10, 4, 120, 200, 100, Dragon);
         Endless("block", 8, 5, 64, 72, 20, (s, t) => Block(s).Glint(-8 + 18 * t, 18 + 8 * Sin(t * 2 * PI), 5 * Sin(t * PI), Ice));
         Burst("block_hurt", 4, 3, 64, 72, 20, (s, t) => Block(s, 1.5f * Sin(t * 4 * PI)).Splinters(Ice, t, 4, 7, 8, 34, 6, 20, 10, 170, 0, 14));
-        Burst("block_break", 7, 3, 88, 80, 24, (s, t) => s.Ring(0, 12, 10 + 26 * Ease.Out(t), 6 * (1 - t) + 1, 1.3f - 0.7f * t, 0.5f).Burn(Ice, 2).Splinters(Ice, t, 9, 14, 6, 42, 9, 40, 0, 360, 0, 14).Puffs(White, t, 5, 6, 6, 30, 9, 8, 0.5f));
+        Burst("block_break", 7, 3, 88, 80, 24, (s, t) =>
+            s.Ring(0, 12, 10 + 26 * Ease.Out(t), 6 * (1 - t) + 1, 1.3f - 0.7f * t, 0.5f)
+                .Burn(Ice, 2)
+                .Splinters(Ice, t, 9, 14, 6, 42, 9, 40, 0, 360, 0, 14)
+                .Puffs(White, t, 5, 6, 6, 30, 9, 8, 0.5f)
+        );
     }
 
     private static void Dragon(Stage s, float t)
     {
         Breath(s, t);
-        s.Model(solids =>
-        {
-            for (var i = Joints; i > 0; i--)
+        s.Model(
+            solids =>
             {
-                solids.Cone(Joint(i, t), Joint(i - 1, t), Girth(i), Girth(i - 1), Blue).Lit(0.08f);
-                if (i % 2 == 0 && i < Joints - 1)
-                    solids.Cone(Joint(i, t) + V(0, Girth(i), 0), Joint(i, t) + V(0, Girth(i) + 0.12f, 0.2f), 0.07f, 0.01f, Ice).Lit(0.2f);
-            }
-            Legs(solids, t, 7);
-            Legs(solids, t, 18);
-            Head(solids.At(Joint(0, t), Turn(0, 10 * Sin(t * 2 * PI))));
-        }, Top);
+                for (var i = Joints; i > 0; i--)
+                {
+                    solids.Cone(Joint(i, t), Joint(i - 1, t), Girth(i), Girth(i - 1), Blue).Lit(0.08f);
+                    if (i % 2 == 0 && i < Joints - 1)
+                        solids.Cone(Joint(i, t) + V(0, Girth(i), 0), Joint(i, t) + V(0, Girth(i) + 0.12f, 0.2f), 0.07f, 0.01f, Ice).Lit(0.2f);
+                }
+                Legs(solids, t, 7);
+                Legs(solids, t, 18);
+                Head(solids.At(Joint(0, t), Turn(0, 10 * Sin(t * 2 * PI))));
+            },
+            Top
+        );
     }
 
     /// <summary>From the neck to the tail; a wave runs through it.</summary>
@@ -94,14 +102,25 @@ public sealed class Azures : Effect
         s.Burn(Ice, 2, 4);
     }
 
-    private static Stage Block(Stage s, float shake = 0) => s.Model(solids =>
-    {
-        var block = solids.At(V(shake / 32, 0, 0));
-        foreach (var (x, z, lean, high, wide) in ((float, float, float, float, float)[])[(0, -0.1f, 0.04f, 1.5f, 0.27f), (-0.3f, 0, -0.2f, 1, 0.2f), (0.3f, 0.02f, 0.24f, 1.1f, 0.21f), (-0.08f, 0.16f, -0.1f, 0.72f, 0.2f), (0.22f, 0.22f, 0.2f, 0.5f, 0.15f), (-0.4f, 0.2f, -0.26f, 0.42f, 0.13f)])
+    private static Stage Block(Stage s, float shake = 0) =>
+        s.Model(solids =>
         {
-            var (foot, waist) = (V(x, 0, z), V(x + lean * 0.65f, high * 0.65f, z));
-            block.Part().Drum(foot, waist, wide * 0.8f, wide, Ice).Lit(-0.22f);
-            block.Drum(waist, V(x + lean, high, z), wide, 0.02f, Ice).Lit(-0.05f);
-        }
-    });
+            var block = solids.At(V(shake / 32, 0, 0));
+            foreach (
+                var (x, z, lean, high, wide) in ((float, float, float, float, float)[])
+                    [
+                        (0, -0.1f, 0.04f, 1.5f, 0.27f),
+                        (-0.3f, 0, -0.2f, 1, 0.2f),
+                        (0.3f, 0.02f, 0.24f, 1.1f, 0.21f),
+                        (-0.08f, 0.16f, -0.1f, 0.72f, 0.2f),
+                        (0.22f, 0.22f, 0.2f, 0.5f, 0.15f),
+                        (-0.4f, 0.2f, -0.26f, 0.42f, 0.13f),
+                    ]
+            )
+            {
+                var (foot, waist) = (V(x, 0, z), V(x + lean * 0.65f, high * 0.65f, z));
+                block.Part().Drum(foot, waist, wide * 0.8f, wide, Ice).Lit(-0.22f);
+                block.Drum(waist, V(x + lean, high, z), wide, 0.02f, Ice).Lit(-0.05f);
+            }
+        });
 }

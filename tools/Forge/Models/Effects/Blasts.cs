@@ -50,7 +50,9 @@ public sealed class Blasts : Effect
             return;
         }
         var age = (t - 0.25f) / 0.75f;
-        s.Ring(0, 0, 6 + 34 * Ease.Out(age), 7 * (1 - age) + 1, 1.5f - 0.6f * age).Ring(0, 0, 4 + 24 * Ease.Out(age), 3 * (1 - age) + 0.8f, 1.2f - 0.6f * age).Tear(1.3f * age, 9, 3);
+        s.Ring(0, 0, 6 + 34 * Ease.Out(age), 7 * (1 - age) + 1, 1.5f - 0.6f * age)
+            .Ring(0, 0, 4 + 24 * Ease.Out(age), 3 * (1 - age) + 0.8f, 1.2f - 0.6f * age)
+            .Tear(1.3f * age, 9, 3);
         s.Whirl(0, 0, 30, 5, age * 2, 0.8f, 1.3f - 1.3f * age).Ball(0, 0, 22 * (1 - age * 1.4f), 1.7f).Burn(Arcane);
         s.Sparks(Arcane, age, 6, 14, 12, 44, 9);
     }

@@ -26,7 +26,9 @@ public sealed class Blessings : Effect
     private static void HealBehind(Stage s, float t)
     {
         s.Ring(0, 0, 8 + 18 * Ease.Out(t), 4 * (1 - t) + 1, 1.2f - 0.5f * t, 0.4f);
-        s.Light((x, y) => y < 0 ? 0 : Max(0, 1 - Abs(x) / (15 * (1 - 0.6f * t))) * Max(0, 1.4f - y / 60) * (1.5f - 1.1f * t)).Tear(0.9f * t, 6, 3, 0, -40 * t).Burn(Heal);
+        s.Light((x, y) => y < 0 ? 0 : Max(0, 1 - Abs(x) / (15 * (1 - 0.6f * t))) * Max(0, 1.4f - y / 60) * (1.5f - 1.1f * t))
+            .Tear(0.9f * t, 6, 3, 0, -40 * t)
+            .Burn(Heal);
     }
 
     /// <summary>Crosses and motes that climb past the body.</summary>

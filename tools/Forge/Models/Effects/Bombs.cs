@@ -53,9 +53,9 @@ public sealed class Bombs : Effect
 
     /// <summary>Whatever it is, its fuse burns.</summary>
     private void Thrown(string name, float radius, Ramp spark, Action<Solids> build) => Endless(name, 4, 3, 48, 48, 24, (s, t) =>
-    {
-        s.Model(build);
-        var tip = new Vector2(radius * 0.35f, radius * 1.4f) * 32;
-        s.Star(tip.X, tip.Y, 8, 5.5f + 2 * Sin(t * 2 * PI), 2.6f, 90 * t).Burn(spark, 3);
-    });
+        {
+            s.Model(build);
+            var tip = new Vector2(radius * 0.35f, radius * 1.4f) * 32;
+            s.Star(tip.X, tip.Y, 8, 5.5f + 2 * Sin(t * 2 * PI), 2.6f, 90 * t).Burn(spark, 3);
+        });
 }

@@ -72,7 +72,14 @@ public sealed class Camps : Effect
     private static void Gate(Solids s, float whole)
     {
         for (var i = 0; i < 6; i++)
-            s.Part().Cone(V(-0.75f + i * 0.3f, 0, 0), V(-0.75f + i * 0.3f + (1 - whole) * 0.1f * (i % 3 - 1), (1.3f + 0.1f * (i % 2)) * (i % 2 == 0 ? whole : 1), 0), 0.12f, 0.05f, Wood);
+            s.Part()
+                .Cone(
+                    V(-0.75f + i * 0.3f, 0, 0),
+                    V(-0.75f + i * 0.3f + (1 - whole) * 0.1f * (i % 3 - 1), (1.3f + 0.1f * (i % 2)) * (i % 2 == 0 ? whole : 1), 0),
+                    0.12f,
+                    0.05f,
+                    Wood
+                );
         if (whole < 1)
             return;
         s.Part().Cone(V(-0.9f, 0.45f, 0.13f), V(0.9f, 0.45f, 0.13f), 0.06f, 0.06f, Leather);
@@ -133,23 +140,49 @@ public sealed class Camps : Effect
             for (var i = 0; i < 8; i++)
             {
                 var (from, to) = (i * PI / 4, (i + 1) * PI / 4);
-                s.Cone(V(Cos(from) * ring * 0.2f, 0.75f + Sin(from) * ring * 0.2f, 0), V(Cos(to) * ring * 0.2f, 0.75f + Sin(to) * ring * 0.2f, 0), 0.012f, 0.012f, White).Glow(3);
+                s.Cone(
+                        V(Cos(from) * ring * 0.2f, 0.75f + Sin(from) * ring * 0.2f, 0),
+                        V(Cos(to) * ring * 0.2f, 0.75f + Sin(to) * ring * 0.2f, 0),
+                        0.012f,
+                        0.012f,
+                        White
+                    )
+                    .Glow(3);
             }
         }
     }
 
-    private static void Curtain(Stage s, float t) => s.Model(solids =>
-    {
-        solids.Cone(V(-1.4f, 1.9f, 0), V(1.4f, 1.9f, 0), 0.05f, 0.05f, Gold);
-        for (var i = 0; i < 13; i++)
-            solids.Part().Cone(V(-1.3f + i * 0.216f, 1.86f, 0), V(-1.3f + i * 0.216f + 0.03f * Ease.Wave(t, i * 0.13f), 0.08f, 0.05f * Ease.Wave(t, i * 0.13f)), 0.11f, 0.13f, Red).Lit(i % 2 == 0 ? 0.08f : -0.08f);
-    });
+    private static void Curtain(Stage s, float t) =>
+        s.Model(solids =>
+        {
+            solids.Cone(V(-1.4f, 1.9f, 0), V(1.4f, 1.9f, 0), 0.05f, 0.05f, Gold);
+            for (var i = 0; i < 13; i++)
+                solids
+                    .Part()
+                    .Cone(
+                        V(-1.3f + i * 0.216f, 1.86f, 0),
+                        V(-1.3f + i * 0.216f + 0.03f * Ease.Wave(t, i * 0.13f), 0.08f, 0.05f * Ease.Wave(t, i * 0.13f)),
+                        0.11f,
+                        0.13f,
+                        Red
+                    )
+                    .Lit(i % 2 == 0 ? 0.08f : -0.08f);
+        });
 
-    private static void Flag(Stage s, float t) => s.Model(solids =>
-    {
-        solids.Cone(V(-0.4f, 0, 0), V(-0.4f, 1.6f, 0), 0.045f, 0.035f, Wood);
-        for (var i = 0; i < 7; i++)
-            solids.Part().Box(V(-0.3f + i * 0.13f, 1.3f + 0.04f * Ease.Wave(t, -i * 0.15f), 0.05f * Ease.Wave(t, -i * 0.15f)), V(0.075f, 0.24f - i * 0.022f, 0.02f), Red, 0.01f).Lit(0.12f * Ease.Wave(t, -i * 0.15f));
-        solids.Part().Ball(V(-0.4f, 1.64f, 0), 0.07f, Gold);
-    });
+    private static void Flag(Stage s, float t) =>
+        s.Model(solids =>
+        {
+            solids.Cone(V(-0.4f, 0, 0), V(-0.4f, 1.6f, 0), 0.045f, 0.035f, Wood);
+            for (var i = 0; i < 7; i++)
+                solids
+                    .Part()
+                    .Box(
+                        V(-0.3f + i * 0.13f, 1.3f + 0.04f * Ease.Wave(t, -i * 0.15f), 0.05f * Ease.Wave(t, -i * 0.15f)),
+                        V(0.075f, 0.24f - i * 0.022f, 0.02f),
+                        Red,
+                        0.01f
+                    )
+                    .Lit(0.12f * Ease.Wave(t, -i * 0.15f));
+            solids.Part().Ball(V(-0.4f, 1.64f, 0), 0.07f, Gold);
+        });
 }

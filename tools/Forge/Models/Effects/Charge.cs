@@ -39,7 +39,13 @@ public sealed class Charge : Effect
             s.Sickle(0, Feet, 21 + 3 * strength, 3 + 3 * strength, 120 * (i + t), 120 * (i + t) + 70, 0.7f + strength, 0.45f);
         // Flames stand up behind him once he is nearly full.
         if (strength > 0.7f)
-            s.Light((x, y) => (strength - 0.5f) * Max(0, 1 - Abs(x) / (19 + 3 * Sin(x * 0.7f + 2 * PI * t))) * Max(0, 1 - (y - Feet) / (34 * strength + 6 * Sin(x * 0.9f + 2 * PI * (t + x * 0.05f)))) * (y > Feet ? 1 : 0));
+            s.Light(
+                (x, y) =>
+                    (strength - 0.5f)
+                    * Max(0, 1 - Abs(x) / (19 + 3 * Sin(x * 0.7f + 2 * PI * t)))
+                    * Max(0, 1 - (y - Feet) / (34 * strength + 6 * Sin(x * 0.9f + 2 * PI * (t + x * 0.05f))))
+                    * (y > Feet ? 1 : 0)
+            );
         s.Burn(ramp);
     }
 

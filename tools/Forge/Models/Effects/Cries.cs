@@ -17,7 +17,9 @@ public sealed class Cries : Effect
         Endless("war_aura_behind", 10, 4, 56, 64, 12, (s, t) => Aura(s, t, false));
         Burst("stomp", 12, 3, 112, 56, 20, Stomp);
         Burst("taunt", 12, 3, 64, 72, 12, Taunt);
-        Endless("taunted", 10, 4, 24, 24, 8, (s, t) => s.Figure(0, Round(2 * Abs(Sin(t * 2 * PI))), "4..4\n.44.\n.44.\n4..4", Blood).Figure(6, 5, "44\n44", Blood));
+        Endless("taunted", 10, 4, 24, 24, 8, (s, t) =>
+            s.Figure(0, Round(2 * Abs(Sin(t * 2 * PI))), "4..4\n.44.\n.44.\n4..4", Blood).Figure(6, 5, "44\n44", Blood)
+        );
         Burst("mighty_swing", 9, 2, 128, 96, 30, MightySwing);
         Burst("berserk", 14, 3, 72, 88, 14, Berserk);
         Burst("axe_trail", 7, 2, 56, (s, t) => s.Sickle(0, 0, 22, 8 * (1 - t), 360 * t, 360 * t + 210 * (1 - 0.6f * t), 1.5f - t).Burn(Blood, 2));
@@ -33,7 +35,8 @@ public sealed class Cries : Effect
         {
             var age = t * 1.5f - i * 0.2f;
             if (age is > 0 and < 1)
-                s.Sickle(0, 8, 12 + 40 * age, 5 * (1 - age) + 1, 135 - 20 * age, 45 + 20 * age, 1.7f - 0.8f * age).Sickle(0, 8, 12 + 40 * age, 5 * (1 - age) + 1, 45 + 20 * age, 135 - 20 * age, 1.2f - 0.5f * age);
+                s.Sickle(0, 8, 12 + 40 * age, 5 * (1 - age) + 1, 135 - 20 * age, 45 + 20 * age, 1.7f - 0.8f * age)
+                    .Sickle(0, 8, 12 + 40 * age, 5 * (1 - age) + 1, 45 + 20 * age, 135 - 20 * age, 1.2f - 0.5f * age);
         }
         s.Burn(Blood, 2);
     }
@@ -61,7 +64,16 @@ public sealed class Cries : Effect
         for (var i = 0; i < 8; i++)
         {
             var angle = (i + 0.4f) * PI / 4;
-            s.Bolt(Cos(angle) * 8, Sin(angle) * 3.4f, Cos(angle) * 44 * Ease.Out(Min(1, t * 2)), Sin(angle) * 18 * Ease.Out(Min(1, t * 2)), i + 3, 4, 1.6f * (1 - t) + 0.5f, 5);
+            s.Bolt(
+                Cos(angle) * 8,
+                Sin(angle) * 3.4f,
+                Cos(angle) * 44 * Ease.Out(Min(1, t * 2)),
+                Sin(angle) * 18 * Ease.Out(Min(1, t * 2)),
+                i + 3,
+                4,
+                1.6f * (1 - t) + 0.5f,
+                5
+            );
         }
         s.Burn(Earth, 1, 3).Ring(0, 0, 12 + 38 * Ease.Out(t), 4 * (1 - t) + 0.8f, 1.3f - 0.6f * t, 0.4f).Burn(Earth, 3);
     }
@@ -73,7 +85,15 @@ public sealed class Cries : Effect
         for (var i = 0; i < 7; i++)
         {
             var angle = (i * 30) * PI / 180;
-            s.Stroke(Cos(angle) * 18 * size, 44 + Sin(angle) * 18 * size, Cos(angle) * (22 + 8 * t) * size, 44 + Sin(angle) * (22 + 8 * t) * size, 1.6f, 0.6f, 1.3f - t);
+            s.Stroke(
+                Cos(angle) * 18 * size,
+                44 + Sin(angle) * 18 * size,
+                Cos(angle) * (22 + 8 * t) * size,
+                44 + Sin(angle) * (22 + 8 * t) * size,
+                1.6f,
+                0.6f,
+                1.3f - t
+            );
         }
         s.Burn(Blood, 2);
         if (t < 0.85f)
@@ -82,7 +102,9 @@ public sealed class Cries : Effect
 
     private static void MightySwing(Stage s, float t)
     {
-        s.Sickle(0, -6, 52, 20 * (1 - t * 0.8f), 190 - 130 * Ease.In(t), 190 - 205 * Ease.Out(Min(1, t * 1.9f + 0.15f)), 1.8f - 0.9f * t, 0.75f).Tear(Max(0, t - 0.35f) * 1.8f, 8, 3).Burn(Impact, 2);
+        s.Sickle(0, -6, 52, 20 * (1 - t * 0.8f), 190 - 130 * Ease.In(t), 190 - 205 * Ease.Out(Min(1, t * 1.9f + 0.15f)), 1.8f - 0.9f * t, 0.75f)
+            .Tear(Max(0, t - 0.35f) * 1.8f, 8, 3)
+            .Burn(Impact, 2);
         s.Sparks(Impact, t, 6, 9, 34, 58, 9, 0, 10, 170, 0, -6);
     }
 

@@ -20,19 +20,27 @@ public sealed class Curses : Effect
         {
             var beat = 1 + 0.12f * Ease.Hop((t * 2) % 1);
             s.Flame(0, 2, 24, 22, t, 4).Burn(Fire);
-            s.Light((x, y) =>
-            {
-                var (i, j) = (x / (9.5f * beat), (y + 2) / (9.5f * beat));
-                var inside = i * i + j * j - 0.75f;
-                return inside * inside * inside - i * i * j * j * j < 0 ? 0.65f + 0.6f * (0.5f - i * 0.4f + j * 0.5f) : 0;
-            }).Burn(Blood);
+            s.Light(
+                    (x, y) =>
+                    {
+                        var (i, j) = (x / (9.5f * beat), (y + 2) / (9.5f * beat));
+                        var inside = i * i + j * j - 0.75f;
+                        return inside * inside * inside - i * i * j * j * j < 0 ? 0.65f + 0.6f * (0.5f - i * 0.4f + j * 0.5f) : 0;
+                    }
+                )
+                .Burn(Blood);
         });
-        Flies("leech", 32, (s, t) => s.Model(solids =>
-        {
-            for (var i = 0; i < 7; i++)
-                solids.Ball(V(0.1f * Sin((t - i * 0.14f) * 2 * PI) * (i / 4f), 0.28f - i * 0.095f, 0), 0.13f - 0.012f * i, Purple).Lit(i == 0 ? 0.15f : 0);
-            solids.Pixels(V(0.1f * Sin(t * 2 * PI) * 0, 0.33f, 0.12f), Bone[5], 3, 1, 0.2f);
-        }, 10));
+        Flies("leech", 32, (s, t) => s.Model(
+                solids =>
+                {
+                    for (var i = 0; i < 7; i++)
+                        solids
+                            .Ball(V(0.1f * Sin((t - i * 0.14f) * 2 * PI) * (i / 4f), 0.28f - i * 0.095f, 0), 0.13f - 0.012f * i, Purple)
+                            .Lit(i == 0 ? 0.15f : 0);
+                    solids.Pixels(V(0.1f * Sin(t * 2 * PI) * 0, 0.33f, 0.12f), Bone[5], 3, 1, 0.2f);
+                },
+                10
+            ));
         Flies("shockwave", 80, (s, t) =>
         {
             for (var i = 0; i < 3; i++)

@@ -66,6 +66,8 @@ public sealed class Deaths : Effect
         if (t < 0.25f)
             return;
         var age = (t - 0.25f) / 0.75f;
-        s.Ball(Sin(age * 7) * 4, 34 * age, 7 * (1 - age * 0.5f), 1.5f - 0.5f * age).Stroke(Sin(age * 7) * 4, 34 * age, Sin(age * 7 - 1.2f) * 5, 34 * age - 14 * (1 - age), 4, 0.5f, 1.1f - 0.6f * age).Burn(Gloom, 2);
+        s.Ball(Sin(age * 7) * 4, 34 * age, 7 * (1 - age * 0.5f), 1.5f - 0.5f * age)
+            .Stroke(Sin(age * 7) * 4, 34 * age, Sin(age * 7 - 1.2f) * 5, 34 * age - 14 * (1 - age), 4, 0.5f, 1.1f - 0.6f * age)
+            .Burn(Gloom, 2);
     }
 }

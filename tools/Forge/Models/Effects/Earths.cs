@@ -23,8 +23,12 @@ public sealed class Earths : Effect
             var number = i;
             Endless($"rock_{i + 1}", 8, 3, 40, (s, t) => Rock(s, t, number));
         }
-        Endless("pebble", 6, 4, 12, (s, t) => s.Dot(0, 0, Stone[3], 3).Dot(Cos(t * 2 * PI), Sin(t * 2 * PI), Stone[5]).Dot(-Cos(t * 2 * PI), -Sin(t * 2 * PI), Stone[2]));
-        Endless("straw", 6, 3, 14, (s, t) => s.Line(-Cos(t * PI) * 4, -Sin(t * PI) * 4, Cos(t * PI) * 4, Sin(t * PI) * 4, Wood[4]).Dot(Cos(t * PI) * 4, Sin(t * PI) * 4, Wood[5]));
+        Endless("pebble", 6, 4, 12, (s, t) =>
+            s.Dot(0, 0, Stone[3], 3).Dot(Cos(t * 2 * PI), Sin(t * 2 * PI), Stone[5]).Dot(-Cos(t * 2 * PI), -Sin(t * 2 * PI), Stone[2])
+        );
+        Endless("straw", 6, 3, 14, (s, t) =>
+            s.Line(-Cos(t * PI) * 4, -Sin(t * PI) * 4, Cos(t * PI) * 4, Sin(t * PI) * 4, Wood[4]).Dot(Cos(t * PI) * 4, Sin(t * PI) * 4, Wood[5])
+        );
         Endless("chip", 6, 3, 14, (s, t) => s.Cut(0, 0, t * 180, 5, 1.6f, 1.1f).Burn(Wood, 2));
         Burst("crack", 36, 4, 112, 64, 24, Crack);
         Burst("impact", 12, 3, 112, 104, 30, Impacted);
@@ -60,7 +64,15 @@ public sealed class Earths : Effect
         foreach (var bit in Stage.Bits(5, 6))
         {
             var (x, y) = (bit.X * 22 * Ease.Out(t) / 32, (lift * bit.Far + 3) / 32);
-            s.Model(solids => solids.Box(V(x, y, bit.Y * 0.3f), V(0.15f, 0.13f, 0.14f) * bit.Size * (1 - 0.5f * t), Stone, 0.05f, Turn(t * 200 * bit.X, bit.Number * 50, t * 150)));
+            s.Model(solids =>
+                solids.Box(
+                    V(x, y, bit.Y * 0.3f),
+                    V(0.15f, 0.13f, 0.14f) * bit.Size * (1 - 0.5f * t),
+                    Stone,
+                    0.05f,
+                    Turn(t * 200 * bit.X, bit.Number * 50, t * 150)
+                )
+            );
         }
         Dusty(s, t, 20);
     }
@@ -81,9 +93,20 @@ public sealed class Earths : Effect
         for (var i = 0; i < 11; i++)
         {
             var angle = i * 2 * PI / 11;
-            s.Stroke(Cos(angle) * 12, Sin(angle) * 5, Cos(angle) * 52 * Ease.Out(Min(1, t * 2)), Sin(angle) * 20 + 40 * Ease.Out(Min(1, t * 2)) * (1 - t), 9 * (1 - t), 1, 1.6f - 1.5f * t);
+            s.Stroke(
+                Cos(angle) * 12,
+                Sin(angle) * 5,
+                Cos(angle) * 52 * Ease.Out(Min(1, t * 2)),
+                Sin(angle) * 20 + 40 * Ease.Out(Min(1, t * 2)) * (1 - t),
+                9 * (1 - t),
+                1,
+                1.6f - 1.5f * t
+            );
         }
-        s.Star(0, 8, 16, 66 * (1 - 1.8f * t), 30 * (1 - 1.8f * t), 8, 1.8f).Ring(0, 0, 16 + 48 * Ease.Out(t), 7 * (1 - t) + 1, 1.4f - 0.8f * t, 0.42f).Burn(Fire).Splinters(Stone, t, 4, 10, 12, 60, 8, 40, 20, 160);
+        s.Star(0, 8, 16, 66 * (1 - 1.8f * t), 30 * (1 - 1.8f * t), 8, 1.8f)
+            .Ring(0, 0, 16 + 48 * Ease.Out(t), 7 * (1 - t) + 1, 1.4f - 0.8f * t, 0.42f)
+            .Burn(Fire)
+            .Splinters(Stone, t, 4, 10, 12, 60, 8, 40, 20, 160);
     }
 
     private static void Crater(Stage s, float t)
@@ -95,13 +118,16 @@ public sealed class Earths : Effect
     private static void Rock(Stage s, float t, int number)
     {
         var turn = Turn(t * 360, number * 40, 30 * number);
-        s.Model(solids =>
-        {
-            var rock = solids.At(V(0, 0, 0), turn);
-            rock.Egg(V(0, 0, 0), V(0.25f + 0.04f * (number % 2), 0.22f, 0.21f + 0.02f * number), Stone);
-            rock.Box(V(0.1f, 0.07f, 0.04f * number), V(0.15f, 0.13f, 0.14f), Stone, 0.07f, Turn(20, 30 * number));
-            rock.Box(V(-0.1f, -0.06f, 0.05f), V(0.13f, 0.14f, 0.12f), Stone, 0.06f, Turn(-25, 10, 20));
-        }, 20);
+        s.Model(
+            solids =>
+            {
+                var rock = solids.At(V(0, 0, 0), turn);
+                rock.Egg(V(0, 0, 0), V(0.25f + 0.04f * (number % 2), 0.22f, 0.21f + 0.02f * number), Stone);
+                rock.Box(V(0.1f, 0.07f, 0.04f * number), V(0.15f, 0.13f, 0.14f), Stone, 0.07f, Turn(20, 30 * number));
+                rock.Box(V(-0.1f, -0.06f, 0.05f), V(0.13f, 0.14f, 0.12f), Stone, 0.06f, Turn(-25, 10, 20));
+            },
+            20
+        );
     }
 
     private static void Crack(Stage s, float t)
@@ -118,7 +144,10 @@ public sealed class Earths : Effect
     private static void Impacted(Stage s, float t)
     {
         Dusty(s, t, 34);
-        s.Star(0, 8, 14, 54 * (1 - 1.3f * t), 20 * (1 - 1.2f * t), 6).Ring(0, 0, 14 + 38 * Ease.Out(t), 6 * (1 - t) + 1, 1.4f - 0.7f * t, 0.42f).Burn(Impact, 2).Splinters(Stone, t, 7, 9, 10, 46, 7, 34, 15, 165);
+        s.Star(0, 8, 14, 54 * (1 - 1.3f * t), 20 * (1 - 1.2f * t), 6)
+            .Ring(0, 0, 14 + 38 * Ease.Out(t), 6 * (1 - t) + 1, 1.4f - 0.7f * t, 0.42f)
+            .Burn(Impact, 2)
+            .Splinters(Stone, t, 7, 9, 10, 46, 7, 34, 15, 165);
     }
 
     private static void Tombstone(Stage s, float t)
@@ -155,24 +184,30 @@ public sealed class Earths : Effect
 
     private static void Twister(Stage s, float t, float grown)
     {
-        s.Light((x, y) =>
-        {
-            var up = y / (88 * grown + 0.1f);
-            var sway = 5 * Sin((t + up * 0.8f) * 2 * PI) * up;
-            return up is < 0 or > 1 ? 0 : 1.05f - 0.8f * Abs(x - sway) / ((6 + 30 * up * up) * grown + 0.1f);
-        }).Tear(0.85f, 7, 3, 128 * t, 64 * t).Burn(Dust, 1, 3);
+        s.Light(
+                (x, y) =>
+                {
+                    var up = y / (88 * grown + 0.1f);
+                    var sway = 5 * Sin((t + up * 0.8f) * 2 * PI) * up;
+                    return up is < 0 or > 1 ? 0 : 1.05f - 0.8f * Abs(x - sway) / ((6 + 30 * up * up) * grown + 0.1f);
+                }
+            )
+            .Tear(0.85f, 7, 3, 128 * t, 64 * t)
+            .Burn(Dust, 1, 3);
         for (var i = 0; i < 11; i++)
         {
             var up = i / 10f;
             var radius = (6 + 32 * up * up) * grown;
             var sway = 5 * Sin((t + up * 0.8f) * 2 * PI) * up;
-            s.Light((x, y) =>
-            {
-                var (dx, dy) = (x - sway, (y - up * 88 * grown) / 0.34f);
-                var far = Sqrt(dx * dx + dy * dy);
-                var band = Cos(Atan2(dy, dx) - (t + i * 0.17f) * 2 * PI);
-                return Max(0, 1 - Abs(far - radius) / 3.4f) * (0.55f + 0.6f * band);
-            });
+            s.Light(
+                (x, y) =>
+                {
+                    var (dx, dy) = (x - sway, (y - up * 88 * grown) / 0.34f);
+                    var far = Sqrt(dx * dx + dy * dy);
+                    var band = Cos(Atan2(dy, dx) - (t + i * 0.17f) * 2 * PI);
+                    return Max(0, 1 - Abs(far - radius) / 3.4f) * (0.55f + 0.6f * band);
+                }
+            );
         }
         s.Burn(Dust, 2);
     }

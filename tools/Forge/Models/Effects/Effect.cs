@@ -10,11 +10,13 @@ public abstract class Effect : Figure
     /// <summary>A clip on a stage of its own size. Time stays between 0 and 1, so that the first frame shows something already, and the last one still.</summary>
     protected Clip Burst(string name, int frames, int steps, int size, Action<Stage, float> draw) => Burst(name, frames, steps, size, size, null, draw);
 
-    protected Clip Burst(string name, int frames, int steps, int width, int height, int? below, Action<Stage, float> draw) => Once(name, frames, steps, t => Draw(width, height, below, (t * (frames - 1) + 0.4f) / frames, draw)).Still();
+    protected Clip Burst(string name, int frames, int steps, int width, int height, int? below, Action<Stage, float> draw) =>
+        Once(name, frames, steps, t => Draw(width, height, below, (t * (frames - 1) + 0.4f) / frames, draw)).Still();
 
     protected Clip Endless(string name, int frames, int steps, int size, Action<Stage, float> draw) => Endless(name, frames, steps, size, size, null, draw);
 
-    protected Clip Endless(string name, int frames, int steps, int width, int height, int? below, Action<Stage, float> draw) => Loop(name, frames, steps, t => Draw(width, height, below, t, draw)).Still();
+    protected Clip Endless(string name, int frames, int steps, int width, int height, int? below, Action<Stage, float> draw) =>
+        Loop(name, frames, steps, t => Draw(width, height, below, t, draw)).Still();
 
     private static Picture Draw(int width, int height, int? below, float t, Action<Stage, float> draw)
     {

@@ -18,7 +18,9 @@ public sealed class Enchantments : Effect
         Burst("enchant", 12, 3, 56, 72, 14, Enchant);
         Burst("enchant_behind", 12, 3, 64, 40, 18, (s, t) => Circle(s, t, 0.3f + t));
         Burst("rearm", 10, 3, 64, 64, 14, (s, t) => s.Gather(Ice, t, 3, 16, 30, 9, 0.9f, 0, 18).Ball(0, 18, t > 0.7f ? 16 * (1 - t) * 3 : 3 * t).Burn(Ice, 2));
-        Burst("rearm_behind", 10, 3, 72, 40, 18, (s, t) => s.Ring(0, 0, 30 * (1 - Ease.In(t)) + 2, 2.4f, 1.2f, 0.4f).Ring(0, 0, 18 * (1 - Ease.In(t)), 1.6f, 1, 0.4f).Burn(Ice, 2));
+        Burst("rearm_behind", 10, 3, 72, 40, 18, (s, t) =>
+            s.Ring(0, 0, 30 * (1 - Ease.In(t)) + 2, 2.4f, 1.2f, 0.4f).Ring(0, 0, 18 * (1 - Ease.In(t)), 1.6f, 1, 0.4f).Burn(Ice, 2)
+        );
         Burst("cast_before", 14, 3, 64, 72, 14, Casting);
         Burst("cast_behind", 14, 3, 80, 48, 22, (s, t) => Circle(s, t, 0.5f * t));
     }
@@ -49,11 +51,14 @@ public sealed class Enchantments : Effect
         var grown = 30 * Ease.Out(Min(1, t * 3));
         var light = t > 0.7f ? (1 - t) / 0.3f : 1;
         s.Ring(0, 0, grown, 1.5f, 1.2f * light, 0.4f).Ring(0, 0, grown * 0.66f, 1.3f, light, 0.4f);
-        s.Light((x, y) =>
-        {
-            var (far, angle) = (Sqrt(x * x + y * y * 6.25f) / Max(1, grown), Atan2(y * 2.5f, x) / (2 * PI) + turn);
-            return far is > 0.73f and < 0.92f && Sin(angle * 16 * PI) > 0 && Sin(angle * 37 * PI + far * 9) > -0.2f ? 0.9f * light : 0;
-        }).Burn(Arcane);
+        s.Light(
+                (x, y) =>
+                {
+                    var (far, angle) = (Sqrt(x * x + y * y * 6.25f) / Max(1, grown), Atan2(y * 2.5f, x) / (2 * PI) + turn);
+                    return far is > 0.73f and < 0.92f && Sin(angle * 16 * PI) > 0 && Sin(angle * 37 * PI + far * 9) > -0.2f ? 0.9f * light : 0;
+                }
+            )
+            .Burn(Arcane);
     }
 
     private static void Casting(Stage s, float t)

@@ -23,9 +23,15 @@ public sealed class Flames : Effect
         Burst("flare_right", 11, 3, 72, 40, 8, (s, t) => Flare(s, t, 1));
         Burst("pillar_start", 7, 3, 56, 72, 12, PillarStart);
         Endless("pillar", 8, 3, 40, 72, 12, Pillar);
-        Burst("pillar_hit", 7, 3, 48, 56, 20, (s, t) => s.Flame(0, -10, 26 * (1 - 0.4f * t), 42 * Ease.Hop(0.2f + t * 0.8f), t, 3, 1.7f - 0.8f * t).Burn(Fire).Sparks(Fire, t, 4, 8, 6, 24, 6, -10, 20, 160));
-        Burst("pillar_die", 8, 3, 48, 72, 12, (s, t) => s.Flame(0, -4, 18 * (1 - t), 48 * (1 - 0.4f * t), t, 5, 1.6f - t).Burn(Fire).Puffs(Smoke, t, 4, 6, 4, 12, 7, 24, 0.6f));
-        Endless("glow", 10, 5, 72, 40, 20, (s, t) => s.Light((x, y) => 0.75f * (1 - Sqrt(x * x + y * y * 5) / (28 + 3 * Sin(t * 2 * PI)))).Only((x, y) => (int)Floor(x + y) % 2 == 0).Burn(Fire, 1, 3));
+        Burst("pillar_hit", 7, 3, 48, 56, 20, (s, t) =>
+            s.Flame(0, -10, 26 * (1 - 0.4f * t), 42 * Ease.Hop(0.2f + t * 0.8f), t, 3, 1.7f - 0.8f * t).Burn(Fire).Sparks(Fire, t, 4, 8, 6, 24, 6, -10, 20, 160)
+        );
+        Burst("pillar_die", 8, 3, 48, 72, 12, (s, t) =>
+            s.Flame(0, -4, 18 * (1 - t), 48 * (1 - 0.4f * t), t, 5, 1.6f - t).Burn(Fire).Puffs(Smoke, t, 4, 6, 4, 12, 7, 24, 0.6f)
+        );
+        Endless("glow", 10, 5, 72, 40, 20, (s, t) =>
+            s.Light((x, y) => 0.75f * (1 - Sqrt(x * x + y * y * 5) / (28 + 3 * Sin(t * 2 * PI)))).Only((x, y) => (int)Floor(x + y) % 2 == 0).Burn(Fire, 1, 3)
+        );
         Endless("hellfire", 8, 3, 28, 40, 10, (s, t) => s.Flame(0, -5, 16, 30, t, 8, 1.7f).Ball(0, 1, 7, 0.8f).Burn(Fire));
         Endless("hearth", 10, 4, 64, 64, 10, Hearth);
         Endless("armour", 8, 3, 20, 28, 8, (s, t) => s.Ball(0, 0, 6, 1.5f).Flame(0, -3, 11, 20, t, 3, 1.3f).Burn(Fire));
@@ -55,7 +61,8 @@ public sealed class Flames : Effect
         {
             var far = size * (0.35f + 0.95f * Ease.Out(t) * bit.Far);
             var (x, y) = (bit.X * far, bit.Y * far - size * 0.7f * t * t);
-            s.Ball(x, y, size * 0.36f * bit.Size * (1 - 0.8f * t), 1.5f - 0.5f * t).Stroke(x, y, x - bit.X * size * 0.45f, y - bit.Y * size * 0.45f, size * 0.22f * (1 - t), 0.4f, 1 - 0.6f * t);
+            s.Ball(x, y, size * 0.36f * bit.Size * (1 - 0.8f * t), 1.5f - 0.5f * t)
+                .Stroke(x, y, x - bit.X * size * 0.45f, y - bit.Y * size * 0.45f, size * 0.22f * (1 - t), 0.4f, 1 - 0.6f * t);
         }
         s.Star(0, 0, 14, size * 1.45f * (1 - 1.5f * t), size * 0.7f * (1 - 1.5f * t), seed * 7).Burn(Fire);
     }

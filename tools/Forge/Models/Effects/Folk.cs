@@ -21,19 +21,21 @@ public sealed class Folk : Effect
     private static readonly Stature Narrow = new() { Shoulder = 0.15f };
 
     /// <summary>Both arms up, from one foot to the other.</summary>
-    private static Pose Calling(float t) => Pose.Stand(t) with
-    {
-        Hips = V(0.3f * Ease.Wave(t), 0.12f * MathF.Abs(Ease.Wave(t)), 0),
-        RightHand = V(0.5f, 0.85f + 0.2f * Ease.Wave(t * 2), 0.1f),
-        LeftHand = V(0.5f, 0.85f - 0.2f * Ease.Wave(t * 2), 0.1f),
-    };
+    private static Pose Calling(float t) =>
+        Pose.Stand(t) with
+        {
+            Hips = V(0.3f * Ease.Wave(t), 0.12f * MathF.Abs(Ease.Wave(t)), 0),
+            RightHand = V(0.5f, 0.85f + 0.2f * Ease.Wave(t * 2), 0.1f),
+            LeftHand = V(0.5f, 0.85f - 0.2f * Ease.Wave(t * 2), 0.1f),
+        };
 
-    private static Pose Cheering(float t) => Pose.Stand(t) with
-    {
-        Hips = V(0, 0.6f * Ease.Hop(t), 0),
-        RightHand = V(0.35f, 0.95f, 0.1f),
-        LeftHand = V(0.35f, 0.95f, 0.1f),
-    };
+    private static Pose Cheering(float t) =>
+        Pose.Stand(t) with
+        {
+            Hips = V(0, 0.6f * Ease.Hop(t), 0),
+            RightHand = V(0.35f, 0.95f, 0.1f),
+            LeftHand = V(0.35f, 0.95f, 0.1f),
+        };
 
     private static void Body(Solids s, Rig rig, Ramp cloth, Ramp legs)
     {

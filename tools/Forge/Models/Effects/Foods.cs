@@ -16,8 +16,12 @@ public sealed class Foods : Effect
         Endless("leaf", 10, 5, 40, (s, t) => s.Model(solids => Sprig(solids.At(V(0, 0.04f * Ease.Wave(t), 0), Turn(0, 0, 14 * Ease.Wave(t, 0.25f)))), 0));
         Endless("potion", 8, 4, 28, (s, t) => s.Model(solids => Potion(solids.At(V(0, 0, 0), Turn(0, 0, 8 * Ease.Wave(t)))), 0));
         Endless("heart", 8, 5, 28, (s, t) => s.Model(solids => Heart(solids, 1 + 0.08f * Ease.Wave(t)), 0));
-        Burst("heart_up", 16, 3, 28, 56, 8, (s, t) => s.Figure(3 * Sin(t * 8), 6 + 36 * t, t > 0.85f ? ".4.4.\n44444\n.444.\n..4.." : ".44.44.\n4554554\n4554444\n.44443.\n..443..\n...3...", Red));
-        Endless("egg", 10, 5, 28, 32, 8, (s, t) => s.Model(solids => solids.At(V(0, 0, 0), Turn(0, 0, t > 0.7f ? 10 * Sin(t * 60) : 0)).Egg(V(0, 0.3f, 0), V(0.2f, 0.28f, 0.2f), Bone)));
+        Burst("heart_up", 16, 3, 28, 56, 8, (s, t) =>
+            s.Figure(3 * Sin(t * 8), 6 + 36 * t, t > 0.85f ? ".4.4.\n44444\n.444.\n..4.." : ".44.44.\n4554554\n4554444\n.44443.\n..443..\n...3...", Red)
+        );
+        Endless("egg", 10, 5, 28, 32, 8, (s, t) =>
+            s.Model(solids => solids.At(V(0, 0, 0), Turn(0, 0, t > 0.7f ? 10 * Sin(t * 60) : 0)).Egg(V(0, 0.3f, 0), V(0.2f, 0.28f, 0.2f), Bone))
+        );
     }
 
     private static void Grapes(Solids s)
@@ -49,7 +53,13 @@ public sealed class Foods : Effect
     {
         s.Cone(V(0, -0.3f, 0), V(0, 0.25f, 0), 0.025f, 0.02f, Wood);
         for (var i = 0; i < 5; i++)
-            s.Part().Egg(V((i % 2 == 0 ? 1 : -1) * (i == 4 ? 0 : 0.14f), -0.12f + i * 0.12f, 0.05f), V(0.14f, 0.07f, 0.04f), Leaf, Turn(0, 0, i == 4 ? 90 : (i % 2 == 0 ? 30 : -30)));
+            s.Part()
+                .Egg(
+                    V((i % 2 == 0 ? 1 : -1) * (i == 4 ? 0 : 0.14f), -0.12f + i * 0.12f, 0.05f),
+                    V(0.14f, 0.07f, 0.04f),
+                    Leaf,
+                    Turn(0, 0, i == 4 ? 90 : (i % 2 == 0 ? 30 : -30))
+                );
     }
 
     private static void Potion(Solids s)

@@ -24,7 +24,9 @@ public sealed class Frosts : Effect
         Endless("crystal_small", 8, 6, 20, 28, 12, (s, t) => Crystal(s, t, 8));
         Endless("crystal_medium", 8, 6, 24, 36, 16, (s, t) => Crystal(s, t, 11));
         Endless("crystal_large", 8, 6, 32, 48, 20, (s, t) => Crystal(s, t, 15));
-        Burst("shatter", 9, 3, 72, (s, t) => s.Splinters(Ice, t, 5, 13, 5, 32, 8, 16).Star(0, 0, 10, 28 * (1 - 1.8f * t), 11 * (1 - 1.7f * t), 9).Burn(Ice, 2).Sparks(Ice, t, 6, 7, 8, 33, 6, 12));
+        Burst("shatter", 9, 3, 72, (s, t) =>
+            s.Splinters(Ice, t, 5, 13, 5, 32, 8, 16).Star(0, 0, 10, 28 * (1 - 1.8f * t), 11 * (1 - 1.7f * t), 9).Burn(Ice, 2).Sparks(Ice, t, 6, 7, 8, 33, 6, 12)
+        );
         Burst("bomb", 12, 3, 104, 96, 36, Bomb);
         Burst("snowball", 9, 3, 64, (s, t) => s.Puffs(White, t, 4, 9, 4, 24, 9, -4, 0.9f).Splinters(Ice, t, 3, 6, 6, 26, 4, 14));
         Burst("snow_trail", 7, 3, 24, (s, t) => s.Puffs(White, t, 3, 3, 1, 5, 5, 2, 0.8f));
@@ -45,7 +47,14 @@ public sealed class Frosts : Effect
             var (far, high) = (length * (0.24f + 0.24f * i), length * (0.2f + 0.07f * i) * grown);
             var (x, y) = (cos * far, sin * far * 0.7f);
             foreach (var side in (ReadOnlySpan<float>)[-0.55f, 0.55f, 0])
-                Spike(s, x + side * 9, y - Abs(side) * 3, x + side * 15 + cos * high * 0.5f, y + high * (1.1f - Abs(side) * 0.5f) + sin * high * 0.3f, 2.5f + length * 0.05f);
+                Spike(
+                    s,
+                    x + side * 9,
+                    y - Abs(side) * 3,
+                    x + side * 15 + cos * high * 0.5f,
+                    y + high * (1.1f - Abs(side) * 0.5f) + sin * high * 0.3f,
+                    2.5f + length * 0.05f
+                );
         }
         s.Sparks(Ice, t, 5, 6, length * 0.2f, length * 0.95f, 6, 5, angle - 35, angle + 35);
     }
@@ -60,7 +69,9 @@ public sealed class Frosts : Effect
     private static void Crystal(Stage s, float t, float size)
     {
         s.Polygon(Ice[1], (-size * 0.5f - 1, 0), (0, size + 1), (size * 0.5f + 1, 0), (0, -size - 1));
-        s.Polygon(Ice[3], (0, size), (size * 0.5f, 0), (0, -size)).Polygon(Ice[4], (-size * 0.5f, 0), (0, size), (0, -size)).Polygon(Ice[5], (-size * 0.5f, 0), (0, size), (-size * 0.12f, 0));
+        s.Polygon(Ice[3], (0, size), (size * 0.5f, 0), (0, -size))
+            .Polygon(Ice[4], (-size * 0.5f, 0), (0, size), (0, -size))
+            .Polygon(Ice[5], (-size * 0.5f, 0), (0, size), (-size * 0.12f, 0));
         if (t < 0.5f)
             s.Glint(size * (0.5f - 2 * t) * 0.6f, size * (0.8f - 3 * t), 3.4f * Ease.Hop(t * 2), Ice);
     }

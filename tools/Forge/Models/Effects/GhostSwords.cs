@@ -22,8 +22,11 @@ public sealed class GhostSwords : Effect
     {
         var tip = -18 + up;
         s.Stroke(0, tip, 0, tip + 27, 2, 6, 0.75f).Burn(Ice, 1, 3);
-        s.Polygon(Ice[0], (-4, tip + 26), (0, tip - 1), (4, tip + 26)).Polygon(Ice[4], (-3, tip + 26), (0, tip), (0, tip + 26)).Polygon(Ice[3], (0, tip + 26), (0, tip), (3, tip + 26));
-        s.Figure(0, tip + 28, "..0000000..\n.044444440.\n04444444440\n.033333330.\n..0000000..", Gold).Figure(0, tip + 34, ".0000.\n.0430.\n.0430.\n.0430.\n003300\n.0000.", Purple);
+        s.Polygon(Ice[0], (-4, tip + 26), (0, tip - 1), (4, tip + 26))
+            .Polygon(Ice[4], (-3, tip + 26), (0, tip), (0, tip + 26))
+            .Polygon(Ice[3], (0, tip + 26), (0, tip), (3, tip + 26));
+        s.Figure(0, tip + 28, "..0000000..\n.044444440.\n04444444440\n.033333330.\n..0000000..", Gold)
+            .Figure(0, tip + 34, ".0000.\n.0430.\n.0430.\n.0430.\n003300\n.0000.", Purple);
         var eyes = laughing == 1 || t is > 0.45f and < 0.52f ? 0 : 2;
         s.Dot(-2.5f, tip + 28, Ink.Black, Math.Max(1, eyes)).Dot(2.5f, tip + 28, Ink.Black, Math.Max(1, eyes));
         if (there < 1)

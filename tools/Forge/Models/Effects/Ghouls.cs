@@ -10,7 +10,20 @@ public sealed class Ghouls : Effect
 {
     protected override void Plan()
     {
-        foreach (var (flesh, cloth) in (ReadOnlySpan<(Ramp, Ramp)>)[(GreenSkin, Purple), (BlueSkin, Red), (PurpleSkin, Green), (RedSkin, Black), (Bone, Navy), (Slime, Orange), (TanSkin, Blue), (GreyFur, Pink), (DarkSkin, Yellow)])
+        foreach (
+            var (flesh, cloth) in (ReadOnlySpan<(Ramp, Ramp)>)
+                [
+                    (GreenSkin, Purple),
+                    (BlueSkin, Red),
+                    (PurpleSkin, Green),
+                    (RedSkin, Black),
+                    (Bone, Navy),
+                    (Slime, Orange),
+                    (TanSkin, Blue),
+                    (GreyFur, Pink),
+                    (DarkSkin, Yellow),
+                ]
+        )
             Variation((GreyFur, flesh), (Leather, cloth));
         Burst("ghoul_appear", 10, 3, 40, 48, 10, (s, t) => Ghoul(s, 0, 0, 0, Ease.Out(t)));
         Burst("ghoul_attack", 10, 3, 40, 48, 10, (s, t) => Ghoul(s, 0, 0, Ease.Hop(t), 1));
@@ -31,7 +44,14 @@ public sealed class Ghouls : Effect
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             body.Part().Cone(V(side * 0.1f, 0.3f, 0), V(side * 0.12f, 0.03f + 0.08f * Max(0, side * step), 0.12f * side * step), 0.07f, 0.06f, GreyFur);
-            body.Part().Cone(V(side * 0.2f, 0.55f, 0.05f), V(side * (0.25f - 0.12f * reach), 0.25f + 0.42f * reach, 0.14f + 0.3f * reach - 0.1f * side * step), 0.065f, 0.05f, GreyFur);
+            body.Part()
+                .Cone(
+                    V(side * 0.2f, 0.55f, 0.05f),
+                    V(side * (0.25f - 0.12f * reach), 0.25f + 0.42f * reach, 0.14f + 0.3f * reach - 0.1f * side * step),
+                    0.065f,
+                    0.05f,
+                    GreyFur
+                );
         }
         body.Part().Cone(V(0, 0.28f, 0), V(0, 0.58f, 0.06f), 0.19f, 0.2f, Leather);
         body.Part().Ball(V(0, 0.78f, 0.12f), 0.19f, GreyFur);

@@ -43,12 +43,16 @@ public sealed class Glooms : Effect
         Burst("souls_before", 14, 3, 72, 80, 14, (s, t) => Souls(s, t, true));
         Burst("souls_behind", 14, 3, 72, 80, 14, (s, t) => Souls(s, t, false));
         Burst("vigil", 12, 3, 88, 96, 20, Vigil);
-        Burst("vigil_bubble", 10, 3, 64, 72, 14, (s, t) => s.Ring(0, 22, 25 + 3 * t, 3.5f * (1 - t) + 1, 1.3f - 0.6f * t).Sickle(0, 22, 20, 3.5f, 95, 170, 1.5f - t).Burn(Gloom));
+        Burst("vigil_bubble", 10, 3, 64, 72, 14, (s, t) =>
+            s.Ring(0, 22, 25 + 3 * t, 3.5f * (1 - t) + 1, 1.3f - 0.6f * t).Sickle(0, 22, 20, 3.5f, 95, 170, 1.5f - t).Burn(Gloom)
+        );
         Burst("soldier", 28, 3, 48, 72, 12, Soldier);
         Burst("book_page", 14, 3, 24, Page);
         Endless("clock", 12, 5, 32, Clock);
         Burst("acid", 12, 3, 36, (s, t) => s.Puffs(Venom, t, 4, 5, 1, 9, 8, 5, 0.9f));
-        Endless("portal", 12, 3, 72, 88, 40, (s, t) => s.Whirl(0, 0, 32, 4, t, 1.1f, 1.2f, 1.25f).Ball(0, 0, 12, 1.1f).Ring(0, 0, 30, 3, 0.9f, 1.25f).Burn(Gloom));
+        Endless("portal", 12, 3, 72, 88, 40, (s, t) =>
+            s.Whirl(0, 0, 32, 4, t, 1.1f, 1.2f, 1.25f).Ball(0, 0, 12, 1.1f).Ring(0, 0, 30, 3, 0.9f, 1.25f).Burn(Gloom)
+        );
     }
 
     private static void Vortex(Stage s, float t, float size)
@@ -94,7 +98,13 @@ public sealed class Glooms : Effect
         var wing = half * (1 - 0.8f * open);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            s.Polygon(Gloom[side < 0 ? 3 : 2], (side * half, 1), (side * half, high - 14), (side * (half - wing), high - 14 + 14 * wing / half), (side * (half - wing), 1 - 3 * open));
+            s.Polygon(
+                Gloom[side < 0 ? 3 : 2],
+                (side * half, 1),
+                (side * half, high - 14),
+                (side * (half - wing), high - 14 + 14 * wing / half),
+                (side * (half - wing), 1 - 3 * open)
+            );
             s.Dot(side * (half - wing + 3), high * 0.42f, Gold[4], 2);
         }
     }

@@ -17,7 +17,11 @@ public sealed class Growths : Effect
         Burst("snake_behind", 18, 3, 72, 104, 14, (s, t) => Serpents(s, t, false));
         Burst("snake_before", 18, 3, 72, 104, 14, (s, t) => Serpents(s, t, true));
         Burst("burrow", 12, 3, 40, 32, 10, Burrow);
-        Endless("tongue", 6, 4, 14, 24, 12, (s, _) => s.Polygon(Pink[0], (-5, -12), (-5, 12), (5, 12), (5, -12)).Polygon(Pink[3], (-4, -12), (-4, 12), (4, 12), (4, -12)).Polygon(Pink[4], (-3, -12), (-3, 12), (-1, 12), (-1, -12)));
+        Endless("tongue", 6, 4, 14, 24, 12, (s, _) =>
+            s.Polygon(Pink[0], (-5, -12), (-5, 12), (5, 12), (5, -12))
+                .Polygon(Pink[3], (-4, -12), (-4, 12), (4, 12), (4, -12))
+                .Polygon(Pink[4], (-3, -12), (-3, 12), (-1, 12), (-1, -12))
+        );
         Endless("tongue_tip", 6, 4, 24, 20, 8, (s, _) => s.Model(solids => solids.Ball(V(0, 0, 0), 0.24f, Pink), 0));
     }
 
@@ -51,9 +55,23 @@ public sealed class Growths : Effect
             for (var i = 0; i < 14 * grown; i++)
             {
                 var (from, to) = (i * 0.2f, (i + 1) * 0.2f);
-                solids.Cone(V(Sin(from * 2.6f + t * 4) * 0.24f, from, 0), V(Sin(to * 2.6f + t * 4) * 0.24f, to, 0), 0.12f - i * 0.006f, 0.115f - i * 0.006f, Leaf);
+                solids.Cone(
+                    V(Sin(from * 2.6f + t * 4) * 0.24f, from, 0),
+                    V(Sin(to * 2.6f + t * 4) * 0.24f, to, 0),
+                    0.12f - i * 0.006f,
+                    0.115f - i * 0.006f,
+                    Leaf
+                );
                 if (i % 3 == 1)
-                    solids.Part().Egg(V(Sin(from * 2.6f + t * 4) * 0.24f + (i % 2 == 0 ? 0.2f : -0.2f), from + 0.05f, 0.08f), V(0.16f, 0.08f, 0.05f), Leaf, Turn(0, 0, i % 2 == 0 ? 25 : -25)).Lit(0.12f);
+                    solids
+                        .Part()
+                        .Egg(
+                            V(Sin(from * 2.6f + t * 4) * 0.24f + (i % 2 == 0 ? 0.2f : -0.2f), from + 0.05f, 0.08f),
+                            V(0.16f, 0.08f, 0.05f),
+                            Leaf,
+                            Turn(0, 0, i % 2 == 0 ? 25 : -25)
+                        )
+                        .Lit(0.12f);
             }
         });
         s.Puffs(Dust, Min(1, t * 2.4f), 4, 6, 6, 18, 6, 4, 0.4f);

@@ -25,16 +25,19 @@ public sealed class Guards : Effect
     private static void Shell(Stage s, float grown, float flash, float turn)
     {
         var radius = 26 * grown;
-        s.Light((x, y) =>
-        {
-            var far = Sqrt(x * x + (y + 4) * (y + 4));
-            var height = (y + 4) / Max(1, far);
-            if (height < -0.15f)
-                return 0;
-            var rim = Max(0, 1 - Abs(far - radius) / (1.6f + 3.2f * Max(0, height)));
-            var gleam = Cos(Atan2(y + 4, x) - PI * (0.15f + 0.7f * turn)) > 0.96f ? 0.5f : 0;
-            return rim * (0.8f + 0.35f * height + gleam + flash);
-        }).Burn(Ice);
+        s.Light(
+                (x, y) =>
+                {
+                    var far = Sqrt(x * x + (y + 4) * (y + 4));
+                    var height = (y + 4) / Max(1, far);
+                    if (height < -0.15f)
+                        return 0;
+                    var rim = Max(0, 1 - Abs(far - radius) / (1.6f + 3.2f * Max(0, height)));
+                    var gleam = Cos(Atan2(y + 4, x) - PI * (0.15f + 0.7f * turn)) > 0.96f ? 0.5f : 0;
+                    return rim * (0.8f + 0.35f * height + gleam + flash);
+                }
+            )
+            .Burn(Ice);
         Crest(s, radius - 3, grown, flash > 0.5f);
     }
 
@@ -49,7 +52,15 @@ public sealed class Guards : Effect
         void Shield(Ink ink, float half)
         {
             half *= size;
-            s.Polygon(ink, (-half, y + 0.8f * half), (0, y + half), (half, y + 0.8f * half), (0.85f * half, y - 0.4f * half), (0, y - 1.2f * half), (-0.85f * half, y - 0.4f * half));
+            s.Polygon(
+                ink,
+                (-half, y + 0.8f * half),
+                (0, y + half),
+                (half, y + 0.8f * half),
+                (0.85f * half, y - 0.4f * half),
+                (0, y - 1.2f * half),
+                (-0.85f * half, y - 0.4f * half)
+            );
         }
     }
 
@@ -76,15 +87,18 @@ public sealed class Guards : Effect
     /// <summary>Cells of light around the body; a hit runs through them.</summary>
     private static void Barrier(Stage s, float t, float hit)
     {
-        s.Light((x, y) =>
-        {
-            var far = Sqrt(x * x + (y - 22) * (y - 22));
-            if (far > 28)
-                return 0;
-            var (u, v) = (x / 7, (y - 22) / 6 + ((int)Floor(x / 7 + 40) % 2 == 0 ? 0.5f : 0));
-            var cell = Max(Abs(u - Floor(u) - 0.5f), Abs(v - Floor(v) - 0.5f)) > 0.4f ? 1 : 0;
-            var wave = Max(0, 1 - Abs(far - 30 * t) / 7) * hit * 1.6f;
-            return Max(0, 1 - Abs(far - 26.5f) / 2) * (0.9f + hit * 0.5f) + cell * (far > 17 ? 0.16f * far / 28 : 0) + cell * wave;
-        }).Burn(Ice);
+        s.Light(
+                (x, y) =>
+                {
+                    var far = Sqrt(x * x + (y - 22) * (y - 22));
+                    if (far > 28)
+                        return 0;
+                    var (u, v) = (x / 7, (y - 22) / 6 + ((int)Floor(x / 7 + 40) % 2 == 0 ? 0.5f : 0));
+                    var cell = Max(Abs(u - Floor(u) - 0.5f), Abs(v - Floor(v) - 0.5f)) > 0.4f ? 1 : 0;
+                    var wave = Max(0, 1 - Abs(far - 30 * t) / 7) * hit * 1.6f;
+                    return Max(0, 1 - Abs(far - 26.5f) / 2) * (0.9f + hit * 0.5f) + cell * (far > 17 ? 0.16f * far / 28 : 0) + cell * wave;
+                }
+            )
+            .Burn(Ice);
     }
 }

@@ -27,7 +27,9 @@ public sealed class Hammers : Effect
         Burst("staff", 11, 2, 104, 120, 40, (s, t) => Overhead(s, t, true));
         Endless("dawn_axe", 4, 4, 192, 144, 122, (s, t) => GreatAxe(s, t));
         Endless("blade", 8, 4, 40, 18, 9, Blade);
-        Burst("ghost_swing", 10, 2, 96, 96, 40, (s, t) => s.Sickle(0, 0, 40, 14 * (1 - 0.7f * t), 200 - 90 * t, 200 - 230 * Ease.Out(Min(1, t * 1.8f)), 1.7f - 0.8f * t).Burn(Ice, 2));
+        Burst("ghost_swing", 10, 2, 96, 96, 40, (s, t) =>
+            s.Sickle(0, 0, 40, 14 * (1 - 0.7f * t), 200 - 90 * t, 200 - 230 * Ease.Out(Min(1, t * 1.8f)), 1.7f - 0.8f * t).Burn(Ice, 2)
+        );
         Endless("spiked_disc", 8, 3, 56, 32, 16, SpikedDisc);
     }
 
@@ -36,7 +38,11 @@ public sealed class Hammers : Effect
     {
         var (back, top, down) = (V(1, 0.25f, 0.25f), V(0.2f, 1, -0.15f), V(0, -0.08f, -1));
         var fall = 2 * Ease.In(Math.Clamp((t - 0.42f) / (Lands - 0.42f), 0, 1));
-        return Vector3.Normalize(fall == 0 ? Mix(V(0.6f, 1, 0), back, Ease.Out(t / 0.42f)) : fall < 1 ? Mix(back, top, fall) : Mix(top, down, fall - 1));
+        return Vector3.Normalize(
+            fall == 0 ? Mix(V(0.6f, 1, 0), back, Ease.Out(t / 0.42f))
+            : fall < 1 ? Mix(back, top, fall)
+            : Mix(top, down, fall - 1)
+        );
     }
 
     private static void Hammer(Stage s, float t)
@@ -64,28 +70,36 @@ public sealed class Hammers : Effect
     private static void Impacted(Stage s, float t)
     {
         s.Puffs(Dust, t, 3, 9, 20, 54, 9, 6, 0.4f, y: Ahead).Splinters(Stone, t, 5, 9, 16, 52, 6, 20, 10, 170, 0, Ahead);
-        s.Ring(0, Ahead, 22 + 40 * Ease.Out(t), 6 * (1 - t) + 1, 1.4f - 0.6f * t, 0.45f).Tear(1.2f * t, 9, 4).Star(0, Ahead, 12, 46 * (1 - 3 * t), 20 * (1 - 3 * t), 8).Burn(Impact, 2);
+        s.Ring(0, Ahead, 22 + 40 * Ease.Out(t), 6 * (1 - t) + 1, 1.4f - 0.6f * t, 0.45f)
+            .Tear(1.2f * t, 9, 4)
+            .Star(0, Ahead, 12, 46 * (1 - 3 * t), 20 * (1 - 3 * t), 8)
+            .Burn(Impact, 2);
     }
 
     private static void Overhead(Stage s, float t, bool staff)
     {
-        s.Sickle(0, 0, staff ? 42 : 46, (staff ? 9 : 17) * (1 - 0.6f * t), 95 - 80 * Ease.In(t), 95 - 125 * Ease.Out(Min(1, t * 2)), 1.8f - 0.8f * t).Burn(Ice, 2);
+        s.Sickle(0, 0, staff ? 42 : 46, (staff ? 9 : 17) * (1 - 0.6f * t), 95 - 80 * Ease.In(t), 95 - 125 * Ease.Out(Min(1, t * 2)), 1.8f - 0.8f * t)
+            .Burn(Ice, 2);
         if (t > 0.4f)
             s.Star(38, -18, 10, 26 * (1 - t) * 1.6f, 10 * (1 - t) * 1.6f, 12).Burn(Ice, 3);
     }
 
     /// <summary>Held by the upper end of its haft; the edge hangs down to the left.</summary>
-    private static void GreatAxe(Stage s, float t) => s.Model(solids =>
-    {
-        var axe = solids.At(V(0, 0, 0), Turn(0, 0, 155 + 2 * Ease.Wave(t)));
-        axe.Cone(V(0, 0.1f, 0), V(0, 3.1f, 0), 0.08f, 0.07f, Wood);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            axe.Part().Blade(V(side * 0.1f, 2.6f, 0), V(side * 0.85f, 2.6f, 0), V(0, 0, 1), 0.2f, 0.75f, Steel, 0.06f);
-            axe.Part().Egg(V(side * 0.86f, 2.6f, 0), V(0.1f, 0.72f, 0.07f), Steel).Lit(0.3f);
-        }
-        axe.Part().Ball(V(0, 2.6f, 0.1f), 0.16f, Ice).Glow(4);
-    }, 8);
+    private static void GreatAxe(Stage s, float t) =>
+        s.Model(
+            solids =>
+            {
+                var axe = solids.At(V(0, 0, 0), Turn(0, 0, 155 + 2 * Ease.Wave(t)));
+                axe.Cone(V(0, 0.1f, 0), V(0, 3.1f, 0), 0.08f, 0.07f, Wood);
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    axe.Part().Blade(V(side * 0.1f, 2.6f, 0), V(side * 0.85f, 2.6f, 0), V(0, 0, 1), 0.2f, 0.75f, Steel, 0.06f);
+                    axe.Part().Egg(V(side * 0.86f, 2.6f, 0), V(0.1f, 0.72f, 0.07f), Steel).Lit(0.3f);
+                }
+                axe.Part().Ball(V(0, 2.6f, 0.1f), 0.16f, Ice).Glow(4);
+            },
+            8
+        );
 
     /// <summary>32 pixels long: several of them circle the hero.</summary>
     private static void Blade(Stage s, float t)

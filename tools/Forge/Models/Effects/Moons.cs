@@ -32,12 +32,22 @@ public sealed class Moons : Effect
 
     private static void Ripples(Stage s, float t)
     {
-        s.Ring(0, 0, 8 + 38 * Ease.Out(t), 6 * (1 - t) + 0.8f, 1.4f - 0.6f * t, 0.42f).Ring(0, 0, 4 + 24 * Ease.Out(t), 3 * (1 - t) + 0.8f, 1.2f - 0.6f * t, 0.42f).Tear(t, 8, 2);
+        s.Ring(0, 0, 8 + 38 * Ease.Out(t), 6 * (1 - t) + 0.8f, 1.4f - 0.6f * t, 0.42f)
+            .Ring(0, 0, 4 + 24 * Ease.Out(t), 3 * (1 - t) + 0.8f, 1.2f - 0.6f * t, 0.42f)
+            .Tear(t, 8, 2);
         for (var i = 0; i < 9; i++)
         {
             var angle = i * 2 * PI / 9;
             var far = 12 + 24 * Ease.Out(t);
-            s.Stroke(Cos(angle) * far, Sin(angle) * far * 0.42f, Cos(angle) * far, Sin(angle) * far * 0.42f + 20 * Ease.Hop(Min(1, t * 1.3f)), 2.4f, 0.4f, 1.3f - 0.6f * t);
+            s.Stroke(
+                Cos(angle) * far,
+                Sin(angle) * far * 0.42f,
+                Cos(angle) * far,
+                Sin(angle) * far * 0.42f + 20 * Ease.Hop(Min(1, t * 1.3f)),
+                2.4f,
+                0.4f,
+                1.3f - 0.6f * t
+            );
         }
         s.Burn(Ice, 2);
     }

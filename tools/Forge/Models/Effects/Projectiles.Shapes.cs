@@ -32,15 +32,29 @@ public sealed partial class Projectiles
         Flies("raven", 48, (s, t) =>
         {
             foreach (var side in (int[])[-1, 1])
-                s.Polygon(Gloom[1], (side * 2, 7), (side * 12, 10 + 4 * Sin(t * 2 * PI)), (side * 20, 1 + 4 * Sin(t * 2 * PI)), (side * 9, -5), (side * 2, -5)).Line(side * 3, 6, side * 18, 2 + 4 * Sin(t * 2 * PI), Gloom[3]);
+                s.Polygon(Gloom[1], (side * 2, 7), (side * 12, 10 + 4 * Sin(t * 2 * PI)), (side * 20, 1 + 4 * Sin(t * 2 * PI)), (side * 9, -5), (side * 2, -5))
+                    .Line(side * 3, 6, side * 18, 2 + 4 * Sin(t * 2 * PI), Gloom[3]);
             s.Polygon(Gloom[2], (-3, -12), (-3, 5), (0, 14), (3, 5), (3, -12)).Dot(-1, 9, Fire[4]).Dot(2, 9, Fire[4]);
         });
-        Flies("magic_orb", 36, (s, t) => { s.Whirl(0, 0, 13, 3, t, 0.8f).Ball(0, 0, 7, 1.4f).Burn(Gloom, 1); });
-        Flies("ice_orb", 36, (s, t) => { s.Star(0, 0, 12, 14, 7, 30 * t).Ball(0, 0, 8, 1).Burn(Ice, 2); });
+        Flies("magic_orb", 36, (s, t) =>
+        {
+            s.Whirl(0, 0, 13, 3, t, 0.8f).Ball(0, 0, 7, 1.4f).Burn(Gloom, 1);
+        });
+        Flies("ice_orb", 36, (s, t) =>
+        {
+            s.Star(0, 0, 12, 14, 7, 30 * t).Ball(0, 0, 8, 1).Burn(Ice, 2);
+        });
         Flies("page", 32, (s, t) => Page(s, t));
-        Flies("storm_page", 40, (s, t) => { Page(s, t); s.Bolt(-12, -8, 12, 8, 4 + (int)(t * 6), 5, 1.6f, 5).Burn(Shock, 2); });
+        Flies("storm_page", 40, (s, t) =>
+        {
+            Page(s, t);
+            s.Bolt(-12, -8, 12, 8, 4 + (int)(t * 6), 5, 1.6f, 5).Burn(Shock, 2);
+        });
         Flies("shaman_blast", 36, (s, t) => Comet(s, t, Venom, 7));
-        Flies("spark", 28, (s, t) => { s.Bolt(0, -9, 0, 9, 2 + (int)(t * 6), 5, 2.2f, 4).Ball(0, 2, 5, 1.3f).Burn(Shock, 2); });
+        Flies("spark", 28, (s, t) =>
+        {
+            s.Bolt(0, -9, 0, 9, 2 + (int)(t * 6), 5, 2.2f, 4).Ball(0, 2, 5, 1.3f).Burn(Shock, 2);
+        });
     }
 
     private void Lumps()
@@ -52,17 +66,31 @@ public sealed partial class Projectiles
         });
         Flies("debris", 32, (s, t) => s.Splinters(Stone, 0.15f + 0.1f * Sin(t * 2 * PI), 4, 3, 2, 8, 9));
         Flies("sling_stone", 20, (s, _) => s.Smoke(Stone, [(0, 0, 5, 0)]));
-        Flies("snowball", 36, (s, t) => { s.Smoke(White, [(0, 0, 11, 0)]); s.Dot(5 * Cos(t * 2 * PI), 5 * Sin(t * 2 * PI), White[3], 3); });
+        Flies("snowball", 36, (s, t) =>
+        {
+            s.Smoke(White, [(0, 0, 11, 0)]);
+            s.Dot(5 * Cos(t * 2 * PI), 5 * Sin(t * 2 * PI), White[3], 3);
+        });
         Flies("small_bomb", 36, (s, t) => Bomb(s, t, Steel));
-        Flies("ice_bomb", 40, (s, t) => { Bomb(s, t, Ice); s.Glint(-4, 3, 3 + 2 * Sin(t * 2 * PI), Ice); });
-        Flies("bloom_bomb", 40, (s, t) => { Bomb(s, t, Venom); s.Figure(0, 0, ".4.4.\n44544\n.454.\n44544\n.4.4.", Holy); });
+        Flies("ice_bomb", 40, (s, t) =>
+        {
+            Bomb(s, t, Ice);
+            s.Glint(-4, 3, 3 + 2 * Sin(t * 2 * PI), Ice);
+        });
+        Flies("bloom_bomb", 40, (s, t) =>
+        {
+            Bomb(s, t, Venom);
+            s.Figure(0, 0, ".4.4.\n44544\n.454.\n44544\n.4.4.", Holy);
+        });
         Flies("slime_spit", 32, (s, t) => s.Ball(0, 0, 8 + Sin(t * 2 * PI), 1.1f).Ball(4 * Cos(t * 2 * PI), -5, 5, 0.8f).Burn(Venom));
         Flies("bile", 40, (s, t) =>
         {
             s.Ball(0, 0, 12, 1).Ball(5 * Cos(t * 2 * PI), 5 * Sin(t * 2 * PI), 6, 0.5f).Ball(-5, -6, 6, 0.6f).Burn(Venom);
             s.Dot(-3, 4, Venom[1], 2).Dot(4, -2, Venom[1], 2);
         });
-        Flies("poison_cloud", 56, (s, t) => s.Smoke(Venom, Stage.Bits(5, 8).Select(bit => (bit.X * 11 * bit.Far + 2 * Sin(t * 2 * PI + bit.Number), bit.Y * 8 * bit.Far, 9 * bit.Size, 0f)), 1));
+        Flies("poison_cloud", 56, (s, t) =>
+            s.Smoke(Venom, Stage.Bits(5, 8).Select(bit => (bit.X * 11 * bit.Far + 2 * Sin(t * 2 * PI + bit.Number), bit.Y * 8 * bit.Far, 9 * bit.Size, 0f)), 1)
+        );
         Flies("sleep_dust", 40, (s, t) =>
         {
             s.Smoke(Gloom, Stage.Bits(4, 5).Select(bit => (bit.X * 7, bit.Y * 5, 6.5f * bit.Size, 0f)), 3);
@@ -88,12 +116,15 @@ public sealed partial class Projectiles
     private static void Moon(Stage s, float t, Ramp ramp, float radius, float thick, float y = 0)
     {
         var middle = y - radius * 0.45f;
-        s.Light((i, j) =>
-        {
-            var outside = radius - Sqrt(i * i + (j - middle) * (j - middle));
-            var width = thick * (1 - i * i / (radius * radius)) * (0.92f + 0.08f * Sin(t * 2 * PI));
-            return outside < 0 || outside > width || j < middle ? 0 : 1.45f * (1 - outside / Max(0.5f, width)) + 0.25f;
-        }).Burn(ramp, 2);
+        s.Light(
+                (i, j) =>
+                {
+                    var outside = radius - Sqrt(i * i + (j - middle) * (j - middle));
+                    var width = thick * (1 - i * i / (radius * radius)) * (0.92f + 0.08f * Sin(t * 2 * PI));
+                    return outside < 0 || outside > width || j < middle ? 0 : 1.45f * (1 - outside / Max(0.5f, width)) + 0.25f;
+                }
+            )
+            .Burn(ramp, 2);
     }
 
     /// <summary>A ball of magic with arms that wind into it, and smaller ones around it.</summary>
@@ -112,7 +143,10 @@ public sealed partial class Projectiles
     private static void Cross(Stage s, float t, Ramp ramp, float reach)
     {
         var spread = 33 + 4 * Sin(t * 2 * PI);
-        s.Cut(0, 0, 90 - spread, reach * 1.15f, reach * 0.17f, 1.7f).Cut(0, 0, 90 + spread, reach * 1.15f, reach * 0.17f, 1.7f).Ball(0, 0, reach * 0.3f, 0.9f).Burn(ramp, 2);
+        s.Cut(0, 0, 90 - spread, reach * 1.15f, reach * 0.17f, 1.7f)
+            .Cut(0, 0, 90 + spread, reach * 1.15f, reach * 0.17f, 1.7f)
+            .Ball(0, 0, reach * 0.3f, 0.9f)
+            .Burn(ramp, 2);
         for (var i = 0; i < 4; i++)
         {
             var part = (t + i * 0.25f) % 1;
@@ -127,12 +161,15 @@ public sealed partial class Projectiles
         s.Figure(0, -12, "5.0.5\n45054\n.404.\n5.0.5", White);
     }
 
-    private static void Needle(Stage s, Ramp ramp, float length) => s.Polygon(ramp[0], (-3, -length), (0, length + 1), (3, -length)).Polygon(ramp[4], (-2, -length + 1), (0, length), (1, -length + 1));
+    private static void Needle(Stage s, Ramp ramp, float length) =>
+        s.Polygon(ramp[0], (-3, -length), (0, length + 1), (3, -length)).Polygon(ramp[4], (-2, -length + 1), (0, length), (1, -length + 1));
 
     private static void Spear(Stage s, Ramp ramp, float length)
     {
         s.Stroke(0, -length, 0, length * 0.4f, 1.4f, 1.4f, 1).Burn(ramp == Steel ? Wood : ramp, 1, 4);
-        s.Polygon(ramp[0], (-6, length * 0.3f), (0, length + 2), (6, length * 0.3f), (0, length * 0.15f)).Polygon(ramp[3], (0, length + 1), (5, length * 0.3f), (0, length * 0.2f)).Polygon(ramp[5], (-5, length * 0.3f), (0, length + 1), (0, length * 0.2f));
+        s.Polygon(ramp[0], (-6, length * 0.3f), (0, length + 2), (6, length * 0.3f), (0, length * 0.15f))
+            .Polygon(ramp[3], (0, length + 1), (5, length * 0.3f), (0, length * 0.2f))
+            .Polygon(ramp[5], (-5, length * 0.3f), (0, length + 1), (0, length * 0.2f));
     }
 
     private static void Knife(Stage s, Ramp ramp, float length)
@@ -146,7 +183,8 @@ public sealed partial class Projectiles
         for (var i = 0; i < points; i++)
         {
             var (sin, cos) = SinCos(i * 2 * PI / points);
-            s.Polygon(ramp[2], (-sin * 4, cos * 4), (cos * reach, sin * reach), (sin * 4, -cos * 4)).Polygon(ramp[5], (0, 0), (cos * reach, sin * reach), (sin * 4, -cos * 4));
+            s.Polygon(ramp[2], (-sin * 4, cos * 4), (cos * reach, sin * reach), (sin * 4, -cos * 4))
+                .Polygon(ramp[5], (0, 0), (cos * reach, sin * reach), (sin * 4, -cos * 4));
         }
         s.Dot(0, 0, ramp[0], 2);
     }
@@ -155,18 +193,25 @@ public sealed partial class Projectiles
     {
         s.Stroke(0, -17, 0, 16, 1.5f, 1.5f, 1).Burn(ramp == Steel ? Wood : ramp, 1, 4);
         foreach (var side in (int[])[-1, 1])
-            s.Polygon(ramp[0], (side, 4), (side * 13, -1), (side * 15, 8), (side * 13, 18), (side, 13)).Polygon(ramp[3], (side, 5), (side * 12, 1), (side * 13, 8), (side * 12, 16), (side, 12)).Line(side * 12, 1, side * 13, 8, ramp[5]).Line(side * 13, 8, side * 12, 16, ramp[5]);
+            s.Polygon(ramp[0], (side, 4), (side * 13, -1), (side * 15, 8), (side * 13, 18), (side, 13))
+                .Polygon(ramp[3], (side, 5), (side * 12, 1), (side * 13, 8), (side * 12, 16), (side, 12))
+                .Line(side * 12, 1, side * 13, 8, ramp[5])
+                .Line(side * 13, 8, side * 12, 16, ramp[5]);
     }
 
-    private static void Boomerang(Stage s, Ramp ramp) => s.Model(solids =>
-    {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            solids.Cone(V(side * 0.46f, -0.26f, 0), V(side * 0.22f, 0.1f, 0), 0.07f, 0.1f, ramp);
-            solids.Cone(V(side * 0.22f, 0.1f, 0), V(0, 0.24f, 0), 0.1f, 0.13f, ramp);
-            solids.Part().Ball(V(side * 0.45f, -0.24f, 0), 0.085f, White).Lit(-0.1f);
-        }
-    }, 0);
+    private static void Boomerang(Stage s, Ramp ramp) =>
+        s.Model(
+            solids =>
+            {
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    solids.Cone(V(side * 0.46f, -0.26f, 0), V(side * 0.22f, 0.1f, 0), 0.07f, 0.1f, ramp);
+                    solids.Cone(V(side * 0.22f, 0.1f, 0), V(0, 0.24f, 0), 0.1f, 0.13f, ramp);
+                    solids.Part().Ball(V(side * 0.45f, -0.24f, 0), 0.085f, White).Lit(-0.1f);
+                }
+            },
+            0
+        );
 
     /// <summary>A face of light with a tail for a body.</summary>
     private static void Spirit(Stage s, float t, Ramp ramp)
@@ -192,7 +237,8 @@ public sealed partial class Projectiles
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             for (var i = 3; i >= 0; i--)
-                s.Stroke(side * 3, 10 - 4 * i, side * (36 - 7 * i), -4 - 7 * i + 4 * Sin(t * 2 * PI + i), 6.5f - i, 0.8f, 1.05f - 0.12f * i).Burn(i < 2 ? Holy : Fire, 2);
+                s.Stroke(side * 3, 10 - 4 * i, side * (36 - 7 * i), -4 - 7 * i + 4 * Sin(t * 2 * PI + i), 6.5f - i, 0.8f, 1.05f - 0.12f * i)
+                    .Burn(i < 2 ? Holy : Fire, 2);
         }
         s.Stroke(0, -12, 0, 14, 3, 6, 1.3f).Stroke(0, 14, 0, 28, 6, 0.5f, 1.3f).Burn(Holy, 2);
     }

@@ -31,9 +31,17 @@ public sealed partial class Projectiles : Effect
     private void Waves()
     {
         Flies("slash", 56, (s, t) => Moon(s, t, Ice, 20, 7));
-        Flies("sword_wave", 72, (s, t) => { Moon(s, t, Ice, 27, 11); Moon(s, t + 0.5f, Ice, 18, 5, -9); });
+        Flies("sword_wave", 72, (s, t) =>
+        {
+            Moon(s, t, Ice, 27, 11);
+            Moon(s, t + 0.5f, Ice, 18, 5, -9);
+        });
         Flies("sword_wave_small", 48, (s, t) => Moon(s, t, Ice, 16, 7));
-        Flies("axe_wave", 80, (s, t) => { Moon(s, t, Fire, 31, 14); s.Puffs(Stone, t, 4, 5, 8, 24, 6, 0, 0.3f, 190, 350); });
+        Flies("axe_wave", 80, (s, t) =>
+        {
+            Moon(s, t, Fire, 31, 14);
+            s.Puffs(Stone, t, 4, 5, 8, 24, 6, 0, 0.3f, 190, 350);
+        });
         Flies("axe_wave_small", 56, (s, t) => Moon(s, t, Fire, 20, 9));
         Flies("staff_wave", 64, (s, t) => Orb(s, t, Gloom, 20, 4));
         Flies("staff_wave_small", 40, (s, t) => Orb(s, t, Gloom, 11, 2));
@@ -41,7 +49,14 @@ public sealed partial class Projectiles : Effect
         Flies("dagger_wave_small", 40, (s, t) => Cross(s, t, Venom, 12));
         Flies("virtue_strike", 56, (s, t) => s.Cut(0, 0, 90, 24, 5 + Sin(t * 2 * PI)).Cut(0, 5, 0, 16, 4).Stroke(0, -22, 0, 0, 0.5f, 6, 0.7f).Burn(Holy, 2));
         Flies("shadow_strike", 56, (s, t) => Moon(s, t, Gloom, 18, 9));
-        Flies("excalibur", 88, (s, t) => s.Stroke(0, 4, 0, 38, 6, 0.6f, 1.5f).Cut(0, 2, 0, 17, 4.5f).Stroke(0, -10, 0, 2, 2.5f, 2.5f, 1.2f).Stroke(0, -40, 0, 0, 0.5f, 11, 0.55f).Tear(0.35f, 6, 3, 0, 64 * t).Burn(Holy, 2));
+        Flies("excalibur", 88, (s, t) =>
+            s.Stroke(0, 4, 0, 38, 6, 0.6f, 1.5f)
+                .Cut(0, 2, 0, 17, 4.5f)
+                .Stroke(0, -10, 0, 2, 2.5f, 2.5f, 1.2f)
+                .Stroke(0, -40, 0, 0, 0.5f, 11, 0.55f)
+                .Tear(0.35f, 6, 3, 0, 64 * t)
+                .Burn(Holy, 2)
+        );
         Flies("flame_wave", 72, (s, t) =>
         {
             for (var i = 0; i < 6; i++)
@@ -49,15 +64,32 @@ public sealed partial class Projectiles : Effect
             s.Burn(Fire);
         });
         Flies("ember_arc", 96, Firebird);
-        Flies("sonic_boom", 56, (s, t) => { Moon(s, t, White, 22, 5); Moon(s, t, White, 16, 4, -8); Moon(s, t, White, 10, 3, -15); });
+        Flies("sonic_boom", 56, (s, t) =>
+        {
+            Moon(s, t, White, 22, 5);
+            Moon(s, t, White, 16, 4, -8);
+            Moon(s, t, White, 10, 3, -15);
+        });
     }
 
     private void Arrows()
     {
         Flies("arrow", 40, (s, _) => Arrow(s, Steel));
-        Flies("bow_arrow", 48, (s, t) => { s.Stroke(0, -22, 0, 8, 0.5f, 4.5f, 0.85f).Tear(0.3f, 5, 3, 0, 64 * t).Burn(Ice, 2); Arrow(s, Ice); });
-        Flies("fire_arrow", 48, (s, t) => { s.Stroke(0, -20, 0, 14, 0.5f, 6, 1.1f).Tear(0.7f, 5, 3, 0, 64 * t).Burn(Fire); Arrow(s, Fire); });
-        Flies("poison_arrow", 48, (s, t) => { s.Dot(3, -8 - 8 * t, Venom[4], 2).Dot(-3, -4 - 10 * t, Venom[3], 2); Arrow(s, Venom); });
+        Flies("bow_arrow", 48, (s, t) =>
+        {
+            s.Stroke(0, -22, 0, 8, 0.5f, 4.5f, 0.85f).Tear(0.3f, 5, 3, 0, 64 * t).Burn(Ice, 2);
+            Arrow(s, Ice);
+        });
+        Flies("fire_arrow", 48, (s, t) =>
+        {
+            s.Stroke(0, -20, 0, 14, 0.5f, 6, 1.1f).Tear(0.7f, 5, 3, 0, 64 * t).Burn(Fire);
+            Arrow(s, Fire);
+        });
+        Flies("poison_arrow", 48, (s, t) =>
+        {
+            s.Dot(3, -8 - 8 * t, Venom[4], 2).Dot(-3, -4 - 10 * t, Venom[3], 2);
+            Arrow(s, Venom);
+        });
         Flies("blast_arrow", 48, (s, t) =>
         {
             Arrow(s, Steel);
@@ -71,9 +103,17 @@ public sealed partial class Projectiles : Effect
             Arrow(s, Venom);
         });
         Flies("dart", 24, (s, _) => Needle(s, Steel, 8));
-        Flies("poison_dart", 24, (s, t) => { Needle(s, Venom, 8); s.Dot(2, -4 - 5 * t, Venom[4]); });
+        Flies("poison_dart", 24, (s, t) =>
+        {
+            Needle(s, Venom, 8);
+            s.Dot(2, -4 - 5 * t, Venom[4]);
+        });
         Flies("thorn", 24, (s, _) => Needle(s, Wood, 7));
-        Flies("magic_javelin", 64, (s, t) => { s.Stroke(0, -28, 0, 10, 0.5f, 5, 0.7f).Tear(0.3f, 6, 4, 0, 64 * t).Burn(Ice, 2); Spear(s, Ice, 24); });
+        Flies("magic_javelin", 64, (s, t) =>
+        {
+            s.Stroke(0, -28, 0, 10, 0.5f, 5, 0.7f).Tear(0.3f, 6, 4, 0, 64 * t).Burn(Ice, 2);
+            Spear(s, Ice, 24);
+        });
         Flies("magic_spear", 64, (s, t) =>
         {
             s.Stroke(0, -28, 0, 10, 0.5f, 5, 0.7f).Tear(0.3f, 6, 4, 0, 64 * t).Burn(Gloom, 2);
@@ -86,7 +126,11 @@ public sealed partial class Projectiles : Effect
 
     private void Blades()
     {
-        Flies("blade_shot", 40, (s, t) => { s.Stroke(0, -18, 0, 4, 0.5f, 5, 0.7f).Tear(0.3f, 5, 3, 0, 64 * t).Burn(White, 3); Knife(s, Steel, 13); });
+        Flies("blade_shot", 40, (s, t) =>
+        {
+            s.Stroke(0, -18, 0, 4, 0.5f, 5, 0.7f).Tear(0.3f, 5, 3, 0, 64 * t).Burn(White, 3);
+            Knife(s, Steel, 13);
+        });
         Flies("throwing_knife", 32, (s, _) => Knife(s, Steel, 11));
         Flies("shadow_knife", 40, (s, t) =>
         {
@@ -95,11 +139,23 @@ public sealed partial class Projectiles : Effect
         });
         Flies("shuriken", 28, (s, _) => Star(s, Steel, 10, 4));
         Flies("fury_axe", 48, (s, _) => Axe(s, Steel));
-        Flies("spirit_axe", 56, (s, _) => { s.Ring(0, 0, 21, 2, 0.8f).Burn(Ice, 2); Axe(s, Ice); });
+        Flies("spirit_axe", 56, (s, _) =>
+        {
+            s.Ring(0, 0, 21, 2, 0.8f).Burn(Ice, 2);
+            Axe(s, Ice);
+        });
         Flies("boomerang", 40, (s, _) => Boomerang(s, Wood));
-        Flies("heavy_boomerang", 48, (s, _) => { Boomerang(s, Stone); s.Dot(0, 7, Stone[5], 3); });
+        Flies("heavy_boomerang", 48, (s, _) =>
+        {
+            Boomerang(s, Stone);
+            s.Dot(0, 7, Stone[5], 3);
+        });
         Flies("sharp_boomerang", 40, (s, _) => Boomerang(s, Steel));
-        Flies("lightning_boomerang", 48, (s, t) => { Boomerang(s, Shock); s.Bolt(-14, -8, 14, -8, 3 + (int)(t * 6), 5, 1.8f, 5).Burn(Shock, 2); });
+        Flies("lightning_boomerang", 48, (s, t) =>
+        {
+            Boomerang(s, Shock);
+            s.Bolt(-14, -8, 14, -8, 3 + (int)(t * 6), 5, 1.8f, 5).Burn(Shock, 2);
+        });
         Flies("ice_shard", 40, (s, t) =>
         {
             s.Polygon(Ice[1], (-6, -6), (0, 17), (6, -6), (0, -12)).Polygon(Ice[3], (0, 16), (5, -6), (0, -11)).Polygon(Ice[5], (-5, -6), (0, 16), (0, -11));

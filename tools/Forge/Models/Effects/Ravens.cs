@@ -30,8 +30,24 @@ public sealed class Ravens : Effect
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             var (wide, back) = (21 + 3 * flap, 5 * flap);
-            s.Polygon(Gloom[4], (side * 2, 8), (side * wide * 0.55f, 11 + back), (side * (wide + 1), 2 + back), (side * wide * 0.7f, -4), (side * wide * 0.45f, -8), (side * 2, -6));
-            s.Polygon(Black[1], (side * 2, 7), (side * wide * 0.55f, 10 + back), (side * wide, 2 + back), (side * wide * 0.7f, -3), (side * wide * 0.45f, -6), (side * 2, -5));
+            s.Polygon(
+                Gloom[4],
+                (side * 2, 8),
+                (side * wide * 0.55f, 11 + back),
+                (side * (wide + 1), 2 + back),
+                (side * wide * 0.7f, -4),
+                (side * wide * 0.45f, -8),
+                (side * 2, -6)
+            );
+            s.Polygon(
+                Black[1],
+                (side * 2, 7),
+                (side * wide * 0.55f, 10 + back),
+                (side * wide, 2 + back),
+                (side * wide * 0.7f, -3),
+                (side * wide * 0.45f, -6),
+                (side * 2, -5)
+            );
             s.Line(side * 4, 4, side * wide * 0.8f, 3 + back, Black[3]);
         }
         s.Polygon(Black[2], (-3, -12), (-4, 4), (0, 15), (4, 4), (3, -12)).Polygon(Black[1], (-5, -17), (-2, -8), (2, -8), (5, -17));

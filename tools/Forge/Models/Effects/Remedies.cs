@@ -19,10 +19,14 @@ public sealed class Remedies : Effect
         Burst("medic", 12, 3, 48, 72, 12, Medic);
         Burst("medic_behind", 10, 3, 64, 40, 16, (s, t) => s.Whirl(0, 0, 8 + 20 * Ease.Out(t), 4, 2 * t, 0.6f, 1.5f - t, 0.4f, 0.3f).Burn(Heal));
         Burst("heal_plus", 12, 3, 64, 88, 14, HealPlus);
-        Burst("heal_plus_behind", 12, 3, 72, 96, 16, (s, t) => s.Beam(0, 0, 80, 20 * (1 - t * t), t, 1.5f - 0.7f * t, 0.8f).Ring(0, 0, 12 + 20 * Ease.Out(t), 4 * (1 - t) + 1, 1.3f - 0.4f * t, 0.4f).Burn(Heal));
+        Burst("heal_plus_behind", 12, 3, 72, 96, 16, (s, t) =>
+            s.Beam(0, 0, 80, 20 * (1 - t * t), t, 1.5f - 0.7f * t, 0.8f).Ring(0, 0, 12 + 20 * Ease.Out(t), 4 * (1 - t) + 1, 1.3f - 0.4f * t, 0.4f).Burn(Heal)
+        );
         Burst("power", 10, 3, 56, 72, 12, Power);
         Burst("eat", 9, 3, 40, 40, 14, Crumbs);
-        Burst("level_before", 12, 3, 72, 96, 14, (s, t) => s.Motes(Holy, t, 6, 14, 28, 62, 5).Ring(0, 0, 8 + 24 * Ease.Out(t), 3 * (1 - t) + 1, 1.3f - 0.4f * t, 0.4f).Only((_, y) => y < 0).Burn(Holy, 2));
+        Burst("level_before", 12, 3, 72, 96, 14, (s, t) =>
+            s.Motes(Holy, t, 6, 14, 28, 62, 5).Ring(0, 0, 8 + 24 * Ease.Out(t), 3 * (1 - t) + 1, 1.3f - 0.4f * t, 0.4f).Only((_, y) => y < 0).Burn(Holy, 2)
+        );
         Burst("level_behind", 12, 3, 72, 112, 14, (s, t) => s.Beam(0, 0, 96, 22 * (1 - t * t), t, 1.5f - 0.5f * t).Burn(Holy));
         Burst("level_text", 20, 3, 72, 40, 4, LevelText);
     }

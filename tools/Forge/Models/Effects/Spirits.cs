@@ -11,8 +11,12 @@ public sealed class Spirits : Effect
     protected override void Plan()
     {
         Endless("ember_spirit", 10, 4, 40, 48, 16, Ember);
-        Burst("ember_merge", 14, 3, 72, (s, t) => s.Gather(Fire, Min(1, t * 1.3f), 6, 18, 32, 9).Ball(0, 0, 14 * Ease.In(t), 1.5f).Star(0, 0, 10, t > 0.75f ? 130 * (1 - t) : 0, 12, 9).Burn(Fire, 2));
-        Burst("ember_revive", 16, 3, 72, 80, 30, (s, t) => s.Flame(0, -6, 30 * Ease.Hop(Min(1, t + 0.1f)), 52 * Ease.Out(t), t * 2, 4, 1.5f).Burn(Fire).Gather(Fire, t, 5, 14, 32, 7));
+        Burst("ember_merge", 14, 3, 72, (s, t) =>
+            s.Gather(Fire, Min(1, t * 1.3f), 6, 18, 32, 9).Ball(0, 0, 14 * Ease.In(t), 1.5f).Star(0, 0, 10, t > 0.75f ? 130 * (1 - t) : 0, 12, 9).Burn(Fire, 2)
+        );
+        Burst("ember_revive", 16, 3, 72, 80, 30, (s, t) =>
+            s.Flame(0, -6, 30 * Ease.Hop(Min(1, t + 0.1f)), 52 * Ease.Out(t), t * 2, 4, 1.5f).Burn(Fire).Gather(Fire, t, 5, 14, 32, 7)
+        );
         Burst("petrify", 12, 3, 72, 64, 14, (s, t) => s.Puffs(Smoke, t, 5, 8, 8, 30, 9, 7, 0.5f).Splinters(Stone, t, 4, 8, 8, 30, 6, 16));
     }
 

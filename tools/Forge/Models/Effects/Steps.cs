@@ -29,8 +29,7 @@ public sealed class Steps : Effect
         s.Sparks(Blue, t, 4, 4, 2, 8, 2, 6, 20, 160);
     }
 
-    private static void Wading(Stage s, float t) =>
-        s.Ring(0, 0, 9 + Sin(t * 2 * PI), 1.1f, 0.95f, 0.4f).Tear(0.5f, 8, 3, 64 * t).Burn(Blue, 3);
+    private static void Wading(Stage s, float t) => s.Ring(0, 0, 9 + Sin(t * 2 * PI), 1.1f, 0.95f, 0.4f).Tear(0.5f, 8, 3, 64 * t).Burn(Blue, 3);
 
     private static void Splashing(Stage s, float t)
     {

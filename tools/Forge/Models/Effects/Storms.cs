@@ -47,7 +47,9 @@ public sealed class Storms : Effect
             var angle = (i + 0.3f * (int)(t * 9)) * 2 * PI / 6;
             s.Bolt(0, 0, Cos(angle) * 36 * Ease.Out(Min(1, 0.4f + t)), Sin(angle) * 17, i + (int)(t * 9), 5, 2.4f * (1 - t), 5);
         }
-        s.Star(0, 4, 12, 38 * (1 - 1.4f * t), 16 * (1 - 1.3f * t), 9).Ring(0, 0, 10 + 26 * Ease.Out(t), 3 * (1 - t) + 0.8f, 1.2f - 0.5f * t, 0.42f).Burn(Shock, 2);
+        s.Star(0, 4, 12, 38 * (1 - 1.4f * t), 16 * (1 - 1.3f * t), 9)
+            .Ring(0, 0, 10 + 26 * Ease.Out(t), 3 * (1 - t) + 0.8f, 1.2f - 0.5f * t, 0.42f)
+            .Burn(Shock, 2);
         s.Sparks(Shock, t, 4, 12, 10, 40, 9, 14, 10, 170);
     }
 
@@ -75,7 +77,16 @@ public sealed class Storms : Effect
     {
         var now = (int)(t * 10);
         foreach (var bit in Stage.Bits(seed + now, 4))
-            s.Bolt(bit.X * size * 0.35f, bit.Y * size * 0.35f, bit.X * size - bit.Y * 8, bit.Y * size + bit.X * 8, seed + now * 3 + bit.Number, 4, 2.5f * (1 - 0.6f * t), 4);
+            s.Bolt(
+                bit.X * size * 0.35f,
+                bit.Y * size * 0.35f,
+                bit.X * size - bit.Y * 8,
+                bit.Y * size + bit.X * 8,
+                seed + now * 3 + bit.Number,
+                4,
+                2.5f * (1 - 0.6f * t),
+                4
+            );
         s.Burn(Shock, 2);
     }
 

@@ -12,7 +12,12 @@ public sealed class Supers : Effect
         foreach (var ramp in (ReadOnlySpan<Ramp>)[Fire, Arcane, Gloom])
             Variation((Holy, ramp));
         Burst("burst", 12, 3, 112, 120, 40, BurstOut);
-        Burst("burst_behind", 12, 3, 128, 72, 30, (s, t) => s.Ring(0, 0, 12 + 46 * Ease.Out(t), 8 * (1 - t) + 1, 1.4f - 0.5f * t, 0.45f).Ring(0, 0, 6 + 34 * Ease.Out(t), 3 * (1 - t) + 1, 1.2f - 0.6f * t, 0.45f).Tear(1.2f * t, 10, 2).Burn(Holy));
+        Burst("burst_behind", 12, 3, 128, 72, 30, (s, t) =>
+            s.Ring(0, 0, 12 + 46 * Ease.Out(t), 8 * (1 - t) + 1, 1.4f - 0.5f * t, 0.45f)
+                .Ring(0, 0, 6 + 34 * Ease.Out(t), 3 * (1 - t) + 1, 1.2f - 0.6f * t, 0.45f)
+                .Tear(1.2f * t, 10, 2)
+                .Burn(Holy)
+        );
         Endless("idle", 10, 4, 64, 80, 16, Aura);
         Endless("moving", 8, 3, 56, 96, 40, Moving);
         Endless("star_circle", 16, 3, 80, 64, 22, StarCircle);
@@ -46,7 +51,8 @@ public sealed class Supers : Effect
     /// <summary>The mage floats over a star of eight points that turns.</summary>
     private static void StarCircle(Stage s, float t)
     {
-        const float radius = 28, flat = 0.48f;
+        const float radius = 28,
+            flat = 0.48f;
         for (var i = 0; i < 8; i++)
         {
             var (from, to) = ((i + t) * PI / 4, (i + 3 + t) * PI / 4);
@@ -81,7 +87,10 @@ public sealed class Supers : Effect
     private static void DashEnd(Stage s, float t)
     {
         s.Puffs(Dust, t, 3, 8, 14, 44, 8, 5, 0.35f);
-        s.Star(0, 12, 14, 48 * (1 - t * 1.3f), 17 * (1 - t * 1.2f), 5).Ring(0, 4, 10 + 38 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.5f * t, 0.45f).Tear(1.2f * t, 9, 4).Burn(Holy, 2);
+        s.Star(0, 12, 14, 48 * (1 - t * 1.3f), 17 * (1 - t * 1.2f), 5)
+            .Ring(0, 4, 10 + 38 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.5f * t, 0.45f)
+            .Tear(1.2f * t, 9, 4)
+            .Burn(Holy, 2);
     }
 
     /// <summary>A sword of light is planted, and the ground answers after a moment.</summary>

@@ -20,7 +20,8 @@ public sealed class Targets : Effect
         Target("bat", Bat);
     }
 
-    private void Target(string name, Action<Solids> build) => Endless(name, 6, 6, 48, 48, 10, (s, t) => s.Model(solids => build(solids.At(V(0, 0.02f * Ease.Wave(t), 0))), 10));
+    private void Target(string name, Action<Solids> build) =>
+        Endless(name, 6, 6, 48, 48, 10, (s, t) => s.Model(solids => build(solids.At(V(0, 0.02f * Ease.Wave(t), 0))), 10));
 
     private static void Rings(Solids s, System.Numerics.Vector3 at, float size)
     {

@@ -14,7 +14,9 @@ public sealed class Waters : Effect
         Burst("splash_behind", 9, 3, 64, 56, 14, (s, t) => Crown(s, t, 0, 180));
         Burst("splash_before", 9, 3, 64, 56, 14, (s, t) => Crown(s, t, 180, 360));
         Burst("splash_large", 12, 3, 96, 88, 20, Large);
-        Endless("ring", 12, 5, 48, 24, 12, (s, t) => s.Ring(0, 0, 4 + 16 * t, 1.3f, 1.2f - t, 0.42f).Ring(0, 0, 4 + 16 * ((t + 0.5f) % 1), 1.3f, 1.2f - (t + 0.5f) % 1, 0.42f).Burn(Blue, 3));
+        Endless("ring", 12, 5, 48, 24, 12, (s, t) =>
+            s.Ring(0, 0, 4 + 16 * t, 1.3f, 1.2f - t, 0.42f).Ring(0, 0, 4 + 16 * ((t + 0.5f) % 1), 1.3f, 1.2f - (t + 0.5f) % 1, 0.42f).Burn(Blue, 3)
+        );
         Endless("surge", 8, 4, 96, 48, 10, Surge);
         Burst("quench_behind", 12, 3, 64, 80, 14, (s, t) => s.Beam(0, 0, 64, 17 * (1 - t * t), t, 1.3f - 0.4f * t, 0.9f).Burn(Blue, 2));
         Burst("quench_before", 12, 3, 64, 80, 14, Drops);
@@ -52,11 +54,14 @@ public sealed class Waters : Effect
 
     private static void Surge(Stage s, float t)
     {
-        s.Light((x, y) =>
-        {
-            var crest = 20 + 5 * Sin((x / 32 + t) * 2 * PI) - x * x / 130;
-            return y < -6 || y > crest ? 0 : 0.35f + 0.9f * Max(0, 1 - (crest - y) / 6) + (Sin(x * 0.35f + y * 0.4f + t * 2 * PI) > 0.75f ? 0.25f : 0);
-        }).Burn(Blue, 2);
+        s.Light(
+                (x, y) =>
+                {
+                    var crest = 20 + 5 * Sin((x / 32 + t) * 2 * PI) - x * x / 130;
+                    return y < -6 || y > crest ? 0 : 0.35f + 0.9f * Max(0, 1 - (crest - y) / 6) + (Sin(x * 0.35f + y * 0.4f + t * 2 * PI) > 0.75f ? 0.25f : 0);
+                }
+            )
+            .Burn(Blue, 2);
     }
 
     private static void Drops(Stage s, float t)
@@ -77,7 +82,15 @@ public sealed class Waters : Effect
             for (var i = 0; i < 3; i++)
             {
                 var age = (t * 2 + i / 3f) % 1;
-                s.Stroke(side * (4 + 12 * age), 8 + 14 * age * (1 - age) * 2 - 12 * age, side * (2 + 12 * age), 10 + 14 * age * (1 - age) * 2 - 12 * age, 1.8f, 0.6f, 1.3f);
+                s.Stroke(
+                    side * (4 + 12 * age),
+                    8 + 14 * age * (1 - age) * 2 - 12 * age,
+                    side * (2 + 12 * age),
+                    10 + 14 * age * (1 - age) * 2 - 12 * age,
+                    1.8f,
+                    0.6f,
+                    1.3f
+                );
             }
         }
         s.Burn(Blue, 3);
@@ -144,7 +157,15 @@ public sealed class Waters : Effect
             {
                 var angle = (i + ring * 0.5f + t * 0.4f) * PI / 4;
                 var far = (26 - 10 * ring) * open + Max(0, t - 0.55f) * 46;
-                s.Cut(Cos(angle) * far, Sin(angle) * far * 0.8f + 4, angle * 180 / PI, 13 * (1 - Max(0, t - 0.55f) * 2), 5.5f * (1 - Max(0, t - 0.55f) * 2), 0.8f + 0.3f * ring).Burn(Pink, 2);
+                s.Cut(
+                        Cos(angle) * far,
+                        Sin(angle) * far * 0.8f + 4,
+                        angle * 180 / PI,
+                        13 * (1 - Max(0, t - 0.55f) * 2),
+                        5.5f * (1 - Max(0, t - 0.55f) * 2),
+                        0.8f + 0.3f * ring
+                    )
+                    .Burn(Pink, 2);
             }
         }
         s.Ball(0, 4, 9 * (1 - t), 1.3f).Burn(Yellow, 2).Sparks(Heal, t, 5, 12, 12, 48, 7, 16);

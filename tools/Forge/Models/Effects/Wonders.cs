@@ -15,7 +15,9 @@ public sealed class Wonders : Effect
         Burst("urn", 30, 3, 48, 72, 12, Urn);
         Endless("snowball", 8, 3, 72, 64, 16, (s, t) => Roller(s, t, White, false));
         Endless("log", 8, 3, 96, 56, 16, (s, t) => Roller(s, t, Wood, true));
-        Burst("log_burst", 11, 3, 128, 88, 28, (s, t) => s.Splinters(Wood, t, 5, 14, 12, 58, 11, 26).Splinters(Leaf, t, 8, 8, 10, 50, 5, 12).Puffs(Dust, t, 4, 9, 14, 44, 10, 5, 0.45f));
+        Burst("log_burst", 11, 3, 128, 88, 28, (s, t) =>
+            s.Splinters(Wood, t, 5, 14, 12, 58, 11, 26).Splinters(Leaf, t, 8, 8, 10, 50, 5, 12).Puffs(Dust, t, 4, 9, 14, 44, 10, 5, 0.45f)
+        );
     }
 
     /// <summary>Open, with pages that turn by themselves.</summary>
@@ -31,7 +33,10 @@ public sealed class Wonders : Effect
                 solids.Part().Box(V(side * 0.25f, 0.06f, 0), V(0.23f, 0.03f, 0.29f), Bone, 0.01f, Turn(0, 0, side * 12));
             }
             var turned = 150 * ((t * 2) % 1) - 75;
-            solids.Part().Box(V(-Sin(turned * PI / 180) * 0.22f, 0.08f + Cos(turned * PI / 180) * 0.2f, 0), V(0.012f, 0.2f, 0.28f), Bone, 0.005f, Turn(0, 0, turned)).Lit(0.2f);
+            solids
+                .Part()
+                .Box(V(-Sin(turned * PI / 180) * 0.22f, 0.08f + Cos(turned * PI / 180) * 0.2f, 0), V(0.012f, 0.2f, 0.28f), Bone, 0.005f, Turn(0, 0, turned))
+                .Lit(0.2f);
         });
         s.Motes(Arcane, t, 4, 6, 18, 20, 3, 4);
     }
@@ -66,7 +71,10 @@ public sealed class Wonders : Effect
             {
                 solids.Ball(V(0, 0.62f, 0), 0.62f, ramp);
                 for (var i = 0; i < 6; i++)
-                    solids.Part().Ball(V(0, 0.62f, 0) + V(Sin(i * 2.2f) * 0.45f, Cos((t + i / 6f) * 2 * PI) * 0.42f, Sin((t + i / 6f) * 2 * PI) * 0.42f), 0.16f, ramp).Lit(-0.12f);
+                    solids
+                        .Part()
+                        .Ball(V(0, 0.62f, 0) + V(Sin(i * 2.2f) * 0.45f, Cos((t + i / 6f) * 2 * PI) * 0.42f, Sin((t + i / 6f) * 2 * PI) * 0.42f), 0.16f, ramp)
+                        .Lit(-0.12f);
                 return;
             }
             solids.Drum(V(-1.1f, 0.4f, 0), V(1.1f, 0.4f, 0), 0.4f, 0.4f, ramp);

@@ -10,7 +10,14 @@ public abstract class Gear(int id, string kind) : HeroLayer
     /// <summary>Standing still, arms a little apart.</summary>
     protected static readonly HeroFrame Mannequin = new(
         new Pose { RightHand = V(0.5f, -0.8f, 0), LeftHand = V(0.5f, -0.8f, 0) },
-        new Pose { RightHand = V(0.5f, -0.8f, 0), LeftHand = V(0.5f, -0.8f, 0) }, default, 0, 0, 0, Eyes.Open, true);
+        new Pose { RightHand = V(0.5f, -0.8f, 0), LeftHand = V(0.5f, -0.8f, 0) },
+        default,
+        0,
+        0,
+        0,
+        Eyes.Open,
+        true
+    );
 
     public int Id => id;
 

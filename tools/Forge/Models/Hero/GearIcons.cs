@@ -7,9 +7,14 @@ namespace Emberway.Forge;
 /// <summary>A picture in the bag for each piece of gear.</summary>
 public sealed class GearIcons : Atlas
 {
-    private static readonly Type[] Kinds = [.. Assembly.GetExecutingAssembly().GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(Gear)) && !type.IsAbstract)
-        .OrderBy(type => type.FullName, StringComparer.Ordinal)];
+    private static readonly Type[] Kinds =
+    [
+        .. Assembly
+            .GetExecutingAssembly()
+            .GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Gear)) && !type.IsAbstract)
+            .OrderBy(type => type.FullName, StringComparer.Ordinal),
+    ];
 
     public override string Name => "Gear";
 

@@ -67,8 +67,12 @@ public sealed class Hero
             var part = (float)i / folds;
             var ripple = 0.06f * part * Wave(Frame.Time, -0.35f * part) * (0.3f + Frame.Wind);
             // Seen from behind, what blows back also sinks down the picture: the wind lifts it as much, and his legs stay in sight.
-            places[i] = now + lag * part - Vector3.UnitY * length * part * (1 - 0.68f * Frame.Wind)
-                + back * ((stiff + 0.36f * Frame.Wind * length) * part) + side * ripple;
+            places[i] =
+                now
+                + lag * part
+                - Vector3.UnitY * length * part * (1 - 0.68f * Frame.Wind)
+                + back * ((stiff + 0.36f * Frame.Wind * length) * part)
+                + side * ripple;
             if (!head)
                 places[i] = Behind(places[i]);
             places[i].Y = Math.Max(places[i].Y, 0.03f);
@@ -90,14 +94,15 @@ public sealed class Hero
     private static Rig Joints(Pose pose, float turn) => new(Stature(turn + pose.Turn), pose);
 
     // Seen from behind, the head is bent forwards a little instead of held up, and shows more than its top.
-    private static Stature Stature(float turn) => new()
-    {
-        HipHeight = 0.3f,
-        Torso = 0.22f,
-        Neck = 0.245f,
-        Shoulder = 0.145f,
-        Hip = 0.07f,
-        Arm = 0.27f,
-        ChinUp = 6 + 20 * MathF.Cos(turn * MathF.PI / 180),
-    };
+    private static Stature Stature(float turn) =>
+        new()
+        {
+            HipHeight = 0.3f,
+            Torso = 0.22f,
+            Neck = 0.245f,
+            Shoulder = 0.145f,
+            Hip = 0.07f,
+            Arm = 0.27f,
+            ChinUp = 6 + 20 * MathF.Cos(turn * MathF.PI / 180),
+        };
 }

@@ -8,9 +8,13 @@ public sealed class HeroBody : HeroLayer
 {
     protected override string Path => "Sprites/character/base_alpha8";
 
-    protected override Palette MakePalette() => new Palette("player_palette", Skin, White)
-        .Row((Skin, TanSkin)).Row((Skin, BrownSkin)).Row((Skin, DarkSkin))
-        .Row((Skin, GreenSkin)).Row((Skin, BlueSkin));
+    protected override Palette MakePalette() =>
+        new Palette("player_palette", Skin, White)
+            .Row((Skin, TanSkin))
+            .Row((Skin, BrownSkin))
+            .Row((Skin, DarkSkin))
+            .Row((Skin, GreenSkin))
+            .Row((Skin, BlueSkin));
 
     protected override void Build(Solids s, Hero hero) => Build(s, hero, 0);
 

@@ -29,14 +29,16 @@ public sealed class HeroClips : Work
         for (var i = 0; i < source.Beats.Length; i++)
         {
             var beat = source.Beats[i];
-            clip.Frames.Add(new ClipFrame
-            {
-                Steps = beat.Steps,
-                Frame = weapon && beat.Unarmed ? -1 : source.Frames[i],
-                Enter = weapon ? beat.WeaponOn : beat.On,
-                Shake = beat is { Smashes: true, Unarmed: false } && !weapon ? SmallShake : 0,
-                SortOrder = weapon && HeroMoves.IsWeaponInFront(HeroMoves.Frames[source.Frames[i]]) ? OverAll : 0,
-            });
+            clip.Frames.Add(
+                new ClipFrame
+                {
+                    Steps = beat.Steps,
+                    Frame = weapon && beat.Unarmed ? -1 : source.Frames[i],
+                    Enter = weapon ? beat.WeaponOn : beat.On,
+                    Shake = beat is { Smashes: true, Unarmed: false } && !weapon ? SmallShake : 0,
+                    SortOrder = weapon && HeroMoves.IsWeaponInFront(HeroMoves.Frames[source.Frames[i]]) ? OverAll : 0,
+                }
+            );
         }
         return clip;
     }

@@ -11,30 +11,30 @@ public sealed class HeroColliders : Work
     private const float CraterRadius = 0.8f;
 
     public override void Make(Outputs outputs) => outputs.AddJson("defs/weaponColliders.json", json =>
-    {
-        json.WriteStartObject();
-        json.WriteStartArray("weaponColliders");
-        foreach (var kind in Enum.GetValues<WeaponKind>())
         {
             json.WriteStartObject();
-            json.WriteNumber("weaponType", (int)kind);
-            json.WriteStartArray("animations");
-            foreach (var clip in HeroMoves.Clips.Where(clip => clip.Beats.Any(beat => beat.Cuts && !beat.Unarmed)))
-                Write(json, clip, kind.BladeLength());
+            json.WriteStartArray("weaponColliders");
+            foreach (var kind in Enum.GetValues<WeaponKind>())
+            {
+                json.WriteStartObject();
+                json.WriteNumber("weaponType", (int)kind);
+                json.WriteStartArray("animations");
+                foreach (var clip in HeroMoves.Clips.Where(clip => clip.Beats.Any(beat => beat.Cuts && !beat.Unarmed)))
+                    Write(json, clip, kind.BladeLength());
+                json.WriteEndArray();
+                json.WriteEndObject();
+            }
+            json.WriteEndArray();
+            json.WriteStartArray("abilityColliders");
+            foreach (var clip in HeroMoves.Clips.Where(clip => clip.Name is "gut_shot" or "pierce_strike"))
+                Write(json, clip, WeaponKind.Sword.BladeLength());
+            json.WriteEndArray();
+            json.WriteStartArray("superAbilityColliders");
+            WriteSuper(json, 1, "ANIM_ATTACK");
+            WriteSuper(json, 2, "ANIM_ATTACK_2");
             json.WriteEndArray();
             json.WriteEndObject();
-        }
-        json.WriteEndArray();
-        json.WriteStartArray("abilityColliders");
-        foreach (var clip in HeroMoves.Clips.Where(clip => clip.Name is "gut_shot" or "pierce_strike"))
-            Write(json, clip, WeaponKind.Sword.BladeLength());
-        json.WriteEndArray();
-        json.WriteStartArray("superAbilityColliders");
-        WriteSuper(json, 1, "ANIM_ATTACK");
-        WriteSuper(json, 2, "ANIM_ATTACK_2");
-        json.WriteEndArray();
-        json.WriteEndObject();
-    });
+        });
 
     private static void WriteSuper(Utf8JsonWriter json, int type, string name)
     {
@@ -42,8 +42,7 @@ public sealed class HeroColliders : Work
         Write(json, HeroMoves.Clips.First(clip => clip.Name == move), type, FurySpirit.Reach, FurySpirit.Scale);
     }
 
-    private static void Write(Utf8JsonWriter json, HeroClip clip, float length) =>
-        Write(json, clip, Array.IndexOf(HeroMoves.Names, clip.Name), length, 1);
+    private static void Write(Utf8JsonWriter json, HeroClip clip, float length) => Write(json, clip, Array.IndexOf(HeroMoves.Names, clip.Name), length, 1);
 
     private static void Write(Utf8JsonWriter json, HeroClip clip, int type, float length, float scale)
     {

@@ -12,25 +12,26 @@ public static partial class HeroMoves
     /// otherwise it lies beneath them.
     /// </summary>
     public static bool IsWeaponInFront(HeroFrame frame) => !frame.Unarmed && InFront.GetOrAdd(frame, _ =>
-    {
-        var hero = new Hero(frame);
-        var body = new Solids(frame.Turn);
-        HeroBody.Build(body, hero, 0.03f);
-        var blade = new Solids(frame.Turn);
-        blade.Cone(hero.Rig.RightArm.End + hero.Rig.Grip * 0.1f, hero.Rig.RightArm.End + hero.Rig.Grip * 0.55f, 0.04f, 0.04f, Ramps.Steel);
-        var (back, front) = (Measure(body), Measure(blade));
-        int over = 0, under = 0;
-        for (var i = 0; i < back.Length; i++)
         {
-            if (!float.IsFinite(back[i]) || !float.IsFinite(front[i]))
-                continue;
-            if (front[i] > back[i])
-                over++;
-            else
-                under++;
-        }
-        return over > 3 && over > under;
+            var hero = new Hero(frame);
+            var body = new Solids(frame.Turn);
+            HeroBody.Build(body, hero, 0.03f);
+            var blade = new Solids(frame.Turn);
+            blade.Cone(hero.Rig.RightArm.End + hero.Rig.Grip * 0.1f, hero.Rig.RightArm.End + hero.Rig.Grip * 0.55f, 0.04f, 0.04f, Ramps.Steel);
+            var (back, front) = (Measure(body), Measure(blade));
+            int over = 0,
+                under = 0;
+            for (var i = 0; i < back.Length; i++)
+            {
+                if (!float.IsFinite(back[i]) || !float.IsFinite(front[i]))
+                    continue;
+                if (front[i] > back[i])
+                    over++;
+                else
+                    under++;
+            }
+            return over > 3 && over > under;
 
-        static float[] Measure(Solids solids) => Camera.Measure(solids, Hero.Size, Hero.Size, Hero.PivotX, Hero.PivotY);
-    });
+            static float[] Measure(Solids solids) => Camera.Measure(solids, Hero.Size, Hero.Size, Hero.PivotX, Hero.PivotY);
+        });
 }

@@ -10,23 +10,101 @@ public static partial class HeroMoves
     /// <summary>The clips the game asks for, in its own order.</summary>
     public static readonly string[] Names =
     [
-        "FrontIdle", "Idle", "Attack", "Run", "Thrust", "UseAbility", "ground_strike", "enchant", "attack_2", "death",
-        "move_lanes", "move_lanes_2", "guard", "virtue_strike", "slash", "bomb_barrage", "rearm", "field_medic",
-        "shadow_veil", "gut_shot", "poison_tipped", "pierce_strike", "shadow_touch", "eviscerate", "shadow_strike",
-        "blade_shot", "shadow_knives", "super_burst", "loading_dance", "fireball", "dodge", "rogue_super_intro",
-        "warrior_super_intro", "adventurer_super_intro", "mage_super_intro", "generic_casting", "stomp", "mighty_swing",
-        "mage_ability_life", "mage_ability_lunar", "mage_ability_fireball", "mage_ability_icenova",
-        "mage_ability_lightning", "mage_ability_flamewave", "mage_ability_chainlightning", "mage_ability_quake",
-        "mage_ability_blackhole", "mage_ability_meteor", "mage_ability_barrier", "mage_ability_cure",
-        "mage_ability_remedy", "mage_ability_frostarmor", "mage_ability_regen", "mage_ability_manashield", "cheer",
-        "tool_book", "tool_bow", "tool_hammer", "tool_urn", "tool_boomerang", "weapon_special", "SideIdle",
-        "deathLaunch", "item_cheer_start", "item_cheer_end", "tutorial_merge", "class_change", "bow_shoot_hold",
-        "bow_shoot_release", "bow_start", "standup", "fishing_idle", "fishing_fight_right", "fishing_fight_left",
-        "stunned", "sleep", "whirlwind", "chain_pierce", "chain_backwards_slash", "chain_swordchargedshot",
-        "chain_overheadattack", "chain_doubleslash", "chain_staff_jab", "chain_staff_forwardtwirl",
-        "chain_staff_overheadtwirl", "chain_staff_orbit", "chain_dagger_stab", "chain_dagger_whirlwind",
-        "chain_dagger_highspeed", "chain_dagger_jump", "chain_dagger_tripleslash", "eviscerate_attack_1",
-        "eviscerate_attack_2", "eviscerate_attack_3", "ability_hellfire",
+        "FrontIdle",
+        "Idle",
+        "Attack",
+        "Run",
+        "Thrust",
+        "UseAbility",
+        "ground_strike",
+        "enchant",
+        "attack_2",
+        "death",
+        "move_lanes",
+        "move_lanes_2",
+        "guard",
+        "virtue_strike",
+        "slash",
+        "bomb_barrage",
+        "rearm",
+        "field_medic",
+        "shadow_veil",
+        "gut_shot",
+        "poison_tipped",
+        "pierce_strike",
+        "shadow_touch",
+        "eviscerate",
+        "shadow_strike",
+        "blade_shot",
+        "shadow_knives",
+        "super_burst",
+        "loading_dance",
+        "fireball",
+        "dodge",
+        "rogue_super_intro",
+        "warrior_super_intro",
+        "adventurer_super_intro",
+        "mage_super_intro",
+        "generic_casting",
+        "stomp",
+        "mighty_swing",
+        "mage_ability_life",
+        "mage_ability_lunar",
+        "mage_ability_fireball",
+        "mage_ability_icenova",
+        "mage_ability_lightning",
+        "mage_ability_flamewave",
+        "mage_ability_chainlightning",
+        "mage_ability_quake",
+        "mage_ability_blackhole",
+        "mage_ability_meteor",
+        "mage_ability_barrier",
+        "mage_ability_cure",
+        "mage_ability_remedy",
+        "mage_ability_frostarmor",
+        "mage_ability_regen",
+        "mage_ability_manashield",
+        "cheer",
+        "tool_book",
+        "tool_bow",
+        "tool_hammer",
+        "tool_urn",
+        "tool_boomerang",
+        "weapon_special",
+        "SideIdle",
+        "deathLaunch",
+        "item_cheer_start",
+        "item_cheer_end",
+        "tutorial_merge",
+        "class_change",
+        "bow_shoot_hold",
+        "bow_shoot_release",
+        "bow_start",
+        "standup",
+        "fishing_idle",
+        "fishing_fight_right",
+        "fishing_fight_left",
+        "stunned",
+        "sleep",
+        "whirlwind",
+        "chain_pierce",
+        "chain_backwards_slash",
+        "chain_swordchargedshot",
+        "chain_overheadattack",
+        "chain_doubleslash",
+        "chain_staff_jab",
+        "chain_staff_forwardtwirl",
+        "chain_staff_overheadtwirl",
+        "chain_staff_orbit",
+        "chain_dagger_stab",
+        "chain_dagger_whirlwind",
+        "chain_dagger_highspeed",
+        "chain_dagger_jump",
+        "chain_dagger_tripleslash",
+        "eviscerate_attack_1",
+        "eviscerate_attack_2",
+        "eviscerate_attack_3",
+        "ability_hellfire",
     ];
 
     private static readonly Lazy<(HeroClip[] Clips, HeroFrame[] Frames)> Table = new(MakeTable);
@@ -64,7 +142,16 @@ public static partial class HeroMoves
             before = (before + clip.Beats.Length - 1) % clip.Beats.Length;
             passed += clip.Beats[before].Steps;
         }
-        return new HeroFrame(beat.Pose, clip.Beats[before].Pose, Trail(clip, index), clip.Turn, clip.Wind, (float)index / clip.Beats.Length, beat.Eyes, beat.Unarmed);
+        return new HeroFrame(
+            beat.Pose,
+            clip.Beats[before].Pose,
+            Trail(clip, index),
+            clip.Turn,
+            clip.Wind,
+            (float)index / clip.Beats.Length,
+            beat.Eyes,
+            beat.Unarmed
+        );
     }
 
     // A cut over two frames leaves one trail; it lingers thinly for the frame after.
@@ -77,7 +164,9 @@ public static partial class HeroMoves
             return default;
         if (beats[index].Cuts)
             return new Cut(1, beats[index > 1 && beats[index - 1].Cuts ? index - 2 : index - 1].Pose, beats[index - 1].Pose) { Smashes = beats[index].Smashes };
-        return index > 1 && beats[index - 1].Cuts ? new Cut(0.4f, beats[index - 2].Pose, beats[index - 1].Pose) { Smashes = beats[index - 1].Smashes } : default;
+        return index > 1 && beats[index - 1].Cuts
+            ? new Cut(0.4f, beats[index - 2].Pose, beats[index - 1].Pose) { Smashes = beats[index - 1].Smashes }
+            : default;
     }
 
     /// <summary>A direction from the right shoulder, in degrees to the right of straight ahead, and up.</summary>

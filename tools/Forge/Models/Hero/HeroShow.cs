@@ -32,11 +32,12 @@ public static class HeroShow
         return picture;
     }
 
-    private static int Slot(HeroLayer layer) => layer switch
-    {
-        Armour => 1,
-        Headgear => 2,
-        Weapon => 3,
-        _ => 0,
-    };
+    private static int Slot(HeroLayer layer) =>
+        layer switch
+        {
+            Armour => 1,
+            Headgear => 2,
+            Weapon => 3,
+            _ => 0,
+        };
 }

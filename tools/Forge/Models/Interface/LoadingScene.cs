@@ -46,7 +46,10 @@ public sealed class LoadingScene : Atlas
         for (var i = 0; i < 60; i++)
         {
             var (x, y) = ((int)chance.Between(0, Wide), (int)(chance.Throw() * chance.Throw() * 100));
-            scene[x, y] = i % 5 == 0 ? 0xfff6d8u : i % 2 == 0 ? 0x8f86c0u : 0x5d5492u;
+            scene[x, y] =
+                i % 5 == 0 ? 0xfff6d8u
+                : i % 2 == 0 ? 0x8f86c0u
+                : 0x5d5492u;
         }
         foreach (var (radius, ink) in new (float, Ink)[] { (40, 0xf0944f), (33, 0xf7b060), (26, 0xffd07a), (21, 0xfff0b4) })
             scene.Oval(85, Horizon - 4, radius, radius, ink);
@@ -95,7 +98,11 @@ public sealed class LoadingScene : Atlas
         foreach (var (part, tone) in new[] { (1f, 2), (0.78f, 3), (0.56f, 4), (0.34f, 5) })
         {
             var tall = high * part;
-            scene.Where((i, j) => (foot - j) / tall is > 0 and < 1 and var up && Abs(i - x - 0.5f - Sin(up * 5) * up * 2) < tall * (Sqrt(up) * (1 - up) * 0.86f + 0.05f), Fire[tone]);
+            scene.Where(
+                (i, j) =>
+                    (foot - j) / tall is > 0 and < 1 and var up && Abs(i - x - 0.5f - Sin(up * 5) * up * 2) < tall * (Sqrt(up) * (1 - up) * 0.86f + 0.05f),
+                Fire[tone]
+            );
         }
     }
 
@@ -125,7 +132,11 @@ public sealed class LoadingScene : Atlas
             {
                 var aside = (x + 0.5f - middle) / half;
                 if (Abs(aside) < 1)
-                    scene[x, y] = Abs(aside) > 0.9f ? 0x3c2a44u : aside < -0.45f ? 0x8a5a5cu : aside < 0.35f ? 0xa66f60u : 0x74495au;
+                    scene[x, y] =
+                        Abs(aside) > 0.9f ? 0x3c2a44u
+                        : aside < -0.45f ? 0x8a5a5cu
+                        : aside < 0.35f ? 0xa66f60u
+                        : 0x74495au;
             }
         }
         var chance = new Chance(23);
@@ -149,18 +160,41 @@ public sealed class LoadingScene : Atlas
             var y = Horizon + 4 + (int)(way * 140) - (int)chance.Between(0, 26 * way + 4);
             var x = (int)(RoadMiddle(way) + RoadHalf(way) * chance.Between(-1.25f, 1.25f));
             var size = way > 0.6f && i % 3 == 0 ? 2 : 1;
-            scene.Rect(x, y, size, size, Fire[i % 4 == 0 ? 5 : i % 4 == 1 ? 4 : 3]);
+            scene.Rect(
+                x,
+                y,
+                size,
+                size,
+                Fire[
+                    i % 4 == 0 ? 5
+                    : i % 4 == 1 ? 4
+                    : 3
+                ]
+            );
         }
     }
 
     private static void Woods(Picture scene)
     {
-        foreach (var (x, y, size, seed) in new[]
-        {
-            (40, 168, 0.40f, 5), (128, 167, 0.38f, 6), (22, 174, 0.52f, 7), (146, 174, 0.5f, 8), (54, 172, 0.36f, 9), (116, 173, 0.4f, 2),
-            (6, 186, 0.74f, 1), (163, 188, 0.78f, 3), (30, 194, 0.62f, 4), (142, 200, 0.7f, 12),
-            (14, 222, 1.0f, 14), (160, 230, 1.1f, 15), (-4, 262, 1.5f, 16), (172, 274, 1.55f, 17),
-        })
+        foreach (
+            var (x, y, size, seed) in new[]
+            {
+                (40, 168, 0.40f, 5),
+                (128, 167, 0.38f, 6),
+                (22, 174, 0.52f, 7),
+                (146, 174, 0.5f, 8),
+                (54, 172, 0.36f, 9),
+                (116, 173, 0.4f, 2),
+                (6, 186, 0.74f, 1),
+                (163, 188, 0.78f, 3),
+                (30, 194, 0.62f, 4),
+                (142, 200, 0.7f, 12),
+                (14, 222, 1.0f, 14),
+                (160, 230, 1.1f, 15),
+                (-4, 262, 1.5f, 16),
+                (172, 274, 1.55f, 17),
+            }
+        )
         {
             scene.Oval(x + 5 * size, y - 1, 19 * size, 5 * size, 0x17182e);
             scene.Stamp(Tree(seed, size), x - 60, y - 132);

@@ -16,7 +16,22 @@ public sealed class MapAtlas : Atlas
     private const int Tile = 240;
     private const int High = 3 * Tile;
 
-    private static readonly (float X, float Y)[] stops = [(0, -20), (-30, 50), (32, 122), (-18, 192), (2, 240), (34, 290), (-32, 362), (22, 434), (0, 480), (-32, 520), (30, 582), (-4, 644), (0, 740)];
+    private static readonly (float X, float Y)[] stops =
+    [
+        (0, -20),
+        (-30, 50),
+        (32, 122),
+        (-18, 192),
+        (2, 240),
+        (34, 290),
+        (-32, 362),
+        (22, 434),
+        (0, 480),
+        (-32, 520),
+        (30, 582),
+        (-4, 644),
+        (0, 740),
+    ];
 
     private readonly Lazy<Picture> whole = new(Draw);
 
@@ -72,27 +87,38 @@ public sealed class MapAtlas : Atlas
     private static void Ground(Picture map)
     {
         var (patches, grain) = (new Noise(5, 256), new Noise(9, 256));
-        map.Paint((i, j) =>
-        {
-            var (x, y) = (i - Wide / 2f, High - j);
-            var soft = grain.At(i, j, 40);
-            // The lands run into each other over a few rows.
-            var land = Land(y + 14 * (soft - 0.5f));
-            var away = Abs(x - Road(y)) + 5 * (grain.At(i, j, 26) - 0.5f);
-            foreach (var (stopX, stopY) in stops.AsSpan(1, stops.Length - 2))
+        map.Paint(
+            (i, j) =>
             {
-                if (stopY % Tile != 0)
-                    away = Min(away, Sqrt(Pow(x - stopX, 2) + Pow((y - stopY) * 1.35f, 2)) - 6 + 3 * soft);
+                var (x, y) = (i - Wide / 2f, High - j);
+                var soft = grain.At(i, j, 40);
+                // The lands run into each other over a few rows.
+                var land = Land(y + 14 * (soft - 0.5f));
+                var away = Abs(x - Road(y)) + 5 * (grain.At(i, j, 26) - 0.5f);
+                foreach (var (stopX, stopY) in stops.AsSpan(1, stops.Length - 2))
+                {
+                    if (stopY % Tile != 0)
+                        away = Min(away, Sqrt(Pow(x - stopX, 2) + Pow((y - stopY) * 1.35f, 2)) - 6 + 3 * soft);
+                }
+                if (y > 662)
+                    away = 99;
+                if (away < 8.5f)
+                    return land.Road[
+                        away > 7 ? 0
+                        : grain.At(i, j, 64) > 0.72f ? 3
+                        : away < 3.4f ? 2
+                        : 1
+                    ];
+                if (away < 10)
+                    return land.Grass[0];
+                var tone = patches.At(i, j * 1.4f, 12) + 0.25f * soft;
+                return land.Grass[
+                    tone < 0.42f ? 0
+                    : tone < 0.74f ? 1
+                    : 2
+                ];
             }
-            if (y > 662)
-                away = 99;
-            if (away < 8.5f)
-                return land.Road[away > 7 ? 0 : grain.At(i, j, 64) > 0.72f ? 3 : away < 3.4f ? 2 : 1];
-            if (away < 10)
-                return land.Grass[0];
-            var tone = patches.At(i, j * 1.4f, 12) + 0.25f * soft;
-            return land.Grass[tone < 0.42f ? 0 : tone < 0.74f ? 1 : 2];
-        });
+        );
         var chance = new Chance(3);
         for (var i = 0; i < 900; i++)
         {
@@ -108,11 +134,22 @@ public sealed class MapAtlas : Atlas
 
     private sealed record Look(uint[] Grass, uint[] Road, uint[] Flower);
 
-    private static readonly Look meadow = new([0x3a6b45, 0x47804a, 0x569150, 0x74ac58], [0x7c5638, 0xa97c4c, 0xc39a62, 0x8f6740], [0xffe08a, 0xf6f0e0, 0xf092ac]);
-    private static readonly Look ruins = new([0x4e5c48, 0x5e6d50, 0x70805a, 0x8d9a62], [0x565468, 0x83839a, 0xa0a2b0, 0x6c6c82], [0xd8b04c, 0xb8c48a, 0xd8e0d0]);
+    private static readonly Look meadow = new(
+        [0x3a6b45, 0x47804a, 0x569150, 0x74ac58],
+        [0x7c5638, 0xa97c4c, 0xc39a62, 0x8f6740],
+        [0xffe08a, 0xf6f0e0, 0xf092ac]
+    );
+    private static readonly Look ruins = new(
+        [0x4e5c48, 0x5e6d50, 0x70805a, 0x8d9a62],
+        [0x565468, 0x83839a, 0xa0a2b0, 0x6c6c82],
+        [0xd8b04c, 0xb8c48a, 0xd8e0d0]
+    );
     private static readonly Look wood = new([0x1f2f4c, 0x263c56, 0x2f4c60, 0x477474], [0x41365c, 0x5f5078, 0x7a688c, 0x4f4269], [0xffd45c, 0x8ce0d0, 0xc890e8]);
 
-    private static Look Land(float y) => y < Tile ? meadow : y < 2 * Tile ? ruins : wood;
+    private static Look Land(float y) =>
+        y < Tile ? meadow
+        : y < 2 * Tile ? ruins
+        : wood;
 
     /// <summary>What grows or stands beside the road, at half of a player's measure.</summary>
     private static void Plant(Solids s, float y, int seed, float kind)

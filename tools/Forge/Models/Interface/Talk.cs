@@ -13,7 +13,9 @@ public sealed class Talk : Atlas
         for (var i = 0; i < 6; i++)
         {
             var lift = new[] { 0, 0, 1, 2, 2, 1 }[i];
-            Sprite($"next_{i}", () => new Picture(13, 12).Polygon(Gold[4], (1, 5 - lift), (12, 5 - lift), (6.5f, 11 - lift)).Rect(2, 4 - lift, 9, 1, Gold[5]).Outline(Ink.Black));
+            Sprite($"next_{i}", () =>
+                new Picture(13, 12).Polygon(Gold[4], (1, 5 - lift), (12, 5 - lift), (6.5f, 11 - lift)).Rect(2, 4 - lift, 9, 1, Gold[5]).Outline(Ink.Black)
+            );
         }
     }
 
@@ -31,9 +33,15 @@ public sealed class Talk : Atlas
         return frame;
     }
 
-    private static Picture Box() => new Picture(24, 24)
-        .Plate(0, 0, 24, 24, 2, Ink.Black).Plate(1, 1, 22, 22, 2, Gold[2]).Plate(1, 1, 22, 20, 2, Gold[4]).Plate(3, 3, 18, 18, 1, 0x2a1c38).Plate(4, 4, 16, 16, 1, 0x3a2850).Rect(5, 4, 14, 1, 0x4c3664);
+    private static Picture Box() =>
+        new Picture(24, 24)
+            .Plate(0, 0, 24, 24, 2, Ink.Black)
+            .Plate(1, 1, 22, 22, 2, Gold[2])
+            .Plate(1, 1, 22, 20, 2, Gold[4])
+            .Plate(3, 3, 18, 18, 1, 0x2a1c38)
+            .Plate(4, 4, 16, 16, 1, 0x3a2850)
+            .Rect(5, 4, 14, 1, 0x4c3664);
 
-    private static Picture Name_() => new Picture(16, 16)
-        .Plate(0, 0, 16, 16, 2, Ink.Black).Plate(1, 1, 14, 14, 1, Red[2]).Plate(1, 1, 14, 12, 1, Red[3]).Rect(2, 1, 12, 1, Red[5]);
+    private static Picture Name_() =>
+        new Picture(16, 16).Plate(0, 0, 16, 16, 2, Ink.Black).Plate(1, 1, 14, 14, 1, Red[2]).Plate(1, 1, 14, 12, 1, Red[3]).Rect(2, 1, 12, 1, Red[5]);
 }

@@ -33,8 +33,15 @@ static class Title
                 if (mask[x, y].IsNone)
                     continue;
                 var part = (y - Margin) / (float)High;
-                var face = part < 0.3f ? Gold[5] : part < 0.52f ? Gold[4] : part < 0.76f ? Fire[3] : Fire[2];
-                gilded[x, y] = mask[x, y - 1].IsNone ? Ink.White : mask[x, y + 1].IsNone ? Fire[1] : face;
+                var face =
+                    part < 0.3f ? Gold[5]
+                    : part < 0.52f ? Gold[4]
+                    : part < 0.76f ? Fire[3]
+                    : Fire[2];
+                gilded[x, y] =
+                    mask[x, y - 1].IsNone ? Ink.White
+                    : mask[x, y + 1].IsNone ? Fire[1]
+                    : face;
             }
         }
         return gilded;
@@ -61,20 +68,40 @@ static class Title
         switch (letter)
         {
             case 'E':
-                return Stem(15).Rect(2, 0, 12, 4, ink).Rect(12, 0, 2, 6, ink).Rect(2, 9, 9, 3, ink).Rect(9, 7, 2, 7, ink).Rect(2, 18, 13, 4, ink).Rect(13, 15, 2, 7, ink);
+                return Stem(15)
+                    .Rect(2, 0, 12, 4, ink)
+                    .Rect(12, 0, 2, 6, ink)
+                    .Rect(2, 9, 9, 3, ink)
+                    .Rect(9, 7, 2, 7, ink)
+                    .Rect(2, 18, 13, 4, ink)
+                    .Rect(13, 15, 2, 7, ink);
             case 'M':
-                return Stem(22).Rect(15, 0, 5, High, ink).Serif(13, 9).Serif(13, 9, false)
+                return Stem(22)
+                    .Rect(15, 0, 5, High, ink)
+                    .Serif(13, 9)
+                    .Serif(13, 9, false)
                     .Polygon(ink, (2, 0), (8, 0), (12, 11), (16, 0), (18, 0), (12.5f, 18), (10.5f, 18));
             case 'B':
                 return Stem(16).Bowl(4, 0, 11, 12).Bowl(4, 10, 12, 12);
             case 'R':
                 return Stem(17).Bowl(4, 0, 12, 13).Polygon(ink, (7, 11), (11, 11), (17, 22), (11, 22)).Rect(11, 20, 6, 2, ink);
             case 'W':
-                return new Picture(23, High).Serif(0, 8).Serif(15, 8).Polygon(ink, (1, 0), (6.5f, 0), (9, 13), (11.5f, 3), (14, 13), (17.5f, 0), (21, 0), (15.5f, 22), (12.5f, 22), (11, 14), (9, 22), (6, 22));
+                return new Picture(23, High)
+                    .Serif(0, 8)
+                    .Serif(15, 8)
+                    .Polygon(ink, (1, 0), (6.5f, 0), (9, 13), (11.5f, 3), (14, 13), (17.5f, 0), (21, 0), (15.5f, 22), (12.5f, 22), (11, 14), (9, 22), (6, 22));
             case 'A':
-                return new Picture(19, High).Serif(0, 7, false).Serif(12, 7, false).Polygon(ink, (8, 0), (12, 0), (18, 22), (12.5f, 22), (9, 7), (5, 22), (1, 22)).Rect(5, 13, 9, 3, ink);
+                return new Picture(19, High)
+                    .Serif(0, 7, false)
+                    .Serif(12, 7, false)
+                    .Polygon(ink, (8, 0), (12, 0), (18, 22), (12.5f, 22), (9, 7), (5, 22), (1, 22))
+                    .Rect(5, 13, 9, 3, ink);
             default:
-                return new Picture(18, High).Serif(0, 7).Serif(11, 7).Polygon(ink, (1, 0), (6.5f, 0), (9.5f, 8), (13, 0), (17, 0), (11.5f, 12), (11.5f, 22), (6.5f, 22), (6.5f, 12)).Serif(5, 8, false);
+                return new Picture(18, High)
+                    .Serif(0, 7)
+                    .Serif(11, 7)
+                    .Polygon(ink, (1, 0), (6.5f, 0), (9.5f, 8), (13, 0), (17, 0), (11.5f, 12), (11.5f, 22), (6.5f, 22), (6.5f, 12))
+                    .Serif(5, 8, false);
         }
     }
 

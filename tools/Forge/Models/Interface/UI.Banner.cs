@@ -51,7 +51,18 @@ public sealed partial class UI
 
         void Tint(Ink from, Ink to, Func<float, float, bool> where) => shield.Where((x, y) => shield[(int)x, (int)y] == from && where(x, y), to);
 
-        void Plate(float rim, Ink ink) => shield.Polygon(ink, (rim, rim), (31, rim + 3), (62 - rim, rim), (62 - rim, 34), (55 - rim * 0.8f, 52), (31, 70 - rim * 1.3f), (7 + rim * 0.8f, 52), (rim, 34));
+        void Plate(float rim, Ink ink) =>
+            shield.Polygon(
+                ink,
+                (rim, rim),
+                (31, rim + 3),
+                (62 - rim, rim),
+                (62 - rim, 34),
+                (55 - rim * 0.8f, 52),
+                (31, 70 - rim * 1.3f),
+                (7 + rim * 0.8f, 52),
+                (rim, 34)
+            );
     }
 
     /// <summary>Cloth for a name, its ends folded behind it.</summary>
@@ -65,7 +76,13 @@ public sealed partial class UI
             ribbon.Polygon(Red[2], (X(2.5f), 9), (X(29), 9), (X(29), 33), (X(2.5f), 33), (X(10), 21));
             ribbon.Polygon(Red[1], (X(18), 9), (X(29), 9), (X(29), 33), (X(18), 28));
         }
-        return ribbon.Rect(17, 0, 132, 28, Black[0]).Rect(18, 1, 130, 26, Red[3]).Rect(18, 1, 130, 2, Red[5]).Rect(18, 3, 130, 8, Red[4]).Rect(18, 23, 130, 4, Red[2])
-            .Rect(18, 4, 130, 1, Gold[4]).Rect(18, 22, 130, 1, Gold[3]);
+        return ribbon
+            .Rect(17, 0, 132, 28, Black[0])
+            .Rect(18, 1, 130, 26, Red[3])
+            .Rect(18, 1, 130, 2, Red[5])
+            .Rect(18, 3, 130, 8, Red[4])
+            .Rect(18, 23, 130, 4, Red[2])
+            .Rect(18, 4, 130, 1, Gold[4])
+            .Rect(18, 22, 130, 1, Gold[3]);
     }
 }

@@ -29,12 +29,25 @@ public sealed partial class UI
     private void Digits()
     {
         // Normal, taken by the hero, health, power, critical, magical, magical and critical.
-        foreach (var (font, ramp, large) in new[] { (1, White, false), (3, Red, false), (4, Green, false), (5, Blue, false), (7, Fire, true), (8, Purple, false), (9, Arcane, true) })
+        foreach (
+            var (font, ramp, large) in new[]
+            {
+                (1, White, false),
+                (3, Red, false),
+                (4, Green, false),
+                (5, Blue, false),
+                (7, Fire, true),
+                (8, Purple, false),
+                (9, Arcane, true),
+            }
+        )
         {
             for (var i = 0; i < small.Length; i++)
             {
                 var rows = small[i];
-                Sprite($"dmg{font}_{(i < DigitNames.Length ? DigitNames[i].ToString() : "dot")}", () => large ? LargeDigit(rows, ramp) : SmallDigit(rows, ramp));
+                Sprite($"dmg{font}_{(i < DigitNames.Length ? DigitNames[i].ToString() : "dot")}", () =>
+                    large ? LargeDigit(rows, ramp) : SmallDigit(rows, ramp)
+                );
             }
         }
     }
@@ -43,7 +56,11 @@ public sealed partial class UI
     private static Picture SmallDigit(string rows, Ramp ramp)
     {
         var digit = new Picture(7, 9);
-        Paint(digit, rows, (_, y) => ramp[y < 3 ? 5 : y < 5 ? 4 : 3]);
+        Paint(digit, rows, (_, y) => ramp[
+                y < 3 ? 5
+                : y < 5 ? 4
+                : 3
+            ]);
         return digit.Outline(Dark(ramp));
     }
 
@@ -57,7 +74,11 @@ public sealed partial class UI
             for (var x = 0; x < 8; x++)
             {
                 if (lines[y * 7 / 10][x * 5 / 8] == '#')
-                    digit[x + 1, y + 1] = ramp[y < 4 ? 5 : y < 7 ? 4 : 3];
+                    digit[x + 1, y + 1] = ramp[
+                        y < 4 ? 5
+                        : y < 7 ? 4
+                        : 3
+                    ];
             }
         }
         digit.Outline(Dark(ramp));

@@ -6,8 +6,7 @@ namespace Emberway.Forge;
 /// <summary>A gloved hand that shows how a run is played.</summary>
 public sealed partial class UI
 {
-    private const string Glove =
-        """
+    private const string Glove = """
         ...##............
         ..#ww#...........
         ..#ww#...........
@@ -30,21 +29,34 @@ public sealed partial class UI
     private void Hands()
     {
         Motion("hand_tap", 36, 40, (s, t) => Press(s, 0, t), true);
-        Motion("hand_charge", 36, 40, (s, t) =>
-        {
-            s.Ring(0, 6, 3 + 10 * t, 2.2f).Ball(0, 6, 3 + 5 * t, 1.2f).Burn(Fire, 2);
-            Hand(s, 0, 0);
-        }, true);
+        Motion(
+            "hand_charge",
+            36,
+            40,
+            (s, t) =>
+            {
+                s.Ring(0, 6, 3 + 10 * t, 2.2f).Ball(0, 6, 3 + 5 * t, 1.2f).Burn(Fire, 2);
+                Hand(s, 0, 0);
+            },
+            true
+        );
         Swipe("hand_swipe", 1);
         Swipe("hand_swipe_left", -1);
     }
 
-    private void Swipe(string name, int side) => Motion(name, 60, 36, (s, t) =>
-    {
-        var x = side * (-18 + 36 * t * t * (3 - 2 * t));
-        s.Stroke(-side * 18, 6, x, 6, 0.5f, 3.5f, 1.1f).Burn(Gold, 2);
-        Hand(s, x, 0);
-    }, true);
+    private void Swipe(string name, int side) =>
+        Motion(
+            name,
+            60,
+            36,
+            (s, t) =>
+            {
+                var x = side * (-18 + 36 * t * t * (3 - 2 * t));
+                s.Stroke(-side * 18, 6, x, 6, 0.5f, 3.5f, 1.1f).Burn(Gold, 2);
+                Hand(s, x, 0);
+            },
+            true
+        );
 
     /// <summary>Down on the glass, where it leaves a ring, and up again.</summary>
     private static void Press(Stage s, float x, float t)
@@ -56,5 +68,9 @@ public sealed partial class UI
 
     /// <summary>Its fingertip at the given place, a little above the middle.</summary>
     private static void Hand(Stage s, float x, float lift) =>
-        s.Picture.Stamp(Sign(Glove, ('w', White[5]), ('b', White[3]), ('y', Gold[5]), ('o', Gold[3])), (int)Round(s.Picture.Width / 2f + x) - 4, (int)Round(s.Picture.Height / 2f - 6 - lift));
+        s.Picture.Stamp(
+            Sign(Glove, ('w', White[5]), ('b', White[3]), ('y', Gold[5]), ('o', Gold[3])),
+            (int)Round(s.Picture.Width / 2f + x) - 4,
+            (int)Round(s.Picture.Height / 2f - 6 - lift)
+        );
 }

@@ -5,8 +5,7 @@ namespace Emberway.Forge;
 /// <summary>What lies over a run: slots, bars and the signs beside them.</summary>
 public sealed partial class UI
 {
-    private const string Heart =
-        """
+    private const string Heart = """
         ..###...###..
         .#rrr#.#rrr#.
         #rwwrr#rrrrd#
@@ -21,8 +20,7 @@ public sealed partial class UI
         ......#......
         """;
 
-    private const string Drop =
-        """
+    private const string Drop = """
         .....#.....
         ....#l#....
         ....#l#....
@@ -38,8 +36,7 @@ public sealed partial class UI
         ...####....
         """;
 
-    private const string Skull =
-        """
+    private const string Skull = """
         ..#######..
         .#wwwwwwb#.
         #wwwwwwwwb#
@@ -52,8 +49,7 @@ public sealed partial class UI
         ...#####...
         """;
 
-    private const string Clock =
-        """
+    private const string Clock = """
         ..#####..
         .#ggggg#.
         #gww#wwg#
@@ -65,8 +61,7 @@ public sealed partial class UI
         ..#####..
         """;
 
-    private const string Bag =
-        """
+    private const string Bag = """
         ..#####..
         .#y#y#y#.
         ..#####..
@@ -125,7 +120,11 @@ public sealed partial class UI
             for (var x = 0; x < 64; x++)
             {
                 var inside = Math.Min(Math.Min(x, 63 - x), Math.Min(y, 63 - y)) + (x + y) % 2 * 2;
-                var alpha = inside < 5 ? 190 : inside < 11 ? 120 : inside < 18 ? 60 : 0;
+                var alpha =
+                    inside < 5 ? 190
+                    : inside < 11 ? 120
+                    : inside < 18 ? 60
+                    : 0;
                 if (alpha > 0)
                     glow[x, y] = new Ink(0xffffff, alpha);
             }
@@ -134,14 +133,28 @@ public sealed partial class UI
     }
 
     /// <summary>A slot with a bright rim and light from above; shown at its own size.</summary>
-    private static Picture Slot(Ramp rim, Ramp face) => new Picture(32, 32)
-        .Plate(0, 0, 32, 32, 2, Black[0]).Plate(1, 1, 30, 30, 1, rim[2]).Plate(1, 1, 30, 28, 1, rim[3]).Rect(2, 1, 28, 1, rim[5]).Rect(1, 2, 1, 26, rim[4])
-        .Plate(3, 3, 26, 26, 1, Black[0]).Rect(4, 4, 24, 24, face[2]).Rect(4, 4, 24, 12, face[3]).Rect(4, 4, 24, 1, face[1]).Rect(4, 5, 1, 23, face[1]);
+    private static Picture Slot(Ramp rim, Ramp face) =>
+        new Picture(32, 32)
+            .Plate(0, 0, 32, 32, 2, Black[0])
+            .Plate(1, 1, 30, 30, 1, rim[2])
+            .Plate(1, 1, 30, 28, 1, rim[3])
+            .Rect(2, 1, 28, 1, rim[5])
+            .Rect(1, 2, 1, 26, rim[4])
+            .Plate(3, 3, 26, 26, 1, Black[0])
+            .Rect(4, 4, 24, 24, face[2])
+            .Rect(4, 4, 24, 12, face[3])
+            .Rect(4, 4, 24, 1, face[1])
+            .Rect(4, 5, 1, 23, face[1]);
 
     /// <summary>The rim of a bar: dark, with a line of gold, and a shadow on its floor.</summary>
-    private static Picture Rail(int width, int height) => new Picture(width, height)
-        .Plate(0, 0, width, height, 2, Black[0]).Plate(1, 1, width - 2, height - 2, 1, Gold[2]).Rect(2, 1, width - 4, 1, Gold[4])
-        .Rect(2, 2, width - 4, height - 4, Black[0]).Rect(3, 3, width - 6, height - 6, Black[2]).Rect(3, 3, width - 6, 1, Black[1]);
+    private static Picture Rail(int width, int height) =>
+        new Picture(width, height)
+            .Plate(0, 0, width, height, 2, Black[0])
+            .Plate(1, 1, width - 2, height - 2, 1, Gold[2])
+            .Rect(2, 1, width - 4, 1, Gold[4])
+            .Rect(2, 2, width - 4, height - 4, Black[0])
+            .Rect(3, 3, width - 6, height - 6, Black[2])
+            .Rect(3, 3, width - 6, 1, Black[1]);
 
     private static Picture Fill(Ramp ramp) => new Picture(3, 7).Steps(0, 0, 3, 7, ramp[4], ramp[5], ramp[4], ramp[4], ramp[3], ramp[3], ramp[2]);
 
@@ -149,13 +162,32 @@ public sealed partial class UI
     {
         var column = new Picture(5, 3);
         for (var x = 0; x < 5; x++)
-            column.Rect(x, 0, 1, 3, ramp[x switch { 0 => 4, 1 => 5, 4 => 2, _ => 5 - x / 2 }]);
+            column.Rect(
+                x,
+                0,
+                1,
+                3,
+                ramp[
+                    x switch
+                    {
+                        0 => 4,
+                        1 => 5,
+                        4 => 2,
+                        _ => 5 - x / 2,
+                    }
+                ]
+            );
         return column;
     }
 
     /// <summary>What small texts over the road stand on.</summary>
-    private static Picture Plate() => new Picture(14, 14)
-        .Plate(0, 0, 14, 14, 2, Black[0]).Plate(1, 1, 12, 12, 1, Black[2]).Rect(2, 1, 10, 1, Black[3]).Rect(1, 11, 12, 1, Black[1]).Rect(2, 12, 10, 1, Black[1]);
+    private static Picture Plate() =>
+        new Picture(14, 14)
+            .Plate(0, 0, 14, 14, 2, Black[0])
+            .Plate(1, 1, 12, 12, 1, Black[2])
+            .Rect(2, 1, 10, 1, Black[3])
+            .Rect(1, 11, 12, 1, Black[1])
+            .Rect(2, 12, 10, 1, Black[1]);
 
     private static Picture Sign(string rows, params (char Letter, Ink Ink)[] inks)
     {
@@ -167,8 +199,15 @@ public sealed partial class UI
     {
         foreach (var (name, rim) in new[] { ("basic", Black), ("elite", Purple), ("rare", Gold) })
         {
-            Sprite($"health_bar_{name}", () => new Picture(24, 6).Plate(0, 0, 24, 6, 1, Black[0]).Frame(1, 1, 22, 4, rim == Black ? Black[1] : rim[4]).Rect(2, 2, 20, 2, Black[2]));
-            Sprite($"level_bar_{name}", () => new Picture(11, 10).Plate(0, 0, 11, 10, 2, Black[0]).Plate(1, 1, 9, 8, 1, rim == Black ? Black[4] : rim[4]).Rect(2, 2, 7, 6, rim == Black ? Black[2] : rim[2]));
+            Sprite($"health_bar_{name}", () =>
+                new Picture(24, 6).Plate(0, 0, 24, 6, 1, Black[0]).Frame(1, 1, 22, 4, rim == Black ? Black[1] : rim[4]).Rect(2, 2, 20, 2, Black[2])
+            );
+            Sprite($"level_bar_{name}", () =>
+                new Picture(11, 10)
+                    .Plate(0, 0, 11, 10, 2, Black[0])
+                    .Plate(1, 1, 9, 8, 1, rim == Black ? Black[4] : rim[4])
+                    .Rect(2, 2, 7, 6, rim == Black ? Black[2] : rim[2])
+            );
         }
         Sprite("health_bar_fill", () => new Picture(20, 2).Rect(0, 0, 20, 1, Red[5]).Rect(0, 1, 20, 1, Red[3]));
     }

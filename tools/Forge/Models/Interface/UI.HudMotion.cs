@@ -9,8 +9,7 @@ public sealed partial class UI
 {
     private const int Frames = 6;
 
-    private const string WebShape =
-        """
+    private const string WebShape = """
         #......#.......#......#
         .#.....#.......#.....#.
         ..#....#..###..#....#..
@@ -59,12 +58,18 @@ public sealed partial class UI
         Motion("trash_poof", 30, 30, (s, t) => s.Ball(0, 0, 9 * (1 - 1.6f * t)).Burn(White, 3).Puffs(Stone, t, 7, 6, 3, 11, 7, 4, darkest: 3));
         Motion("gem_aura", 30, 30, (s, t) => Rays(s, t, Ice), true);
         Motion("chest_ready", 38, 38, (s, t) => s.Ball(0, 0, 15.5f + Sin(t * Tau), 1.3f).Star(0, 0, 8, 18 + Cos(t * Tau), 11).Burn(Gold, 2), true);
-        Motion("spinner", 20, 20, (s, t) =>
-        {
-            for (var i = 0; i < 8; i++)
-                s.Ball(7 * Cos((t - i / 8f) * Tau), -7 * Sin((t - i / 8f) * Tau), 2.6f - i * 0.22f, 1.4f - i * 0.12f);
-            s.Burn(Gold);
-        }, true);
+        Motion(
+            "spinner",
+            20,
+            20,
+            (s, t) =>
+            {
+                for (var i = 0; i < 8; i++)
+                    s.Ball(7 * Cos((t - i / 8f) * Tau), -7 * Sin((t - i / 8f) * Tau), 2.6f - i * 0.22f, 1.4f - i * 0.12f);
+                s.Burn(Gold);
+            },
+            true
+        );
         Motion("cloud_1", 76, 34, (s, t) => Cloud(s, t, 3), true);
         Motion("cloud_2", 96, 40, (s, t) => Cloud(s, t, 8), true);
         Medal("achievement", Gold, Red);
@@ -78,9 +83,22 @@ public sealed partial class UI
     {
         // A shine runs along the bar; a loss makes its rim flare.
         Motion("hp_bar_fill", 94, 13, (s, t) => s.Light((x, y) => Abs(y) < 4 ? 1.6f - Abs(x - y - 140 * t + 70) / 9 : 0).Burn(Venom, 2));
-        Motion("hp_bar_drain", 94, 13, (s, t) => Rim(s.Picture, t < 0.25f ? White[5] : t < 0.5f ? Yellow[5] : t < 0.75f ? Red[5] : Red[3], t));
+        Motion("hp_bar_drain", 94, 13, (s, t) => Rim(
+                s.Picture,
+                t < 0.25f ? White[5]
+                    : t < 0.5f ? Yellow[5]
+                    : t < 0.75f ? Red[5]
+                    : Red[3],
+                t
+            ));
         Motion("ap_bar_fill", 11, 40, (s, t) => s.Light((x, y) => Abs(x) < 3 ? 1.6f - Abs(y - 60 * t + 30) / 6 : 0).Burn(Ice, 2));
-        Motion("ap_bar_drain", 11, 40, (s, t) => Rim(s.Picture, t < 0.35f ? White[5] : t < 0.7f ? Blue[5] : Blue[3], t));
+        Motion("ap_bar_drain", 11, 40, (s, t) => Rim(
+                s.Picture,
+                t < 0.35f ? White[5]
+                    : t < 0.7f ? Blue[5]
+                    : Blue[3],
+                t
+            ));
         Motion("heart_gain", 27, 27, (s, t) => s.Ring(0, 0, 3 + 10 * t, 2.4f * (1 - t) + 0.4f).Burn(Venom, 2).Sparks(Venom, t, 4, 6, 5, 12, 4));
         Motion("heart_damage", 27, 27, (s, t) => s.Star(0, 0, 6, 13 * (1 - 1.2f * t), 5 * (1 - t)).Burn(Fire, 2).Sparks(Red, t, 9, 7, 4, 13, 5, 4));
         Motion("ap_icon_gain", 25, 25, (s, t) => s.Ring(0, 0, 3 + 9 * t, 2.2f * (1 - t) + 0.4f).Burn(Ice, 2).Sparks(Ice, t, 4, 6, 5, 11, 4));
@@ -96,7 +114,9 @@ public sealed partial class UI
 
     private void Buttons()
     {
-        Motion("button_flash", 48, 48, (s, t) => s.Light((x, y) => 1.7f - 0.9f * t - Abs(Max(Abs(x), Abs(y)) - 14 - 9 * t) / (2.6f - 1.8f * t)).Burn(Gold, 2).Sparks(Yellow, t, 3, 8, 15, 23, 4));
+        Motion("button_flash", 48, 48, (s, t) =>
+            s.Light((x, y) => 1.7f - 0.9f * t - Abs(Max(Abs(x), Abs(y)) - 14 - 9 * t) / (2.6f - 1.8f * t)).Burn(Gold, 2).Sparks(Yellow, t, 3, 8, 15, 23, 4)
+        );
         Motion("cooldown_reduce", 44, 44, (s, t) => s.Sickle(0, 0, 19, 6 * (1 - t) + 1, 90, 90 - 360 * Min(1, t * 1.4f)).Burn(Ice, 2).Gather(Ice, t, 5, 7, 20));
         Motion("super_gain", 44, 44, (s, t) => s.Ring(0, 0, 20 * (1 - t), 3).Burn(Fire, 2).Gather(Fire, t, 2, 9, 21));
         Motion("super_ready", 52, 52, (s, t) => s.Star(0, 0, 10, 25 * Min(1, 0.4f + t), 12 * (1 - t)).Burn(Fire, 2));
@@ -117,8 +137,26 @@ public sealed partial class UI
     {
         Motion("ember_of_light_loop", 40, 44, (s, t) => Ember(s, t, 1), true);
         Motion("ember_of_light_continue_loop", 40, 44, (s, t) => Ember(s, t, 0.8f), true);
-        Motion("ember_of_light_fly", 40, 60, (s, t) => s.Stroke(0, 14, 2 * Sin(t * Tau), -27, 7, 1, 1.1f).Tear(0.7f, 6, 2, 0, 64 * t).Ball(0, 14, 10, 1.7f).Burn(Fire, 1).Sparks(Fire, t, 3, 5, 4, 20, 3, 10, 200, 340), true);
-        Motion("ember_of_light_expload", 96, 96, (s, t) => s.Ball(0, 0, 26 * (1 - 1.2f * t), 2).Ring(0, 0, 8 + 38 * Sqrt(t), 7 * (1 - t) + 1).Tear(1.2f * t, 9, 3).Star(0, 0, 12, 46 * (1 - t), 16 * (1 - t)).Burn(Fire, 2).Sparks(Fire, t, 5, 16, 10, 46, 8));
+        Motion(
+            "ember_of_light_fly",
+            40,
+            60,
+            (s, t) =>
+                s.Stroke(0, 14, 2 * Sin(t * Tau), -27, 7, 1, 1.1f)
+                    .Tear(0.7f, 6, 2, 0, 64 * t)
+                    .Ball(0, 14, 10, 1.7f)
+                    .Burn(Fire, 1)
+                    .Sparks(Fire, t, 3, 5, 4, 20, 3, 10, 200, 340),
+            true
+        );
+        Motion("ember_of_light_expload", 96, 96, (s, t) =>
+            s.Ball(0, 0, 26 * (1 - 1.2f * t), 2)
+                .Ring(0, 0, 8 + 38 * Sqrt(t), 7 * (1 - t) + 1)
+                .Tear(1.2f * t, 9, 3)
+                .Star(0, 0, 12, 46 * (1 - t), 16 * (1 - t))
+                .Burn(Fire, 2)
+                .Sparks(Fire, t, 5, 16, 10, 46, 8)
+        );
         Motion("ember_of_light_shadow", 40, 12, (s, t) => s.Picture.Oval(20, 6, 13 + 2 * Sin(t * Tau), 4, Navy[1]), true);
         Motion("ember_of_light_glint1", 15, 15, (s, t) => s.Glint(0, 0, 7 * Sin(t * PI), Gold));
         Motion("ember_of_light_glint2", 11, 11, (s, t) => s.Glint(0, 0, 5 * Sin(t * PI), Fire));
@@ -126,7 +164,8 @@ public sealed partial class UI
         Motion("ember_of_light_glint4", 7, 11, (s, t) => s.Ball(1.5f * Sin(t * 5), 3 - 7 * t, 2.6f * (1 - 0.6f * t), 1.4f).Burn(Yellow, 2));
     }
 
-    private static void Ember(Stage s, float t, float size) => s.Flame(0, -14 * size, 20 * size, 32 * size, t, 2).Ball(0, -7 * size, 9 * size, 1.2f).Burn(Fire, 1).Motes(Fire, t, 4, 4, 18, 30, 2);
+    private static void Ember(Stage s, float t, float size) =>
+        s.Flame(0, -14 * size, 20 * size, 32 * size, t, 2).Ball(0, -7 * size, 9 * size, 1.2f).Burn(Fire, 1).Motes(Fire, t, 4, 4, 18, 30, 2);
 
     private void Webs()
     {

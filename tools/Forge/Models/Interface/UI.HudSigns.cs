@@ -13,14 +13,31 @@ public sealed partial class UI
         Sprite("hud_auto", () => AutoSign(Blue));
         Sprite("hud_auto_on", () => AutoSign(Gold));
         Sprite("icon_cancel", () => Sign("##...##\n#r#.#r#\n.#r#r#.\n..#r#..\n.#r#r#.\n#r#.#r#\n##...##", ('r', Red[4])));
-        Sprite("icon_target", () => new Picture(11, 11).Oval(5.5f, 5.5f, 5.5f, 5.5f, Black[0]).Oval(5.5f, 5.5f, 4.5f, 4.5f, Red[4]).Oval(5.5f, 5.5f, 3, 3, White[5]).Oval(5.5f, 5.5f, 1.5f, 1.5f, Red[3]));
+        Sprite("icon_target", () =>
+            new Picture(11, 11)
+                .Oval(5.5f, 5.5f, 5.5f, 5.5f, Black[0])
+                .Oval(5.5f, 5.5f, 4.5f, 4.5f, Red[4])
+                .Oval(5.5f, 5.5f, 3, 3, White[5])
+                .Oval(5.5f, 5.5f, 1.5f, 1.5f, Red[3])
+        );
         Sprite("icon_question", () => Sign(".####.\n#wwww#\n#w##w#\n.##ww#\n.#ww#.\n.#w#..\n..#...\n.#w#..\n..#...", ('w', Ink.White)));
         Sprite("icon_ranking", () => new Picture(13, 11).Bevel(0, 4, 5, 7, Steel, 0, 1).Bevel(4, 0, 5, 11, Gold, 0, 1).Bevel(8, 6, 5, 5, Copper, 0, 1));
-        Sprite("icon_refresh", () => Sign("...####..#\n..#wwww##w\n.#w###www#\n#w#..#www#\n#w#..#####\n#w#....#w#\n.#w####w#.\n..#wwww#..\n...####...", ('w', Ink.White)));
+        Sprite("icon_refresh", () =>
+            Sign("...####..#\n..#wwww##w\n.#w###www#\n#w#..#www#\n#w#..#####\n#w#....#w#\n.#w####w#.\n..#wwww#..\n...####...", ('w', Ink.White))
+        );
         Sprite("icon_gem_large", () => LargeGem());
-        Sprite("icon_advert", () => new Picture(16, 13).Bevel(0, 0, 16, 13, Stone).Rect(2, 2, 12, 7, Navy[2]).Rect(2, 2, 12, 1, Navy[1]).Polygon(White[5], (6, 3), (11, 5.5f), (6, 8)));
+        Sprite("icon_advert", () =>
+            new Picture(16, 13).Bevel(0, 0, 16, 13, Stone).Rect(2, 2, 12, 7, Navy[2]).Rect(2, 2, 12, 1, Navy[1]).Polygon(White[5], (6, 3), (11, 5.5f), (6, 8))
+        );
         Sprite("icon_combo_ready", () => Sign("...#...\n..#y#..\n###y###\n#yyyyy#\n.#yyy#.\n#yy#yy#\n##...##", ('y', Yellow[5])));
-        Sprite("icon_boss_large", () => Sign("..#########..\n.#wwwwwwwwb#.\n#wwwwwwwwwwb#\n#wwwwwwwwwwb#\n#ww###w###wb#\n#ww#r#w#r#wb#\n#ww###w###wb#\n.#www###wwb#.\n..#wwwwwwb#..\n..#w#w#w#b#..\n..##.#.#.##..", ('w', Bone[5]), ('b', Bone[3]), ('r', Red[5])));
+        Sprite("icon_boss_large", () =>
+            Sign(
+                "..#########..\n.#wwwwwwwwb#.\n#wwwwwwwwwwb#\n#wwwwwwwwwwb#\n#ww###w###wb#\n#ww#r#w#r#wb#\n#ww###w###wb#\n.#www###wwb#.\n..#wwwwwwb#..\n..#w#w#w#b#..\n..##.#.#.##..",
+                ('w', Bone[5]),
+                ('b', Bone[3]),
+                ('r', Red[5])
+            )
+        );
         Sprite("icon_boss_jaw", () => Sign("#.#.#.#.#\n#w#w#w#w#\n#wwwwwwb#\n.#######.", ('w', Bone[5]), ('b', Bone[3])));
         ComboSigns();
         Sprite("combo_fill", () => new Picture(24, 24).Steps(0, 0, 24, 24, Orange[3], Orange[2], Red[2], Red[2]).Rect(0, 0, 1, 24, Orange[4]));
@@ -28,7 +45,10 @@ public sealed partial class UI
     }
 
     /// <summary>Two arrows that follow each other.</summary>
-    private static Picture AutoSign(Ramp plate) => new Picture(20, 20).Bevel(0, 0, 20, 20, plate).Stamp(Sign("..####..\n.#wwww#.\n#ww##www\n#w#..#ww\n#w#.####\n####.#w#\nww#..#w#\nwww##ww#\n.#wwww#.\n..####..", ('w', Ink.White)), 6, 4);
+    private static Picture AutoSign(Ramp plate) =>
+        new Picture(20, 20)
+            .Bevel(0, 0, 20, 20, plate)
+            .Stamp(Sign("..####..\n.#wwww#.\n#ww##www\n#w#..#ww\n#w#.####\n####.#w#\nww#..#w#\nwww##ww#\n.#wwww#.\n..####..", ('w', Ink.White)), 6, 4);
 
     /// <summary>The weapon whose combo fills, in the order of the kinds of gear; fists last.</summary>
     private void ComboSigns()
@@ -40,25 +60,33 @@ public sealed partial class UI
             Sprite($"Combo/weapon_type_combo_{i}", () => Wares.Icon(s => shape.Build(s, Steel)));
         }
         Sprite("Combo/weapon_type_combo_12", () => Wares.Icon(s =>
-        {
-            s.Ball(Space.V(0, 0, 0), 0.16f, Skin);
-            for (var finger = 0; finger < 4; finger++)
-                s.Part().Ball(Space.V(-0.12f + 0.08f * finger, 0.09f, 0.1f), 0.06f, Skin);
-        }));
+            {
+                s.Ball(Space.V(0, 0, 0), 0.16f, Skin);
+                for (var finger = 0; finger < 4; finger++)
+                    s.Part().Ball(Space.V(-0.12f + 0.08f * finger, 0.09f, 0.1f), 0.06f, Skin);
+            }));
     }
 
-    private static Picture LargeGem() => new Picture(18, 16)
-        .Polygon(Black[0], (4, 0), (14, 0), (18, 5.5f), (9, 16), (0, 5.5f))
-        .Polygon(Blue[4], (4.5f, 1), (13.5f, 1), (16.5f, 5.5f), (9, 14), (1.5f, 5.5f))
-        .Polygon(Blue[5], (4.5f, 1), (9, 1), (6, 5.5f), (1.5f, 5.5f)).Polygon(Blue[3], (12, 5.5f), (16.5f, 5.5f), (9, 14)).Polygon(White[5], (5, 2), (8, 2), (6, 4.5f), (4, 4.5f));
+    private static Picture LargeGem() =>
+        new Picture(18, 16)
+            .Polygon(Black[0], (4, 0), (14, 0), (18, 5.5f), (9, 16), (0, 5.5f))
+            .Polygon(Blue[4], (4.5f, 1), (13.5f, 1), (16.5f, 5.5f), (9, 14), (1.5f, 5.5f))
+            .Polygon(Blue[5], (4.5f, 1), (9, 1), (6, 5.5f), (1.5f, 5.5f))
+            .Polygon(Blue[3], (12, 5.5f), (16.5f, 5.5f), (9, 14))
+            .Polygon(White[5], (5, 2), (8, 2), (6, 4.5f), (4, 4.5f));
 
     private void HudArrows()
     {
         for (var i = 0; i < 9; i++)
         {
             var gone = (i + 1) / 9f;
-            Sprite($"icon_timer_{i}", () => new Picture(21, 21).Oval(10.5f, 10.5f, 10.5f, 10.5f, Black[0]).Oval(10.5f, 10.5f, 9.5f, 9.5f, Gold[3]).Oval(10.5f, 10.5f, 8, 8, Black[1])
-                .Where((x, y) => Sqrt(Pow(x - 10.5f, 2) + Pow(y - 10.5f, 2)) < 7 && (Atan2(x - 10.5f, 10.5f - y) / Tau + 1) % 1 >= gone, Green[4]));
+            Sprite($"icon_timer_{i}", () =>
+                new Picture(21, 21)
+                    .Oval(10.5f, 10.5f, 10.5f, 10.5f, Black[0])
+                    .Oval(10.5f, 10.5f, 9.5f, 9.5f, Gold[3])
+                    .Oval(10.5f, 10.5f, 8, 8, Black[1])
+                    .Where((x, y) => Sqrt(Pow(x - 10.5f, 2) + Pow(y - 10.5f, 2)) < 7 && (Atan2(x - 10.5f, 10.5f - y) / Tau + 1) % 1 >= gone, Green[4])
+            );
         }
         for (var i = 0; i < ArrowFrames; i++)
         {

@@ -6,8 +6,7 @@ namespace Emberway.Forge;
 /// <summary>Hearts, counters and bars of the games beside the road.</summary>
 public sealed partial class UI
 {
-    private const string SmallHeart =
-        """
+    private const string SmallHeart = """
         .###.###.
         #rrr#rrr#
         #rwrrrrr#

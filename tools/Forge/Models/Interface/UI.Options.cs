@@ -5,8 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The signs on the buttons of the options.</summary>
 public sealed partial class UI
 {
-    private const string Speaker =
-        """
+    private const string Speaker = """
         ....ww
         ...www
         wwwwww
@@ -17,8 +16,7 @@ public sealed partial class UI
         ....ll
         """;
 
-    private const string Waves =
-        """
+    private const string Waves = """
         ..w.
         ...w
         w..w
@@ -29,8 +27,7 @@ public sealed partial class UI
         ..w.
         """;
 
-    private const string Silence =
-        """
+    private const string Silence = """
         .....
         .....
         w...w
@@ -40,8 +37,7 @@ public sealed partial class UI
         w...w
         """;
 
-    private const string Quavers =
-        """
+    private const string Quavers = """
         ...wwwwwww
         ...wwwwwww
         ...w.....w
@@ -53,8 +49,7 @@ public sealed partial class UI
         .ll....ll.
         """;
 
-    private const string CloudSign =
-        """
+    private const string CloudSign = """
         ....www.....
         ...wwwww....
         .wwwwwwwww..
@@ -63,8 +58,7 @@ public sealed partial class UI
         .llllllllll.
         """;
 
-    private const string Letter =
-        """
+    private const string Letter = """
         lwwwwwwwl
         wlwwwwwlw
         wwlwwwlww
@@ -74,8 +68,7 @@ public sealed partial class UI
         lllllllll
         """;
 
-    private const string Newspaper =
-        """
+    private const string Newspaper = """
         wwwwwwww.
         wrrrrrrwl
         wwwwwwwwl
@@ -86,8 +79,7 @@ public sealed partial class UI
         .llllllll
         """;
 
-    private const string Die =
-        """
+    private const string Die = """
         .wwwww.
         wbwwwbw
         wwwwwww
@@ -97,8 +89,7 @@ public sealed partial class UI
         .lllll.
         """;
 
-    private const string Quill =
-        """
+    private const string Quill = """
         .....www
         ...wwwwl
         ..wwwlwl

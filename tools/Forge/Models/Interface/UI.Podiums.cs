@@ -13,25 +13,23 @@ public sealed partial class UI
     /// <summary>Pixels below the place where the hero stands.</summary>
     private const int PodiumBelow = 32;
 
-    private static readonly (string Name, Ramp Cloth, Ramp Trim, Ramp Fire, Action<Solids> Sign)[] classes =
-    [
-        ("adventurer", Blue, Gold, Fire, s => { Wares.Star(s, 0.25f, Gold, 8, 0.45f); s.Part().Ball(V(0, 0, 0.12f), 0.08f, Red); }),
-        ("warrior", Red, Steel, Orange, s =>
+    private static readonly (string Name, Ramp Cloth, Ramp Trim, Ramp Fire, Action<Solids> Sign)[] classes = [("adventurer", Blue, Gold, Fire, s =>
+        {
+            Wares.Star(s, 0.25f, Gold, 8, 0.45f);
+            s.Part().Ball(V(0, 0, 0.12f), 0.08f, Red);
+        }), ("warrior", Red, Steel, Orange, s =>
         {
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 GearShapes.All[2].Draw(s.Part().At(V(-0.05f * side, 0, 0.05f), Turn(0, side < 0 ? 180 : 0, -32)), Steel);
-        }),
-        ("mage", Purple, Gold, Arcane, s =>
+        }), ("mage", Purple, Gold, Arcane, s =>
         {
             s.Hoop(V(0, 0, 0), 0.2f, 0.03f, Gold, Turn(90));
             Wares.Star(s.Part().At(V(0, 0, 0.06f)), 0.2f, Arcane, 6, 0.35f);
-        }),
-        ("rogue", Navy, Copper, Venom, s =>
+        }), ("rogue", Navy, Copper, Venom, s =>
         {
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 GearShapes.All[1].Draw(s.Part().At(V(0.05f * side, 0, 0.04f), Turn(0, 0, 180 - 32 * side), 1.1f), Steel);
-        }),
-    ];
+        })];
 
     private void Podiums()
     {
@@ -53,14 +51,35 @@ public sealed partial class UI
             Sprite($"class_icon_{name}", () => Wares.Icon(sign));
             Sprite($"class_icon_{name}_sm", () => Camera.Fit(16, 0, 0, sign));
         }
-        Sprite("class_swap", () => new Picture(17, 17).Bevel(0, 0, 17, 17, Blue).Stamp(Sign("..#......\n.#w######\n#wwwwwww#\n.#w#####.\n.#####w#.\n#wwwwwww#\n######w#.\n......#..", ('w', Ink.White)), 4, 3));
+        Sprite("class_swap", () =>
+            new Picture(17, 17)
+                .Bevel(0, 0, 17, 17, Blue)
+                .Stamp(Sign("..#......\n.#w######\n#wwwwwww#\n.#w#####.\n.#####w#.\n#wwwwwww#\n######w#.\n......#..", ('w', Ink.White)), 4, 3)
+        );
         Sprite("icon_hp_s", () => Sign(".##.##.\n#rr#rr#\n#rwrrd#\n#rrrrd#\n.#rrd#.\n..#d#..\n...#...", ('r', Red[4]), ('w', Ink.White), ('d', Red[2])));
         Sprite("icon_ap_s", () => Sign("...#...\n..#b#..\n.#bbb#.\n#wbbbd#\n#bbbbd#\n.#bbd#.\n..###..", ('b', Blue[4]), ('w', Ink.White), ('d', Blue[2])));
         Sprite("exp_bar", () => Liquid(Yellow));
         Sprite("exp_bar_fill_class", () => Liquid(Blue));
-        Sprite("exp_bar_back", () => new Picture(9, 10).Plate(0, 0, 9, 10, 1, Black[0]).Plate(1, 1, 7, 8, 1, Gold[3]).Rect(2, 1, 5, 1, Gold[5]).Rect(2, 8, 5, 1, Gold[2]).Rect(2, 2, 5, 6, Black[1]), new Border(3));
-        Sprite("exp_level", () => new Picture(20, 20).Polygon(Black[0], (10, 0), (20, 10), (10, 20), (0, 10)).Polygon(Gold[3], (10, 1.5f), (18.5f, 10), (10, 18.5f), (1.5f, 10)).Polygon(Gold[5], (10, 1.5f), (10, 3), (3, 10), (1.5f, 10))
-            .Polygon(Black[0], (10, 3), (17, 10), (10, 17), (3, 10)).Polygon(Blue[2], (10, 4), (16, 10), (10, 16), (4, 10)).Polygon(Blue[3], (10, 4), (16, 10), (4, 10)));
+        Sprite(
+            "exp_bar_back",
+            () =>
+                new Picture(9, 10)
+                    .Plate(0, 0, 9, 10, 1, Black[0])
+                    .Plate(1, 1, 7, 8, 1, Gold[3])
+                    .Rect(2, 1, 5, 1, Gold[5])
+                    .Rect(2, 8, 5, 1, Gold[2])
+                    .Rect(2, 2, 5, 6, Black[1]),
+            new Border(3)
+        );
+        Sprite("exp_level", () =>
+            new Picture(20, 20)
+                .Polygon(Black[0], (10, 0), (20, 10), (10, 20), (0, 10))
+                .Polygon(Gold[3], (10, 1.5f), (18.5f, 10), (10, 18.5f), (1.5f, 10))
+                .Polygon(Gold[5], (10, 1.5f), (10, 3), (3, 10), (1.5f, 10))
+                .Polygon(Black[0], (10, 3), (17, 10), (10, 17), (3, 10))
+                .Polygon(Blue[2], (10, 4), (16, 10), (10, 16), (4, 10))
+                .Polygon(Blue[3], (10, 4), (16, 10), (4, 10))
+        );
     }
 
     private static Picture Podium(Ramp cloth, Ramp trim, Ramp fire, Action<Solids> sign, float t)
@@ -80,7 +99,8 @@ public sealed partial class UI
     /// <summary>It hangs from a beam and stirs a little.</summary>
     private static void Banner(Solids s, Ramp cloth, Ramp trim, Action<Solids> sign, float t)
     {
-        const float top = 3.05f, half = 0.62f;
+        const float top = 3.05f,
+            half = 0.62f;
         for (var i = 0; i < 9; i++)
         {
             var (low, sway) = (top - 0.28f * (i + 1), 0.045f * Sin(t * 2 * PI - i * 0.8f) * i / 8);
@@ -113,7 +133,12 @@ public sealed partial class UI
     }
 
     /// <summary>A ring opens around his feet, and light rises from it.</summary>
-    private static Picture Change(Ramp ramp, float t) => new Stage(PodiumWidth, PodiumHeight, PodiumBelow)
-        .Ring(0, 0, 12 + 40 * Ease.Out(t), 6 * (1 - t), 1.3f, 0.34f).Beam(0, -2, 96, 26 * (1 - t), t).Burn(ramp, 2)
-        .Sparks(ramp, t, 5, 15, 14, 56, 10, 0, 20, 160, 0, 20).Motes(ramp, t, 8, 12, 34, 60, 4).Picture;
+    private static Picture Change(Ramp ramp, float t) =>
+        new Stage(PodiumWidth, PodiumHeight, PodiumBelow)
+            .Ring(0, 0, 12 + 40 * Ease.Out(t), 6 * (1 - t), 1.3f, 0.34f)
+            .Beam(0, -2, 96, 26 * (1 - t), t)
+            .Burn(ramp, 2)
+            .Sparks(ramp, t, 5, 15, 14, 56, 10, 0, 20, 160, 0, 20)
+            .Motes(ramp, t, 8, 12, 34, 60, 4)
+            .Picture;
 }

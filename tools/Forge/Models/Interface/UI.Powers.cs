@@ -7,7 +7,10 @@ public sealed partial class UI
 
     private void Powers()
     {
-        foreach (var (name, form) in (ReadOnlySpan<(string, SuperForm)>)[("adventurer", new DawnSpirit()), ("warrior", new FurySpirit()), ("mage", new AstralSpirit()), ("rogue", new ShadeSpirit())])
+        foreach (
+            var (name, form) in (ReadOnlySpan<(string, SuperForm)>)
+                [("adventurer", new DawnSpirit()), ("warrior", new FurySpirit()), ("mage", new AstralSpirit()), ("rogue", new ShadeSpirit())]
+        )
             Sprite($"super_icon_{name}", () => form.Portrait(PowerSize));
     }
 }

@@ -5,8 +5,7 @@ namespace Emberway.Forge;
 /// <summary>What owned things lie in, and the marks on it.</summary>
 public sealed partial class UI
 {
-    private const string Lock =
-        """
+    private const string Lock = """
         ..#####..
         .#sssss#.
         .#s###s#.
@@ -19,8 +18,7 @@ public sealed partial class UI
         #########
         """;
 
-    private const string Tick =
-        """
+    private const string Tick = """
         .......##.
         ......#ww#
         .##..#wwl#
@@ -31,8 +29,7 @@ public sealed partial class UI
         ...##.....
         """;
 
-    private const string Jewel =
-        """
+    private const string Jewel = """
         .#####.
         #wllmm#
         #llmmm#
@@ -41,7 +38,14 @@ public sealed partial class UI
         ...#...
         """;
 
-    private static readonly (string Name, Ramp Rim, Ramp Floor)[] rarities = [("basic", Steel, DarkSteel), ("magical", Blue, Blue), ("rare", Gold, Gold), ("mythic", Purple, Purple), ("legendary", Fire, Red)];
+    private static readonly (string Name, Ramp Rim, Ramp Floor)[] rarities =
+    [
+        ("basic", Steel, DarkSteel),
+        ("magical", Blue, Blue),
+        ("rare", Gold, Gold),
+        ("mythic", Purple, Purple),
+        ("legendary", Fire, Red),
+    ];
 
     private void Slots()
     {
@@ -64,19 +68,41 @@ public sealed partial class UI
         Sprite("slot_timer_fill", () => new Picture(3, 3).Steps(0, 0, 3, 3, Blue[5], Blue[4], Blue[3]));
         Sprite("slot_mark", () => new Picture(8, 8).Plate(0, 0, 8, 8, 1, Black[0]).Frame(1, 1, 6, 6, Steel[4]).Rect(2, 2, 4, 4, Navy[1]));
         Sprite("slot_mark_fill", () => new Picture(4, 4).Rect(0, 0, 4, 4, Gold[4]).Rect(0, 0, 4, 1, Gold[5]).Rect(0, 3, 4, 1, Gold[3]));
-        Sprite("panel_page", () => new Picture(16, 16).Plate(0, 0, 16, 16, 2, Leather[0]).Plate(1, 1, 14, 14, 1, Leather[3]).Rect(2, 1, 12, 1, Leather[5]).Rect(3, 3, 10, 10, Leather[1]), new Border(5));
+        Sprite(
+            "panel_page",
+            () =>
+                new Picture(16, 16)
+                    .Plate(0, 0, 16, 16, 2, Leather[0])
+                    .Plate(1, 1, 14, 14, 1, Leather[3])
+                    .Rect(2, 1, 12, 1, Leather[5])
+                    .Rect(3, 3, 10, 10, Leather[1]),
+            new Border(5)
+        );
         Sprite("page_dot", () => new Picture(4, 4).Plate(0, 0, 4, 4, 1, Black[4]).Rect(1, 1, 2, 2, Black[5]));
         Sprite("page_highlight", () => new Picture(6, 6).Plate(0, 0, 6, 6, 1, Gold[0]).Plate(1, 1, 4, 4, 1, Gold[4]).Rect(2, 1, 2, 1, Gold[5]));
     }
 
     /// <summary>A recess with a lit rim; its floor is lighter above, however far it is stretched.</summary>
-    private static Picture Cell(Ramp rim, Ramp floor) => new Picture(16, 16)
-        .Plate(0, 0, 16, 16, 1, Black[0]).Frame(1, 1, 14, 14, rim[3]).Rect(1, 1, 14, 1, rim[4]).Rect(1, 14, 14, 1, rim[2])
-        .Rect(2, 2, 12, 12, Black[0]).Rect(3, 3, 10, 5, floor[2]).Rect(3, 8, 10, 5, floor[1]).Rect(3, 3, 10, 1, floor[1]);
+    private static Picture Cell(Ramp rim, Ramp floor) =>
+        new Picture(16, 16)
+            .Plate(0, 0, 16, 16, 1, Black[0])
+            .Frame(1, 1, 14, 14, rim[3])
+            .Rect(1, 1, 14, 1, rim[4])
+            .Rect(1, 14, 14, 1, rim[2])
+            .Rect(2, 2, 12, 12, Black[0])
+            .Rect(3, 3, 10, 5, floor[2])
+            .Rect(3, 8, 10, 5, floor[1])
+            .Rect(3, 3, 10, 1, floor[1]);
 
     /// <summary>A place that takes nothing yet.</summary>
-    private static Picture Shut(Ramp ramp) => new Picture(28, 28)
-        .Plate(0, 0, 28, 28, 1, Black[0]).Frame(1, 1, 26, 26, ramp[3]).Rect(1, 26, 26, 1, ramp[2]).Rect(2, 2, 24, 24, Black[0]).Rect(3, 3, 22, 22, ramp[1]).Rect(3, 3, 22, 1, Black[0]);
+    private static Picture Shut(Ramp ramp) =>
+        new Picture(28, 28)
+            .Plate(0, 0, 28, 28, 1, Black[0])
+            .Frame(1, 1, 26, 26, ramp[3])
+            .Rect(1, 26, 26, 1, ramp[2])
+            .Rect(2, 2, 24, 24, Black[0])
+            .Rect(3, 3, 22, 22, ramp[1])
+            .Rect(3, 3, 22, 1, Black[0]);
 
     /// <summary>Four bright corners and a thin line between them.</summary>
     private static Picture Around(Ramp ramp)

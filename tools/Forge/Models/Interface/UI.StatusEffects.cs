@@ -5,7 +5,41 @@ namespace Emberway.Forge;
 /// <summary>The icons of what does a fighter good or ill for a while: a sign on a small plate, its rim green or red.</summary>
 public sealed partial class UI
 {
-    private static readonly int[] ailments = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 21, 24, 32, 35, 37, 42, 43, 48, 55, 59, 64, 69, 70, 104, 106, 110, 115, 122, 123, 129, 130];
+    private static readonly int[] ailments =
+    [
+        0,
+        1,
+        2,
+        3,
+        4,
+        5,
+        6,
+        7,
+        8,
+        9,
+        10,
+        21,
+        24,
+        32,
+        35,
+        37,
+        42,
+        43,
+        48,
+        55,
+        59,
+        64,
+        69,
+        70,
+        104,
+        106,
+        110,
+        115,
+        122,
+        123,
+        129,
+        130,
+    ];
 
     /// <summary>Eight pixels square, with the ramp that lights them and the effects they stand for.</summary>
     private static readonly (string Rows, Ramp Ramp, int[] Effects)[] effectSigns =
@@ -65,7 +99,11 @@ public sealed partial class UI
             for (var x = 0; x < lines[y].Length; x++)
             {
                 if (lines[y][x] == '#')
-                    plate[x + 2, y + 2] = ramp[y < 3 ? 5 : y < 6 ? 4 : 3];
+                    plate[x + 2, y + 2] = ramp[
+                        y < 3 ? 5
+                        : y < 6 ? 4
+                        : 3
+                    ];
             }
         }
         return plate;

@@ -7,8 +7,7 @@ public sealed partial class UI
 {
     private static readonly Ramp paper = new("paper", 0x8a5844, 0xb88a60, 0xdcb884, 0xecd09c, 0xf8e6c0);
 
-    private const string Cross =
-        """
+    private const string Cross = """
         ##...##
         ###.###
         .#####.
@@ -18,8 +17,7 @@ public sealed partial class UI
         ##...##
         """;
 
-    private const string Point =
-        """
+    private const string Point = """
         ...##
         ..###
         .###.
@@ -33,7 +31,12 @@ public sealed partial class UI
     private void Windows()
     {
         Sprite("panel_frame_brown", Window, new Border(9));
-        Sprite("panel_paper", () => new Picture(16, 16).Plate(0, 0, 16, 16, 2, paper[1]).Plate(1, 1, 14, 14, 1, paper[3]).Rect(2, 1, 12, 1, paper[2]).Rect(2, 14, 12, 1, paper[5]), new Border(5));
+        Sprite(
+            "panel_paper",
+            () =>
+                new Picture(16, 16).Plate(0, 0, 16, 16, 2, paper[1]).Plate(1, 1, 14, 14, 1, paper[3]).Rect(2, 1, 12, 1, paper[2]).Rect(2, 14, 12, 1, paper[5]),
+            new Border(5)
+        );
         Sprite("panel_dark", Shade, new Border(6));
         foreach (var (name, ramp) in new[] { ("red", Red), ("green", Green), ("blue", Blue), ("gold", Gold), ("purple", Purple) })
             Sprite($"ribbon_{name}", () => Ribbon(ramp), new Border(13, 8, 13, 8));
@@ -56,9 +59,16 @@ public sealed partial class UI
     }
 
     /// <summary>A dark ground for what has its own colours.</summary>
-    private static Picture Shade() => new Picture(20, 20)
-        .Plate(0, 0, 20, 20, 2, Leather[0]).Plate(1, 1, 18, 18, 1, Gold[2]).Rect(3, 1, 14, 1, Gold[4]).Rect(2, 18, 16, 1, Gold[1])
-        .Rect(2, 2, 16, 16, Black[0]).Rect(3, 3, 14, 7, Black[2]).Rect(3, 10, 14, 7, Black[1]).Rect(3, 3, 14, 1, Black[1]);
+    private static Picture Shade() =>
+        new Picture(20, 20)
+            .Plate(0, 0, 20, 20, 2, Leather[0])
+            .Plate(1, 1, 18, 18, 1, Gold[2])
+            .Rect(3, 1, 14, 1, Gold[4])
+            .Rect(2, 18, 16, 1, Gold[1])
+            .Rect(2, 2, 16, 16, Black[0])
+            .Rect(3, 3, 14, 7, Black[2])
+            .Rect(3, 10, 14, 7, Black[1])
+            .Rect(3, 3, 14, 1, Black[1]);
 
     /// <summary>A band over the upper edge of a window; its ends are folded back behind it.</summary>
     private static Picture Ribbon(Ramp ramp)
@@ -66,7 +76,10 @@ public sealed partial class UI
         var ribbon = new Picture(36, 22);
         foreach (var side in new[] { 0, 1 })
         {
-            ribbon.Polygon(ramp[0], (0, 5), (12, 5), (12, 22), (0, 22), (4, 13.5f)).Polygon(ramp[3], (2, 6), (12, 6), (12, 18), (3, 18), (5.5f, 13.5f)).Polygon(ramp[2], (5.5f, 13.5f), (12, 13.5f), (12, 21), (2, 21));
+            ribbon
+                .Polygon(ramp[0], (0, 5), (12, 5), (12, 22), (0, 22), (4, 13.5f))
+                .Polygon(ramp[3], (2, 6), (12, 6), (12, 18), (3, 18), (5.5f, 13.5f))
+                .Polygon(ramp[2], (5.5f, 13.5f), (12, 13.5f), (12, 21), (2, 21));
             ribbon.Rect(7, 6, 1, 15, ramp[1]).Polygon(ramp[0], (6, 18), (12, 18), (12, 22), (11, 22));
             ribbon = ribbon.Mirrored();
         }
@@ -77,8 +90,13 @@ public sealed partial class UI
     private static Picture Arrow() => new Picture(15, 20).Bevel(0, 0, 15, 20, Gold).Letters(5, 6, Point, ('#', Gold[1])).Letters(4, 5, Point, ('#', Ink.White));
 
     /// <summary>A golden fitting for the upper left corner of something splendid.</summary>
-    private static Picture Corner() => new Picture(18, 18)
-        .Polygon(Gold[0], (0, 2), (2, 0), (18, 0), (18, 2), (14, 6), (10, 7), (7, 10), (6, 14), (2, 18), (0, 18))
-        .Polygon(Gold[3], (1, 2), (2, 1), (16, 1), (13, 4.5f), (9, 6), (6, 9), (4.5f, 13), (1, 16)).Rect(2, 1, 13, 1, Gold[5]).Rect(1, 2, 1, 13, Gold[4])
-        .Rect(3, 3, 4, 4, Gold[0]).Rect(3, 3, 3, 3, Red[4]).Rect(3, 3, 1, 1, Red[5]);
+    private static Picture Corner() =>
+        new Picture(18, 18)
+            .Polygon(Gold[0], (0, 2), (2, 0), (18, 0), (18, 2), (14, 6), (10, 7), (7, 10), (6, 14), (2, 18), (0, 18))
+            .Polygon(Gold[3], (1, 2), (2, 1), (16, 1), (13, 4.5f), (9, 6), (6, 9), (4.5f, 13), (1, 16))
+            .Rect(2, 1, 13, 1, Gold[5])
+            .Rect(1, 2, 1, 13, Gold[4])
+            .Rect(3, 3, 4, 4, Gold[0])
+            .Rect(3, 3, 3, 3, Red[4])
+            .Rect(3, 3, 1, 1, Red[5]);
 }

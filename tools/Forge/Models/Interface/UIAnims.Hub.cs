@@ -8,7 +8,11 @@ public sealed partial class UIAnims
 {
     private void Hub()
     {
-        Shining("hub_relic", 17, s => { s.Hoop(V(0, 0.05f, 0), 0.15f, 0.035f, Gold, Turn(90)); s.Part().Ball(V(0, -0.13f, 0.03f), 0.085f, Red); });
+        Shining("hub_relic", 17, s =>
+        {
+            s.Hoop(V(0, 0.05f, 0), 0.15f, 0.035f, Gold, Turn(90));
+            s.Part().Ball(V(0, -0.13f, 0.03f), 0.085f, Red);
+        });
         Shining("hub_skill", 15, s => Wares.Star(s, 0.2f, Yellow, 5, 0.5f));
     }
 
@@ -21,7 +25,11 @@ public sealed partial class UIAnims
             Sprite($"{name}_{i}", () =>
             {
                 var icon = still.Value.Copy();
-                return icon.Where((x, y) => icon.Holds((int)x, (int)y) && !icon[(int)x, (int)y].IsNone && Math.Abs(x + y - edge) < 2.2f && !IsRim(still.Value, (int)x, (int)y), White[5]);
+                return icon.Where(
+                    (x, y) =>
+                        icon.Holds((int)x, (int)y) && !icon[(int)x, (int)y].IsNone && Math.Abs(x + y - edge) < 2.2f && !IsRim(still.Value, (int)x, (int)y),
+                    White[5]
+                );
             });
         }
     }

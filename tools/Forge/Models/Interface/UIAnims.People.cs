@@ -19,8 +19,7 @@ public sealed partial class UIAnims
         Loop("airship", 6, 56, 44, (stage, t) => Thing(stage, s => Airship(s, t)));
     }
 
-    private void Person(string name, Action<Solids, float> build) =>
-        Loop(name, 6, 48, 52, (stage, t) => stage.Model(s => build(s.At(V(0, -0.72f, 0)), t), 20));
+    private void Person(string name, Action<Solids, float> build) => Loop(name, 6, 48, 52, (stage, t) => stage.Model(s => build(s.At(V(0, -0.72f, 0)), t), 20));
 
     private static void Airship(Solids s, float t)
     {

@@ -15,12 +15,15 @@ public sealed partial class UIAnims
     }
 
     /// <summary>Every second beam is shorter, and all of them fray where they thin out.</summary>
-    private static Stage Beams(Stage stage, float t, float reach) => stage.Light((x, y) =>
-    {
-        var turn = (Atan2(y, x) / (2 * PI) + 1) * RayCount + 2 * t;
-        var (beam, far) = ((int)Floor(turn) % 2, Sqrt(x * x + y * y) / (reach * ((int)Floor(turn) % 2 == 0 ? 1 : 0.8f)));
-        var within = Abs(turn - Floor(turn) - 0.5f) < 0.26f + 0.06f * beam;
-        var frayed = far > 0.6f && ((int)Floor(x) + (int)Floor(y)) % 2 == 0;
-        return within && !frayed ? 1.1f * Max(0, 1 - far) : 0;
-    });
+    private static Stage Beams(Stage stage, float t, float reach) =>
+        stage.Light(
+            (x, y) =>
+            {
+                var turn = (Atan2(y, x) / (2 * PI) + 1) * RayCount + 2 * t;
+                var (beam, far) = ((int)Floor(turn) % 2, Sqrt(x * x + y * y) / (reach * ((int)Floor(turn) % 2 == 0 ? 1 : 0.8f)));
+                var within = Abs(turn - Floor(turn) - 0.5f) < 0.26f + 0.06f * beam;
+                var frayed = far > 0.6f && ((int)Floor(x) + (int)Floor(y)) % 2 == 0;
+                return within && !frayed ? 1.1f * Max(0, 1 - far) : 0;
+            }
+        );
 }

@@ -13,7 +13,10 @@ public sealed partial class UIAnims
         Loop("upgrade_arrow", 6, 13, 16, (s, t) =>
         {
             var up = (int)Round(1.5f * Ease.Wave(t));
-            s.Picture.Polygon(Green[4], (6.5f, 3 - up), (12, 8.5f - up), (1, 8.5f - up)).Rect(4, 8 - up, 5, 5, Green[3]).Rect(4, 8 - up, 1, 5, Green[4]).Outline(Green[0]);
+            s.Picture.Polygon(Green[4], (6.5f, 3 - up), (12, 8.5f - up), (1, 8.5f - up))
+                .Rect(4, 8 - up, 5, 5, Green[3])
+                .Rect(4, 8 - up, 1, 5, Green[4])
+                .Outline(Green[0]);
         });
         Loop("selection_diamond", 6, 40, 40, (s, t) =>
         {
@@ -30,7 +33,9 @@ public sealed partial class UIAnims
             for (var i = 0; i < 3; i++)
                 s.Dot(-5 + 5 * i, 2 + (Abs(t * 3 - i - 0.5f) < 0.5f ? 1 : 0), Black[1], 2);
         });
-        Once("level_up_text", 8, 64, 40, (s, t) => s.Ring(0, -6, 6 + 24 * Ease.Out(t), 3 * (1 - t), 1.2f, 0.45f).Burn(Yellow, 2).Motes(Yellow, t, 4, 12, 27, 18, 4, -12));
+        Once("level_up_text", 8, 64, 40, (s, t) =>
+            s.Ring(0, -6, 6 + 24 * Ease.Out(t), 3 * (1 - t), 1.2f, 0.45f).Burn(Yellow, 2).Motes(Yellow, t, 4, 12, 27, 18, 4, -12)
+        );
     }
 
     private static void Mark(Solids s)
@@ -67,17 +72,25 @@ public sealed partial class UIAnims
     /// <summary>Fire eats its way from the middle of a cell to its corners, and leaves the dark behind it.</summary>
     private void Wipes()
     {
-        const int cell = 48, frames = 9;
+        const int cell = 48,
+            frames = 9;
         var grain = new Noise(4, cell);
         for (var i = 0; i < frames; i++)
         {
             // Clear at the beginning, and all of it at the end.
             var reach = i == 0 ? -1 : (cell + 16f) * i / (frames - 1) + 3;
-            Sprite($"screen_transition_0_{i}", () => new Picture(cell, cell).Paint((x, y) =>
-            {
-                var deep = reach - Abs(x - cell / 2f) - Abs(y - cell / 2f) - 9 * grain.At(x, y, 6);
-                return deep < 0 ? null : deep < 1.5f ? Fire[5] : deep < 3 ? Fire[4] : deep < 5 ? Fire[2] : deep < 7 ? Leather[0] : new Ink(0x0d0a17);
-            }));
+            Sprite($"screen_transition_0_{i}", () => new Picture(cell, cell).Paint(
+                    (x, y) =>
+                    {
+                        var deep = reach - Abs(x - cell / 2f) - Abs(y - cell / 2f) - 9 * grain.At(x, y, 6);
+                        return deep < 0 ? null
+                            : deep < 1.5f ? Fire[5]
+                            : deep < 3 ? Fire[4]
+                            : deep < 5 ? Fire[2]
+                            : deep < 7 ? Leather[0]
+                            : new Ink(0x0d0a17);
+                    }
+                ));
         }
     }
 }

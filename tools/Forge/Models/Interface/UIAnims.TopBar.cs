@@ -14,14 +14,21 @@ public sealed partial class UIAnims
         {
             var frame = i;
             // Stripes run along the bar while experience counts more.
-            Sprite($"xp_bonus_{i}", () => new Picture(XpWidth, XpHeight).Steps(0, 0, XpWidth, XpHeight, Yellow[5], Yellow[4], Yellow[4], Orange[4], Orange[3], Orange[3])
-                .Where((x, y) => ((int)x + (int)y + 24 - 2 * frame) % 12 < 4, Yellow[5]));
+            Sprite($"xp_bonus_{i}", () =>
+                new Picture(XpWidth, XpHeight)
+                    .Steps(0, 0, XpWidth, XpHeight, Yellow[5], Yellow[4], Yellow[4], Orange[4], Orange[3], Orange[3])
+                    .Where((x, y) => ((int)x + (int)y + 24 - 2 * frame) % 12 < 4, Yellow[5])
+            );
             Sprite($"quest_check_{i}", () => Check(frame));
         }
         for (var i = 0; i < 7; i++)
         {
             var (half, height) = (XpWidth * (i + 1) / 14 + 2, Math.Max(1, 7 - 2 * Math.Abs(i - 2)));
-            Sprite($"xp_flash_{i}", () => new Picture(XpWidth + 6, 12).Rect(XpWidth / 2 + 3 - half, 6 - height / 2, 2 * half, height, Yellow[5]).Rect(XpWidth / 2 + 3 - half, 6 - height / 4, 2 * half, Math.Max(1, height / 2), White[5]));
+            Sprite($"xp_flash_{i}", () =>
+                new Picture(XpWidth + 6, 12)
+                    .Rect(XpWidth / 2 + 3 - half, 6 - height / 2, 2 * half, height, Yellow[5])
+                    .Rect(XpWidth / 2 + 3 - half, 6 - height / 4, 2 * half, Math.Max(1, height / 2), White[5])
+            );
         }
     }
 

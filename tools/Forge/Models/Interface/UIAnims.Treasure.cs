@@ -16,7 +16,9 @@ public sealed partial class UIAnims
         Loop("mini_energy", 6, 12, 14, (s, t) => Sparkling(s, t, solids => Wares.Bolt(solids, 0.8f, Shock)));
         Loop("mini_gift", 6, 14, 14, (s, t) => Thing(s, solids => Wares.Gift(solids.At(V(0, 0, 0), Turn(0, 0, 12 * Ease.Wave(t)), 0.8f))));
         Loop("mini_seed", 6, 12, 14, (s, t) => Thing(s, solids => Wares.Seed(solids.At(V(0, 0, 0), Turn(0, 0, 14 * Ease.Wave(t)), 0.9f))));
-        Loop("wall_pebble", 6, 10, 10, (s, t) => Thing(s, solids => solids.At(V(0, 0, 0), Turn(0, 0, 360 * t)).Box(V(0, 0, 0), V(0.1f, 0.07f, 0.08f), Stone, 0.03f)));
+        Loop("wall_pebble", 6, 10, 10, (s, t) =>
+            Thing(s, solids => solids.At(V(0, 0, 0), Turn(0, 0, 360 * t)).Box(V(0, 0, 0), V(0.1f, 0.07f, 0.08f), Stone, 0.03f))
+        );
         // The signs beside balances gleam now and then.
         Loop("coin_spin", 6, 14, 14, (s, t) => Thing(s, solids => Wares.Coin(solids, t, 1.45f)));
         Loop("gem_shine", 6, 16, 16, (s, t) =>
@@ -53,9 +55,12 @@ public sealed partial class UIAnims
             Thing(s, solids => Wares.Chest(solids.At(V(0, -0.2f, 0)), Wood, Gold, Red, Ease.Out(t), Gold));
             s.Sparks(Yellow, t, 4, 9, 4, 22, 6, 6, 20, 160);
         });
-        Once("bonus_light_burst", 8, 56, 56, (s, t) => s.Star(0, 0, 10, 27 * (1 - 0.6f * t), 8 * (1 - t), 20 * t).Ball(0, 0, 12 * (1 - t)).Burn(Yellow, 2).Sparks(Yellow, t, 8, 12, 6, 27));
+        Once("bonus_light_burst", 8, 56, 56, (s, t) =>
+            s.Star(0, 0, 10, 27 * (1 - 0.6f * t), 8 * (1 - t), 20 * t).Ball(0, 0, 12 * (1 - t)).Burn(Yellow, 2).Sparks(Yellow, t, 8, 12, 6, 27)
+        );
     }
 
     /// <summary>It can hardly wait to be opened.</summary>
-    private static void Hop(Stage stage, float t, Action<Solids> build) => Thing(stage, solids => build(solids.At(V(0, 0.07f * Max(0, Sin(t * 2 * PI)), 0), Turn(0, 0, 7 * Sin(t * 4 * PI)), 0.95f)));
+    private static void Hop(Stage stage, float t, Action<Solids> build) =>
+        Thing(stage, solids => build(solids.At(V(0, 0.07f * Max(0, Sin(t * 2 * PI)), 0), Turn(0, 0, 7 * Sin(t * 4 * PI)), 0.95f)));
 }

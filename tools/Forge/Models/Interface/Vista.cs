@@ -26,8 +26,10 @@ public sealed class Vista
         return this;
     }
 
-    public Vista Sun(float x, float y, float radius, Ink face, Ink halo) => Draw(p => p
-        .Where((i, j) => Sqrt(Pow(i - x, 2) + Pow(j - y, 2)) < radius + (((int)i + (int)j) % 2 == 0 ? 5 : 2), halo).Oval(x, y, radius, radius, face));
+    public Vista Sun(float x, float y, float radius, Ink face, Ink halo) =>
+        Draw(p =>
+            p.Where((i, j) => Sqrt(Pow(i - x, 2) + Pow(j - y, 2)) < radius + (((int)i + (int)j) % 2 == 0 ? 5 : 2), halo).Oval(x, y, radius, radius, face)
+        );
 
     public Vista Stars()
     {
@@ -37,8 +39,13 @@ public sealed class Vista
         return this;
     }
 
-    public Vista Cloud(float x, float y, float half, Ink light, Ink shade) => Draw(p => p
-        .Oval(x, y + 1.5f, half, 2.4f, shade).Oval(x - half * 0.4f, y, half * 0.45f, 2.6f, light).Oval(x + half * 0.1f, y - 1.5f, half * 0.42f, 3.6f, light).Oval(x + half * 0.55f, y + 0.3f, half * 0.35f, 2, light));
+    public Vista Cloud(float x, float y, float half, Ink light, Ink shade) =>
+        Draw(p =>
+            p.Oval(x, y + 1.5f, half, 2.4f, shade)
+                .Oval(x - half * 0.4f, y, half * 0.45f, 2.6f, light)
+                .Oval(x + half * 0.1f, y - 1.5f, half * 0.42f, 3.6f, light)
+                .Oval(x + half * 0.55f, y + 0.3f, half * 0.35f, 2, light)
+        );
 
     public Vista Hills(float foot, float swing, float shift, Ink ink) =>
         Draw(p => p.Where((x, y) => y > foot - swing * (0.6f * Sin(x * 0.055f + shift) + 0.4f * Sin(x * 0.13f + 2 * shift)), ink));
@@ -47,17 +54,35 @@ public sealed class Vista
     public Vista Ground(uint[] tones)
     {
         var patches = new Noise(4, 256);
-        return Draw(p => p.Paint((x, y) => y < Horizon ? null : tones[Math.Clamp((int)((Sqrt(Near(y)) + 0.3f * (patches.At(x, y * 4, 16) - 0.5f)) * tones.Length), 0, tones.Length - 1)]));
+        return Draw(p =>
+            p.Paint(
+                (x, y) =>
+                    y < Horizon
+                        ? null
+                        : tones[Math.Clamp((int)((Sqrt(Near(y)) + 0.3f * (patches.At(x, y * 4, 16) - 0.5f)) * tones.Length), 0, tones.Length - 1)]
+            )
+        );
     }
 
     /// <param name="tones">Its edge, its sides and its middle.</param>
-    public Vista Road(uint[] tones, float bend) => Draw(p => p.Paint((x, y) =>
-    {
-        var near = Near(y);
-        var (away, half) = (Abs(x - Wide / 2f - bend * Sin(near * 5) * (1 - near)), 2.5f + 22 * near);
-        var stone = ((int)x * 7 + (int)y * 13) % 23 == 0;
-        return y < Horizon || away > half ? null : tones[away > half - 1.2f || stone ? 0 : away > half * 0.55f ? 1 : 2];
-    }));
+    public Vista Road(uint[] tones, float bend) =>
+        Draw(p =>
+            p.Paint(
+                (x, y) =>
+                {
+                    var near = Near(y);
+                    var (away, half) = (Abs(x - Wide / 2f - bend * Sin(near * 5) * (1 - near)), 2.5f + 22 * near);
+                    var stone = ((int)x * 7 + (int)y * 13) % 23 == 0;
+                    return y < Horizon || away > half
+                        ? null
+                        : tones[
+                            away > half - 1.2f || stone ? 0
+                            : away > half * 0.55f ? 1
+                            : 2
+                        ];
+                }
+            )
+        );
 
     private static float Near(float y) => (y - Horizon) / (High - Horizon);
 
@@ -99,8 +124,10 @@ public sealed class Vista
     }
 
     /// <summary>Warm light in two rings.</summary>
-    public Vista Glow(float x, float y, float radius) => Draw(p => p.Paint((i, j) =>
-        Sqrt(Pow(i - x, 2) + Pow(j - y, 2)) / radius is < 1 and var away ? Mixed(i, j, 0xffb850, away < 0.6f ? 0.34f : 0.15f) : null));
+    public Vista Glow(float x, float y, float radius) =>
+        Draw(p =>
+            p.Paint((i, j) => Sqrt(Pow(i - x, 2) + Pow(j - y, 2)) / radius is < 1 and var away ? Mixed(i, j, 0xffb850, away < 0.6f ? 0.34f : 0.15f) : null)
+        );
 
     /// <summary>Specks that circle on the spot and wink.</summary>
     public Vista Motes(float t, int count, float reach, Ink bright, Ink dim)
@@ -122,14 +149,25 @@ public sealed class Vista
         for (var i = 0; i < 9; i++)
         {
             var (x, y, age) = (chance.Between(-20, Wide - 30), (int)chance.Between(6, 48), (t + chance.Throw()) % 1);
-            Picture.Paint((u, v) => (int)v == y + (int)(1.5f * Sin(u * 0.15f)) && Abs(u - x - 44 * age) < 9 * Sin(PI * age) ? Mixed(u, v, 0xffffff, 0.55f) : null);
+            Picture.Paint(
+                (u, v) => (int)v == y + (int)(1.5f * Sin(u * 0.15f)) && Abs(u - x - 44 * age) < 9 * Sin(PI * age) ? Mixed(u, v, 0xffffff, 0.55f) : null
+            );
         }
         return this;
     }
 
     /// <summary>The moon's way over water.</summary>
-    public Vista Ripples(float t) => Draw(p => p.Paint((x, y) =>
-        y > Horizon && (int)y % 2 == 0 && Abs(x - Wide / 2f - 3 * Sin(Tau * t + y * 1.3f)) < (3 + 12 * Near(y)) * (0.6f + 0.4f * Sin(y * 2.1f - Tau * t)) ? Mixed(x, y, 0xe4f8e8, 0.6f) : null));
+    public Vista Ripples(float t) =>
+        Draw(p =>
+            p.Paint(
+                (x, y) =>
+                    y > Horizon
+                    && (int)y % 2 == 0
+                    && Abs(x - Wide / 2f - 3 * Sin(Tau * t + y * 1.3f)) < (3 + 12 * Near(y)) * (0.6f + 0.4f * Sin(y * 2.1f - Tau * t))
+                        ? Mixed(x, y, 0xe4f8e8, 0.6f)
+                        : null
+            )
+        );
 
     private Ink Mixed(float x, float y, uint other, float part) => Mixed(Picture[(int)x, (int)y], other, part);
 

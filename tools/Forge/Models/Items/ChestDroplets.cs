@@ -21,7 +21,9 @@ public sealed class ChestDroplets : Prop
                 if (t < 0.5f)
                     s.Pixels(V(-0.2f + t * 0.8f, 0.12f, 0.4f), Ink.White, 1, 2, 1);
             });
-            Once(name + "_bounce", 5, 3, (s, t) => Wares.Chest(s.At(V(0, 0.05f * Ease.Hop(t), 0), Turn(0, 0, 8 * MathF.Sin(t * MathF.Tau))), body, bands, jewel, 0.14f * Ease.Hop(t)));
+            Once(name + "_bounce", 5, 3, (s, t) =>
+                Wares.Chest(s.At(V(0, 0.05f * Ease.Hop(t), 0), Turn(0, 0, 8 * MathF.Sin(t * MathF.Tau))), body, bands, jewel, 0.14f * Ease.Hop(t))
+            );
         }
     }
 }

@@ -31,14 +31,22 @@ public sealed class Debris : Prop
         Tumble("pebble_0", s => s.Egg(V(0, 0, 0), V(0.075f, 0.055f, 0.06f), Matter));
         Tumble("pebble_1", s => s.Box(V(0, 0, 0), V(0.06f, 0.05f, 0.05f), Matter, 0.02f));
         Tumble("pebble_2", s => s.Ball(V(0, 0, 0), 0.05f, Matter));
-        Tumble("pebble_3", s => { s.Ball(V(-0.03f, 0, 0), 0.05f, Matter); s.Ball(V(0.045f, 0.02f, 0), 0.04f, Matter); });
+        Tumble("pebble_3", s =>
+        {
+            s.Ball(V(-0.03f, 0, 0), 0.05f, Matter);
+            s.Ball(V(0.045f, 0.02f, 0), 0.04f, Matter);
+        });
         Tumble("piece_0", s =>
         {
             s.Box(V(0, 0, 0), V(0.13f, 0.045f, 0.03f), Matter, 0.01f);
             s.Part().Box(V(0.07f, 0, 0.02f), V(0.025f, 0.055f, 0.03f), Trim, 0.01f);
         });
         Tumble("piece_1", s => s.Blade(V(-0.1f, 0, 0), V(0.11f, 0.03f, 0), V(0, 0, 1), 0.08f, 0.01f, Matter));
-        Tumble("piece_2", s => { s.Box(V(0, 0, 0), V(0.085f, 0.08f, 0.03f), Matter, 0.01f); s.Part().Ball(V(0, 0, 0.04f), 0.035f, Trim); });
+        Tumble("piece_2", s =>
+        {
+            s.Box(V(0, 0, 0), V(0.085f, 0.08f, 0.03f), Matter, 0.01f);
+            s.Part().Ball(V(0, 0, 0.04f), 0.035f, Trim);
+        });
         Tumble("piece_3", s =>
         {
             s.Cone(V(-0.08f, -0.03f, 0), V(0.09f, 0.04f, 0), 0.03f, 0.045f, Matter);

@@ -7,7 +7,10 @@ namespace Emberway.Forge;
 /// <summary>What a player earns by doing: achievements stand on a plinth, perks on a round badge.</summary>
 public sealed class Deeds : Atlas
 {
-    private const int Sword = 0, Dagger = 1, Axe = 2, Size = 32;
+    private const int Sword = 0,
+        Dagger = 1,
+        Axe = 2,
+        Size = 32;
 
     protected override int Width => Size;
     protected override int Height => Size;
@@ -33,9 +36,17 @@ public sealed class Deeds : Atlas
         Achievement(5, s => Wares.Book(s, Purple, sign => Wares.Star(sign, 0.1f, Gold)), 8);
         Achievement(6, s => Wares.Urn(s, Copper, Ice));
         Achievement(7, s => Wares.Hammer(s, Steel, Gold), -35);
-        Achievement(8, s => { Skull(s); Crown(s.Part().At(V(0, 0.22f, 0.04f), null, 0.8f)); });
+        Achievement(8, s =>
+        {
+            Skull(s);
+            Crown(s.Part().At(V(0, 0.22f, 0.04f), null, 0.8f));
+        });
         Achievement(9, s => Pigeons.Build(s.At(default, Turn(0, 55, 0)), 0.7f));
-        Achievement(10, s => { Skull(s); Wares.Star(s.Part().At(V(0.16f, 0.18f, 0.25f)), 0.16f, Ice, 4, 0.25f); });
+        Achievement(10, s =>
+        {
+            Skull(s);
+            Wares.Star(s.Part().At(V(0.16f, 0.18f, 0.25f)), 0.16f, Ice, 4, 0.25f);
+        });
         Achievement(11, s =>
         {
             s.Egg(V(0, -0.08f, 0), V(0.26f, 0.18f, 0.2f), Gold);
@@ -47,7 +58,11 @@ public sealed class Deeds : Atlas
             s.Cone(V(-0.14f, -0.28f, 0), V(-0.14f, 0.28f, 0), 0.028f, 0.025f, Wood);
             s.Part().Blade(V(-0.11f, 0.13f, 0), V(0.26f, 0.1f, 0), V(0, 0, 1), 0.15f, 0.03f, Red);
         });
-        Achievement(13, s => { Wares.Star(s.At(V(0, 0.05f, -0.1f)), 0.3f, Yellow, 8, 0.4f); Arm(s.Part().At(V(0, 0, 0.1f)), Sword, Steel, 0); });
+        Achievement(13, s =>
+        {
+            Wares.Star(s.At(V(0, 0.05f, -0.1f)), 0.3f, Yellow, 8, 0.4f);
+            Arm(s.Part().At(V(0, 0, 0.1f)), Sword, Steel, 0);
+        });
         Achievement(14, Hourglass);
         Achievement(15, s => Boot(s, Red));
         Achievement(16, s =>
@@ -57,9 +72,18 @@ public sealed class Deeds : Atlas
         });
         Achievement(17, s => Wares.Star(s, 0.3f, Green));
         Achievement(18, s => Wares.Bomb(s, Navy, Fire));
-        Achievement(19, s => { Head(s); foreach (var x in (ReadOnlySpan<float>)[-0.18f, 0.18f]) s.Part().Ball(V(x, 0.17f, 0), 0.1f, BrownHair); });
+        Achievement(19, s =>
+        {
+            Head(s);
+            foreach (var x in (ReadOnlySpan<float>)[-0.18f, 0.18f])
+                s.Part().Ball(V(x, 0.17f, 0), 0.1f, BrownHair);
+        });
         Achievement(20, s => Page(s, Bone), 8);
-        Achievement(21, s => { Arm(s, Sword, Steel, 40); Arm(s.Part().At(V(0, 0, 0.1f)), Axe, Steel, -40); });
+        Achievement(21, s =>
+        {
+            Arm(s, Sword, Steel, 40);
+            Arm(s.Part().At(V(0, 0, 0.1f)), Axe, Steel, -40);
+        });
         Achievement(22, s => Wares.Fish(s, Blue, Orange, 0.22f, 0.13f), 25);
         Achievement(23, s =>
         {
@@ -73,7 +97,11 @@ public sealed class Deeds : Atlas
     private void Perks()
     {
         Perk(0, Green, s => Boot(s, Leather));
-        Perk(1, Green, s => { Wares.Heart(s.At(V(-0.08f, 0.06f, 0)), 1); Wares.Heart(s.Part().At(V(0.14f, -0.1f, 0.15f)), 0.65f); });
+        Perk(1, Green, s =>
+        {
+            Wares.Heart(s.At(V(-0.08f, 0.06f, 0)), 1);
+            Wares.Heart(s.Part().At(V(0.14f, -0.1f, 0.15f)), 0.65f);
+        });
         Perk(2, Red, s => Arm(s, Axe, Steel, -30));
         Perk(3, Red, Wares.Knife, -45);
         Perk(4, Navy, s =>
@@ -113,12 +141,21 @@ public sealed class Deeds : Atlas
         Perk(23, Purple, s => Wares.Drop(s, Blue));
     }
 
-    private void Achievement(int id, Action<Solids> build, float lean = 0) => Sprite($"achievement_icon_{id}", () =>
-        new Picture(Size, Size).Bevel(4, 24, 24, 8, Wood, 1, 2).Rect(11, 26, 10, 3, Gold[3]).Rect(11, 26, 10, 1, Gold[5]).Stamp(Sign(24, build, lean), 4, 1));
+    private void Achievement(int id, Action<Solids> build, float lean = 0) =>
+        Sprite($"achievement_icon_{id}", () =>
+            new Picture(Size, Size).Bevel(4, 24, 24, 8, Wood, 1, 2).Rect(11, 26, 10, 3, Gold[3]).Rect(11, 26, 10, 1, Gold[5]).Stamp(Sign(24, build, lean), 4, 1)
+        );
 
-    private void Perk(int id, Ramp ground, Action<Solids> build, float lean = 0) => Sprite($"player_perk_icon_{id}", () =>
-        new Picture(Size, Size).Oval(16, 16, 15, 15, Gold[2]).Oval(16, 15, 14, 14, Gold[4]).Oval(16, 16, 13, 13, ground[1]).Oval(16, 17, 12, 12, ground[2]).Outline()
-            .Stamp(Sign(22, build, lean), 5, 5));
+    private void Perk(int id, Ramp ground, Action<Solids> build, float lean = 0) =>
+        Sprite($"player_perk_icon_{id}", () =>
+            new Picture(Size, Size)
+                .Oval(16, 16, 15, 15, Gold[2])
+                .Oval(16, 15, 14, 14, Gold[4])
+                .Oval(16, 16, 13, 13, ground[1])
+                .Oval(16, 17, 12, 12, ground[2])
+                .Outline()
+                .Stamp(Sign(22, build, lean), 5, 5)
+        );
 
     private static Picture Sign(int size, Action<Solids> build, float lean) => Camera.Fit(size, 0, 0, s => build(s.At(default, Turn(0, 0, lean))));
 

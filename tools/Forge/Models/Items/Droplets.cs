@@ -46,15 +46,15 @@ public sealed class Droplets : Prop
 
     /// <summary>The sparks that are left when the hero has it.</summary>
     private void Taken(string name, Ramp ramp) => Once(name + "_death", 6, 3, (s, t) =>
-    {
-        if (t < 0.3f)
-            s.Ball(V(0, 0, 0), 0.14f * (1 - t), ramp).Glow(5);
-        for (var i = 0; i < 6; i++)
         {
-            var angle = i * MathF.Tau / 6 + 0.5f;
-            s.Part().Ball(V(MathF.Cos(angle), MathF.Sin(angle), 0) * (0.1f + 0.3f * Ease.Out(t)), 0.05f * (1 - t * 0.85f), ramp).Glow(t < 0.5f ? 5 : 4);
-        }
-    });
+            if (t < 0.3f)
+                s.Ball(V(0, 0, 0), 0.14f * (1 - t), ramp).Glow(5);
+            for (var i = 0; i < 6; i++)
+            {
+                var angle = i * MathF.Tau / 6 + 0.5f;
+                s.Part().Ball(V(MathF.Cos(angle), MathF.Sin(angle), 0) * (0.1f + 0.3f * Ease.Out(t)), 0.05f * (1 - t * 0.85f), ramp).Glow(t < 0.5f ? 5 : 4);
+            }
+        });
 
     private static void Spirit(Solids s, float t)
     {
@@ -88,5 +88,6 @@ public sealed class Droplets : Prop
 
     private static void Shield(Solids s) => s.Blade(V(0, 0.1f, 0), V(0, -0.12f, 0), V(0, 0, 1), 0.1f, 0.01f, Steel);
 
-    private Picture Shadow(float wide, float high) => new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }.Oval(PivotX, PivotY, wide, high, Ink.Black);
+    private Picture Shadow(float wide, float high) =>
+        new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }.Oval(PivotX, PivotY, wide, high, Ink.Black);
 }

@@ -24,10 +24,10 @@ public sealed class Pastimes : Atlas
     private void Icon(string name, Action<Solids> build, float lean = 0) => Sprite(name, () => Wares.Icon(build, lean));
 
     private void Blessing(int id, Action<Solids> build) => Icon($"blessing_icon_{id}", s =>
-    {
-        build(s.At(V(0, -0.06f, 0)));
-        s.Part().Hoop(V(0, 0.32f, 0), 0.18f, 0.028f, Yellow, Turn(20)).Glow(5);
-    });
+        {
+            build(s.At(V(0, -0.06f, 0)));
+            s.Part().Hoop(V(0, 0.32f, 0), 0.18f, 0.028f, Yellow, Turn(20)).Glow(5);
+        });
 
     private static void Minecart(Solids s)
     {

@@ -74,7 +74,16 @@ public sealed partial class UI
         var figure = new Solids(0, 20);
         var s = figure.At(V(0, -0.3f - squeeze, 0), null, OpeningScale);
         for (var i = -3; i <= 3 && light > 0; i++)
-            s.Part().Blade(V(0.05f * i, 0.04f, -0.02f), V((0.05f + 0.055f * light) * i, 0.04f + (0.42f - 0.04f * Math.Abs(i)) * light, -0.02f), V(0, 0, 1), 0.02f, 0.03f * light, Yellow).Glow(i % 2 == 0 ? 5 : 4);
+            s.Part()
+                .Blade(
+                    V(0.05f * i, 0.04f, -0.02f),
+                    V((0.05f + 0.055f * light) * i, 0.04f + (0.42f - 0.04f * Math.Abs(i)) * light, -0.02f),
+                    V(0, 0, 1),
+                    0.02f,
+                    0.03f * light,
+                    Yellow
+                )
+                .Glow(i % 2 == 0 ? 5 : 4);
         Trunk(s, body, bands, jewel);
         if (frame < 2)
             Lid(s, body, bands);
@@ -111,7 +120,9 @@ public sealed partial class UI
         s.Part().Box(V(0, 0.14f, -0.16f), V(0.25f, 0.1f, 0.02f), bands, 0.03f);
         s.Part().Box(V(0, 0.13f, -0.13f), V(0.2f, 0.07f, 0.01f), body, 0.02f).Glow(1);
         for (var i = 0; i < 9; i++)
-            s.Part().Ball(V(-0.17f + i * 0.0425f, 0.02f + 0.045f * MathF.Sin(i * 0.8f) * (i % 2 == 0 ? 1 : 0.6f), 0.02f + 0.02f * (i % 3)), 0.055f, Gold).Lit(0.15f);
+            s.Part()
+                .Ball(V(-0.17f + i * 0.0425f, 0.02f + 0.045f * MathF.Sin(i * 0.8f) * (i % 2 == 0 ? 1 : 0.6f), 0.02f + 0.02f * (i % 3)), 0.055f, Gold)
+                .Lit(0.15f);
         s.Part().Ball(V(0.07f, 0.07f, 0.1f), 0.035f, Red).Lit(0.2f);
         s.Part().Ball(V(-0.09f, 0.06f, 0.1f), 0.03f, Ice).Lit(0.2f);
     }

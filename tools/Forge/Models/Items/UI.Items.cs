@@ -19,7 +19,11 @@ public sealed partial class UI
     {
         Item(0, s => Wares.Bomb(s, Black, Fire));
         Item(1, s => Wares.Bomb(s, Purple, Arcane));
-        Item(2, s => { Wares.Bomb(s, Red, Fire); s.Part().Hoop(V(0, -0.05f, 0), 0.185f, 0.026f, Gold, Turn(20)); });
+        Item(2, s =>
+        {
+            Wares.Bomb(s, Red, Fire);
+            s.Part().Hoop(V(0, -0.05f, 0), 0.185f, 0.026f, Gold, Turn(20));
+        });
         Item(4, Wares.Knife, -45);
         Item(5, Wares.Shuriken, 12);
         for (var quality = 0; quality < 4; quality++)
@@ -45,7 +49,11 @@ public sealed partial class UI
         Item(129, Wares.Feast, 0, 14);
         Item(60, Wares.Nails);
         Item(61, s => Wares.Dust(s, Blue));
-        Item(62, s => { Wares.Shard(s, 1.3f, Fire); Wares.Shard(s.Part().At(V(0.13f, -0.1f, 0.03f), Turn(0, 0, -30)), 0.8f, Fire); });
+        Item(62, s =>
+        {
+            Wares.Shard(s, 1.3f, Fire);
+            Wares.Shard(s.Part().At(V(0.13f, -0.1f, 0.03f), Turn(0, 0, -30)), 0.8f, Fire);
+        });
         Item(63, s => Wares.Drop(s, Red));
         Item(64, s => Wares.Ingot(s, Navy));
         Item(81, s => Wares.Key(s, Copper, Red), -40);
@@ -53,15 +61,31 @@ public sealed partial class UI
         Item(83, s => Wares.Key(s, Gold, Green), -40);
         Fish(0, s => Wares.Fish(s, Stone, Steel, 0.2f, 0.065f), 20);
         Fish(1, s => Wares.Fish(s, White, Orange, 0.22f, 0.13f), 12);
-        Fish(2, s => { Wares.Fish(s, Navy, Purple, 0.28f, 0.085f); s.Part().Ball(V(0.33f, 0.12f, 0), 0.04f, Shock).Glow(5); }, 12);
-        Fish(3, s =>
-        {
-            Wares.Fish(s, Gold, Copper, 0.26f, 0.15f);
-            s.Part().Cone(V(0.27f, -0.06f, 0.06f), V(0.34f, -0.18f, 0.06f), 0.014f, 0.006f, White);
-        }, 8);
+        Fish(
+            2,
+            s =>
+            {
+                Wares.Fish(s, Navy, Purple, 0.28f, 0.085f);
+                s.Part().Ball(V(0.33f, 0.12f, 0), 0.04f, Shock).Glow(5);
+            },
+            12
+        );
+        Fish(
+            3,
+            s =>
+            {
+                Wares.Fish(s, Gold, Copper, 0.26f, 0.15f);
+                s.Part().Cone(V(0.27f, -0.06f, 0.06f), V(0.34f, -0.18f, 0.06f), 0.014f, 0.006f, White);
+            },
+            8
+        );
         Item(95, s => Wares.Hook(s, Wares.Bread));
         Item(96, s => Wares.Hook(s, Wares.Worm));
-        Sprite("icon_items_random", () => Wares.Icon(s => { Wares.Bag(s, Leather, Gold); Question(s.At(V(0, -0.08f, 0.2f))); }));
+        Sprite("icon_items_random", () => Wares.Icon(s =>
+            {
+                Wares.Bag(s, Leather, Gold);
+                Question(s.At(V(0, -0.08f, 0.2f)));
+            }));
     }
 
     private static void Potion(Solids s, Ramp liquid, int quality) => Wares.Flask(s.At(V(0, 0.01f - 0.02f * quality, 0), null, 1.35f), liquid, quality);
@@ -85,27 +109,75 @@ public sealed partial class UI
 
         Mod(0, s => Wares.Boomerang(s, Wood, Leather), 20);
         Mod(1, s => Wares.Boomerang(s, DarkSteel, Steel), 20);
-        Mod(2, s =>
-        {
-            Wares.Boomerang(s, Red, Steel);
-            s.Part().Blade(V(0.2f, -0.15f, 0.05f), V(0.3f, -0.3f, 0.05f), V(0, 0, 1), 0.05f, 0.004f, Steel);
-        }, 20);
-        Mod(3, s => { Wares.Boomerang(s, Yellow, Gold); Wares.Bolt(s.Part().At(V(0, -0.08f, 0.1f)), 0.8f, Shock); }, 0);
+        Mod(
+            2,
+            s =>
+            {
+                Wares.Boomerang(s, Red, Steel);
+                s.Part().Blade(V(0.2f, -0.15f, 0.05f), V(0.3f, -0.3f, 0.05f), V(0, 0, 1), 0.05f, 0.004f, Steel);
+            },
+            20
+        );
+        Mod(
+            3,
+            s =>
+            {
+                Wares.Boomerang(s, Yellow, Gold);
+                Wares.Bolt(s.Part().At(V(0, -0.08f, 0.1f)), 0.8f, Shock);
+            },
+            0
+        );
         Mod(4, s => Wares.Bow(s, Purple, Ice), 45);
         Mod(5, s => Arrow(s, Fire), -45);
         Mod(6, s => Arrow(s, Venom), -45);
-        Mod(7, s => { Arrow(s, Orange); Wares.Star(s.Part().At(V(0, 0.22f, 0.08f)), 0.16f, Fire, 6); }, -45);
+        Mod(
+            7,
+            s =>
+            {
+                Arrow(s, Orange);
+                Wares.Star(s.Part().At(V(0, 0.22f, 0.08f)), 0.16f, Fire, 6);
+            },
+            -45
+        );
         Mod(8, s => Page(s, Purple, Arcane), 8);
-        Mod(9, s => { Page(s, Blue, Ice); Wares.Orb(s.Part().At(V(0, 0, 0.12f)), 0.11f, Ice); }, 8);
-        Mod(10, s =>
-        {
-            Page(s, Yellow, Gold);
-            s.Part().Blade(V(-0.12f, -0.14f, 0.12f), V(0.16f, 0.2f, 0.12f), V(0, 0, 1), 0.06f, 0.004f, Shock);
-        }, 8);
-        Mod(11, s => { Page(s, Navy, Steel); Wares.Bolt(s.Part().At(V(0, 0, 0.12f)), 0.9f, Shock); }, 8);
+        Mod(
+            9,
+            s =>
+            {
+                Page(s, Blue, Ice);
+                Wares.Orb(s.Part().At(V(0, 0, 0.12f)), 0.11f, Ice);
+            },
+            8
+        );
+        Mod(
+            10,
+            s =>
+            {
+                Page(s, Yellow, Gold);
+                s.Part().Blade(V(-0.12f, -0.14f, 0.12f), V(0.16f, 0.2f, 0.12f), V(0, 0, 1), 0.06f, 0.004f, Shock);
+            },
+            8
+        );
+        Mod(
+            11,
+            s =>
+            {
+                Page(s, Navy, Steel);
+                Wares.Bolt(s.Part().At(V(0, 0, 0.12f)), 0.9f, Shock);
+            },
+            8
+        );
         Mod(12, s => Ghost(s, Ice), 0);
         Mod(13, s => Ghost(s, Fire), 0);
-        Mod(14, s => { Ghost(s, Steel); s.Part().Box(V(0, 0.09f, 0.15f), V(0.14f, 0.03f, 0.05f), Gold, 0.01f); }, 0);
+        Mod(
+            14,
+            s =>
+            {
+                Ghost(s, Steel);
+                s.Part().Box(V(0, 0.09f, 0.15f), V(0.14f, 0.03f, 0.05f), Gold, 0.01f);
+            },
+            0
+        );
         Mod(15, s => Ghost(s, Purple), 0);
         Mod(16, s => Wares.Hammer(s, Steel, Gold), -40);
         Mod(17, s => Wares.Hammer(s, Gold, Copper), -40);
@@ -153,11 +225,25 @@ public sealed partial class UI
         }
         Sprite("chest_icon_5", () => Wares.Icon(s => Wares.Chest(s, Green, Gold, Yellow), 0, 0, 14));
         Sprite("chest_icon_5_open", () => Wares.Icon(s => Wares.Chest(s, Green, Gold, Yellow, 1), 0, 0, 14));
-        Sprite("chest_icon_mystery", () => Wares.Icon(s => { Wares.Chest(s, Blue, Steel, Yellow); Question(s.At(V(0, -0.02f, 0.3f))); }, 0, 0, 14));
-        Sprite("chest_icon_mystery_super", () => Wares.Icon(s =>
-        {
-            Wares.Chest(s, Red, Gold, Yellow);
-            Question(s.At(V(0, -0.02f, 0.3f)));
-        }, 0, 0, 14));
+        Sprite("chest_icon_mystery", () => Wares.Icon(
+                s =>
+                {
+                    Wares.Chest(s, Blue, Steel, Yellow);
+                    Question(s.At(V(0, -0.02f, 0.3f)));
+                },
+                0,
+                0,
+                14
+            ));
+        Sprite("chest_icon_mystery_super", () => Wares.Icon(
+                s =>
+                {
+                    Wares.Chest(s, Red, Gold, Yellow);
+                    Question(s.At(V(0, -0.02f, 0.3f)));
+                },
+                0,
+                0,
+                14
+            ));
     }
 }

@@ -26,9 +26,20 @@ public sealed partial class UI
         Sprite("slot_gear_basic", () => Slot(Steel), new Border(5));
         Sprite("icon_attr_increase", () => Arrow(Green));
         Sprite("icon_attr_decrease", () => Arrow(Red, true));
-        Sprite("filigree", () => Sign("............................####\n..####.............####...#yyd#\n.#yyyy#####....####lyyy###yd##.\n#yd##yyyyyy####yyyyd##yyyyd#...\n.##..#####dyyyyd####..#####....\n..........######...............", ('l', Gold[5]), ('y', Gold[4]), ('d', Gold[2])));
+        Sprite("filigree", () =>
+            Sign(
+                "............................####\n..####.............####...#yyd#\n.#yyyy#####....####lyyy###yd##.\n#yd##yyyyyy####yyyyd##yyyyd#...\n.##..#####dyyyyd####..#####....\n..........######...............",
+                ('l', Gold[5]),
+                ('y', Gold[4]),
+                ('d', Gold[2])
+            )
+        );
         Sprite("loot_bar", () => new Picture(5, 4).Plate(0, 0, 5, 4, 1, Black[0]).Rect(1, 1, 3, 2, Leather[1]), new Border(2, 1, 2, 1));
-        Sprite("loot_bar_handle", () => new Picture(5, 4).Plate(0, 0, 5, 4, 1, Gold[0]).Rect(1, 1, 3, 1, Gold[5]).Rect(1, 2, 3, 1, Gold[3]), new Border(2, 1, 2, 1));
+        Sprite(
+            "loot_bar_handle",
+            () => new Picture(5, 4).Plate(0, 0, 5, 4, 1, Gold[0]).Rect(1, 1, 3, 1, Gold[5]).Rect(1, 2, 3, 1, Gold[3]),
+            new Border(2, 1, 2, 1)
+        );
         Sprite("iap_xp_0", () => Wares.Icon(s => Wares.Star(s, 0.3f, Green, 5, 0.5f)));
         Sprite("icon_skills_1", () => Wares.Icon(s => Wares.Book(s, Blue, sign => Wares.Star(sign, 0.13f, Yellow)), 8));
     }
@@ -43,8 +54,16 @@ public sealed partial class UI
         Element("physical", s => GearShapes.All[0].Build(s, Steel));
         Element("magical", s => Wares.Star(s, 0.2f, Arcane, 4, 0.4f));
         Element("light", s => Wares.Star(s, 0.2f, Yellow, 8, 0.3f));
-        Element("darkness", s => { s.Ball(V(0, 0, 0), 0.16f, Purple); s.Part().Ball(V(0.07f, 0.05f, 0.1f), 0.11f, Black); });
-        Element("fire", s => { s.Ball(V(0, -0.05f, 0), 0.13f, Fire); s.Cone(V(0, -0.02f, 0), V(0.04f, 0.2f, 0), 0.11f, 0.01f, Fire).Melt(0.03f); });
+        Element("darkness", s =>
+        {
+            s.Ball(V(0, 0, 0), 0.16f, Purple);
+            s.Part().Ball(V(0.07f, 0.05f, 0.1f), 0.11f, Black);
+        });
+        Element("fire", s =>
+        {
+            s.Ball(V(0, -0.05f, 0), 0.13f, Fire);
+            s.Cone(V(0, -0.02f, 0), V(0.04f, 0.2f, 0), 0.11f, 0.01f, Fire).Melt(0.03f);
+        });
         Element("ice", s => Wares.Star(s, 0.2f, Ice, 6, 0.22f));
         Element("lightning", s => Wares.Bolt(s, 1, Shock));
         Element("earth", s =>

@@ -24,7 +24,16 @@ public sealed partial class UI
         var figure = new Solids(0, 20);
         var s = figure.At(V(0, -0.2f, 0), Turn(0, 0, lean), 3.8f);
         for (var i = -4; i <= 4 && light > 0; i++)
-            s.Part().Blade(V(0.04f * i, 0.04f, -0.02f), V((0.04f + 0.04f * light) * i, 0.04f + (0.42f - 0.03f * Math.Abs(i)) * light, -0.02f), V(0, 0, 1), 0.012f, 0.022f * light, Yellow).Glow(i % 2 == 0 ? 5 : 4);
+            s.Part()
+                .Blade(
+                    V(0.04f * i, 0.04f, -0.02f),
+                    V((0.04f + 0.04f * light) * i, 0.04f + (0.42f - 0.03f * Math.Abs(i)) * light, -0.02f),
+                    V(0, 0, 1),
+                    0.012f,
+                    0.022f * light,
+                    Yellow
+                )
+                .Glow(i % 2 == 0 ? 5 : 4);
         Trunk(s, Purple, Gold, Red);
         foreach (var x in (ReadOnlySpan<float>)[-0.1f, 0.1f])
             s.Part().Ball(V(x, -0.09f, 0.15f), 0.02f, Blue).Glow(4);

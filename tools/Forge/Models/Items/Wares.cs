@@ -10,7 +10,8 @@ public static partial class Wares
     private const int IconSize = 24;
 
     /// <summary>As large as an icon allows.</summary>
-    public static Picture Icon(Action<Solids> build, float lean = 0, float turn = 0, float nod = 0) => Camera.Fit(IconSize, 0, 0, s => build(s.At(Vector3.Zero, Turn(nod, turn, lean))));
+    public static Picture Icon(Action<Solids> build, float lean = 0, float turn = 0, float nod = 0) =>
+        Camera.Fit(IconSize, 0, 0, s => build(s.At(Vector3.Zero, Turn(nod, turn, lean))));
 
     public static void Heart(Solids s, float size)
     {

@@ -23,9 +23,37 @@ public sealed class Boar : Monster
         Loop("idle", 6, 9, (s, t) => Build(s, default, 3 * Wave(t), 0.01f * Wave(t), false));
         Loop("walk", 6, 4, (s, t) => Build(s, new Gait(t, 0.16f), 6 + 5 * Wave(t), 0.05f * MathF.Abs(Wave(t)), true));
         Once("surprise", 8, 5, (s, t) => Build(s, new Gait(t * 2, 0.13f, true), 22 * Hop(t), -0.03f * Hop(t), true)).Steps(6).Plays(0, MonsterNoise.Startled);
-        Once("meleeattack", 7, 4, (s, t) => Build(s, new Gait(t, 0.1f), Keys(t, (0, 0), (0.32f, 32), (0.5f, -38), (0.65f, -25), (1, 0)), Keys(t, (0, 0), (0.32f, -0.06f), (0.5f, 0.1f), (1, 0)), true))
-            .Steps(6, 7, 11, 3, 5, 7, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Pound).Lunges(1, 0, 0.1f).Lunges(2, 0, 0.2f).Lunges(3, 0, -0.5f).Lunges(4, 0, -0.45f).Lunges(5, 0, -0.2f).Shake(3, 1);
-        Once("deathFallback", 6, 5, (s, t) => Build(s.At(V(-0.1f * t, 0.28f * Hop(Math.Min(1, t * 1.6f)) + 0.2f * InOut(Math.Min(1, t * 1.6f)), 0), Turn(0, 0, 95 * InOut(Math.Min(1, t * 1.6f)))), new Gait(0.3f, 0.1f), -10, 0, false, t < 0.3f))
+        Once("meleeattack", 7, 4, (s, t) =>
+                Build(
+                    s,
+                    new Gait(t, 0.1f),
+                    Keys(t, (0, 0), (0.32f, 32), (0.5f, -38), (0.65f, -25), (1, 0)),
+                    Keys(t, (0, 0), (0.32f, -0.06f), (0.5f, 0.1f), (1, 0)),
+                    true
+                )
+            )
+            .Steps(6, 7, 11, 3, 5, 7, 6)
+            .On(3, "EnableAttack")
+            .Plays(3, MonsterNoise.Pound)
+            .Lunges(1, 0, 0.1f)
+            .Lunges(2, 0, 0.2f)
+            .Lunges(3, 0, -0.5f)
+            .Lunges(4, 0, -0.45f)
+            .Lunges(5, 0, -0.2f)
+            .Shake(3, 1);
+        Once("deathFallback", 6, 5, (s, t) =>
+                Build(
+                    s.At(
+                        V(-0.1f * t, 0.28f * Hop(Math.Min(1, t * 1.6f)) + 0.2f * InOut(Math.Min(1, t * 1.6f)), 0),
+                        Turn(0, 0, 95 * InOut(Math.Min(1, t * 1.6f)))
+                    ),
+                    new Gait(0.3f, 0.1f),
+                    -10,
+                    0,
+                    false,
+                    t < 0.3f
+                )
+            )
             .Steps(5, 5, 4, 4, 5, 20);
     }
 

@@ -17,36 +17,109 @@ public sealed class BoneArcher : Bones
         Fallen();
         Loop("idle", 6, 9, (s, t) => Build(s, Ready(Pose.Stand(t)), 0));
         Loop("walk", 8, 6, (s, t) => Build(s, Ready(Pose.Walk(t, 0.6f)), 0));
-        Once("rangeattack", 9, 5, (s, t) => Build(s, Shoot(t), Keys(t, (0, 0), (0.25f, 0.05f), (0.6f, 1), (0.7f, 1), (0.75f, 0), (1, 0)), t is > 0.2f and < 0.7f))
-            .Steps(5, 5, 6, 6, 6, 10, 4, 7, 7).On(6, "ProjectileShoot").Plays(6, MonsterNoise.Sling).Lunges(6, 0, 0.1f).Lunges(7, 0, 0.06f);
+        Once("rangeattack", 9, 5, (s, t) =>
+                Build(s, Shoot(t), Keys(t, (0, 0), (0.25f, 0.05f), (0.6f, 1), (0.7f, 1), (0.75f, 0), (1, 0)), t is > 0.2f and < 0.7f)
+            )
+            .Steps(5, 5, 6, 6, 6, 10, 4, 7, 7)
+            .On(6, "ProjectileShoot")
+            .Plays(6, MonsterNoise.Sling)
+            .Lunges(6, 0, 0.1f)
+            .Lunges(7, 0, 0.06f);
         Once("meleeattack", 6, 4, (s, t) => Build(s, Hit(t), 0))
-            .Steps(7, 7, 8, 3, 7, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(3, 0, -0.3f).Lunges(4, 0, -0.2f);
-        Once("surprise", 4, 6, (s, t) => Build(s, Ready(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Head = V(-25 * Hop(t), 0, 0) }, 0)).Plays(0, MonsterNoise.Startled);
+            .Steps(7, 7, 8, 3, 7, 6)
+            .On(3, "EnableAttack")
+            .Plays(3, MonsterNoise.Swipe)
+            .Lunges(3, 0, -0.3f)
+            .Lunges(4, 0, -0.2f);
+        Once("surprise", 4, 6, (s, t) => Build(s, Ready(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Head = V(-25 * Hop(t), 0, 0) }, 0))
+            .Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 7, 4, (s, t) => FallApart(s, t, Hood)).Steps(4, 4, 4, 4, 4, 5, 20);
     }
 
-    private static Pose Ready(Pose pose) => pose with { LeftHand = V(0.7f, -0.35f, 0.45f), RightHand = V(0.35f, -0.75f, 0.2f), Chest = pose.Chest + V(6, -12, 0) };
+    private static Pose Ready(Pose pose) =>
+        pose with
+        {
+            LeftHand = V(0.7f, -0.35f, 0.45f),
+            RightHand = V(0.35f, -0.75f, 0.2f),
+            Chest = pose.Chest + V(6, -12, 0),
+        };
 
     /// <summary>He aims down the road: the bow stands across it, the string comes to his cheek.</summary>
-    private static Pose Shoot(float t) => Pose.Keys(t,
-        (0, Ready(Pose.Stand(0))),
-        (0.25f, new Pose { Chest = V(0, -40, 0), Head = V(0, 34, 0), LeftHand = V(0.15f, 0.1f, 1), RightHand = V(0, 0, 0.9f) }),
-        (0.6f, new Pose { Chest = V(-6, -55, 0), Head = V(0, 48, 0), LeftHand = V(0.35f, 0.2f, 1.05f), RightHand = V(0.5f, 0.2f, 0.2f), Hips = V(0, -0.1f, -0.1f), RightFoot = V(0, 0, -0.4f) }),
-        (0.72f, new Pose { Chest = V(-6, -55, 0), Head = V(0, 48, 0), LeftHand = V(0.35f, 0.2f, 1.05f), RightHand = V(0.9f, 0.2f, -0.2f), Hips = V(0, -0.1f, -0.1f), RightFoot = V(0, 0, -0.4f) }),
-        (1, Ready(Pose.Stand(0))));
+    private static Pose Shoot(float t) =>
+        Pose.Keys(
+            t,
+            (0, Ready(Pose.Stand(0))),
+            (
+                0.25f,
+                new Pose
+                {
+                    Chest = V(0, -40, 0),
+                    Head = V(0, 34, 0),
+                    LeftHand = V(0.15f, 0.1f, 1),
+                    RightHand = V(0, 0, 0.9f),
+                }
+            ),
+            (
+                0.6f,
+                new Pose
+                {
+                    Chest = V(-6, -55, 0),
+                    Head = V(0, 48, 0),
+                    LeftHand = V(0.35f, 0.2f, 1.05f),
+                    RightHand = V(0.5f, 0.2f, 0.2f),
+                    Hips = V(0, -0.1f, -0.1f),
+                    RightFoot = V(0, 0, -0.4f),
+                }
+            ),
+            (
+                0.72f,
+                new Pose
+                {
+                    Chest = V(-6, -55, 0),
+                    Head = V(0, 48, 0),
+                    LeftHand = V(0.35f, 0.2f, 1.05f),
+                    RightHand = V(0.9f, 0.2f, -0.2f),
+                    Hips = V(0, -0.1f, -0.1f),
+                    RightFoot = V(0, 0, -0.4f),
+                }
+            ),
+            (1, Ready(Pose.Stand(0)))
+        );
 
-    private static Pose Hit(float t) => Pose.Keys(t,
-        (0, Ready(Pose.Stand(0))),
-        (0.4f, new Pose { Chest = V(-18, 40, 0), LeftHand = V(0.5f, 0.9f, -0.2f), RightHand = V(0.3f, -0.1f, 0.8f) }),
-        (0.6f, new Pose { Chest = V(36, -35, 0), Head = V(-15, 20, 0), LeftHand = V(-0.1f, -0.2f, 1.1f), RightHand = V(0.8f, -0.2f, -0.4f), Hips = V(0, -0.1f, 0.4f) }),
-        (1, Ready(Pose.Stand(0))));
+    private static Pose Hit(float t) =>
+        Pose.Keys(
+            t,
+            (0, Ready(Pose.Stand(0))),
+            (
+                0.4f,
+                new Pose
+                {
+                    Chest = V(-18, 40, 0),
+                    LeftHand = V(0.5f, 0.9f, -0.2f),
+                    RightHand = V(0.3f, -0.1f, 0.8f),
+                }
+            ),
+            (
+                0.6f,
+                new Pose
+                {
+                    Chest = V(36, -35, 0),
+                    Head = V(-15, 20, 0),
+                    LeftHand = V(-0.1f, -0.2f, 1.1f),
+                    RightHand = V(0.8f, -0.2f, -0.4f),
+                    Hips = V(0, -0.1f, 0.4f),
+                }
+            ),
+            (1, Ready(Pose.Stand(0)))
+        );
 
     /// <param name="draw">How far the string is drawn.</param>
     private static void Build(Solids s, Pose pose, float draw, bool arrow = false)
     {
         var rig = new Rig(Tall, pose);
         Body(s, rig);
-        s.Part().Cone(rig.Chest + V(0.1f, 0.06f, -0.12f).Turned(rig.ChestTurn), rig.Chest + V(0.02f, -0.2f, -0.14f).Turned(rig.ChestTurn), 0.055f, 0.05f, Leather);
+        s.Part()
+            .Cone(rig.Chest + V(0.1f, 0.06f, -0.12f).Turned(rig.ChestTurn), rig.Chest + V(0.02f, -0.2f, -0.14f).Turned(rig.ChestTurn), 0.055f, 0.05f, Leather);
         Bow(s, rig, draw, arrow);
         Hood(Skull(s, rig, 0));
     }

@@ -8,7 +8,14 @@ namespace Emberway.Forge;
 /// <summary>What is left of somebody.</summary>
 public abstract class Bones : Monster
 {
-    protected static readonly Stature Tall = new() { HipHeight = 0.32f, Torso = 0.26f, Neck = 0.2f, Shoulder = 0.16f, Arm = 0.28f };
+    protected static readonly Stature Tall = new()
+    {
+        HipHeight = 0.32f,
+        Torso = 0.26f,
+        Neck = 0.2f,
+        Shoulder = 0.16f,
+        Arm = 0.28f,
+    };
 
     protected static void Body(Solids s, Rig rig)
     {

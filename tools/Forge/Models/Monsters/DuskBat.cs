@@ -16,11 +16,33 @@ public sealed class DuskBat : Monster
         Fallen();
         Loop("idle", 6, 4, (s, t) => Build(s, Wave(t), 0.75f - 0.05f * Wave(t, 0.1f), 0));
         Loop("walk", 6, 3, (s, t) => Build(s, Wave(t), 0.75f - 0.07f * Wave(t, 0.1f), 14));
-        Once("meleeattack", 8, 4, (s, t) => Build(s, Keys(t, (0, 0), (0.3f, 1.4f), (0.42f, 1.5f), (0.55f, -1.6f), (0.7f, -0.5f), (0.85f, 1), (1, 0)),
-            Keys(t, (0, 0.75f), (0.3f, 1), (0.42f, 1.02f), (0.56f, 0.3f), (0.7f, 0.4f), (1, 0.75f)), Keys(t, (0, 0), (0.4f, -25), (0.55f, 45), (1, 0)), t is > 0.25f and < 0.75f))
-            .Steps(4, 5, 6, 9, 3, 5, 5, 4).On(4, "EnableAttack").Plays(4, MonsterNoise.Bite).Lunges(4, 0, -0.35f).Lunges(5, 0, -0.25f).Lunges(6, 0, -0.1f);
+        Once("meleeattack", 8, 4, (s, t) =>
+                Build(
+                    s,
+                    Keys(t, (0, 0), (0.3f, 1.4f), (0.42f, 1.5f), (0.55f, -1.6f), (0.7f, -0.5f), (0.85f, 1), (1, 0)),
+                    Keys(t, (0, 0.75f), (0.3f, 1), (0.42f, 1.02f), (0.56f, 0.3f), (0.7f, 0.4f), (1, 0.75f)),
+                    Keys(t, (0, 0), (0.4f, -25), (0.55f, 45), (1, 0)),
+                    t is > 0.25f and < 0.75f
+                )
+            )
+            .Steps(4, 5, 6, 9, 3, 5, 5, 4)
+            .On(4, "EnableAttack")
+            .Plays(4, MonsterNoise.Bite)
+            .Lunges(4, 0, -0.35f)
+            .Lunges(5, 0, -0.25f)
+            .Lunges(6, 0, -0.1f);
         Once("surprise", 4, 5, (s, t) => Build(s, 1.5f * Wave(t * 2), 0.75f + 0.2f * Hop(t), -15, true)).Plays(0, MonsterNoise.Startled);
-        Once("death", 6, 4, (s, t) => Build(s.At(V(0, 0, 0), Turn(-70 * InOut(t), 0, 25 * t)), Keys(t, (0, 1.5f), (0.5f, 1), (1, -0.2f)), Math.Max(0.14f, 0.8f - 1.3f * t * t), -20, false, false)).Steps(4, 4, 4, 4, 4, 18);
+        Once("death", 6, 4, (s, t) =>
+                Build(
+                    s.At(V(0, 0, 0), Turn(-70 * InOut(t), 0, 25 * t)),
+                    Keys(t, (0, 1.5f), (0.5f, 1), (1, -0.2f)),
+                    Math.Max(0.14f, 0.8f - 1.3f * t * t),
+                    -20,
+                    false,
+                    false
+                )
+            )
+            .Steps(4, 4, 4, 4, 4, 18);
     }
 
     /// <param name="flap">Wings: 1 is up, -1 is down.</param>

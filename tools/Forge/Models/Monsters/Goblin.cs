@@ -9,7 +9,15 @@ public sealed class Goblin : Monster
 {
     public override int Number => 0;
 
-    private static readonly Stature Small = new() { HipHeight = 0.22f, Torso = 0.18f, Neck = 0.2f, Shoulder = 0.15f, Arm = 0.24f, ChinUp = 24 };
+    private static readonly Stature Small = new()
+    {
+        HipHeight = 0.22f,
+        Torso = 0.18f,
+        Neck = 0.2f,
+        Shoulder = 0.15f,
+        Arm = 0.24f,
+        ChinUp = 24,
+    };
 
     protected override void Plan()
     {
@@ -19,12 +27,19 @@ public sealed class Goblin : Monster
         Loop("idle", 6, 9, (s, t) => Build(s, Ready(Pose.Stand(t)), Wave(t, -0.2f)));
         Loop("walk", 8, 5, (s, t) => Build(s, Ready(Pose.Walk(t, 0.8f)), Wave(t * 2, 0.1f)));
         Once("meleeattack", 6, 4, (s, t) =>
-        {
-            Build(s, Strike(t), Keys(t, (0, 0), (0.4f, 1.5f), (0.6f, -2), (1, 0)));
-            Smear(s, Small, Strike, t, 0.4f, 0.6f, 0.36f);
-        })
-            .Steps(8, 6, 6, 3, 6, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(3, 0, -0.25f).Lunges(4, 0, -0.15f);
-        Once("surprise", 4, 6, (s, t) => Build(s, Pose.Stand(0) with { Hips = V(0, 0.8f * Hop(t), 0), RightHand = V(1, 0.5f, 0.2f), LeftHand = V(1, 0.5f, 0.2f) }, 2)).Plays(0, MonsterNoise.Startled);
+            {
+                Build(s, Strike(t), Keys(t, (0, 0), (0.4f, 1.5f), (0.6f, -2), (1, 0)));
+                Smear(s, Small, Strike, t, 0.4f, 0.6f, 0.36f);
+            })
+            .Steps(8, 6, 6, 3, 6, 6)
+            .On(3, "EnableAttack")
+            .Plays(3, MonsterNoise.Swipe)
+            .Lunges(3, 0, -0.25f)
+            .Lunges(4, 0, -0.15f);
+        Once("surprise", 4, 6, (s, t) =>
+                Build(s, Pose.Stand(0) with { Hips = V(0, 0.8f * Hop(t), 0), RightHand = V(1, 0.5f, 0.2f), LeftHand = V(1, 0.5f, 0.2f) }, 2)
+            )
+            .Plays(0, MonsterNoise.Startled);
         Loop("fun_idle", 8, 7, (s, t) => Build(s, Dance(t), Wave(t * 2)));
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), 2 - 5 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
@@ -32,22 +47,47 @@ public sealed class Goblin : Monster
     private static Pose Ready(Pose pose) => pose with { RightHand = V(0.5f, -0.3f, 0.5f) };
 
     /// <summary>When he thinks that nobody is looking.</summary>
-    internal static Pose Dance(float t) => Pose.Stand(t) with
-    {
-        Hips = V(0.35f * Wave(t), 0.25f * MathF.Abs(Wave(t)), 0),
-        Chest = V(0, 0, -14 * Wave(t)),
-        Head = V(0, 0, 16 * Wave(t)),
-        RightHand = V(0.8f, 0.5f + 0.4f * Wave(t), 0.2f),
-        LeftHand = V(0.8f, 0.5f - 0.4f * Wave(t), 0.2f),
-        RightFoot = V(0, Math.Max(0, 0.5f * Wave(t)), 0),
-        LeftFoot = V(0, Math.Max(0, -0.5f * Wave(t)), 0),
-    };
+    internal static Pose Dance(float t) =>
+        Pose.Stand(t) with
+        {
+            Hips = V(0.35f * Wave(t), 0.25f * MathF.Abs(Wave(t)), 0),
+            Chest = V(0, 0, -14 * Wave(t)),
+            Head = V(0, 0, 16 * Wave(t)),
+            RightHand = V(0.8f, 0.5f + 0.4f * Wave(t), 0.2f),
+            LeftHand = V(0.8f, 0.5f - 0.4f * Wave(t), 0.2f),
+            RightFoot = V(0, Math.Max(0, 0.5f * Wave(t)), 0),
+            LeftFoot = V(0, Math.Max(0, -0.5f * Wave(t)), 0),
+        };
 
-    private static Pose Strike(float t) => Pose.Keys(t,
-        (0, Ready(Pose.Stand(0))),
-        (0.35f, new Pose { Chest = V(-18, -30, 0), RightHand = V(0.6f, 0.9f, -0.3f), LeftHand = V(0.6f, 0, 0.6f), Grip = V(0.3f, 0.8f, -0.8f), Hips = V(0, 0.1f, -0.1f) }),
-        (0.6f, new Pose { Chest = V(38, 35, 0), RightHand = V(-0.2f, -0.4f, 1), LeftHand = V(0.8f, -0.3f, -0.5f), Grip = V(-0.3f, -0.5f, 1), Hips = V(0, -0.25f, 0.5f), RightFoot = V(0, 0, 0.5f) }),
-        (1, Ready(Pose.Stand(0))));
+    private static Pose Strike(float t) =>
+        Pose.Keys(
+            t,
+            (0, Ready(Pose.Stand(0))),
+            (
+                0.35f,
+                new Pose
+                {
+                    Chest = V(-18, -30, 0),
+                    RightHand = V(0.6f, 0.9f, -0.3f),
+                    LeftHand = V(0.6f, 0, 0.6f),
+                    Grip = V(0.3f, 0.8f, -0.8f),
+                    Hips = V(0, 0.1f, -0.1f),
+                }
+            ),
+            (
+                0.6f,
+                new Pose
+                {
+                    Chest = V(38, 35, 0),
+                    RightHand = V(-0.2f, -0.4f, 1),
+                    LeftHand = V(0.8f, -0.3f, -0.5f),
+                    Grip = V(-0.3f, -0.5f, 1),
+                    Hips = V(0, -0.25f, 0.5f),
+                    RightFoot = V(0, 0, 0.5f),
+                }
+            ),
+            (1, Ready(Pose.Stand(0)))
+        );
 
     internal static void Build(Solids s, Pose pose, float ears, bool awake = true)
     {

@@ -9,7 +9,16 @@ public sealed class GoblinBruiser : Monster
 {
     public override int Number => 8;
 
-    private static readonly Stature Wide = new() { HipHeight = 0.24f, Torso = 0.36f, Neck = 0.17f, Shoulder = 0.26f, Hip = 0.14f, Arm = 0.4f, ChinUp = 18 };
+    private static readonly Stature Wide = new()
+    {
+        HipHeight = 0.24f,
+        Torso = 0.36f,
+        Neck = 0.17f,
+        Shoulder = 0.26f,
+        Hip = 0.14f,
+        Arm = 0.4f,
+        ChinUp = 18,
+    };
 
     protected override void Plan()
     {
@@ -21,41 +30,102 @@ public sealed class GoblinBruiser : Monster
             Loop("idle" + ending, 6, 10, (s, t) => Build(s, Guard(Pose.Stand(t)), door));
             Loop("walk" + ending, 8, 7, (s, t) => Build(s, Guard(Pose.Walk(t, 0.55f)) with { Chest = V(10, 0, 9 * Wave(t)) }, door));
             Once("meleeattack" + ending, 7, 5, (s, t) =>
-            {
-                Build(s, Smash(t), door);
-                Smear(s, Wide, Smash, t, 0.36f, 0.5f, 0.42f);
-            })
-                .Steps(8, 9, 12, 3, 8, 8, 7).On(3, "EnableAttack").Plays(3, MonsterNoise.Pound).Lunges(3, 0, -0.25f).Lunges(4, 0, -0.25f).Lunges(5, 0, -0.1f).Shake(3, 1);
+                {
+                    Build(s, Smash(t), door);
+                    Smear(s, Wide, Smash, t, 0.36f, 0.5f, 0.42f);
+                })
+                .Steps(8, 9, 12, 3, 8, 8, 7)
+                .On(3, "EnableAttack")
+                .Plays(3, MonsterNoise.Pound)
+                .Lunges(3, 0, -0.25f)
+                .Lunges(4, 0, -0.25f)
+                .Lunges(5, 0, -0.1f)
+                .Shake(3, 1);
         }
         Once("block", 4, 5, (s, t) => Build(s, Block(t), true)).Steps(3, 6, 6, 5).Lunges(1, 0, 0.12f).Lunges(2, 0, 0.06f);
         Once("shieldbreak", 6, 4, Splinter).Steps(3, 4, 4, 4, 6, 6).Lunges(1, 0, 0.15f).Lunges(2, 0, 0.1f);
-        Once("surprise", 4, 7, (s, t) => Build(s, Guard(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-12 * Hop(t), 0, 0) }, true)).Plays(0, MonsterNoise.Startled);
+        Once("surprise", 4, 7, (s, t) => Build(s, Guard(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-12 * Hop(t), 0, 0) }, true))
+            .Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 5, (s, t) => Build(s, Falling(t), false, t < 0.3f)).Steps(6, 6, 5, 4, 4, 20).Shake(3, 2);
     }
 
-    private static Pose Guard(Pose pose) => pose with { Chest = pose.Chest + V(8, 0, 0), RightHand = V(0.4f, -0.75f, 0.3f), LeftHand = V(0.05f, -0.45f, 0.75f), Grip = V(0.4f, 0.4f, 0.6f) };
+    private static Pose Guard(Pose pose) =>
+        pose with
+        {
+            Chest = pose.Chest + V(8, 0, 0),
+            RightHand = V(0.4f, -0.75f, 0.3f),
+            LeftHand = V(0.05f, -0.45f, 0.75f),
+            Grip = V(0.4f, 0.4f, 0.6f),
+        };
 
-    private static Pose Smash(float t) => Pose.Keys(t,
-        (0, Guard(Pose.Stand(0))),
-        (0.34f, new Pose { Chest = V(-22, -20, 0), RightHand = V(0.3f, 1, -0.2f), LeftHand = V(0.5f, -0.3f, 0.6f), Grip = V(0, 0.7f, -0.8f), Hips = V(0, 0.15f, -0.2f), LeftFoot = V(0, 0.4f, 0.2f) }),
-        (0.5f, new Pose { Chest = V(32, 20, 0), Head = V(-30, 0, 0), RightHand = V(-0.2f, -0.4f, 1), LeftHand = V(0.9f, -0.2f, 0.1f), Grip = V(-0.1f, -0.7f, 0.8f), Hips = V(0, -0.3f, 0.4f), LeftFoot = V(0, 0, 0.4f) }),
-        (0.75f, new Pose { Chest = V(28, 18, 0), Head = V(-25, 0, 0), RightHand = V(-0.1f, -0.5f, 0.9f), LeftHand = V(0.8f, -0.2f, 0.1f), Grip = V(-0.1f, -0.7f, 0.8f), Hips = V(0, -0.25f, 0.3f) }),
-        (1, Guard(Pose.Stand(0))));
+    private static Pose Smash(float t) =>
+        Pose.Keys(
+            t,
+            (0, Guard(Pose.Stand(0))),
+            (
+                0.34f,
+                new Pose
+                {
+                    Chest = V(-22, -20, 0),
+                    RightHand = V(0.3f, 1, -0.2f),
+                    LeftHand = V(0.5f, -0.3f, 0.6f),
+                    Grip = V(0, 0.7f, -0.8f),
+                    Hips = V(0, 0.15f, -0.2f),
+                    LeftFoot = V(0, 0.4f, 0.2f),
+                }
+            ),
+            (
+                0.5f,
+                new Pose
+                {
+                    Chest = V(32, 20, 0),
+                    Head = V(-30, 0, 0),
+                    RightHand = V(-0.2f, -0.4f, 1),
+                    LeftHand = V(0.9f, -0.2f, 0.1f),
+                    Grip = V(-0.1f, -0.7f, 0.8f),
+                    Hips = V(0, -0.3f, 0.4f),
+                    LeftFoot = V(0, 0, 0.4f),
+                }
+            ),
+            (
+                0.75f,
+                new Pose
+                {
+                    Chest = V(28, 18, 0),
+                    Head = V(-25, 0, 0),
+                    RightHand = V(-0.1f, -0.5f, 0.9f),
+                    LeftHand = V(0.8f, -0.2f, 0.1f),
+                    Grip = V(-0.1f, -0.7f, 0.8f),
+                    Hips = V(0, -0.25f, 0.3f),
+                }
+            ),
+            (1, Guard(Pose.Stand(0)))
+        );
 
     /// <summary>He disappears behind the door, and it shakes.</summary>
-    private static Pose Block(float t) => Guard(Pose.Stand(0)) with
-    {
-        Chest = V(20, 0, 5 * Wave(t * 1.5f)),
-        Head = V(25, 0, 0),
-        LeftHand = V(-0.15f, -0.15f, 0.95f),
-        RightHand = V(0.2f, -0.6f, -0.2f),
-        Hips = V(0, -0.4f * Hop(0.2f + 0.6f * t), -0.2f),
-    };
+    private static Pose Block(float t) =>
+        Guard(Pose.Stand(0)) with
+        {
+            Chest = V(20, 0, 5 * Wave(t * 1.5f)),
+            Head = V(25, 0, 0),
+            LeftHand = V(-0.15f, -0.15f, 0.95f),
+            RightHand = V(0.2f, -0.6f, -0.2f),
+            Hips = V(0, -0.4f * Hop(0.2f + 0.6f * t), -0.2f),
+        };
 
     /// <summary>The door flies into its planks, and he stares at what is left in his hand.</summary>
     private static void Splinter(Solids s, float t)
     {
-        Build(s, Guard(Pose.Stand(0)) with { Chest = V(-25 * Hop(t), 0, 0), Head = V(-15 * Hop(t), -25 * t, 0), LeftHand = V(0.6f, 0.5f * Hop(t) - 0.2f, 0.6f) }, false);
+        Build(
+            s,
+            Guard(Pose.Stand(0)) with
+            {
+                Chest = V(-25 * Hop(t), 0, 0),
+                Head = V(-15 * Hop(t), -25 * t, 0),
+                LeftHand = V(0.6f, 0.5f * Hop(t) - 0.2f, 0.6f),
+            },
+            false
+        );
         for (var plank = -1; plank <= 1 && t < 0.9f; plank++)
         {
             var place = V(0.25f + plank * (0.14f + 0.5f * t), 0.45f + 0.45f * Hop(t) - 0.35f * t, 0.5f + 0.15f * t * (1 - Math.Abs(plank)));

@@ -22,11 +22,14 @@ public sealed class GoblinPorter : Figure
 
     private static Pose Raised(Pose pose) => pose with { RightHand = V(0.6f, 1, 0.3f), LeftHand = V(0.6f, 1, 0.3f) };
 
-    private static Pose Toss(float t) => Pose.Keys(t,
-        (0, Raised(Pose.Stand(0))),
-        (0.4f, Raised(new Pose { Hips = V(0, -0.4f, 0), Chest = V(-18, 0, 0) })),
-        (0.6f, Raised(new Pose { Hips = V(0, 0.6f, 0.2f), Chest = V(15, 0, 0) })),
-        (1, Pose.Stand(0)));
+    private static Pose Toss(float t) =>
+        Pose.Keys(
+            t,
+            (0, Raised(Pose.Stand(0))),
+            (0.4f, Raised(new Pose { Hips = V(0, -0.4f, 0), Chest = V(-18, 0, 0) })),
+            (0.6f, Raised(new Pose { Hips = V(0, 0.6f, 0.2f), Chest = V(15, 0, 0) })),
+            (1, Pose.Stand(0))
+        );
 
     private static void Carry(Solids s, Pose pose, float ears, Action<Solids>? load, Vector3 sway)
     {

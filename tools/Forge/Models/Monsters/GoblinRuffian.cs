@@ -9,7 +9,15 @@ public sealed class GoblinRuffian : Monster
 {
     public override int Number => 1;
 
-    private static readonly Stature Lanky = new() { HipHeight = 0.34f, Torso = 0.26f, Neck = 0.17f, Shoulder = 0.15f, Arm = 0.36f, ChinUp = 20 };
+    private static readonly Stature Lanky = new()
+    {
+        HipHeight = 0.34f,
+        Torso = 0.26f,
+        Neck = 0.17f,
+        Shoulder = 0.15f,
+        Arm = 0.36f,
+        ChinUp = 20,
+    };
 
     protected override void Plan()
     {
@@ -19,40 +27,119 @@ public sealed class GoblinRuffian : Monster
         Loop("idle", 6, 8, (s, t) => Build(s, Crouch(Pose.Stand(t)) with { Hips = V(0.12f * Wave(t), -0.16f - 0.03f * Wave(t * 2), 0) }, Wave(t, -0.2f)));
         Loop("walk", 8, 4, (s, t) => Build(s, Crouch(Pose.Walk(t, 1)), Wave(t * 2, 0.1f)));
         Once("meleeattack", 7, 4, (s, t) =>
-        {
-            Build(s, Slash(t), 1.5f * Wave(t), t is > 0.45f and < 0.7f ? 1 : 0);
-            Smear(s, Lanky, Slash, t, 0.4f, 2 / 3f, 0.28f);
-        })
-            .Steps(6, 6, 7, 3, 3, 6, 6).On(4, "EnableAttack").Plays(4, MonsterNoise.Slash).Lunges(3, 0, -0.3f).Lunges(4, 0, -0.42f).Lunges(5, 0, -0.2f);
+            {
+                Build(s, Slash(t), 1.5f * Wave(t), t is > 0.45f and < 0.7f ? 1 : 0);
+                Smear(s, Lanky, Slash, t, 0.4f, 2 / 3f, 0.28f);
+            })
+            .Steps(6, 6, 7, 3, 3, 6, 6)
+            .On(4, "EnableAttack")
+            .Plays(4, MonsterNoise.Slash)
+            .Lunges(3, 0, -0.3f)
+            .Lunges(4, 0, -0.42f)
+            .Lunges(5, 0, -0.2f);
         Once("meleeattack2", 7, 4, (s, t) => Build(s, Stab(t), 2 * Hop(t)))
-            .Steps(7, 6, 6, 3, 5, 5, 5).On(3, "EnableAttack").Plays(3, MonsterNoise.Slash).Lunges(2, 0, 0.1f).Lunges(3, 0, -0.4f).Lunges(4, 0, -0.4f).Lunges(5, 0, -0.2f);
-        Once("surprise", 4, 6, (s, t) => Build(s, Crouch(Pose.Stand(0)) with { Hips = V(0, 0.5f * Hop(t), 0), Chest = V(-15, 0, 0), RightHand = V(0.45f, 0.3f + 0.5f * Hop(t), 0.4f), LeftHand = V(0.55f, 0.1f + 0.5f * Hop(t), 0.4f), Grip = V(0.3f, 0.9f, 0.2f), RightFoot = V(0.2f, 0.9f * Hop(t), 0.3f) }, 2)).Plays(0, MonsterNoise.Startled);
+            .Steps(7, 6, 6, 3, 5, 5, 5)
+            .On(3, "EnableAttack")
+            .Plays(3, MonsterNoise.Slash)
+            .Lunges(2, 0, 0.1f)
+            .Lunges(3, 0, -0.4f)
+            .Lunges(4, 0, -0.4f)
+            .Lunges(5, 0, -0.2f);
+        Once("surprise", 4, 6, (s, t) =>
+                Build(
+                    s,
+                    Crouch(Pose.Stand(0)) with
+                    {
+                        Hips = V(0, 0.5f * Hop(t), 0),
+                        Chest = V(-15, 0, 0),
+                        RightHand = V(0.45f, 0.3f + 0.5f * Hop(t), 0.4f),
+                        LeftHand = V(0.55f, 0.1f + 0.5f * Hop(t), 0.4f),
+                        Grip = V(0.3f, 0.9f, 0.2f),
+                        RightFoot = V(0.2f, 0.9f * Hop(t), 0.3f),
+                    },
+                    2
+                )
+            )
+            .Plays(0, MonsterNoise.Startled);
         Once("death", 6, 4, (s, t) => Build(s, FallingAside(t), -2, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Crouch(Pose pose) => pose with
-    {
-        Hips = pose.Hips + V(0, -0.14f, 0),
-        Chest = pose.Chest + V(26, 0, 0),
-        Head = V(-8, 0, 0),
-        RightHand = V(0.75f, -0.35f, 0.35f + 0.3f * pose.RightHand.Z),
-        LeftHand = V(0.75f, -0.35f, 0.35f + 0.3f * pose.LeftHand.Z),
-        Grip = V(0.35f, 0.1f, 0.9f),
-    };
+    private static Pose Crouch(Pose pose) =>
+        pose with
+        {
+            Hips = pose.Hips + V(0, -0.14f, 0),
+            Chest = pose.Chest + V(26, 0, 0),
+            Head = V(-8, 0, 0),
+            RightHand = V(0.75f, -0.35f, 0.35f + 0.3f * pose.RightHand.Z),
+            LeftHand = V(0.75f, -0.35f, 0.35f + 0.3f * pose.LeftHand.Z),
+            Grip = V(0.35f, 0.1f, 0.9f),
+        };
 
     /// <summary>Both knives are drawn back behind his shoulders and cross in front of him.</summary>
-    private static Pose Slash(float t) => Pose.Keys(t,
-        (0, Crouch(Pose.Stand(0))),
-        (0.34f, new Pose { Chest = V(-12, 0, 0), RightHand = V(1, 0.6f, -0.3f), LeftHand = V(1, 0.6f, -0.3f), Grip = V(0.6f, 0.7f, -0.3f), Hips = V(0, -0.25f, -0.2f) }),
-        (0.66f, new Pose { Chest = V(45, 0, 0), Head = V(-20, 0, 0), RightHand = V(-0.45f, -0.35f, 0.9f), LeftHand = V(-0.45f, -0.45f, 0.85f), Grip = V(-0.7f, -0.3f, 0.7f), Hips = V(0, -0.2f, 0.4f), RightFoot = V(0, 0, 0.6f) }),
-        (1, Crouch(Pose.Stand(0))));
+    private static Pose Slash(float t) =>
+        Pose.Keys(
+            t,
+            (0, Crouch(Pose.Stand(0))),
+            (
+                0.34f,
+                new Pose
+                {
+                    Chest = V(-12, 0, 0),
+                    RightHand = V(1, 0.6f, -0.3f),
+                    LeftHand = V(1, 0.6f, -0.3f),
+                    Grip = V(0.6f, 0.7f, -0.3f),
+                    Hips = V(0, -0.25f, -0.2f),
+                }
+            ),
+            (
+                0.66f,
+                new Pose
+                {
+                    Chest = V(45, 0, 0),
+                    Head = V(-20, 0, 0),
+                    RightHand = V(-0.45f, -0.35f, 0.9f),
+                    LeftHand = V(-0.45f, -0.45f, 0.85f),
+                    Grip = V(-0.7f, -0.3f, 0.7f),
+                    Hips = V(0, -0.2f, 0.4f),
+                    RightFoot = V(0, 0, 0.6f),
+                }
+            ),
+            (1, Crouch(Pose.Stand(0)))
+        );
 
     /// <summary>He turns aside, then the whole of his long arm comes down.</summary>
-    private static Pose Stab(float t) => Pose.Keys(t,
-        (0, Crouch(Pose.Stand(0))),
-        (0.33f, new Pose { Chest = V(5, -55, 0), Head = V(0, 40, 0), RightHand = V(0.5f, 0.5f, -0.6f), LeftHand = V(0.4f, -0.2f, 0.8f), Grip = V(0, 0.2f, 1), Hips = V(0, -0.3f, -0.1f) }),
-        (0.55f, new Pose { Chest = V(40, 45, 0), Head = V(-20, -30, 0), RightHand = V(0, -0.2f, 1.3f), LeftHand = V(0.9f, 0.1f, -0.6f), Grip = V(0, -0.2f, 1), Hips = V(0, -0.3f, 0.5f), RightFoot = V(0, 0, 0.7f), LeftFoot = V(0, 0, -0.4f) }),
-        (1, Crouch(Pose.Stand(0))));
+    private static Pose Stab(float t) =>
+        Pose.Keys(
+            t,
+            (0, Crouch(Pose.Stand(0))),
+            (
+                0.33f,
+                new Pose
+                {
+                    Chest = V(5, -55, 0),
+                    Head = V(0, 40, 0),
+                    RightHand = V(0.5f, 0.5f, -0.6f),
+                    LeftHand = V(0.4f, -0.2f, 0.8f),
+                    Grip = V(0, 0.2f, 1),
+                    Hips = V(0, -0.3f, -0.1f),
+                }
+            ),
+            (
+                0.55f,
+                new Pose
+                {
+                    Chest = V(40, 45, 0),
+                    Head = V(-20, -30, 0),
+                    RightHand = V(0, -0.2f, 1.3f),
+                    LeftHand = V(0.9f, 0.1f, -0.6f),
+                    Grip = V(0, -0.2f, 1),
+                    Hips = V(0, -0.3f, 0.5f),
+                    RightFoot = V(0, 0, 0.7f),
+                    LeftFoot = V(0, 0, -0.4f),
+                }
+            ),
+            (1, Crouch(Pose.Stand(0)))
+        );
 
     private static void Build(Solids s, Pose pose, float ears, float smear = 0, bool awake = true)
     {

@@ -9,7 +9,14 @@ public sealed class GoblinShaman : Monster
 {
     public override int Number => 2;
 
-    private static readonly Stature Stooped = new() { HipHeight = 0.2f, Torso = 0.2f, Neck = 0.19f, Shoulder = 0.14f, Arm = 0.26f };
+    private static readonly Stature Stooped = new()
+    {
+        HipHeight = 0.2f,
+        Torso = 0.2f,
+        Neck = 0.19f,
+        Shoulder = 0.14f,
+        Arm = 0.26f,
+    };
 
     protected override void Plan()
     {
@@ -19,28 +26,91 @@ public sealed class GoblinShaman : Monster
         Loop("idle", 6, 9, (s, t) => Build(s, Lean(Pose.Stand(t)), Wave(t, -0.2f), 0.3f + 0.2f * Wave(t)));
         Loop("walk", 8, 6, (s, t) => Build(s, Lean(Pose.Walk(t, 0.5f)) with { Chest = V(12, 0, 7 * Wave(t)) }, Wave(t, -0.2f), 0.3f));
         Once("meleeattack", 6, 4, (s, t) => Build(s, Poke(t), 0, Keys(t, (0, 0.3f), (0.4f, 1), (1, 0.3f))))
-            .Steps(8, 7, 7, 3, 6, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(3, 0, -0.2f).Lunges(4, 0, -0.1f);
+            .Steps(8, 7, 7, 3, 6, 6)
+            .On(3, "EnableAttack")
+            .Plays(3, MonsterNoise.Swipe)
+            .Lunges(3, 0, -0.2f)
+            .Lunges(4, 0, -0.1f);
         Once("ability_0", 9, 5, (s, t) => Build(s, Chant(t), Wave(t * 3), Keys(t, (0, 0.3f), (0.5f, 1), (0.65f, 2.2f), (1, 0.3f))))
-            .Steps(6, 6, 6, 6, 6, 5, 8, 6, 6).On(5, "ShamanHeal").Plays(5, MonsterNoise.Spell);
-        Once("surprise", 4, 6, (s, t) => Build(s, Lean(Pose.Stand(0)) with { Hips = V(0, 0.9f * Hop(t), 0), LeftHand = V(1, 0.7f, 0.2f) }, 2, 0.6f)).Plays(0, MonsterNoise.Startled);
+            .Steps(6, 6, 6, 6, 6, 5, 8, 6, 6)
+            .On(5, "ShamanHeal")
+            .Plays(5, MonsterNoise.Spell);
+        Once("surprise", 4, 6, (s, t) => Build(s, Lean(Pose.Stand(0)) with { Hips = V(0, 0.9f * Hop(t), 0), LeftHand = V(1, 0.7f, 0.2f) }, 2, 0.6f))
+            .Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 4, (s, t) => Build(s, Falling(t), -2, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
     private static Pose Lean(Pose pose) => pose with { Chest = pose.Chest + V(12, 0, 0), RightHand = V(0.75f, -0.15f, 0.55f), Grip = V(0.05f, 1, 0.1f) };
 
-    private static Pose Poke(float t) => Pose.Keys(t,
-        (0, Lean(Pose.Stand(0))),
-        (0.36f, new Pose { Chest = V(-10, -25, 0), RightHand = V(0.6f, 0.7f, 0), LeftHand = V(0.5f, 0.2f, 0.6f), Grip = V(0, 1, -0.3f) }),
-        (0.6f, new Pose { Chest = V(35, 20, 0), RightHand = V(0.1f, 0, 1), LeftHand = V(0.8f, -0.3f, 0), Grip = V(0, -0.4f, 1), Hips = V(0, 0, 0.4f) }),
-        (1, Lean(Pose.Stand(0))));
+    private static Pose Poke(float t) =>
+        Pose.Keys(
+            t,
+            (0, Lean(Pose.Stand(0))),
+            (
+                0.36f,
+                new Pose
+                {
+                    Chest = V(-10, -25, 0),
+                    RightHand = V(0.6f, 0.7f, 0),
+                    LeftHand = V(0.5f, 0.2f, 0.6f),
+                    Grip = V(0, 1, -0.3f),
+                }
+            ),
+            (
+                0.6f,
+                new Pose
+                {
+                    Chest = V(35, 20, 0),
+                    RightHand = V(0.1f, 0, 1),
+                    LeftHand = V(0.8f, -0.3f, 0),
+                    Grip = V(0, -0.4f, 1),
+                    Hips = V(0, 0, 0.4f),
+                }
+            ),
+            (1, Lean(Pose.Stand(0)))
+        );
 
     /// <summary>He shakes his staff at the sky until it answers.</summary>
-    private static Pose Chant(float t) => Pose.Keys(t,
-        (0, Lean(Pose.Stand(0))),
-        (0.5f, new Pose { Chest = V(8, 0, 0), RightHand = V(0.5f, 0, 0.6f), LeftHand = V(0.5f, -0.1f, 0.7f), Grip = V(-0.1f, 1, 0.2f), Hips = V(0, -0.3f, 0) }),
-        (0.65f, new Pose { Chest = V(-18, 0, 0), Head = V(-10, 0, 0), RightHand = V(0.45f, 1.1f, 0.2f), LeftHand = V(0.7f, 1, 0.2f), Grip = V(0, 1, 0.1f), Hips = V(0, 0.35f, 0) }),
-        (0.85f, new Pose { Chest = V(-10, 0, 0), RightHand = V(0.5f, 0.9f, 0.2f), LeftHand = V(0.8f, 0.6f, 0.2f), Grip = V(0, 1, 0.1f), Hips = V(0, 0.1f, 0) }),
-        (1, Lean(Pose.Stand(0))));
+    private static Pose Chant(float t) =>
+        Pose.Keys(
+            t,
+            (0, Lean(Pose.Stand(0))),
+            (
+                0.5f,
+                new Pose
+                {
+                    Chest = V(8, 0, 0),
+                    RightHand = V(0.5f, 0, 0.6f),
+                    LeftHand = V(0.5f, -0.1f, 0.7f),
+                    Grip = V(-0.1f, 1, 0.2f),
+                    Hips = V(0, -0.3f, 0),
+                }
+            ),
+            (
+                0.65f,
+                new Pose
+                {
+                    Chest = V(-18, 0, 0),
+                    Head = V(-10, 0, 0),
+                    RightHand = V(0.45f, 1.1f, 0.2f),
+                    LeftHand = V(0.7f, 1, 0.2f),
+                    Grip = V(0, 1, 0.1f),
+                    Hips = V(0, 0.35f, 0),
+                }
+            ),
+            (
+                0.85f,
+                new Pose
+                {
+                    Chest = V(-10, 0, 0),
+                    RightHand = V(0.5f, 0.9f, 0.2f),
+                    LeftHand = V(0.8f, 0.6f, 0.2f),
+                    Grip = V(0, 1, 0.1f),
+                    Hips = V(0, 0.1f, 0),
+                }
+            ),
+            (1, Lean(Pose.Stand(0)))
+        );
 
     private static void Build(Solids s, Pose pose, float sway, float light, bool awake = true)
     {

@@ -9,7 +9,14 @@ public sealed class GoblinSlinger : Monster
 {
     public override int Number => 3;
 
-    private static readonly Stature Round = new() { HipHeight = 0.2f, Torso = 0.2f, Neck = 0.2f, Shoulder = 0.16f, Arm = 0.25f };
+    private static readonly Stature Round = new()
+    {
+        HipHeight = 0.2f,
+        Torso = 0.2f,
+        Neck = 0.2f,
+        Shoulder = 0.16f,
+        Arm = 0.25f,
+    };
 
     protected override void Plan()
     {
@@ -19,28 +26,92 @@ public sealed class GoblinSlinger : Monster
         Loop("idle", 6, 8, (s, t) => Build(s, Ready(Pose.Stand(t)), 250 + 25 * Wave(t)));
         Loop("walk", 8, 5, (s, t) => Build(s, Ready(Pose.Walk(t, 0.7f)), 250 + 50 * Wave(t)));
         Once("rangeattack", 10, 4, (s, t) => Build(s, Throw(t), Keys(t, (0, 250), (0.66f, 1150), (0.75f, 1360), (1, 1330)), t < 0.7f))
-            .Steps(5, 4, 4, 3, 3, 3, 4, 5, 6, 6).On(7, "ProjectileShoot").Plays(7, MonsterNoise.Sling).Lunges(7, 0, -0.12f);
+            .Steps(5, 4, 4, 3, 3, 3, 4, 5, 6, 6)
+            .On(7, "ProjectileShoot")
+            .Plays(7, MonsterNoise.Sling)
+            .Lunges(7, 0, -0.12f);
         Once("meleeattack", 6, 4, (s, t) => Build(s, Bump(t), 250, true, -6 * Hop(t)))
-            .Steps(7, 7, 6, 3, 6, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Swipe).Lunges(2, 0, 0.12f).Lunges(3, 0, -0.4f).Lunges(4, 0, -0.25f);
-        Once("surprise", 4, 6, (s, t) => Build(s, Ready(Pose.Stand(0)) with { Hips = V(0, 0.7f * Hop(t), 0), LeftHand = V(1, 0.6f, 0.2f) }, 250, true, 12 * Hop(t))).Plays(0, MonsterNoise.Startled);
+            .Steps(7, 7, 6, 3, 6, 6)
+            .On(3, "EnableAttack")
+            .Plays(3, MonsterNoise.Swipe)
+            .Lunges(2, 0, 0.12f)
+            .Lunges(3, 0, -0.4f)
+            .Lunges(4, 0, -0.25f);
+        Once("surprise", 4, 6, (s, t) =>
+                Build(s, Ready(Pose.Stand(0)) with { Hips = V(0, 0.7f * Hop(t), 0), LeftHand = V(1, 0.6f, 0.2f) }, 250, true, 12 * Hop(t))
+            )
+            .Plays(0, MonsterNoise.Startled);
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), 300, false, 25 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
     private static Pose Ready(Pose pose) => pose with { RightHand = V(0.7f, -0.3f, 0.4f) };
 
-    private static Pose Throw(float t) => Pose.Keys(t,
-        (0, Ready(Pose.Stand(0))),
-        (0.2f, new Pose { RightHand = V(0.7f, 1, 0), LeftHand = V(0.7f, 0, 0.6f), Chest = V(-8, -15, 0) }),
-        (0.66f, new Pose { RightHand = V(0.8f, 1, -0.2f), LeftHand = V(0.6f, 0.3f, 0.8f), Chest = V(-16, -35, 0), Hips = V(0, -0.1f, -0.2f) }),
-        (0.78f, new Pose { RightHand = V(0.1f, 0.2f, 1.1f), LeftHand = V(0.9f, 0.2f, -0.5f), Chest = V(28, 35, 0), Hips = V(0, -0.1f, 0.3f), LeftFoot = V(0, 0.3f, -0.5f) }),
-        (1, Ready(Pose.Stand(0))));
+    private static Pose Throw(float t) =>
+        Pose.Keys(
+            t,
+            (0, Ready(Pose.Stand(0))),
+            (
+                0.2f,
+                new Pose
+                {
+                    RightHand = V(0.7f, 1, 0),
+                    LeftHand = V(0.7f, 0, 0.6f),
+                    Chest = V(-8, -15, 0),
+                }
+            ),
+            (
+                0.66f,
+                new Pose
+                {
+                    RightHand = V(0.8f, 1, -0.2f),
+                    LeftHand = V(0.6f, 0.3f, 0.8f),
+                    Chest = V(-16, -35, 0),
+                    Hips = V(0, -0.1f, -0.2f),
+                }
+            ),
+            (
+                0.78f,
+                new Pose
+                {
+                    RightHand = V(0.1f, 0.2f, 1.1f),
+                    LeftHand = V(0.9f, 0.2f, -0.5f),
+                    Chest = V(28, 35, 0),
+                    Hips = V(0, -0.1f, 0.3f),
+                    LeftFoot = V(0, 0.3f, -0.5f),
+                }
+            ),
+            (1, Ready(Pose.Stand(0)))
+        );
 
     /// <summary>A pot is a weapon too.</summary>
-    private static Pose Bump(float t) => Pose.Keys(t,
-        (0, Ready(Pose.Stand(0))),
-        (0.4f, new Pose { Chest = V(-22, 0, 0), Head = V(-15, 0, 0), Hips = V(0, -0.25f, -0.2f), RightHand = V(0.8f, -0.2f, -0.5f), LeftHand = V(0.8f, -0.2f, -0.5f) }),
-        (0.6f, new Pose { Chest = V(60, 0, 0), Head = V(25, 0, 0), Hips = V(0, 0.1f, 0.6f), RightHand = V(0.9f, 0.3f, -0.7f), LeftHand = V(0.9f, 0.3f, -0.7f) }),
-        (1, Ready(Pose.Stand(0))));
+    private static Pose Bump(float t) =>
+        Pose.Keys(
+            t,
+            (0, Ready(Pose.Stand(0))),
+            (
+                0.4f,
+                new Pose
+                {
+                    Chest = V(-22, 0, 0),
+                    Head = V(-15, 0, 0),
+                    Hips = V(0, -0.25f, -0.2f),
+                    RightHand = V(0.8f, -0.2f, -0.5f),
+                    LeftHand = V(0.8f, -0.2f, -0.5f),
+                }
+            ),
+            (
+                0.6f,
+                new Pose
+                {
+                    Chest = V(60, 0, 0),
+                    Head = V(25, 0, 0),
+                    Hips = V(0, 0.1f, 0.6f),
+                    RightHand = V(0.9f, 0.3f, -0.7f),
+                    LeftHand = V(0.9f, 0.3f, -0.7f),
+                }
+            ),
+            (1, Ready(Pose.Stand(0)))
+        );
 
     /// <param name="swing">Degrees of the sling around the hand.</param>
     private static void Build(Solids s, Pose pose, float swing, bool loaded = true, float potTilt = 0, bool awake = true)

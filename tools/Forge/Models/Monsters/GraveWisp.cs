@@ -15,7 +15,11 @@ public sealed class GraveWisp : Monster
         Variation((Ice, Fire));
         Loop("idle", 6, 5, (s, t) => Build(s, t, 0));
         Loop("walk", 6, 4, (s, t) => Build(s, t, 0));
-        Once("rangeattack", 6, 4, (s, t) => Build(s, t, Keys(t, (0, 0), (0.5f, 1), (0.65f, -0.6f), (1, 0)))).Steps(5, 5, 7, 4, 5, 5).On(3, "ProjectileShoot").Plays(3, MonsterNoise.Phantom).Lunges(3, 0, 0.1f);
+        Once("rangeattack", 6, 4, (s, t) => Build(s, t, Keys(t, (0, 0), (0.5f, 1), (0.65f, -0.6f), (1, 0))))
+            .Steps(5, 5, 7, 4, 5, 5)
+            .On(3, "ProjectileShoot")
+            .Plays(3, MonsterNoise.Phantom)
+            .Lunges(3, 0, 0.1f);
         Once("deathFallback", 5, 4, (s, t) => Build(s.At(V(0, 0.25f * t, 0), null, 1 - 0.85f * t), t, 1)).Steps(4);
     }
 
@@ -25,7 +29,13 @@ public sealed class GraveWisp : Monster
         for (var i = 0; i < 5; i++)
         {
             var sway = 0.05f * Wave(t, 0.17f * i);
-            s.Cone(middle + V(0.09f * (i - 2) / 2, 0.04f, -0.1f), middle + V(0.11f * (i - 2) + sway, 0.24f + 0.1f * (2 - Math.Abs(i - 2)) + 0.05f * Wave(t, 0.3f * i), -0.14f) * (1 + 0.45f * mouth), 0.1f + 0.04f * mouth, 0.015f, Ice)
+            s.Cone(
+                    middle + V(0.09f * (i - 2) / 2, 0.04f, -0.1f),
+                    middle + V(0.11f * (i - 2) + sway, 0.24f + 0.1f * (2 - Math.Abs(i - 2)) + 0.05f * Wave(t, 0.3f * i), -0.14f) * (1 + 0.45f * mouth),
+                    0.1f + 0.04f * mouth,
+                    0.015f,
+                    Ice
+                )
                 .Glow((i % 2 == 0 ? 3 : 2) + (mouth > 0.5f ? 2 : 0));
         }
         var head = s.Part().At(s.Snap(middle), Turn(-20));

@@ -16,9 +16,25 @@ public class MeadowSlime : Monster
         Variation((Jelly, Blue), (Pink, Yellow));
         Variation((Jelly, Purple), (Pink, White));
         Loop("idle", 6, 8, (s, t) => Build(s, 0.08f * Wave(t), 0, t));
-        Loop("walk", 8, 5, (s, t) => Build(s, t < 0.25f ? -0.4f * Hop(t * 4) : 0.35f * Hop((t - 0.25f) / 0.75f), t < 0.25f ? 0 : 0.3f * Hop((t - 0.25f) / 0.75f), t));
-        Once("meleeattack", 8, 4, (s, t) => Build(s, Keys(t, (0, 0), (0.3f, -0.55f), (0.45f, 0.7f), (0.58f, -0.6f), (0.75f, 0.25f), (1, 0)), Keys(t, (0, 0), (0.3f, 0), (0.45f, 0.4f), (0.58f, 0), (1, 0)), t, t is > 0.25f and < 0.7f))
-            .Steps(6, 6, 12, 4, 4, 6, 5, 5).On(4, "EnableAttack").Plays(4, MonsterNoise.Squish).Lunges(3, 0, -0.3f).Lunges(4, 0, -0.5f).Lunges(5, 0, -0.35f).Lunges(6, 0, -0.15f);
+        Loop("walk", 8, 5, (s, t) =>
+            Build(s, t < 0.25f ? -0.4f * Hop(t * 4) : 0.35f * Hop((t - 0.25f) / 0.75f), t < 0.25f ? 0 : 0.3f * Hop((t - 0.25f) / 0.75f), t)
+        );
+        Once("meleeattack", 8, 4, (s, t) =>
+                Build(
+                    s,
+                    Keys(t, (0, 0), (0.3f, -0.55f), (0.45f, 0.7f), (0.58f, -0.6f), (0.75f, 0.25f), (1, 0)),
+                    Keys(t, (0, 0), (0.3f, 0), (0.45f, 0.4f), (0.58f, 0), (1, 0)),
+                    t,
+                    t is > 0.25f and < 0.7f
+                )
+            )
+            .Steps(6, 6, 12, 4, 4, 6, 5, 5)
+            .On(4, "EnableAttack")
+            .Plays(4, MonsterNoise.Squish)
+            .Lunges(3, 0, -0.3f)
+            .Lunges(4, 0, -0.5f)
+            .Lunges(5, 0, -0.35f)
+            .Lunges(6, 0, -0.15f);
         Once("surprise", 4, 6, (s, t) => Build(s, 0.6f * Hop(t), 0.35f * Hop(t), t, true)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 5, (s, t) => Melt(s, t)).Steps(4, 4, 4, 5, 5, 20);
     }

@@ -32,44 +32,111 @@ public abstract class Monster : Figure
         const int steps = 10;
         if (MathF.Abs(t - hit) > 0.01f)
             return;
-        s.Trail(Ramps.White, 1, [.. Enumerable.Range(0, steps + 1).Select(step =>
-        {
-            var rig = new Rig(stature, move(float.Lerp(from, hit, (float)step / steps)));
-            var end = rig.RightArm.End + rig.Grip * reach;
-            var half = V(0.13f, 0, 0) - rig.Grip * 0.1f;
-            return (end + half, end - half);
-        })]);
+        s.Trail(
+            Ramps.White,
+            1,
+            [
+                .. Enumerable
+                    .Range(0, steps + 1)
+                    .Select(step =>
+                    {
+                        var rig = new Rig(stature, move(float.Lerp(from, hit, (float)step / steps)));
+                        var end = rig.RightArm.End + rig.Grip * reach;
+                        var half = V(0.13f, 0, 0) - rig.Grip * 0.1f;
+                        return (end + half, end - half);
+                    }),
+            ]
+        );
     }
 
     /// <summary>Struck, thrown over backwards, and a last bounce.</summary>
-    protected static Pose Falling(float t) => Pose.Keys(t,
-        (0, new Pose { Chest = V(-20, 0, 8), Head = V(-20, 0, 0), RightHand = V(0.9f, 0.3f, 0.3f), LeftHand = V(0.9f, 0.4f, 0.3f), Hips = V(0, 0.25f, 0) }),
-        (0.4f, new Pose { Tip = V(-55, 0, 6), Hips = V(0, 0.5f, -0.4f), RightHand = V(0.8f, 0.8f, 0.3f), LeftHand = V(0.9f, 0.7f, 0.3f), RightFoot = V(0.1f, 0.4f, 0.5f), LeftFoot = V(0.1f, 0.3f, 0.2f) }),
-        (0.65f, Lying),
-        (0.8f, Lying with { Hips = V(0, -0.5f, -0.6f), RightFoot = V(0.2f, 0.1f, 0.2f) }),
-        (1, Lying));
+    protected static Pose Falling(float t) =>
+        Pose.Keys(
+            t,
+            (
+                0,
+                new Pose
+                {
+                    Chest = V(-20, 0, 8),
+                    Head = V(-20, 0, 0),
+                    RightHand = V(0.9f, 0.3f, 0.3f),
+                    LeftHand = V(0.9f, 0.4f, 0.3f),
+                    Hips = V(0, 0.25f, 0),
+                }
+            ),
+            (
+                0.4f,
+                new Pose
+                {
+                    Tip = V(-55, 0, 6),
+                    Hips = V(0, 0.5f, -0.4f),
+                    RightHand = V(0.8f, 0.8f, 0.3f),
+                    LeftHand = V(0.9f, 0.7f, 0.3f),
+                    RightFoot = V(0.1f, 0.4f, 0.5f),
+                    LeftFoot = V(0.1f, 0.3f, 0.2f),
+                }
+            ),
+            (0.65f, Lying),
+            (0.8f, Lying with { Hips = V(0, -0.5f, -0.6f), RightFoot = V(0.2f, 0.1f, 0.2f) }),
+            (1, Lying)
+        );
 
-    private static Pose Lying => new()
-    {
-        Tip = V(-84, 0, 8),
-        Hips = V(0, -0.72f, -0.6f),
-        Head = V(10, 20, 0),
-        RightHand = V(1, 0.25f, -0.1f),
-        LeftHand = V(0.9f, -0.3f, -0.1f),
-        RightFoot = V(0.4f, 0, 0.1f),
-        LeftFoot = V(0.2f, 0.1f, 0),
-        Grip = V(1, 0.2f, 0.1f),
-    };
+    private static Pose Lying =>
+        new()
+        {
+            Tip = V(-84, 0, 8),
+            Hips = V(0, -0.72f, -0.6f),
+            Head = V(10, 20, 0),
+            RightHand = V(1, 0.25f, -0.1f),
+            LeftHand = V(0.9f, -0.3f, -0.1f),
+            RightFoot = V(0.4f, 0, 0.1f),
+            LeftFoot = V(0.2f, 0.1f, 0),
+            Grip = V(1, 0.2f, 0.1f),
+        };
 
     /// <summary>Spun round and laid on the side.</summary>
-    protected static Pose FallingAside(float t) => Pose.Keys(t,
-        (0, new Pose { Chest = V(-12, 30, 14), Head = V(-15, 20, 0), RightHand = V(0.9f, 0.3f, 0.3f), LeftHand = V(0.7f, 0.6f, 0.3f), Hips = V(0, 0.2f, 0) }),
-        (0.4f, new Pose { Turn = 35, Tip = V(-20, 0, -40), Hips = V(0.3f, 0.25f, 0), RightHand = V(0.9f, 0.6f, 0.3f), LeftHand = V(0.8f, 0.8f, 0.3f), LeftFoot = V(0.3f, 0.4f, 0) }),
-        (0.65f, LyingAside),
-        (0.8f, LyingAside with { Hips = V(0.5f, -0.52f, 0) }),
-        (1, LyingAside));
+    protected static Pose FallingAside(float t) =>
+        Pose.Keys(
+            t,
+            (
+                0,
+                new Pose
+                {
+                    Chest = V(-12, 30, 14),
+                    Head = V(-15, 20, 0),
+                    RightHand = V(0.9f, 0.3f, 0.3f),
+                    LeftHand = V(0.7f, 0.6f, 0.3f),
+                    Hips = V(0, 0.2f, 0),
+                }
+            ),
+            (
+                0.4f,
+                new Pose
+                {
+                    Turn = 35,
+                    Tip = V(-20, 0, -40),
+                    Hips = V(0.3f, 0.25f, 0),
+                    RightHand = V(0.9f, 0.6f, 0.3f),
+                    LeftHand = V(0.8f, 0.8f, 0.3f),
+                    LeftFoot = V(0.3f, 0.4f, 0),
+                }
+            ),
+            (0.65f, LyingAside),
+            (0.8f, LyingAside with { Hips = V(0.5f, -0.52f, 0) }),
+            (1, LyingAside)
+        );
 
-    static Pose LyingAside => new() { Turn = 20, Tip = V(-15, 0, -84), Hips = V(0.5f, -0.72f, 0), Head = V(0, 0, 15), RightHand = V(0.3f, 0.9f, 0.4f), LeftHand = V(0.5f, 0.2f, 0.7f), LeftFoot = V(0.1f, 0.3f, 0.2f) };
+    static Pose LyingAside =>
+        new()
+        {
+            Turn = 20,
+            Tip = V(-15, 0, -84),
+            Hips = V(0.5f, -0.72f, 0),
+            Head = V(0, 0, 15),
+            RightHand = V(0.3f, 0.9f, 0.4f),
+            LeftHand = V(0.5f, 0.2f, 0.7f),
+            LeftFoot = V(0.1f, 0.3f, 0.2f),
+        };
 
     /// <summary>Two legs with feet that look where the figure does.</summary>
     protected static void Legs(Solids s, Rig rig, float thick, Ramp skin, Ramp? shoes = null)

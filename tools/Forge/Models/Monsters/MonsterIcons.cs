@@ -8,7 +8,14 @@ public sealed class MonsterIcons : Atlas
     private const int Small = 24;
     private const int Large = 48;
 
-    private static readonly Type[] Kinds = [.. Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsSubclassOf(typeof(Monster)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal)];
+    private static readonly Type[] Kinds =
+    [
+        .. Assembly
+            .GetExecutingAssembly()
+            .GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Monster)) && !type.IsAbstract)
+            .OrderBy(type => type.Name, StringComparer.Ordinal),
+    ];
 
     public override string Name => "Monsters";
 

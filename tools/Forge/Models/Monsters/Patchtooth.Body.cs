@@ -12,7 +12,16 @@ public sealed partial class Patchtooth
     private static readonly Ramp Rage = new("rage", 0x4c1434, 0x962436, 0xe0503a, 0xfc9450, 0xffdc9c);
     private static readonly Ramp Sacking = new("sacking", 0x40303e, 0x6e5650, 0xa08664, 0xcdb684, 0xf0e2b4);
 
-    private static readonly Stature Huge = new() { HipHeight = 0.98f, Torso = 1.36f, Neck = 0.5f, Shoulder = 1.06f, Hip = 0.52f, Arm = 1.5f, ChinUp = 26 };
+    private static readonly Stature Huge = new()
+    {
+        HipHeight = 0.98f,
+        Torso = 1.36f,
+        Neck = 0.5f,
+        Shoulder = 1.06f,
+        Hip = 0.52f,
+        Arm = 1.5f,
+        ChinUp = 26,
+    };
 
     private const float AxeSize = 1.15f;
 
@@ -34,13 +43,18 @@ public sealed partial class Patchtooth
     private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to, bool falls)
     {
         const int steps = 14;
-        return [.. Enumerable.Range(0, steps + 1).Select(step =>
-        {
-            var rig = new Rig(Huge, Pose.Mix(from, to, (float)step / steps));
-            var blade = rig.RightArm.End + rig.Grip * 1.5f;
-            var half = falls ? V(0.7f, 0, 0) : rig.Grip * 0.45f;
-            return (blade - half, blade + half);
-        })];
+        return
+        [
+            .. Enumerable
+                .Range(0, steps + 1)
+                .Select(step =>
+                {
+                    var rig = new Rig(Huge, Pose.Mix(from, to, (float)step / steps));
+                    var blade = rig.RightArm.End + rig.Grip * 1.5f;
+                    var half = falls ? V(0.7f, 0, 0) : rig.Grip * 0.45f;
+                    return (blade - half, blade + half);
+                }),
+        ];
     }
 
     private static void Legs(Solids s, Rig rig)
@@ -128,7 +142,8 @@ public sealed partial class Patchtooth
         s.Part().Ball(arm.End, 0.33f, Hide);
         var along = Vector3.Normalize(arm.End - arm.Joint);
         foreach (var finger in (int[])[-1, 0, 1])
-            s.Egg(arm.End + along * 0.2f + s.Viewer * 0.16f + Vector3.Normalize(Vector3.Cross(along, s.Viewer)) * finger * 0.17f, new Vector3(0.11f), Hide).Lit(0.06f);
+            s.Egg(arm.End + along * 0.2f + s.Viewer * 0.16f + Vector3.Normalize(Vector3.Cross(along, s.Viewer)) * finger * 0.17f, new Vector3(0.11f), Hide)
+                .Lit(0.06f);
         if (side < 0)
             return;
         var plate = s.Part().At(arm.Root + V(0.1f, 0.16f, 0.02f).Turned(rig.ChestTurn), rig.ChestTurn);
@@ -144,7 +159,9 @@ public sealed partial class Patchtooth
     {
         var across = Vector3.Normalize(Vector3.Cross(along, s.Viewer));
         var flat = Vector3.Cross(across, along);
-        return Quaternion.CreateFromRotationMatrix(new Matrix4x4(across.X, across.Y, across.Z, 0, along.X, along.Y, along.Z, 0, flat.X, flat.Y, flat.Z, 0, 0, 0, 0, 1));
+        return Quaternion.CreateFromRotationMatrix(
+            new Matrix4x4(across.X, across.Y, across.Z, 0, along.X, along.Y, along.Z, 0, flat.X, flat.Y, flat.Z, 0, 0, 0, 0, 1)
+        );
     }
 
     private static void Axe(Solids axe, float edge, float glint)
@@ -159,7 +176,10 @@ public sealed partial class Patchtooth
             return;
         // The flash on its corner says: now.
         var corner = V(edge * 0.78f, 1.85f, 0.3f);
-        foreach (var (x, y) in ((float, float)[])[(0.42f, 0), (-0.42f, 0), (0, 0.42f), (0, -0.42f), (0.15f, 0.15f), (-0.15f, -0.15f), (0.15f, -0.15f), (-0.15f, 0.15f)])
+        foreach (
+            var (x, y) in ((float, float)[])
+                [(0.42f, 0), (-0.42f, 0), (0, 0.42f), (0, -0.42f), (0.15f, 0.15f), (-0.15f, -0.15f), (0.15f, -0.15f), (-0.15f, 0.15f)]
+        )
             axe.Part().Cone(corner, corner + V(x, y, 0), 0.09f, 0.012f, Steel).Glow(5);
     }
 }

@@ -10,7 +10,15 @@ public sealed class Reaper : Monster
 {
     public override int Number => 20;
 
-    private static readonly Stature Gaunt = new() { HipHeight = 0.42f, Torso = 0.42f, Neck = 0.24f, Shoulder = 0.24f, Arm = 0.42f, ChinUp = 20 };
+    private static readonly Stature Gaunt = new()
+    {
+        HipHeight = 0.42f,
+        Torso = 0.42f,
+        Neck = 0.24f,
+        Shoulder = 0.24f,
+        Arm = 0.42f,
+        ChinUp = 20,
+    };
 
     protected override int Width => 144;
     protected override int Height => 128;
@@ -22,29 +30,99 @@ public sealed class Reaper : Monster
         Loop("idle", 8, 7, (s, t) => Build(s, Hover(t), t));
         Loop("walk", 8, 6, (s, t) => Build(s, Hover(t) with { Chest = V(16, 0, 2 * Wave(t)) }, t));
         Once("meleeattack", 9, 4, (s, t) =>
-        {
-            Build(s, Reap(t), t, t is > 0.5f and < 0.8f ? 1 : 0);
-            Smear(s, Gaunt, Reap, t, 0.42f, 0.625f, 0.62f);
-        })
-            .Steps(7, 7, 8, 10, 3, 3, 6, 6, 6).On(5, "EnableAttack").Plays(5, MonsterNoise.Slash).Hits(5, 0, -1.05f, 0.8f).Lunges(4, 0, -0.2f).Lunges(5, 0, -0.35f).Lunges(6, 0, -0.25f).Lunges(7, 0, -0.1f);
-        Once("ability_0", 10, 4, (s, t) => Build(s.At(V(0, 0, 0), null, t < 0.5f ? 1 - 0.9f * In(t * 2) : 0.1f + 0.9f * Out(t * 2 - 1)), Hover(t) with { Turn = 720 * t }, t))
-            .On(2, "CantHitOn").Plays(1, MonsterNoise.Shadow).On(8, "CantHitOff").On(6, "EnableAttack").Plays(6, MonsterNoise.Slash).Hits(6, 0, -1.05f, 0.7f);
+            {
+                Build(s, Reap(t), t, t is > 0.5f and < 0.8f ? 1 : 0);
+                Smear(s, Gaunt, Reap, t, 0.42f, 0.625f, 0.62f);
+            })
+            .Steps(7, 7, 8, 10, 3, 3, 6, 6, 6)
+            .On(5, "EnableAttack")
+            .Plays(5, MonsterNoise.Slash)
+            .Hits(5, 0, -1.05f, 0.8f)
+            .Lunges(4, 0, -0.2f)
+            .Lunges(5, 0, -0.35f)
+            .Lunges(6, 0, -0.25f)
+            .Lunges(7, 0, -0.1f);
+        Once("ability_0", 10, 4, (s, t) =>
+                Build(s.At(V(0, 0, 0), null, t < 0.5f ? 1 - 0.9f * In(t * 2) : 0.1f + 0.9f * Out(t * 2 - 1)), Hover(t) with { Turn = 720 * t }, t)
+            )
+            .On(2, "CantHitOn")
+            .Plays(1, MonsterNoise.Shadow)
+            .On(8, "CantHitOff")
+            .On(6, "EnableAttack")
+            .Plays(6, MonsterNoise.Slash)
+            .Hits(6, 0, -1.05f, 0.7f);
         Once("specialStart", 7, 5, (s, t) => Build(s, Call(t), t, 0, t)).Plays(0, MonsterNoise.Ghost);
         Loop("specialCycle", 8, 5, (s, t) => Build(s, Call(1) with { Hips = V(0, 0.3f + 0.08f * Wave(t), 0) }, t, 0, 1 + 0.3f * Wave(t)));
         Once("surprise", 4, 6, (s, t) => Build(s, Hover(t) with { Head = V(-20 * Hop(t), 0, 0) }, t)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 8, 5, Fade).Steps(5, 5, 5, 5, 5, 5, 5, 16);
     }
 
-    private static Pose Hover(float t) => new() { Hips = V(0, 0.12f + 0.07f * Wave(t), 0), Chest = V(9, 0, 2 * Wave(t, 0.2f)), RightHand = V(0.75f, -0.25f, 0.45f), LeftHand = V(0.3f, -0.65f, 0.45f), Grip = V(0.15f, 1, 0.1f) };
+    private static Pose Hover(float t) =>
+        new()
+        {
+            Hips = V(0, 0.12f + 0.07f * Wave(t), 0),
+            Chest = V(9, 0, 2 * Wave(t, 0.2f)),
+            RightHand = V(0.75f, -0.25f, 0.45f),
+            LeftHand = V(0.3f, -0.65f, 0.45f),
+            Grip = V(0.15f, 1, 0.1f),
+        };
 
-    private static Pose Reap(float t) => Pose.Keys(t,
-        (0, Hover(0)),
-        (0.42f, new Pose { Hips = V(0, 0.25f, -0.1f), Chest = V(-10, -60, 0), Head = V(0, 45, 0), RightHand = V(0.9f, 0.4f, -0.2f), LeftHand = V(0.1f, 0.3f, 0.9f), Grip = V(0.8f, 0.5f, -0.3f) }),
-        (0.55f, new Pose { Hips = V(0, 0.1f, 0.2f), Chest = V(25, 10, 0), Head = V(-10, -5, 0), RightHand = V(0.3f, -0.1f, 1), LeftHand = V(0.2f, -0.1f, 0.9f), Grip = V(0.1f, -0.2f, 1) }),
-        (0.7f, new Pose { Hips = V(0, 0.05f, 0.3f), Chest = V(28, 65, 0), Head = V(-15, -50, 0), RightHand = V(-0.3f, -0.2f, 1), LeftHand = V(0.5f, -0.2f, 0.5f), Grip = V(-0.7f, -0.2f, 0.7f) }),
-        (1, Hover(0)));
+    private static Pose Reap(float t) =>
+        Pose.Keys(
+            t,
+            (0, Hover(0)),
+            (
+                0.42f,
+                new Pose
+                {
+                    Hips = V(0, 0.25f, -0.1f),
+                    Chest = V(-10, -60, 0),
+                    Head = V(0, 45, 0),
+                    RightHand = V(0.9f, 0.4f, -0.2f),
+                    LeftHand = V(0.1f, 0.3f, 0.9f),
+                    Grip = V(0.8f, 0.5f, -0.3f),
+                }
+            ),
+            (
+                0.55f,
+                new Pose
+                {
+                    Hips = V(0, 0.1f, 0.2f),
+                    Chest = V(25, 10, 0),
+                    Head = V(-10, -5, 0),
+                    RightHand = V(0.3f, -0.1f, 1),
+                    LeftHand = V(0.2f, -0.1f, 0.9f),
+                    Grip = V(0.1f, -0.2f, 1),
+                }
+            ),
+            (
+                0.7f,
+                new Pose
+                {
+                    Hips = V(0, 0.05f, 0.3f),
+                    Chest = V(28, 65, 0),
+                    Head = V(-15, -50, 0),
+                    RightHand = V(-0.3f, -0.2f, 1),
+                    LeftHand = V(0.5f, -0.2f, 0.5f),
+                    Grip = V(-0.7f, -0.2f, 0.7f),
+                }
+            ),
+            (1, Hover(0))
+        );
 
-    private static Pose Call(float t) => Pose.Mix(Hover(0), new Pose { Hips = V(0, 0.3f, 0), Chest = V(-12, 0, 0), RightHand = V(0.9f, 0.5f, 0.2f), LeftHand = V(0.8f, 0.7f, 0.3f), Grip = V(0.2f, 1, 0) }, InOut(t));
+    private static Pose Call(float t) =>
+        Pose.Mix(
+            Hover(0),
+            new Pose
+            {
+                Hips = V(0, 0.3f, 0),
+                Chest = V(-12, 0, 0),
+                RightHand = V(0.9f, 0.5f, 0.2f),
+                LeftHand = V(0.8f, 0.7f, 0.3f),
+                Grip = V(0.2f, 1, 0),
+            },
+            InOut(t)
+        );
 
     private static void Build(Solids s, Pose pose, float t, float smear = 0, float glow = 0)
     {
@@ -54,7 +132,14 @@ public sealed class Reaper : Monster
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(-1.5f + i * 0.5f);
-            s.Cone(hem + V(0.15f * sin, 0.03f, 0.12f * cos), hem + V((0.27f + 0.03f * Wave(t, 0.2f * i)) * sin, -0.24f - 0.06f * (i % 2), 0.16f * cos), 0.09f, 0.01f, Black).Melt(0.02f);
+            s.Cone(
+                    hem + V(0.15f * sin, 0.03f, 0.12f * cos),
+                    hem + V((0.27f + 0.03f * Wave(t, 0.2f * i)) * sin, -0.24f - 0.06f * (i % 2), 0.16f * cos),
+                    0.09f,
+                    0.01f,
+                    Black
+                )
+                .Melt(0.02f);
         }
         s.Part().Cone(rig.Chest + V(-0.2f, 0.02f, 0.02f).Turned(rig.ChestTurn), rig.Chest + V(0.2f, 0.02f, 0.02f).Turned(rig.ChestTurn), 0.13f, 0.13f, Black);
         s.Part().Cone(rig.Chest + V(0, 0, 0.17f).Turned(rig.ChestTurn), hem + V(0, -0.1f, 0.2f), 0.03f, 0.02f, Red);
@@ -102,7 +187,18 @@ public sealed class Reaper : Monster
     private static void Fade(Solids s, float t)
     {
         var left = 1 - InOut(t);
-        Build(s.At(V(0, 0.5f * t, 0), Turn(-10 * t), 0.1f + 0.9f * left), Hover(0) with { RightHand = V(0.9f, 0.5f, 0.2f), LeftHand = V(0.9f, 0.5f, 0.2f), Head = V(-25 * t, 0, 0) }, t, 0, t);
+        Build(
+            s.At(V(0, 0.5f * t, 0), Turn(-10 * t), 0.1f + 0.9f * left),
+            Hover(0) with
+            {
+                RightHand = V(0.9f, 0.5f, 0.2f),
+                LeftHand = V(0.9f, 0.5f, 0.2f),
+                Head = V(-25 * t, 0, 0),
+            },
+            t,
+            0,
+            t
+        );
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);

@@ -9,7 +9,16 @@ public sealed class StoneSentry : Monster
 {
     public override int Number => 13;
 
-    private static readonly Stature Heavy = new() { HipHeight = 0.22f, Torso = 0.34f, Neck = 0.22f, Shoulder = 0.31f, Hip = 0.14f, Arm = 0.36f, ChinUp = 22 };
+    private static readonly Stature Heavy = new()
+    {
+        HipHeight = 0.22f,
+        Torso = 0.34f,
+        Neck = 0.22f,
+        Shoulder = 0.31f,
+        Hip = 0.14f,
+        Arm = 0.36f,
+        ChinUp = 22,
+    };
 
     protected override void Plan()
     {
@@ -19,20 +28,66 @@ public sealed class StoneSentry : Monster
         Loop("idle", 6, 12, (s, t) => Build(s, Hang(Pose.Stand(t)), 3 + (int)(1.5f * Wave(t) + 0.5f)));
         Loop("walk", 8, 8, (s, t) => Build(s, Hang(Pose.Walk(t, 0.5f)) with { Chest = V(6, 0, 10 * Wave(t)) }, 4));
         Once("meleeattack", 8, 5, (s, t) => Build(s, Slam(t), t is > 0.2f and < 0.75f ? 5 : 4))
-            .Steps(8, 8, 9, 14, 3, 10, 8, 7).On(4, "EnableAttack").Plays(4, MonsterNoise.Rocks).Hits(4, 0, -0.85f, 0.65f).Lunges(4, 0, -0.2f).Lunges(5, 0, -0.2f).Lunges(6, 0, -0.1f).Shake(4, 2);
+            .Steps(8, 8, 9, 14, 3, 10, 8, 7)
+            .On(4, "EnableAttack")
+            .Plays(4, MonsterNoise.Rocks)
+            .Hits(4, 0, -0.85f, 0.65f)
+            .Lunges(4, 0, -0.2f)
+            .Lunges(5, 0, -0.2f)
+            .Lunges(6, 0, -0.1f)
+            .Shake(4, 2);
         Once("surprise", 4, 7, (s, t) => Build(s, Hang(Pose.Stand(0)) with { Chest = V(-10 * Hop(t), 0, 0) }, 5)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 7, 5, Crumble).Steps(5, 5, 4, 4, 4, 6, 20).Shake(3, 2);
     }
 
-    private static Pose Hang(Pose pose) => pose with { Chest = pose.Chest + V(8, 0, 0), RightHand = V(0.25f, -0.75f, 0.25f), LeftHand = V(0.25f, -0.75f, 0.25f) };
+    private static Pose Hang(Pose pose) =>
+        pose with
+        {
+            Chest = pose.Chest + V(8, 0, 0),
+            RightHand = V(0.25f, -0.75f, 0.25f),
+            LeftHand = V(0.25f, -0.75f, 0.25f),
+        };
 
     /// <summary>Both fists go up slowly and come down at once.</summary>
-    private static Pose Slam(float t) => Pose.Keys(t,
-        (0, Hang(Pose.Stand(0))),
-        (0.42f, new Pose { Chest = V(-20, 0, 0), Head = V(10, 0, 0), RightHand = V(-0.35f, 1, 0.3f), LeftHand = V(-0.35f, 1, 0.3f), Hips = V(0, 0.15f, -0.2f) }),
-        (0.57f, new Pose { Chest = V(30, 0, 0), Head = V(-20, 0, 0), RightHand = V(-0.35f, -0.55f, 1), LeftHand = V(-0.35f, -0.55f, 1), Hips = V(0, -0.25f, 0.3f) }),
-        (0.8f, new Pose { Chest = V(28, 0, 0), Head = V(-18, 0, 0), RightHand = V(-0.3f, -0.55f, 0.95f), LeftHand = V(-0.3f, -0.55f, 0.95f), Hips = V(0, -0.2f, 0.3f) }),
-        (1, Hang(Pose.Stand(0))));
+    private static Pose Slam(float t) =>
+        Pose.Keys(
+            t,
+            (0, Hang(Pose.Stand(0))),
+            (
+                0.42f,
+                new Pose
+                {
+                    Chest = V(-20, 0, 0),
+                    Head = V(10, 0, 0),
+                    RightHand = V(-0.35f, 1, 0.3f),
+                    LeftHand = V(-0.35f, 1, 0.3f),
+                    Hips = V(0, 0.15f, -0.2f),
+                }
+            ),
+            (
+                0.57f,
+                new Pose
+                {
+                    Chest = V(30, 0, 0),
+                    Head = V(-20, 0, 0),
+                    RightHand = V(-0.35f, -0.55f, 1),
+                    LeftHand = V(-0.35f, -0.55f, 1),
+                    Hips = V(0, -0.25f, 0.3f),
+                }
+            ),
+            (
+                0.8f,
+                new Pose
+                {
+                    Chest = V(28, 0, 0),
+                    Head = V(-18, 0, 0),
+                    RightHand = V(-0.3f, -0.55f, 0.95f),
+                    LeftHand = V(-0.3f, -0.55f, 0.95f),
+                    Hips = V(0, -0.2f, 0.3f),
+                }
+            ),
+            (1, Hang(Pose.Stand(0)))
+        );
 
     private static void Build(Solids s, Pose pose, int glow)
     {
@@ -64,7 +119,16 @@ public sealed class StoneSentry : Monster
     {
         var fall = Math.Min(1, t * 1.7f);
         (float X, float Y, float Z, float Size)[] blocks =
-            [(0, 0.42f, 0, 0.2f), (-0.35f, 0.5f, 0, 0.12f), (0.35f, 0.5f, 0, 0.12f), (-0.14f, 0.14f, 0, 0.12f), (0.14f, 0.14f, 0, 0.12f), (-0.34f, 0.2f, 0.1f, 0.11f), (0.34f, 0.2f, 0.1f, 0.11f), (0, 0.78f, 0, 0.13f)];
+        [
+            (0, 0.42f, 0, 0.2f),
+            (-0.35f, 0.5f, 0, 0.12f),
+            (0.35f, 0.5f, 0, 0.12f),
+            (-0.14f, 0.14f, 0, 0.12f),
+            (0.14f, 0.14f, 0, 0.12f),
+            (-0.34f, 0.2f, 0.1f, 0.11f),
+            (0.34f, 0.2f, 0.1f, 0.11f),
+            (0, 0.78f, 0, 0.13f),
+        ];
         for (var i = 0; i < blocks.Length; i++)
         {
             var (x, y, z, size) = blocks[i];

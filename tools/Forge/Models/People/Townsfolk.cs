@@ -7,7 +7,15 @@ namespace Emberway.Forge;
 /// <summary>People who are seen both on the road and in the interface. Time runs once round from 0 to 1.</summary>
 public static class Townsfolk
 {
-    private static readonly Stature Stout = new() { HipHeight = 0.3f, Torso = 0.24f, Neck = 0.22f, Shoulder = 0.16f, Arm = 0.3f, ChinUp = 20 };
+    private static readonly Stature Stout = new()
+    {
+        HipHeight = 0.3f,
+        Torso = 0.24f,
+        Neck = 0.22f,
+        Shoulder = 0.16f,
+        Arm = 0.3f,
+        ChinUp = 20,
+    };
 
     /// <summary>The keeper of trunks, who polishes the air with his key.</summary>
     public static void Trimly(Solids s, float t)
@@ -37,7 +45,17 @@ public static class Townsfolk
     /// <summary>Her sister, who draws a long thread.</summary>
     public static void Moxy(Solids s, float t)
     {
-        var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.7f + 0.25f * Wave(t), 0.2f + 0.4f * Wave(t), 0.4f), LeftHand = V(0.1f, -0.4f, 0.7f) }, Skin, Purple, Black);
+        var (rig, head) = Body(
+            s,
+            Pose.Stand(t) with
+            {
+                RightHand = V(0.7f + 0.25f * Wave(t), 0.2f + 0.4f * Wave(t), 0.4f),
+                LeftHand = V(0.1f, -0.4f, 0.7f),
+            },
+            Skin,
+            Purple,
+            Black
+        );
         s.Part().Drum(rig.Hips + V(0, 0.05f, 0), V(0, 0.08f, 0), 0.15f, 0.25f, Purple);
         Hair(head, RedHair);
         head.Part().Ball(V(0, 0.3f, -0.06f), 0.12f, RedHair);
@@ -65,7 +83,14 @@ public static class Townsfolk
     public static void Sydney(Solids s, float t, bool talking)
     {
         var pose = Pose.Stand(t) with { RightHand = V(0.8f, -0.2f, 0.3f) };
-        var (rig, head) = Body(s, talking ? pose with { LeftHand = V(0.8f, 0.3f * Wave(t), 0.5f), Head = V(5 * Wave(2 * t), 0, 0) } : pose, BrownSkin, Red, Steel, talking && Wave(2 * t) > 0);
+        var (rig, head) = Body(
+            s,
+            talking ? pose with { LeftHand = V(0.8f, 0.3f * Wave(t), 0.5f), Head = V(5 * Wave(2 * t), 0, 0) } : pose,
+            BrownSkin,
+            Red,
+            Steel,
+            talking && Wave(2 * t) > 0
+        );
         s.Part().Egg(rig.Chest + V(0, -0.06f, 0.05f), V(0.15f, 0.13f, 0.13f), Steel);
         Hair(head, Steel);
         head.Part().Cone(V(0, 0.24f, 0), V(0.1f + 0.04f * Wave(t), 0.36f, -0.1f), 0.04f, 0.08f, Red);

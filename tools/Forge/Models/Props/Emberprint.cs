@@ -44,7 +44,8 @@ public sealed class Emberprint : Prop
                 var wide = 1 - 0.3f * layer;
                 var high = (0.95f - 0.35f * Abs(i) + 0.14f * Ease.Wave(t, i * 0.37f)) * wide;
                 var foot = V(i * 0.09f * wide, 0.08f, 0.06f * layer);
-                fire.Cone(foot, foot + V(i * 0.1f * wide + 0.06f * Ease.Wave(t, 0.25f + i * 0.3f), high, 0), 0.15f * wide, 0.015f, Fire).Glow(layer == 2 ? 5 : 2 + layer);
+                fire.Cone(foot, foot + V(i * 0.1f * wide + 0.06f * Ease.Wave(t, 0.25f + i * 0.3f), high, 0), 0.15f * wide, 0.015f, Fire)
+                    .Glow(layer == 2 ? 5 : 2 + layer);
             }
         }
         for (var i = 0; i < 4; i++)

@@ -18,9 +18,14 @@ public sealed class Fishing : Prop
         foreach (var (name, size, scales) in new[] { ("small", 0.7f, Steel), ("medium", 1, Blue), ("large", 1.5f, Orange) })
         {
             Loop($"falling_{name}", 8, 4, (s, t) => Wares.Fish(s.At(V(0, 0.2f, 0), Turn(-38, 0, 360 * t), size), scales, Red));
-            Once($"splash_{name}", 6, 4, t => new Stage(64, 64)
-                .Ring(0, 0, size * (4 + 11 * Out(t)), 2.6f - 1.4f * t, flat: 0.5f).Tear(t).Burn(Ice, 3)
-                .Sparks(Ice, 0.1f + 0.8f * t, 3, 8, 2, 18 * size, 4, 8, 40, 140).Picture);
+            Once($"splash_{name}", 6, 4, t =>
+                new Stage(64, 64)
+                    .Ring(0, 0, size * (4 + 11 * Out(t)), 2.6f - 1.4f * t, flat: 0.5f)
+                    .Tear(t)
+                    .Burn(Ice, 3)
+                    .Sparks(Ice, 0.1f + 0.8f * t, 3, 8, 2, 18 * size, 4, 8, 40, 140)
+                    .Picture
+            );
         }
         Once("old_carp_rise", 6, 6, t => Carp(Over(t), t, 0.3f));
         Loop("old_carp_idle", 6, 10, t => Carp(1 + 0.03f * Wave(t), t, 0.3f + 0.2f * Wave(t)));
@@ -34,32 +39,41 @@ public sealed class Fishing : Prop
         var stage = new Stage(48, 48);
         if (foam)
             stage.Ring(0, 0, length * (0.7f + 0.6f * t), 1.5f, flat: 0.7f).Tear(0.5f + 0.6f * t).Burn(Ice, 3);
-        return stage.Picture.Where((x, y) =>
-        {
-            var along = (y - 24 + length) / (2 * length);
-            var half = along < 0.75f ? 0.36f * MathF.Sin(MathF.PI * MathF.Pow(along / 0.8f, 0.7f)) : 0.06f + 1.2f * (along - 0.75f);
-            return along is > 0 and < 1 && MathF.Abs(x - 24 - beat * length * along * along * Wave(t, -0.5f * along)) < half * length + 0.3f;
-        }, Navy[1]);
+        return stage.Picture.Where(
+            (x, y) =>
+            {
+                var along = (y - 24 + length) / (2 * length);
+                var half = along < 0.75f ? 0.36f * MathF.Sin(MathF.PI * MathF.Pow(along / 0.8f, 0.7f)) : 0.06f + 1.2f * (along - 0.75f);
+                return along is > 0 and < 1 && MathF.Abs(x - 24 - beat * length * along * along * Wave(t, -0.5f * along)) < half * length + 0.3f;
+            },
+            Navy[1]
+        );
     }
 
     private static Picture Carp(float risen, float t, float gape)
     {
-        var fish = new Stage(80, 96, 24).Model(solids =>
-        {
-            var s = solids.At(V(0, 1.3f * risen - 0.75f, 0), Turn(0, 0, 3 * Wave(t)));
-            s.Egg(V(0, -0.2f, 0), V(0.46f, 0.8f, 0.36f), Orange);
-            s.Part().Blade(V(0, 0.5f, 0), V(0, 0.82f, -0.1f), V(0, 0, 1), 0.16f, 0.03f, Red);
-            s.Part().Egg(V(0, 0, 0.34f), V(0.19f, 0.08f + 0.08f * gape, 0.08f), Gold);
-            s.Part().Egg(V(0, 0, 0.4f), V(0.12f, 0.025f + 0.07f * gape, 0.04f), Black);
-            foreach (var side in (int[])[-1, 1])
-            {
-                s.Part().Blade(V(side * 0.4f, -0.25f, 0), V(side * 0.72f, -0.15f + 0.12f * Wave(t), 0.05f), V(0, 0, 1), 0.06f, 0.17f, Red);
-                s.Part().Ball(V(side * 0.24f, 0.26f, 0.24f), 0.1f, White);
-                s.Pixels(V(side * 0.23f, 0.26f, 0.34f), Black[0], 3, gape > 0.55f ? 1 : 3, 0.1f);
-                s.Part().Cone(V(side * 0.14f, 0.39f, 0.28f), V(side * 0.46f, 0.34f, 0.24f), 0.05f, 0.025f, White);
-                s.Part().Cone(V(side * 0.19f, 0.02f, 0.38f), V(side * 0.36f + 0.04f * Wave(t), -0.36f, 0.42f), 0.04f, 0.018f, White);
-            }
-        }, 10).Bury().Picture;
+        var fish = new Stage(80, 96, 24)
+            .Model(
+                solids =>
+                {
+                    var s = solids.At(V(0, 1.3f * risen - 0.75f, 0), Turn(0, 0, 3 * Wave(t)));
+                    s.Egg(V(0, -0.2f, 0), V(0.46f, 0.8f, 0.36f), Orange);
+                    s.Part().Blade(V(0, 0.5f, 0), V(0, 0.82f, -0.1f), V(0, 0, 1), 0.16f, 0.03f, Red);
+                    s.Part().Egg(V(0, 0, 0.34f), V(0.19f, 0.08f + 0.08f * gape, 0.08f), Gold);
+                    s.Part().Egg(V(0, 0, 0.4f), V(0.12f, 0.025f + 0.07f * gape, 0.04f), Black);
+                    foreach (var side in (int[])[-1, 1])
+                    {
+                        s.Part().Blade(V(side * 0.4f, -0.25f, 0), V(side * 0.72f, -0.15f + 0.12f * Wave(t), 0.05f), V(0, 0, 1), 0.06f, 0.17f, Red);
+                        s.Part().Ball(V(side * 0.24f, 0.26f, 0.24f), 0.1f, White);
+                        s.Pixels(V(side * 0.23f, 0.26f, 0.34f), Black[0], 3, gape > 0.55f ? 1 : 3, 0.1f);
+                        s.Part().Cone(V(side * 0.14f, 0.39f, 0.28f), V(side * 0.46f, 0.34f, 0.24f), 0.05f, 0.025f, White);
+                        s.Part().Cone(V(side * 0.19f, 0.02f, 0.38f), V(side * 0.36f + 0.04f * Wave(t), -0.36f, 0.42f), 0.04f, 0.018f, White);
+                    }
+                },
+                10
+            )
+            .Bury()
+            .Picture;
         return new Stage(80, 96, 24).Ring(0, 0, 18 + 7 * t, 2.5f - t, flat: 0.35f).Burn(Ice, 3).Picture.Stamp(fish, 0, 0);
     }
 }

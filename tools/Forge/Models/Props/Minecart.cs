@@ -20,7 +20,16 @@ public sealed class Minecart : Figure
         Layers("ride_left", true, 4, 3, t => new(Rumble(t), 0, 16, 7, t, -1));
         Layers("jump", false, 6, 5, t => new(0, Ease.Keys(t, (0, 4), (0.25f, 16), (0.8f, -10), (1, 0)), 0, 0, t));
         Layers("hit_small", false, 5, 3, t => new(0.05f * Ease.Hop(t), 0, 0, 9 * (1 - t) * Cos(3 * PI * t), t));
-        Layers("hit_medium", false, 7, 3, t => new(0.14f * Ease.Hop(t), -14 * Ease.Hop(t), 0, 18 * (1 - t) * Cos(3 * PI * t), t, t < 0.5f ? 1 : t < 1 ? -1 : 0));
+        Layers("hit_medium", false, 7, 3, t => new(
+                0.14f * Ease.Hop(t),
+                -14 * Ease.Hop(t),
+                0,
+                18 * (1 - t) * Cos(3 * PI * t),
+                t,
+                t < 0.5f ? 1
+                    : t < 1 ? -1
+                    : 0
+            ));
     }
 
     private static float Rumble(float t) => 0.04f * Abs(Ease.Wave(t));
@@ -30,7 +39,8 @@ public sealed class Minecart : Figure
         Layer("back", t => Shoot(s => Build(s, ride(t), true)));
         Layer("front", t => Front(ride(t)));
 
-        Clip Layer(string layer, Func<float, Picture> draw) => loops ? Loop($"{name}_{layer}", frames, steps, draw) : Once($"{name}_{layer}", frames, steps, draw);
+        Clip Layer(string layer, Func<float, Picture> draw) =>
+            loops ? Loop($"{name}_{layer}", frames, steps, draw) : Once($"{name}_{layer}", frames, steps, draw);
     }
 
     /// <summary>Cut out of the whole cart, so that the two layers meet without a seam.</summary>

@@ -41,7 +41,8 @@ public sealed class Signs : Prop
             gate.Ball(V(Cos(angle) * 0.44f * reach, Sin(angle) * 0.56f * reach, 0.02f), 0.06f, Arcane).Glow(5 - i % 10 / 3);
         }
         for (var i = 0; i < 12; i++)
-            gate.Part().Box(V(Cos(i * Tau / 12) * 0.52f, Sin(i * Tau / 12) * 0.64f, 0.04f), V(0.085f, 0.14f, 0.08f), i == 3 ? Gold : Stone, 0.03f, Turn(0, 0, i * 30));
+            gate.Part()
+                .Box(V(Cos(i * Tau / 12) * 0.52f, Sin(i * Tau / 12) * 0.64f, 0.04f), V(0.085f, 0.14f, 0.08f), i == 3 ? Gold : Stone, 0.03f, Turn(0, 0, i * 30));
     }
 
     /// <summary>Returns the face of the swinging board, for an emblem.</summary>

@@ -44,7 +44,11 @@ public sealed class Switches : Prop
             for (var x = 0; x < emblem[y].Length; x++)
             {
                 if (emblem[y][x] != '.')
-                    picture[left + 6 + x, top + 3 + y] = ramp[emblem[y][x] == 'o' ? 1 : Abs(x + y - gleam) < 2 ? 5 : (y < 5 ? 4 : 3) - (ramp == Stone ? 1 : 0)];
+                    picture[left + 6 + x, top + 3 + y] = ramp[
+                        emblem[y][x] == 'o' ? 1
+                        : Abs(x + y - gleam) < 2 ? 5
+                        : (y < 5 ? 4 : 3) - (ramp == Stone ? 1 : 0)
+                    ];
             }
         }
         return picture.Outline();

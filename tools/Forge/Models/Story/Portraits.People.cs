@@ -8,18 +8,24 @@ public sealed partial class Portraits
 {
     private static readonly Features Usual = new(0, 2);
 
-    private void Person(string name, Ramp skin, Ramp cloth, Action<Solids> wears, Features? at = null) => Face(name, () => Bust(s =>
-    {
-        s.Part().Cone(V(-0.5f, 0.02f, 0), V(0.5f, 0.02f, 0), 0.42f, 0.42f, cloth);
-        s.Part().Cone(V(0, 0.3f, 0), V(0, 0.55f, 0), 0.18f, 0.16f, skin);
-        var head = s.Part().At(V(0, 0.94f, 0.05f));
-        head.Egg(V(0, 0, 0), V(0.52f, 0.5f, 0.46f), skin);
-        head.Egg(V(0, -0.2f, 0.08f), V(0.4f, 0.32f, 0.36f), skin).Melt(0.06f);
-        foreach (var side in (int[])[-1, 1])
-            head.Part().Egg(V(side * 0.52f, -0.06f, 0), V(0.09f, 0.14f, 0.07f), skin);
-        head.Part().Ball(V(0, -0.12f, 0.47f), 0.065f, skin);
-        wears(head);
-    }), at ?? Usual);
+    private void Person(string name, Ramp skin, Ramp cloth, Action<Solids> wears, Features? at = null) =>
+        Face(
+            name,
+            () =>
+                Bust(s =>
+                {
+                    s.Part().Cone(V(-0.5f, 0.02f, 0), V(0.5f, 0.02f, 0), 0.42f, 0.42f, cloth);
+                    s.Part().Cone(V(0, 0.3f, 0), V(0, 0.55f, 0), 0.18f, 0.16f, skin);
+                    var head = s.Part().At(V(0, 0.94f, 0.05f));
+                    head.Egg(V(0, 0, 0), V(0.52f, 0.5f, 0.46f), skin);
+                    head.Egg(V(0, -0.2f, 0.08f), V(0.4f, 0.32f, 0.36f), skin).Melt(0.06f);
+                    foreach (var side in (int[])[-1, 1])
+                        head.Part().Egg(V(side * 0.52f, -0.06f, 0), V(0.09f, 0.14f, 0.07f), skin);
+                    head.Part().Ball(V(0, -0.12f, 0.47f), 0.065f, skin);
+                    wears(head);
+                }),
+            at ?? Usual
+        );
 
     /// <summary>Hair to the nape, parted over the brow.</summary>
     private static void Hair(Solids head, Ramp hair, float length = 0, float fringe = 1)
@@ -56,66 +62,150 @@ public sealed partial class Portraits
 
     private void People()
     {
-        Person("mona", Skin, Blue, static head =>
-        {
-            Hair(head, BrownHair, 0.3f);
-            head.Part().Ball(V(0, 0.66f, -0.2f), 0.24f, BrownHair);
-            head.Part().Hoop(V(0, 0.1f, -0.1f), 0.6f, 0.05f, Red, Turn(78));
-        }, Usual with { Iris = 0x2f6a4c, Blush = 0xf0907c });
+        Person(
+            "mona",
+            Skin,
+            Blue,
+            static head =>
+            {
+                Hair(head, BrownHair, 0.3f);
+                head.Part().Ball(V(0, 0.66f, -0.2f), 0.24f, BrownHair);
+                head.Part().Hoop(V(0, 0.1f, -0.1f), 0.6f, 0.05f, Red, Turn(78));
+            },
+            Usual with
+            {
+                Iris = 0x2f6a4c,
+                Blush = 0xf0907c,
+            }
+        );
         Person("merchant", TanSkin, Purple, static head =>
         {
             Beard(head, BlackHair, 0.04f);
             Brim(head, Orange, Red, 0.3f, 0.86f);
         });
-        Person("moxy", DarkSkin, Red, static head =>
-        {
-            Hair(head, BlackHair, 0.45f);
-            head.Part().Hoop(V(-0.56f, -0.26f, 0.06f), 0.08f, 0.02f, Gold, Turn(90));
-            head.Part().Hoop(V(0.56f, -0.26f, 0.06f), 0.08f, 0.02f, Gold, Turn(90));
-            head.Part().Egg(V(0, 0.42f, 0), V(0.6f, 0.2f, 0.52f), Gold);
-        }, Usual with { Brows = 0x1a1020 });
-        Person("mixy", DarkSkin, Green, static head =>
-        {
-            Hair(head, PinkHair);
-            foreach (var side in (int[])[-1, 1])
-                head.Part().Ball(V(side * 0.5f, 0.5f, -0.1f), 0.24f, PinkHair);
-            head.Part().Hoop(V(0, 0.42f, 0.1f), 0.54f, 0.05f, Leather, Turn(60));
-        }, Usual with { Brows = 0x9c347a });
+        Person(
+            "moxy",
+            DarkSkin,
+            Red,
+            static head =>
+            {
+                Hair(head, BlackHair, 0.45f);
+                head.Part().Hoop(V(-0.56f, -0.26f, 0.06f), 0.08f, 0.02f, Gold, Turn(90));
+                head.Part().Hoop(V(0.56f, -0.26f, 0.06f), 0.08f, 0.02f, Gold, Turn(90));
+                head.Part().Egg(V(0, 0.42f, 0), V(0.6f, 0.2f, 0.52f), Gold);
+            },
+            Usual with
+            {
+                Brows = 0x1a1020,
+            }
+        );
+        Person(
+            "mixy",
+            DarkSkin,
+            Green,
+            static head =>
+            {
+                Hair(head, PinkHair);
+                foreach (var side in (int[])[-1, 1])
+                    head.Part().Ball(V(side * 0.5f, 0.5f, -0.1f), 0.24f, PinkHair);
+                head.Part().Hoop(V(0, 0.42f, 0.1f), 0.54f, 0.05f, Leather, Turn(60));
+            },
+            Usual with
+            {
+                Brows = 0x9c347a,
+            }
+        );
         Person("sydney", Skin, Steel, static head => Hair(head, BlondHair, 0.2f));
-        Person("adelyn", Skin, Purple, static head =>
-        {
-            Hair(head, WhiteHair, 0.4f);
-            foreach (var side in (int[])[-1, 1])
-                head.Part().Hoop(V(side * 0.19f, 0.5f, 0.3f), 0.15f, 0.035f, Gold, Turn(60));
-        }, Usual with { Iris = 0x7e3ea0, Brows = 0x9c9cb8 });
-        Person("celina", BrownSkin, Green, static head =>
-        {
-            Hair(head, RedHair, 0.2f);
-            head.Part().Cone(V(0.4f, 0.42f, 0.1f), V(0.75f, 0.9f, -0.1f), 0.05f, 0.02f, White);
-        }, Usual with { Brows = 0x8a2632 });
+        Person(
+            "adelyn",
+            Skin,
+            Purple,
+            static head =>
+            {
+                Hair(head, WhiteHair, 0.4f);
+                foreach (var side in (int[])[-1, 1])
+                    head.Part().Hoop(V(side * 0.19f, 0.5f, 0.3f), 0.15f, 0.035f, Gold, Turn(60));
+            },
+            Usual with
+            {
+                Iris = 0x7e3ea0,
+                Brows = 0x9c9cb8,
+            }
+        );
+        Person(
+            "celina",
+            BrownSkin,
+            Green,
+            static head =>
+            {
+                Hair(head, RedHair, 0.2f);
+                head.Part().Cone(V(0.4f, 0.42f, 0.1f), V(0.75f, 0.9f, -0.1f), 0.05f, 0.02f, White);
+            },
+            Usual with
+            {
+                Brows = 0x8a2632,
+            }
+        );
         Person("gus", TanSkin, Leather, static head => Beard(head, RedHair, 0.16f), Usual with { Brows = 0x8a2632, Apart = 6 });
-        Person("halmon", TanSkin, Navy, static head =>
-        {
-            Beard(head, WhiteHair, 0.1f);
-            Brim(head, Yellow, Navy, 0.2f, 0.84f);
-        }, Usual with { Brows = 0xdce4ea });
-        Person("ludvig", Skin, Red, static head =>
-        {
-            foreach (var side in (int[])[-1, 1])
-                head.Part().Cone(V(side * 0.04f, -0.24f, 0.46f), V(side * 0.42f, -0.1f, 0.36f), 0.08f, 0.02f, WhiteHair);
-            Brim(head, Black, Red, 0.55f, 0.72f);
-        }, Usual with { Brows = 0xb0b8cc });
-        Person("olly", Skin, Green, static head =>
-        {
-            Beard(head, WhiteHair, 0.14f);
-            Brim(head, Orange, Green, 0.3f, 0.78f);
-        }, Usual with { Brows = 0xdce4ea });
-        Person("tilly", Skin, Pink, static head =>
-        {
-            Hair(head, BlondHair);
-            foreach (var side in (int[])[-1, 1])
-                head.Part().Egg(V(side * 0.64f, 0.05f, -0.06f), V(0.17f, 0.34f, 0.16f), BlondHair, Turn(0, 0, side * 18));
-        }, Usual with { Blush = 0xf0907c, Brows = 0xa8662c });
+        Person(
+            "halmon",
+            TanSkin,
+            Navy,
+            static head =>
+            {
+                Beard(head, WhiteHair, 0.1f);
+                Brim(head, Yellow, Navy, 0.2f, 0.84f);
+            },
+            Usual with
+            {
+                Brows = 0xdce4ea,
+            }
+        );
+        Person(
+            "ludvig",
+            Skin,
+            Red,
+            static head =>
+            {
+                foreach (var side in (int[])[-1, 1])
+                    head.Part().Cone(V(side * 0.04f, -0.24f, 0.46f), V(side * 0.42f, -0.1f, 0.36f), 0.08f, 0.02f, WhiteHair);
+                Brim(head, Black, Red, 0.55f, 0.72f);
+            },
+            Usual with
+            {
+                Brows = 0xb0b8cc,
+            }
+        );
+        Person(
+            "olly",
+            Skin,
+            Green,
+            static head =>
+            {
+                Beard(head, WhiteHair, 0.14f);
+                Brim(head, Orange, Green, 0.3f, 0.78f);
+            },
+            Usual with
+            {
+                Brows = 0xdce4ea,
+            }
+        );
+        Person(
+            "tilly",
+            Skin,
+            Pink,
+            static head =>
+            {
+                Hair(head, BlondHair);
+                foreach (var side in (int[])[-1, 1])
+                    head.Part().Egg(V(side * 0.64f, 0.05f, -0.06f), V(0.17f, 0.34f, 0.16f), BlondHair, Turn(0, 0, side * 18));
+            },
+            Usual with
+            {
+                Blush = 0xf0907c,
+                Brows = 0xa8662c,
+            }
+        );
         Person("trimly", BrownSkin, Yellow, static head =>
         {
             Hair(head, BlackHair);
@@ -133,13 +223,23 @@ public sealed partial class Portraits
                 head.Part().Cone(V(side * 0.03f, -0.25f, 0.45f), V(side * 0.4f, -0.38f, 0.32f), 0.05f, 0.012f, BlackHair);
         });
         Person("snux", GreenSkin, Leather, static head => Goblinish(head, GreenSkin), Usual with { White = 0xfff2a0, Brows = 0x1f3a34 });
-        Person("goblin_queen", GreenSkin, Purple, static head =>
-        {
-            Goblinish(head, GreenSkin);
-            Hair(head, RedHair, 0.2f, 0.8f);
-            head.Part().Drum(V(0, 0.46f, 0), V(0, 0.58f, 0), 0.42f, 0.45f, Gold);
-            for (var i = -1; i <= 1; i++)
-                head.Part().Cone(V(0.28f * i, 0.56f, 0.34f - 0.1f * Math.Abs(i)), V(0.32f * i, 0.82f, 0.34f - 0.1f * Math.Abs(i)), 0.1f, 0.02f, Gold);
-        }, Usual with { White = 0xfff2a0, Brows = 0x8a2632 });
+        Person(
+            "goblin_queen",
+            GreenSkin,
+            Purple,
+            static head =>
+            {
+                Goblinish(head, GreenSkin);
+                Hair(head, RedHair, 0.2f, 0.8f);
+                head.Part().Drum(V(0, 0.46f, 0), V(0, 0.58f, 0), 0.42f, 0.45f, Gold);
+                for (var i = -1; i <= 1; i++)
+                    head.Part().Cone(V(0.28f * i, 0.56f, 0.34f - 0.1f * Math.Abs(i)), V(0.32f * i, 0.82f, 0.34f - 0.1f * Math.Abs(i)), 0.1f, 0.02f, Gold);
+            },
+            Usual with
+            {
+                White = 0xfff2a0,
+                Brows = 0x8a2632,
+            }
+        );
     }
 }

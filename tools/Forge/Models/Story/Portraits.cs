@@ -84,7 +84,9 @@ public sealed partial class Portraits : Atlas
             return;
         }
         var wide = mood == Mood.Scared ? 1 : 0;
-        face.Rect(x - 2, y - 3 - wide, 5, 7 + wide, Ink.Black).Rect(x - 3, y - 2 - wide, 1, 5 + wide, Ink.Black).Rect(x - 2, y - 2 - wide, 5, 5 + wide, at.White);
+        face.Rect(x - 2, y - 3 - wide, 5, 7 + wide, Ink.Black)
+            .Rect(x - 3, y - 2 - wide, 1, 5 + wide, Ink.Black)
+            .Rect(x - 2, y - 2 - wide, 5, 5 + wide, at.White);
         var size = mood == Mood.Scared ? 2 : 3;
         face.Rect(x - size / 2, y - 1, size, mood == Mood.Scared ? 2 : 4, at.Iris).Rect(x - size / 2, y - 1, 1, 1, 0xffffff);
         if (mood == Mood.Angry)
@@ -108,7 +110,8 @@ public sealed partial class Portraits : Atlas
 
     private static void Lips(Picture face, int x, int y, Mood mood, bool talks)
     {
-        const uint dark = 0x5a1a30, tongue = 0xe0605c;
+        const uint dark = 0x5a1a30,
+            tongue = 0xe0605c;
         if (talks)
         {
             var (wide, high) = mood switch
@@ -125,11 +128,21 @@ public sealed partial class Portraits : Atlas
         }
         switch (mood)
         {
-            case Mood.Happy: face.Rect(x - 4, y - 1, 1, 2, dark).Rect(x + 4, y - 1, 1, 2, dark).Rect(x - 3, y + 1, 7, 1, dark); break;
-            case Mood.Sad: face.Rect(x - 3, y + 1, 1, 1, dark).Rect(x + 3, y + 1, 1, 1, dark).Rect(x - 2, y, 5, 1, dark); break;
-            case Mood.Angry: face.Rect(x - 4, y + 1, 3, 1, dark).Rect(x - 2, y, 5, 1, dark).Rect(x + 2, y + 1, 3, 1, dark); break;
-            case Mood.Scared: face.Rect(x - 4, y, 2, 1, dark).Rect(x - 2, y + 1, 2, 1, dark).Rect(x, y, 2, 1, dark).Rect(x + 2, y + 1, 2, 1, dark); break;
-            default: face.Rect(x - 2, y, 5, 1, dark).Rect(x + 3, y - 1, 1, 1, dark); break;
+            case Mood.Happy:
+                face.Rect(x - 4, y - 1, 1, 2, dark).Rect(x + 4, y - 1, 1, 2, dark).Rect(x - 3, y + 1, 7, 1, dark);
+                break;
+            case Mood.Sad:
+                face.Rect(x - 3, y + 1, 1, 1, dark).Rect(x + 3, y + 1, 1, 1, dark).Rect(x - 2, y, 5, 1, dark);
+                break;
+            case Mood.Angry:
+                face.Rect(x - 4, y + 1, 3, 1, dark).Rect(x - 2, y, 5, 1, dark).Rect(x + 2, y + 1, 3, 1, dark);
+                break;
+            case Mood.Scared:
+                face.Rect(x - 4, y, 2, 1, dark).Rect(x - 2, y + 1, 2, 1, dark).Rect(x, y, 2, 1, dark).Rect(x + 2, y + 1, 2, 1, dark);
+                break;
+            default:
+                face.Rect(x - 2, y, 5, 1, dark).Rect(x + 3, y - 1, 1, 1, dark);
+                break;
         }
     }
 

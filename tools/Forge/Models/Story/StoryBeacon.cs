@@ -16,7 +16,9 @@ public sealed class StoryBeacon : StoryPicture
         Sprite("near", Near);
         Sprite("halo", () => Glow(64, 0xff9a3c, 90, 6));
         Sprite("lamp", () => Glow(9, 0xffc850, 130, 3).Rect(8, 7, 2, 4, 0xfff8c0));
-        Fire("fire", 10, 60, 84, (s, t) => s.Flame(0, -34, 34, 70, t, 3, 1.5f).Flame(-9, -35, 18, 44, t, 5, 1.1f).Flame(10, -35, 18, 48, t, 8, 1.1f).Burn(Ramps.Fire));
+        Fire("fire", 10, 60, 84, (s, t) =>
+            s.Flame(0, -34, 34, 70, t, 3, 1.5f).Flame(-9, -35, 18, 44, t, 5, 1.1f).Flame(10, -35, 18, 48, t, 8, 1.1f).Burn(Ramps.Fire)
+        );
         Sprite("shade", Shade);
         Sprite("spark_a", () => new Picture(2, 2).Rect(0, 0, 2, 2, Ramps.Fire[4]));
         Sprite("spark_b", () => new Picture(1, 1).Rect(0, 0, 1, 1, Ramps.Fire[5]));
@@ -38,20 +40,26 @@ public sealed class StoryBeacon : StoryPicture
         var picture = new Picture(190, 240);
         var rock = new Noise(5, 64);
         const int middle = 95;
-        picture.Paint((x, y) =>
-        {
-            var down = y - Peak;
-            if (down < 0)
-                return null;
-            var half = 14 + down * 0.44f + 4 * Floor(down / 17f + rock.At(x < middle ? 3 : 40, y, 10)) + 5 * (rock.At(x < middle ? 9 : 50, y, 24) - 0.5f);
-            var aside = (x - middle) / half;
-            if (Abs(aside) > 1)
-                return null;
-            var shade = 0.62f - aside * 0.34f + 0.6f * (rock.At(x * 1.3f + y * 0.9f, (y - x * 0.6f) * 0.35f, 14) - 0.5f);
-            var warm = Max(0, 1 - down / 92f);
-            var tone = shade > 0.78f ? 0x5c4a80u : shade > 0.55f ? 0x463a6cu : shade > 0.32f ? 0x352c58u : 0x282248u;
-            return Mix(tone, shade > 0.55f ? 0xf08a4au : 0xa0404cu, Floor(warm * warm * 6) / 6 * 0.75f);
-        });
+        picture.Paint(
+            (x, y) =>
+            {
+                var down = y - Peak;
+                if (down < 0)
+                    return null;
+                var half = 14 + down * 0.44f + 4 * Floor(down / 17f + rock.At(x < middle ? 3 : 40, y, 10)) + 5 * (rock.At(x < middle ? 9 : 50, y, 24) - 0.5f);
+                var aside = (x - middle) / half;
+                if (Abs(aside) > 1)
+                    return null;
+                var shade = 0.62f - aside * 0.34f + 0.6f * (rock.At(x * 1.3f + y * 0.9f, (y - x * 0.6f) * 0.35f, 14) - 0.5f);
+                var warm = Max(0, 1 - down / 92f);
+                var tone =
+                    shade > 0.78f ? 0x5c4a80u
+                    : shade > 0.55f ? 0x463a6cu
+                    : shade > 0.32f ? 0x352c58u
+                    : 0x282248u;
+                return Mix(tone, shade > 0.55f ? 0xf08a4au : 0xa0404cu, Floor(warm * warm * 6) / 6 * 0.75f);
+            }
+        );
         WayUp(picture, middle);
         Tower(picture, middle);
         return picture;
@@ -63,13 +71,25 @@ public sealed class StoryBeacon : StoryPicture
         {
             var down = y - Peak;
             var x = middle + (int)(Sin(down * 0.085f) * (6 + down * 0.17f));
-            picture.Rect(x - 1 - down / 60, y, 2 + down / 40, 1, down < 50 ? 0xd88a54u : down < 100 ? 0x8a5a66u : 0x67496au);
+            picture.Rect(
+                x - 1 - down / 60,
+                y,
+                2 + down / 40,
+                1,
+                down < 50 ? 0xd88a54u
+                    : down < 100 ? 0x8a5a66u
+                    : 0x67496au
+            );
         }
     }
 
     private static void Tower(Picture picture, int middle)
     {
-        picture.Rect(middle - 11, 28, 22, 42, 0x3a2a50).Rect(middle - 11, 28, 5, 42, 0x8a4a58).Rect(middle - 11, 28, 2, 42, 0xe0834e).Rect(middle + 7, 28, 4, 42, 0x2a2040);
+        picture
+            .Rect(middle - 11, 28, 22, 42, 0x3a2a50)
+            .Rect(middle - 11, 28, 5, 42, 0x8a4a58)
+            .Rect(middle - 11, 28, 2, 42, 0xe0834e)
+            .Rect(middle + 7, 28, 4, 42, 0x2a2040);
         for (var y = 33; y < 68; y += 6)
             picture.Rect(middle - 6 + y / 6 % 2 * 5, y, 7, 1, 0x2a2040);
         picture.Rect(middle - 2, 42, 4, 7, 0xffc850).Rect(middle - 2, 42, 1, 7, 0xff8a2c).Rect(middle - 3, 60, 6, 10, 0x1a1430);
@@ -109,7 +129,9 @@ public sealed class StoryBeacon : StoryPicture
         var (high, roof) = (size * 5 / 8, size / 2 + 1);
         picture.Rect(x, y - high, size, high, 0x4a3a60).Rect(x, y - high, size / 3, high, 0x6a4a68);
         for (var i = 0; i <= roof; i++)
-            picture.Rect(x - 2 + i, y - high - i, size + 4 - 2 * i, 1, i == 0 ? 0x2a1f40u : 0x7a3a50u).Rect(x - 2 + i, y - high - i, Math.Max(1, (size + 4 - 2 * i) / 4), 1, 0xb85a54);
+            picture
+                .Rect(x - 2 + i, y - high - i, size + 4 - 2 * i, 1, i == 0 ? 0x2a1f40u : 0x7a3a50u)
+                .Rect(x - 2 + i, y - high - i, Math.Max(1, (size + 4 - 2 * i) / 4), 1, 0xb85a54);
         var window = Math.Max(2, size / 6);
         picture.Rect(x + size / 4, y - high + 2, window, window + 1, 0xffd86c).Rect(x + size * 5 / 8, y - high + 2, window, window + 1, 0xffb84c);
         picture.Rect(x + size * 3 / 4, y - high - roof + 1, 2, roof / 2 + 1, 0x4a2c48);
@@ -118,7 +140,17 @@ public sealed class StoryBeacon : StoryPicture
     private static Picture Near()
     {
         var picture = new Picture(200, 230);
-        foreach (var (x, y, size, seed) in new[] { (12, 168, 1.25f, 3), (188, 176, 1.35f, 5), (34, 196, 1.0f, 9), (168, 204, 1.05f, 7), (2, 222, 1.5f, 1), (198, 226, 1.55f, 2) })
+        foreach (
+            var (x, y, size, seed) in new[]
+            {
+                (12, 168, 1.25f, 3),
+                (188, 176, 1.35f, 5),
+                (34, 196, 1.0f, 9),
+                (168, 204, 1.05f, 7),
+                (2, 222, 1.5f, 1),
+                (198, 226, 1.55f, 2),
+            }
+        )
             Plant(picture, x, y, seed, size, true, static (colour, _, _) => Mix(colour, 0x121230, 0.72f));
         return picture;
     }

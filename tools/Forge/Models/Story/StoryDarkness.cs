@@ -44,7 +44,11 @@ public sealed class StoryDarkness : StoryPicture
             {
                 var aside = (x + 0.5f - middle) / half;
                 if (MathF.Abs(aside) < 1)
-                    scene[x, y] = MathF.Abs(aside) > 0.92f ? 0x211c38u : aside < -0.4f ? 0x4a3a58u : aside < 0.4f ? 0x554260u : 0x40334fu;
+                    scene[x, y] =
+                        MathF.Abs(aside) > 0.92f ? 0x211c38u
+                        : aside < -0.4f ? 0x4a3a58u
+                        : aside < 0.4f ? 0x554260u
+                        : 0x40334fu;
             }
         }
         var chance = new Chance(12);
@@ -60,24 +64,45 @@ public sealed class StoryDarkness : StoryPicture
     private static Picture Trees()
     {
         var picture = new Picture(200, 260);
-        foreach (var (x, y, size, seed) in new[]
-        {
-            (72, 92, 0.4f, 2), (132, 92, 0.42f, 3), (56, 102, 0.56f, 4), (148, 104, 0.6f, 5), (40, 120, 0.8f, 6), (164, 124, 0.84f, 7), (20, 152, 1.1f, 8), (184, 158, 1.2f, 9), (2, 206, 1.55f, 10), (200, 216, 1.6f, 11),
-        })
+        foreach (
+            var (x, y, size, seed) in new[]
+            {
+                (72, 92, 0.4f, 2),
+                (132, 92, 0.42f, 3),
+                (56, 102, 0.56f, 4),
+                (148, 104, 0.6f, 5),
+                (40, 120, 0.8f, 6),
+                (164, 124, 0.84f, 7),
+                (20, 152, 1.1f, 8),
+                (184, 158, 1.2f, 9),
+                (2, 206, 1.55f, 10),
+                (200, 216, 1.6f, 11),
+            }
+        )
             Plant(picture, x, y, seed, size, true, (colour, _, _) => Mix(colour, 0x14142e, 0.66f + 0.06f * size));
         return picture;
     }
 
-    private static Picture Post(float size, bool lit) => Lit(Figure(50, 130, figure =>
-    {
-        var s = figure.At(default, null, size);
-        s.Part().Cone(V(0, 0.05f, 0), V(0, 1.5f, 0), 0.055f, 0.045f, DarkSteel);
-        s.Part().Drum(V(0, 0, 0), V(0, 0.12f, 0), 0.14f, 0.09f, DarkSteel);
-        var glass = s.Part().Drum(V(0, 1.5f, 0), V(0, 1.78f, 0), 0.1f, 0.15f, lit ? Ramps.Fire : Navy);
-        if (lit)
-            glass.Glow(5);
-        s.Part().Drum(V(0, 1.78f, 0), V(0, 1.92f, 0), 0.19f, 0.03f, DarkSteel);
-    }, 0, 8), (colour, _, _) => Mix(colour, 0x1a1838, lit ? 0.15f : 0.45f));
+    private static Picture Post(float size, bool lit) =>
+        Lit(
+            Figure(
+                50,
+                130,
+                figure =>
+                {
+                    var s = figure.At(default, null, size);
+                    s.Part().Cone(V(0, 0.05f, 0), V(0, 1.5f, 0), 0.055f, 0.045f, DarkSteel);
+                    s.Part().Drum(V(0, 0, 0), V(0, 0.12f, 0), 0.14f, 0.09f, DarkSteel);
+                    var glass = s.Part().Drum(V(0, 1.5f, 0), V(0, 1.78f, 0), 0.1f, 0.15f, lit ? Ramps.Fire : Navy);
+                    if (lit)
+                        glass.Glow(5);
+                    s.Part().Drum(V(0, 1.78f, 0), V(0, 1.92f, 0), 0.19f, 0.03f, DarkSteel);
+                },
+                0,
+                8
+            ),
+            (colour, _, _) => Mix(colour, 0x1a1838, lit ? 0.15f : 0.45f)
+        );
 
     private static Picture Pool(int halfWidth, int halfHeight)
     {
@@ -97,7 +122,14 @@ public sealed class StoryDarkness : StoryPicture
 
     private static Picture Goblin(float t, bool other)
     {
-        var picture = Figure(84, 84, s => Forge.Goblin.Build(s.At(default, null, 1.7f), Forge.Goblin.Dance(other ? (t + 0.5f) % 1 : t), Ease.Wave(t * 2)), other ? 20 : -20, 18, 8);
+        var picture = Figure(
+            84,
+            84,
+            s => Forge.Goblin.Build(s.At(default, null, 1.7f), Forge.Goblin.Dance(other ? (t + 0.5f) % 1 : t), Ease.Wave(t * 2)),
+            other ? 20 : -20,
+            18,
+            8
+        );
         return Lit(other ? picture.Recoloured(GreenSkin, RedSkin) : picture, static (colour, _, _) => Mix(colour, 0x1e1c48, 0.36f));
     }
 }

@@ -19,40 +19,59 @@ public sealed class StoryDawn : StoryPicture
         Sprite("meadow", Meadow);
         Sprite("oak", () => Tree(3, 1.7f, false, static (colour, x, _) => Mix(colour, x > 60 ? 0xffc07cu : 0x5a4a7cu, 0.2f)));
         Sprite("stone", () => Morning(Figure(52, 36, static s =>
-        {
-            s.Part().Egg(V(0, 0.24f, 0), V(0.62f, 0.32f, 0.36f), OldStone);
-            s.Egg(V(0.42f, 0.16f, 0.1f), V(0.3f, 0.22f, 0.28f), OldStone);
-        })));
+                {
+                    s.Part().Egg(V(0, 0.24f, 0), V(0.62f, 0.32f, 0.36f), OldStone);
+                    s.Egg(V(0.42f, 0.16f, 0.1f), V(0.3f, 0.22f, 0.28f), OldStone);
+                })));
         Run("tying", 8, static t => Hero(Tying(t), 0.05f * Wave(t), true, -28));
         for (var i = 0; i < 6; i++)
         {
             var t = i / 5f;
-            Sprite($"rising_{i}", () => Hero(Pose.Keys(t, (0, Tying(0)), (0.35f, Up(0.3f)), (0.7f, Up(0.12f)), (1, Pose.Stand(0))), 0.3f * Hop(t), true, -28 + 10 * t));
+            Sprite($"rising_{i}", () =>
+                Hero(Pose.Keys(t, (0, Tying(0)), (0.35f, Up(0.3f)), (0.7f, Up(0.12f)), (1, Pose.Stand(0))), 0.3f * Hop(t), true, -28 + 10 * t)
+            );
         }
         Run("standing", 8, static t => Hero(Pose.Stand(t) with { Head = V(-12, 0, 0) }, 0.08f * Wave(t), true, -18));
         Run("running", 8, static t => Hero(Pose.Walk(t, 0.9f) with { Chest = V(12, 0, 0) }, 0.8f + 0.15f * Wave(t * 2), true, 176, 1.5f));
         Run("far", 8, static t => Hero(Pose.Walk(t, 0.9f) with { Chest = V(12, 0, 0) }, 0.8f + 0.15f * Wave(t * 2), true, 176, 0.9f));
         Fire("ember", 10, 44, 56, static (s, t) => StorySpark.Ember(s, t, -3));
         Sprite("glow", () => Glow(30, 0xffc070, 96, 5));
-        Sprite("mark", () => new Picture(7, 15).Plate(0, 0, 7, 10, 1, 0xffffff).Plate(1, 1, 5, 8, 1, Gold[4]).Plate(0, 10, 7, 5, 1, 0xffffff).Rect(2, 11, 3, 3, Gold[4]).Outline(Ink.Black));
+        Sprite("mark", () =>
+            new Picture(7, 15)
+                .Plate(0, 0, 7, 10, 1, 0xffffff)
+                .Plate(1, 1, 5, 8, 1, Gold[4])
+                .Plate(0, 10, 7, 5, 1, 0xffffff)
+                .Rect(2, 11, 3, 3, Gold[4])
+                .Outline(Ink.Black)
+        );
         Sprite("seed_a", () => new Picture(3, 3).Rect(1, 0, 1, 3, 0xfff6e0).Rect(0, 1, 3, 1, 0xfff6e0));
         Sprite("seed_b", () => new Picture(2, 1).Rect(0, 0, 2, 1, 0xffe0a0));
-        Run("bird", 4, static t => new Picture(11, 7).Line(5, 3, 1, 3 + (int)(2.4f * Wave(t)), 0x4a3a60).Line(5, 3, 9, 3 + (int)(2.4f * Wave(t)), 0x4a3a60).Rect(5, 3, 2, 1, 0x4a3a60));
+        Run("bird", 4, static t =>
+            new Picture(11, 7).Line(5, 3, 1, 3 + (int)(2.4f * Wave(t)), 0x4a3a60).Line(5, 3, 9, 3 + (int)(2.4f * Wave(t)), 0x4a3a60).Rect(5, 3, 2, 1, 0x4a3a60)
+        );
     }
 
     /// <summary>Bent over, one foot up on the stone.</summary>
-    private static Pose Tying(float t) => new()
-    {
-        Hips = V(0, -0.25f, -0.1f),
-        Chest = V(48, 0, 0),
-        Head = V(-18, 0, 0),
-        RightFoot = V(0, 0.75f, 0.85f),
-        LeftFoot = V(0, 0, -0.2f),
-        RightHand = V(-0.25f, -0.72f + 0.14f * Wave(t * 2), 0.66f),
-        LeftHand = V(-0.25f, -0.72f - 0.14f * Wave(t * 2), 0.66f),
-    };
+    private static Pose Tying(float t) =>
+        new()
+        {
+            Hips = V(0, -0.25f, -0.1f),
+            Chest = V(48, 0, 0),
+            Head = V(-18, 0, 0),
+            RightFoot = V(0, 0.75f, 0.85f),
+            LeftFoot = V(0, 0, -0.2f),
+            RightHand = V(-0.25f, -0.72f + 0.14f * Wave(t * 2), 0.66f),
+            LeftHand = V(-0.25f, -0.72f - 0.14f * Wave(t * 2), 0.66f),
+        };
 
-    private static Pose Up(float high) => Pose.Stand(0) with { Hips = V(0, high * 2, 0), RightHand = V(0.9f, 0.5f, 0.2f), LeftHand = V(0.9f, 0.5f, 0.2f), Head = V(-16, 0, 0) };
+    private static Pose Up(float high) =>
+        Pose.Stand(0) with
+        {
+            Hips = V(0, high * 2, 0),
+            RightHand = V(0.9f, 0.5f, 0.2f),
+            LeftHand = V(0.9f, 0.5f, 0.2f),
+            Head = V(-16, 0, 0),
+        };
 
     private static Picture Hero(Pose pose, float wind, bool awake, float turn, float size = 1.5f) =>
         Morning(Figure(80, 96, s => StoryFolk.Hero(s.At(default, null, size), new Rig(Tall, pose), wind, awake), turn, 14, 10));
@@ -63,7 +82,16 @@ public sealed class StoryDawn : StoryPicture
     {
         var sky = new Picture(Wide, High);
         sky.Steps(0, 0, Wide, Horizon + 20, 0x5a5a9c, 0x7268a4, 0x9078a8, 0xb48aa4, 0xd8a09c, 0xf4b890, 0xffd08c, 0xffe49c);
-        foreach (var (x, y, width, shade, light) in new[] { (14, 36, 44, 0x8c78acu, 0xe0a8a4u), (104, 26, 50, 0x8c78acu, 0xd8a0a8u), (66, 66, 56, 0xd09ca0u, 0xffd0a0u), (-8, 82, 48, 0xe8b094u, 0xffe0a8u), (126, 90, 46, 0xf0bc90u, 0xfff0b4u) })
+        foreach (
+            var (x, y, width, shade, light) in new[]
+            {
+                (14, 36, 44, 0x8c78acu, 0xe0a8a4u),
+                (104, 26, 50, 0x8c78acu, 0xd8a0a8u),
+                (66, 66, 56, 0xd09ca0u, 0xffd0a0u),
+                (-8, 82, 48, 0xe8b094u, 0xffe0a8u),
+                (126, 90, 46, 0xf0bc90u, 0xfff0b4u),
+            }
+        )
         {
             sky.Plate(x, y, width, 5, 2, shade).Plate(x + width / 5, y - 3, width / 2, 5, 2, shade);
             sky.Rect(x + 3, y + 4, width - 8, 1, light).Rect(x + width / 5 + 3, y - 3, width / 3, 1, light);
@@ -94,7 +122,11 @@ public sealed class StoryDawn : StoryPicture
             {
                 var aside = (x + 0.5f - middle) / half;
                 if (MathF.Abs(aside) < 1)
-                    picture[x, y] = MathF.Abs(aside) > 0.9f ? 0x8a6a4cu : aside < -0.3f ? 0xd0a06cu : aside < 0.45f ? 0xc08c5cu : 0xa87850u;
+                    picture[x, y] =
+                        MathF.Abs(aside) > 0.9f ? 0x8a6a4cu
+                        : aside < -0.3f ? 0xd0a06cu
+                        : aside < 0.45f ? 0xc08c5cu
+                        : 0xa87850u;
                 else if ((x * 7 + y * 13) % 97 < 2)
                     picture[x, y] = 0x8cbc68u;
             }
@@ -107,7 +139,15 @@ public sealed class StoryDawn : StoryPicture
                 continue;
             picture.Rect(x, y - 2, 1, 3, 0x9ccc70).Rect(x + 1, y - 1, 1, 2, 0x46784c);
             if (i % 6 == 0)
-                picture.Rect(x, y - 4, 2, 2, i % 4 == 0 ? 0xffe070u : i % 3 == 0 ? 0xf08ca4u : 0xffffffu);
+                picture.Rect(
+                    x,
+                    y - 4,
+                    2,
+                    2,
+                    i % 4 == 0 ? 0xffe070u
+                        : i % 3 == 0 ? 0xf08ca4u
+                        : 0xffffffu
+                );
         }
         return picture;
     }

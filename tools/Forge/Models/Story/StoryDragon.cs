@@ -21,7 +21,9 @@ public sealed class StoryDragon : StoryPicture
             Sprite($"head_{i}", () => Head(open));
         }
         Fire("breath", 8, 60, 118, static (s, t) => s.Flame(0, -44, 30, 98, t, 4, 1.5f).Flame(5, -42, 18, 88, t, 9, 1).Burn(Ramps.Fire));
-        Fire("fire", 8, 40, 56, static (s, t) => s.Flame(0, -26, 34, 54, t, 3, 1.6f).Flame(-8, -26, 18, 36, t, 5, 1.1f).Flame(8, -26, 18, 34, t, 8, 1.1f).Burn(Ramps.Fire));
+        Fire("fire", 8, 40, 56, static (s, t) =>
+            s.Flame(0, -26, 34, 54, t, 3, 1.6f).Flame(-8, -26, 18, 36, t, 5, 1.1f).Flame(8, -26, 18, 34, t, 8, 1.1f).Burn(Ramps.Fire)
+        );
         Sprite("halo", () => Glow(44, 0xff9a3c, 100, 5));
         Run("smoke", 8, static t => new Stage(40, 60, 12).Puffs(Black, 0.12f + 0.8f * t, 5, 9, 3, 34, 8, 22, 0.4f).Picture);
         Sprite("spark_a", () => new Picture(3, 2).Rect(0, 0, 3, 2, Ramps.Fire[4]));
@@ -78,7 +80,9 @@ public sealed class StoryDragon : StoryPicture
         var beat = MathF.Sin(t * 2 * MathF.PI);
         var picture = new Picture(190, 170);
         float Tip(float reach) => 84 - reach * beat;
-        (float X, float Y) root = (166, 120), bend = (104, Tip(40) - 26), tip = (8, Tip(74) + 4);
+        (float X, float Y) root = (166, 120),
+            bend = (104, Tip(40) - 26),
+            tip = (8, Tip(74) + 4);
         var fingers = new[] { tip, (34, Tip(48) + 46), (74, Tip(30) + 60), (118, Tip(10) + 58), (168, 146f) };
         picture.Polygon(0x2c2158, [root, bend, .. fingers]);
         for (var i = 0; i < fingers.Length - 1; i++)

@@ -9,7 +9,15 @@ namespace Emberway.Forge;
 public static class StoryFolk
 {
     private static readonly Stature Grown = new() { ChinUp = 12 };
-    private static readonly Stature Little = new() { ChinUp = 12, HipHeight = 0.22f, Torso = 0.18f, Neck = 0.2f, Shoulder = 0.12f, Arm = 0.2f };
+    private static readonly Stature Little = new()
+    {
+        ChinUp = 12,
+        HipHeight = 0.22f,
+        Torso = 0.18f,
+        Neck = 0.2f,
+        Shoulder = 0.12f,
+        Arm = 0.2f,
+    };
 
     public static void Legs(Solids s, Rig rig, Ramp legs, Ramp boots)
     {
@@ -45,7 +53,15 @@ public static class StoryFolk
     /// <summary>Uncle Olly: a beard, a stick, and a lantern that he holds in front of him.</summary>
     public static void Olly(Solids s, float t)
     {
-        var rig = new Rig(Grown, Pose.Walk(t, 0.42f) with { Chest = V(14, 0, 0), RightHand = V(0.1f, -0.2f, 0.9f), LeftHand = V(0.25f, -0.6f, 0.5f + 0.15f * Wave(t)) });
+        var rig = new Rig(
+            Grown,
+            Pose.Walk(t, 0.42f) with
+            {
+                Chest = V(14, 0, 0),
+                RightHand = V(0.1f, -0.2f, 0.9f),
+                LeftHand = V(0.25f, -0.6f, 0.5f + 0.15f * Wave(t)),
+            }
+        );
         Legs(s, rig, Leather, DarkLeather);
         s.Part().Cone(rig.Hips + V(0, 0.03f, 0), rig.Chest, 0.2f, 0.17f, Green);
         s.Part().Egg(rig.Chest + V(0, -0.06f, -0.24f), V(0.2f, 0.22f, 0.16f), Red);
@@ -86,7 +102,15 @@ public static class StoryFolk
     /// <summary>She skips, and can't be told not to.</summary>
     public static void Child(Solids s, float t)
     {
-        var rig = new Rig(Little, Pose.Walk(t, 0.7f) with { Hips = V(0, 0.45f * Hop(t * 2 % 1), 0), RightHand = V(0.7f, 0.3f * Wave(t), 0.3f), LeftHand = V(0.7f, -0.3f * Wave(t), 0.3f) });
+        var rig = new Rig(
+            Little,
+            Pose.Walk(t, 0.7f) with
+            {
+                Hips = V(0, 0.45f * Hop(t * 2 % 1), 0),
+                RightHand = V(0.7f, 0.3f * Wave(t), 0.3f),
+                LeftHand = V(0.7f, -0.3f * Wave(t), 0.3f),
+            }
+        );
         Legs(s, rig, White, Red);
         s.Part().Cone(rig.Hips + V(0, -0.03f, 0), rig.Chest, 0.2f, 0.11f, Pink);
         Arms(s, rig, Pink);
@@ -130,7 +154,9 @@ public static class StoryFolk
         s.Part().Box(V(-0.26f, 0.56f, 0), V(0.03f, 0.1f, 0.48f), Wood);
         s.Part().Box(V(0.26f, 0.56f, 0), V(0.03f, 0.1f, 0.48f), Wood);
         s.Part().Cone(V(0.2f, 0.46f, 0.4f), V(0.14f, 0.5f, 1), 0.03f, 0.03f, Wood);
-        foreach (var (x, y, z, size) in new[] { (-0.1f, 0.62f, 0.28f, 0.17f), (0.1f, 0.62f, 0.25f, 0.16f), (0, 0.62f, -0.08f, 0.19f), (0, 0.62f, -0.34f, 0.15f) })
+        foreach (
+            var (x, y, z, size) in new[] { (-0.1f, 0.62f, 0.28f, 0.17f), (0.1f, 0.62f, 0.25f, 0.16f), (0, 0.62f, -0.08f, 0.19f), (0, 0.62f, -0.34f, 0.15f) }
+        )
         {
             s.Part().Egg(V(x, y, z), V(size, size * 0.85f, size), Orange);
             s.Cone(V(x, y + size * 0.7f, z), V(x, y + size * 1.1f, z), 0.025f, 0.02f, Leaf);

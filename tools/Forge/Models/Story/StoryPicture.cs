@@ -36,7 +36,10 @@ public abstract class StoryPicture : Atlas
         for (var i = 0; i < count; i++)
         {
             var (x, y) = ((int)chance.Between(0, sky.Width), (int)(chance.Throw() * bottom));
-            sky[x, y] = i % 6 == 0 ? 0xfff6d8u : i % 2 == 0 ? 0x8f86c0u : 0x544c88u;
+            sky[x, y] =
+                i % 6 == 0 ? 0xfff6d8u
+                : i % 2 == 0 ? 0x8f86c0u
+                : 0x544c88u;
         }
     }
 
@@ -89,11 +92,11 @@ public abstract class StoryPicture : Atlas
     }
 
     protected void Fire(string name, int frames, int width, int height, Action<Stage, float> draw) => Run(name, frames, t =>
-    {
-        var stage = new Stage(width, height);
-        draw(stage, t);
-        return stage.Picture;
-    });
+        {
+            var stage = new Stage(width, height);
+            draw(stage, t);
+            return stage.Picture;
+        });
 
     /// <summary>Solids on a layer of their own, seen from nearly the side.</summary>
     protected static Picture Figure(int width, int height, Action<Solids> build, float turn = 0, float tilt = 12, int below = 6)

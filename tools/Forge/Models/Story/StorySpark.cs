@@ -35,7 +35,12 @@ public sealed class StorySpark : StoryPicture
         s.Flame(0, -8, 25, 36, t, 3, 1.4f).Ball(0, 0, 11, 0.9f);
         foreach (var side in (int[])[-1, 1])
             s.Ball(side * 13, 1 + 2 * Sin(t * 2 * PI + side), 3.4f, 1);
-        s.Burn(Ramps.Fire).Dot(-4 + look, 2, Ink.Black, 2).Dot(-4 + look, 3, Ink.Black, 2).Dot(3 + look, 2, Ink.Black, 2).Dot(3 + look, 3, Ink.Black, 2).Dot(look, -2, Red[2], 2);
+        s.Burn(Ramps.Fire)
+            .Dot(-4 + look, 2, Ink.Black, 2)
+            .Dot(-4 + look, 3, Ink.Black, 2)
+            .Dot(3 + look, 2, Ink.Black, 2)
+            .Dot(3 + look, 3, Ink.Black, 2)
+            .Dot(look, -2, Red[2], 2);
     }
 
     private static Picture Trunks(int width, int seed, int count, int thick, uint body, uint edge, int leaves)
@@ -85,25 +90,25 @@ public sealed class StorySpark : StoryPicture
     }
 
     private static Picture Owl(float look, bool awake) => Lit(Figure(44, 56, figure =>
-    {
-        var s = figure.At(default, null, 1.4f);
-        s.Part().Egg(V(0, 0.3f, 0), V(0.22f, 0.28f, 0.2f), BrownFur);
-        s.Part().Egg(V(0, 0.28f, 0.12f), V(0.14f, 0.2f, 0.12f), Bone);
-        foreach (var side in (int[])[-1, 1])
-        {
-            s.Part().Egg(V(side * 0.2f, 0.3f, 0), V(0.07f, 0.22f, 0.14f), DarkLeather);
-            s.Part().Ball(V(side * 0.08f, 0.03f, 0.12f), 0.05f, Orange);
-        }
-        var head = s.Part().At(V(0, 0.66f, 0), Turn(0, look * 42));
-        head.Egg(V(0, 0, 0), V(0.24f, 0.2f, 0.2f), BrownFur);
-        foreach (var side in (int[])[-1, 1])
-        {
-            head.Part().Cone(V(side * 0.15f, 0.12f, 0), V(side * 0.23f, 0.28f, 0), 0.06f, 0.01f, BrownFur);
-            head.Part().Egg(V(side * 0.1f, 0.01f, 0.15f), V(0.1f, 0.1f, 0.05f), Bone);
-            head.Part().Egg(V(side * 0.1f, 0.01f, 0.19f), V(0.07f, awake ? 0.07f : 0.015f, 0.03f), awake ? Yellow : Black).Glow(awake ? 5 : 1);
-            if (awake)
-                head.Pixels(V(side * 0.1f, 0.01f, 0.23f), Ink.Black, 2, 2, 0.2f);
-        }
-        head.Part().Cone(V(0, -0.03f, 0.19f), V(0, -0.1f, 0.22f), 0.035f, 0.01f, Orange);
-    }), static (colour, _, _) => Mix(colour, 0x1a2c54, 0.3f));
+            {
+                var s = figure.At(default, null, 1.4f);
+                s.Part().Egg(V(0, 0.3f, 0), V(0.22f, 0.28f, 0.2f), BrownFur);
+                s.Part().Egg(V(0, 0.28f, 0.12f), V(0.14f, 0.2f, 0.12f), Bone);
+                foreach (var side in (int[])[-1, 1])
+                {
+                    s.Part().Egg(V(side * 0.2f, 0.3f, 0), V(0.07f, 0.22f, 0.14f), DarkLeather);
+                    s.Part().Ball(V(side * 0.08f, 0.03f, 0.12f), 0.05f, Orange);
+                }
+                var head = s.Part().At(V(0, 0.66f, 0), Turn(0, look * 42));
+                head.Egg(V(0, 0, 0), V(0.24f, 0.2f, 0.2f), BrownFur);
+                foreach (var side in (int[])[-1, 1])
+                {
+                    head.Part().Cone(V(side * 0.15f, 0.12f, 0), V(side * 0.23f, 0.28f, 0), 0.06f, 0.01f, BrownFur);
+                    head.Part().Egg(V(side * 0.1f, 0.01f, 0.15f), V(0.1f, 0.1f, 0.05f), Bone);
+                    head.Part().Egg(V(side * 0.1f, 0.01f, 0.19f), V(0.07f, awake ? 0.07f : 0.015f, 0.03f), awake ? Yellow : Black).Glow(awake ? 5 : 1);
+                    if (awake)
+                        head.Pixels(V(side * 0.1f, 0.01f, 0.23f), Ink.Black, 2, 2, 0.2f);
+                }
+                head.Part().Cone(V(0, -0.03f, 0.19f), V(0, -0.1f, 0.22f), 0.035f, 0.01f, Orange);
+            }), static (colour, _, _) => Mix(colour, 0x1a2c54, 0.3f));
 }

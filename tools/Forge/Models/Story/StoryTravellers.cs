@@ -38,7 +38,15 @@ public sealed class StoryTravellers : StoryPicture
         sky.Steps(0, 0, Wide, 190, 0x2a2254, 0x3a2b62, 0x50366c, 0x6e4474, 0x924f72, 0xb85f68, 0xdc7c5c, 0xf4a05a, 0xffc46c);
         Stars(sky, 9, 34, 60);
         sky.Oval(122, 152, 25, 25, 0xffd07a).Oval(122, 152, 20, 20, 0xffe9a8);
-        foreach (var (x, y, width, shade, light) in new[] { (10, 66, 50, 0x8a4a78u, 0xc46a70u), (96, 48, 56, 0x6c4276u, 0xa45a74u), (52, 104, 44, 0xcf6c60u, 0xffa868u), (120, 92, 46, 0xb86068u, 0xf09468u) })
+        foreach (
+            var (x, y, width, shade, light) in new[]
+            {
+                (10, 66, 50, 0x8a4a78u, 0xc46a70u),
+                (96, 48, 56, 0x6c4276u, 0xa45a74u),
+                (52, 104, 44, 0xcf6c60u, 0xffa868u),
+                (120, 92, 46, 0xb86068u, 0xf09468u),
+            }
+        )
         {
             sky.Plate(x, y, width, 5, 2, shade).Plate(x + width / 5, y - 3, width / 2, 5, 2, shade);
             sky.Rect(x + 3, y + 4, width - 8, 1, light).Rect(x + width / 5 + 3, y - 3, width / 3, 1, light);
@@ -67,7 +75,12 @@ public sealed class StoryTravellers : StoryPicture
     {
         var picture = new Picture(Long, 110);
         picture.Steps(0, 4, Long, 106, 0x4e5a5c, 0x46525a, 0x3e4a56);
-        picture.Rect(0, 18, Long, 42, 0x9a6c62).Rect(0, 18, Long, 2, 0xd09a70).Rect(0, 20, Long, 6, 0xb07c66).Rect(0, 52, Long, 8, 0x80585c).Rect(0, 60, Long, 2, 0x33344c);
+        picture
+            .Rect(0, 18, Long, 42, 0x9a6c62)
+            .Rect(0, 18, Long, 2, 0xd09a70)
+            .Rect(0, 20, Long, 6, 0xb07c66)
+            .Rect(0, 52, Long, 8, 0x80585c)
+            .Rect(0, 60, Long, 2, 0x33344c);
         var chance = new Chance(17);
         for (var i = 0; i < 220; i++)
         {
@@ -93,13 +106,23 @@ public sealed class StoryTravellers : StoryPicture
         return picture;
     }
 
-    private static Picture Post() => Lit(Figure(40, 100, static s =>
-    {
-        s.Part().Cone(V(0, 0.05f, 0), V(0, 2.35f, 0), 0.065f, 0.05f, DarkSteel);
-        s.Part().Drum(V(0, 0, 0), V(0, 0.14f, 0), 0.16f, 0.1f, DarkSteel);
-        s.Part().Cone(V(0, 2.3f, 0), V(0.34f, 2.5f, 0), 0.04f, 0.035f, DarkSteel);
-        s.Part().Drum(V(0.36f, 2.08f, 0), V(0.36f, 2.34f, 0), 0.1f, 0.14f, Ramps.Fire).Glow(5);
-        s.Part().Drum(V(0.36f, 2.34f, 0), V(0.36f, 2.46f, 0), 0.17f, 0.03f, DarkSteel);
-        s.Part().Drum(V(0.36f, 2.03f, 0), V(0.36f, 2.08f, 0), 0.11f, 0.11f, DarkSteel);
-    }, 0, 6), static (colour, _, _) => Mix(colour, 0x3a2a5c, 0.12f));
+    private static Picture Post() =>
+        Lit(
+            Figure(
+                40,
+                100,
+                static s =>
+                {
+                    s.Part().Cone(V(0, 0.05f, 0), V(0, 2.35f, 0), 0.065f, 0.05f, DarkSteel);
+                    s.Part().Drum(V(0, 0, 0), V(0, 0.14f, 0), 0.16f, 0.1f, DarkSteel);
+                    s.Part().Cone(V(0, 2.3f, 0), V(0.34f, 2.5f, 0), 0.04f, 0.035f, DarkSteel);
+                    s.Part().Drum(V(0.36f, 2.08f, 0), V(0.36f, 2.34f, 0), 0.1f, 0.14f, Ramps.Fire).Glow(5);
+                    s.Part().Drum(V(0.36f, 2.34f, 0), V(0.36f, 2.46f, 0), 0.17f, 0.03f, DarkSteel);
+                    s.Part().Drum(V(0.36f, 2.03f, 0), V(0.36f, 2.08f, 0), 0.11f, 0.11f, DarkSteel);
+                },
+                0,
+                6
+            ),
+            static (colour, _, _) => Mix(colour, 0x3a2a5c, 0.12f)
+        );
 }

@@ -22,7 +22,8 @@ public sealed class Arches : Scenery
     {
         Sprite(name, s => Arch(s, whole));
         Sprite(name + "_shadow", () => new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }
-            .Oval(PivotX - 60, PivotY, 13, 5, Ink.Black).Oval(PivotX + 66, PivotY, 13, 5, Ink.Black));
+                .Oval(PivotX - 60, PivotY, 13, 5, Ink.Black)
+                .Oval(PivotX + 66, PivotY, 13, 5, Ink.Black));
     }
 
     /// <summary>Of a broken one the middle has come down.</summary>
@@ -34,7 +35,9 @@ public sealed class Arches : Scenery
         {
             s.Part().Box(V(i * Side, 0.08f, 0), V(0.3f, 0.09f, 0.24f), OldStone, 0.02f);
             for (var course = 0; course < 5; course++)
-                s.Part().Box(V(i * Side + chance.Between(-0.015f, 0.015f), 0.28f + course * 0.225f, 0), V(0.22f, 0.11f, 0.19f), OldStone, 0.02f).Lit(course % 2 * 0.08f - 0.04f);
+                s.Part()
+                    .Box(V(i * Side + chance.Between(-0.015f, 0.015f), 0.28f + course * 0.225f, 0), V(0.22f, 0.11f, 0.19f), OldStone, 0.02f)
+                    .Lit(course % 2 * 0.08f - 0.04f);
             s.Part().Box(V(i * Side, Spring + 0.02f, 0), V(0.29f, 0.06f, 0.23f), OldStone, 0.02f).Lit(0.06f);
         }
         for (var i = 0; i < stones; i++)
@@ -47,7 +50,9 @@ public sealed class Arches : Scenery
         for (var i = 0; i < 26; i++)
         {
             var at = Along(whole ? 0.08f + i * 0.015f : 0.98f - i * 0.009f, out _) + V(0, 0.1f, 0.12f);
-            s.Egg(at - V(0, chance.Between(0, 0.32f), 0), V(0.085f, 0.065f, 0.07f) * chance.Between(0.8f, 1.3f), Ivy).Lit(chance.Between(-0.05f, 0.15f)).NoShadow();
+            s.Egg(at - V(0, chance.Between(0, 0.32f), 0), V(0.085f, 0.065f, 0.07f) * chance.Between(0.8f, 1.3f), Ivy)
+                .Lit(chance.Between(-0.05f, 0.15f))
+                .NoShadow();
         }
     }
 

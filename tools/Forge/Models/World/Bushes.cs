@@ -34,7 +34,9 @@ public sealed class Bushes : Scenery
             var angle = i * 1.05f + chance.Between(0, 0.5f);
             var reach = i == 6 ? 0 : 0.19f;
             var high = i == 6 ? 0.26f : 0.14f;
-            s.Part().Egg(V(Cos(angle) * reach, high, Sin(angle) * reach * 0.8f), V(0.15f, 0.13f, 0.14f) * chance.Between(0.9f, 1.15f), leaf).Lit(i == 6 ? 0.04f : -0.08f);
+            s.Part()
+                .Egg(V(Cos(angle) * reach, high, Sin(angle) * reach * 0.8f), V(0.15f, 0.13f, 0.14f) * chance.Between(0.9f, 1.15f), leaf)
+                .Lit(i == 6 ? 0.04f : -0.08f);
         }
         for (var i = 0; blossom is not null && i < 9; i++)
         {

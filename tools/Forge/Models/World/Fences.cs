@@ -1,5 +1,5 @@
-using static Emberway.Forge.SceneryRamps;
 using static Emberway.Forge.Ramps;
+using static Emberway.Forge.SceneryRamps;
 using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
@@ -44,6 +44,8 @@ public sealed class Fences : Scenery
         s.Egg(V(0, 0.16f, 0), V(0.36f, 0.28f, 0.3f), BlondHair);
         s.Part().Egg(V(0, 0.36f, 0), V(0.24f, 0.2f, 0.2f), BlondHair).Melt(0.06f);
         for (var i = 0; i < 14; i++)
-            s.Cone(V(-0.3f + i * 0.045f, 0.08f + i % 5 * 0.08f, 0.26f), V(-0.26f + i * 0.045f, 0.14f + i % 5 * 0.08f, 0.27f), 0.012f, 0.008f, BlondHair).Lit(i % 3 * 0.1f).NoShadow();
+            s.Cone(V(-0.3f + i * 0.045f, 0.08f + i % 5 * 0.08f, 0.26f), V(-0.26f + i * 0.045f, 0.14f + i % 5 * 0.08f, 0.27f), 0.012f, 0.008f, BlondHair)
+                .Lit(i % 3 * 0.1f)
+                .NoShadow();
     }
 }

@@ -18,10 +18,10 @@ public abstract class FlatTiles : Figure
     }
 
     protected void Tile(string name, params (int X, int Y, string Rows, (char, Ink)[] Inks)[] parts) => Sprite(name, () =>
-    {
-        var picture = new Picture(Width, Height);
-        foreach (var (x, y, rows, inks) in parts)
-            picture.Letters(x, y, rows, inks);
-        return picture;
-    });
+        {
+            var picture = new Picture(Width, Height);
+            foreach (var (x, y, rows, inks) in parts)
+                picture.Letters(x, y, rows, inks);
+            return picture;
+        });
 }

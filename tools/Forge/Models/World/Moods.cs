@@ -16,7 +16,8 @@ public static class Moods
         (Turf, [0x4a6a36, 0x6f9038, 0x84a43c, 0x9ab844, 0xc4d460]),
         (DeepTurf, [0x385a36, 0x4f7436, 0x608638, 0x76983c, 0x98b448]),
         (Earth, [0x94683e, 0xbc9458, 0xd0ac6c, 0xdcbe80, 0xf0dca4]),
-        (Leaf, [0x24443a, 0x3a6638, 0x5a8c3a, 0x8cb440, 0xcedc62]));
+        (Leaf, [0x24443a, 0x3a6638, 0x5a8c3a, 0x8cb440, 0xcedc62])
+    );
 
     private static readonly Func<Ramp, Ramp> Heath = Swap(
         (Turf, [0x45503e, 0x66704a, 0x788250, 0x8c9458, 0xb0b46e]),
@@ -24,14 +25,16 @@ public static class Moods
         (Earth, [0x665864, 0x8e8084, 0xa29490, 0xb2a69e, 0xd2c8b8]),
         (Brook, [0x1c2444, 0x28385c, 0x3a5478, 0x5c7c9c, 0xb4c8dc]),
         (Leaf, [0x22383c, 0x34523e, 0x4e7044, 0x78944e, 0xb0bc68]),
-        (YoungLeaf, [0x4e4a34, 0x7c7636, 0xaca23c, 0xd4c84e, 0xf4ec88]));
+        (YoungLeaf, [0x4e4a34, 0x7c7636, 0xaca23c, 0xd4c84e, 0xf4ec88])
+    );
 
     private static readonly Func<Ramp, Ramp> Highland = Swap(
         (Turf, [0x244a46, 0x34684e, 0x407854, 0x50885a, 0x74a46c]),
         (DeepTurf, [0x183438, 0x204440, 0x285044, 0x34604a, 0x4c7c58]),
         (Earth, [0x40323a, 0x584644, 0x6a564c, 0x7a6656, 0x9a8468]),
         (Brook, [0x24385c, 0x38587c, 0x507494, 0x7ca0b4, 0xcce0e8]),
-        (Leaf, [0x16343c, 0x22504a, 0x367452, 0x5c9c5e, 0x9cc87c]));
+        (Leaf, [0x16343c, 0x22504a, 0x367452, 0x5c9c5e, 0x9cc87c])
+    );
 
     private static readonly Func<Ramp, Ramp> Sunlit = Swap(
         (OldStone, [0x54486c, 0x948498, 0xccbcb8, 0xf0e4d4, 0xfffcf0]),
@@ -41,13 +44,15 @@ public static class Moods
         (Earth, [0xa88458, 0xd0b47c, 0xe2ca90, 0xecd8a2, 0xfaeec4]),
         (Soil, [0x2a7c8c, 0x8cd8c8, 0xc0a070, 0xd0b47c, 0xe2ca90]),
         (Brook, [0x14587c, 0x1c88a4, 0x2cb0b8, 0x74dcd0, 0xe0fff4]),
-        (Turf, [0x48703e, 0x6c9442, 0x80a648, 0x98b850, 0xc0d46c]));
+        (Turf, [0x48703e, 0x6c9442, 0x80a648, 0x98b850, 0xc0d46c])
+    );
 
     private static readonly Func<Ramp, Ramp> Autumn = Swap(
         (Leaf, [0x5a2838, 0x97432f, 0xce722e, 0xefa83e, 0xfddb76]),
         (YoungLeaf, [0x4a1838, 0x842438, 0xbc3838, 0xe4643c, 0xfca460]),
         (OldStone, [0x4c4060, 0x7c7084, 0xaca0a4, 0xd4ccc4, 0xf8f4e4]),
-        (Turf, [0x344e3a, 0x4c6a3c, 0x5a7a3e, 0x6c8a42, 0x94a850]));
+        (Turf, [0x344e3a, 0x4c6a3c, 0x5a7a3e, 0x6c8a42, 0x94a850])
+    );
 
     private static readonly Func<Ramp, Ramp> Mire = Swap(
         (Brook, [0x14302e, 0x1e463e, 0x2c5c4a, 0x47795a, 0x9cc098]),
@@ -56,7 +61,8 @@ public static class Moods
         (Earth, [0x2a2828, 0x483c30, 0x584836, 0x68563e, 0x887450]),
         (Bark, [0x2e2428, 0x54443c, 0x76624a, 0x8c7856, 0xb4a078]),
         (Leaf, [0x1c3430, 0x2e5034, 0x4c7038, 0x7c9844, 0xb8c464]),
-        (YoungLeaf, [0x28443a, 0x426844, 0x68904e, 0x9cb864, 0xd4e090]));
+        (YoungLeaf, [0x28443a, 0x426844, 0x68904e, 0x9cb864, 0xd4e090])
+    );
 
     private static readonly Func<Ramp, Ramp> Ashen = Swap(
         (Turf, [0x2a2234, 0x4c4252, 0x5a505e, 0x6a606a, 0x8a8084]),
@@ -64,17 +70,18 @@ public static class Moods
         (Earth, [0x241a2a, 0x3a2c3a, 0x463644, 0x52424c, 0x6c5860]),
         (OldStone, [0x241c38, 0x40365a, 0x625878, 0x8c809c, 0xc4b0b4]),
         (Ivy, [0x3c1430, 0x621c38, 0x8e2c3c, 0xc04a3c, 0xec8448]),
-        (Bark, [0x18121e, 0x2a2030, 0x403242, 0x5c4850, 0x8c6c64]));
+        (Bark, [0x18121e, 0x2a2030, 0x403242, 0x5c4850, 0x8c6c64])
+    );
 
     public static void AddTo(Palette palette) => palette.Row(Summer).Row(Heath).Row(Highland).Row(Sunlit).Row(Autumn).Row(Night).Row(Mire).Row(Ashen);
 
-    private static Func<Ramp, Ramp> Swap(params (Ramp From, uint[] To)[] changes) => ramp =>
-        Array.Find(changes, change => change.From == ramp).To is { } to ? new Ramp(ramp.Name, to[0], to[1], to[2], to[3], to[4]) : ramp;
+    private static Func<Ramp, Ramp> Swap(params (Ramp From, uint[] To)[] changes) =>
+        ramp => Array.Find(changes, change => change.From == ramp).To is { } to ? new Ramp(ramp.Name, to[0], to[1], to[2], to[3], to[4]) : ramp;
 
     /// <summary>Moonlit, but for what shines by itself.</summary>
     private static Ramp Night(Ramp ramp) => Lights.Contains(ramp) ? ramp : ramp.In("at night", colour =>
-    {
-        var (red, green, blue) = (colour >> 16 & 255, colour >> 8 & 255, colour & 255);
-        return Math.Min(255, red * 40 / 100 + 4) << 16 | Math.Min(255, green * 52 / 100 + 8) << 8 | Math.Min(255, (blue * 50 + green * 34) / 100 + 30);
-    });
+            {
+                var (red, green, blue) = (colour >> 16 & 255, colour >> 8 & 255, colour & 255);
+                return Math.Min(255, red * 40 / 100 + 4) << 16 | Math.Min(255, green * 52 / 100 + 8) << 8 | Math.Min(255, (blue * 50 + green * 34) / 100 + 30);
+            });
 }

@@ -13,19 +13,36 @@ public sealed class Ruins : Scenery
     protected override void Pieces()
     {
         Stand("pillar", 12, s => Pillar(s, 1.55f, true));
-        Stand("pillar_ivy", 12, s => { Pillar(s, 1.55f, true); Creeper(s, 5, 1.4f, 0.19f); });
-        Stand("pillar_broken", 12, s => { Pillar(s, 0.85f, false); Creeper(s, 9, 0.5f, 0.19f); });
+        Stand("pillar_ivy", 12, s =>
+        {
+            Pillar(s, 1.55f, true);
+            Creeper(s, 5, 1.4f, 0.19f);
+        });
+        Stand("pillar_broken", 12, s =>
+        {
+            Pillar(s, 0.85f, false);
+            Creeper(s, 9, 0.5f, 0.19f);
+        });
         Stand("pillar_stub", 12, s => Pillar(s, 0.42f, false));
         Stand("fallen", 26, Fallen);
         Stand("wall", 9, s => Wall(s, 3, WallHigh, false));
-        Stand("wall_ivy", 9, s => { Wall(s, 4, WallHigh, false); Hanging(s, 7); });
+        Stand("wall_ivy", 9, s =>
+        {
+            Wall(s, 4, WallHigh, false);
+            Hanging(s, 7);
+        });
         Stand("low_wall", 9, s => Wall(s, 5, 0.34f, true));
         Stand("wall_end", 9, s => Wall(s, 6, 0.5f, true));
         Stand("rubble_0", 9, s => Rubble(s, 3));
         Stand("rubble_1", 9, s => Rubble(s, 8));
         Stand("guardian", 16, Guardian);
         Stand("urn", 7, s => Urn(s, 1));
-        Stand("urns", 10, s => { Urn(s.At(V(-0.16f, 0, -0.08f)), 1); s.Part(); Urn(s.At(V(0.14f, 0, 0.1f)), 0.75f); });
+        Stand("urns", 10, s =>
+        {
+            Urn(s.At(V(-0.16f, 0, -0.08f)), 1);
+            s.Part();
+            Urn(s.At(V(0.14f, 0, 0.1f)), 0.75f);
+        });
     }
 
     internal static void Pillar(Solids s, float high, bool whole)
@@ -46,7 +63,13 @@ public sealed class Ruins : Scenery
             return;
         }
         for (var i = 0; i < 4; i++)
-            s.Box(V(Cos(i * 1.7f) * 0.08f, high + 0.01f * i, Sin(i * 1.7f) * 0.08f), V(0.07f, 0.05f + 0.02f * i, 0.07f), OldStone, 0.02f, Turn(10 * i, 30 * i, 14));
+            s.Box(
+                V(Cos(i * 1.7f) * 0.08f, high + 0.01f * i, Sin(i * 1.7f) * 0.08f),
+                V(0.07f, 0.05f + 0.02f * i, 0.07f),
+                OldStone,
+                0.02f,
+                Turn(10 * i, 30 * i, 14)
+            );
     }
 
     private static void Creeper(Solids s, int seed, float high, float radius)
@@ -56,7 +79,9 @@ public sealed class Ruins : Scenery
         {
             var part = i / 15f;
             var angle = 0.7f + part * 3.4f + chance.Between(-0.3f, 0.3f);
-            s.Egg(V(Cos(angle) * radius, 0.06f + part * high, Sin(angle) * radius), V(0.075f, 0.05f, 0.06f) * chance.Between(0.8f, 1.3f), Ivy).Lit(chance.Between(-0.05f, 0.15f)).NoShadow();
+            s.Egg(V(Cos(angle) * radius, 0.06f + part * high, Sin(angle) * radius), V(0.075f, 0.05f, 0.06f) * chance.Between(0.8f, 1.3f), Ivy)
+                .Lit(chance.Between(-0.05f, 0.15f))
+                .NoShadow();
         }
     }
 
@@ -105,7 +130,14 @@ public sealed class Ruins : Scenery
         for (var i = 0; i < 6; i++)
         {
             var at = V(chance.Between(-0.24f, 0.24f), 0.06f, chance.Between(-0.14f, 0.16f));
-            s.Part().Box(at, V(0.09f, 0.07f, 0.08f) * chance.Between(0.6f, 1.2f), OldStone, 0.02f, Turn(chance.Between(-20, 20), chance.Between(0, 90), chance.Between(-20, 20)));
+            s.Part()
+                .Box(
+                    at,
+                    V(0.09f, 0.07f, 0.08f) * chance.Between(0.6f, 1.2f),
+                    OldStone,
+                    0.02f,
+                    Turn(chance.Between(-20, 20), chance.Between(0, 90), chance.Between(-20, 20))
+                );
         }
     }
 

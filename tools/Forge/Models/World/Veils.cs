@@ -41,24 +41,31 @@ public sealed class Veils : SpriteWork
         return step <= 0 ? Ink.None : new Ink(colour, step * alphaAStep);
     }
 
-    private static Picture Pool(uint colour, int radius, int alphaAStep) => new Picture(2 * radius, 2 * radius).Paint((x, y) =>
-        Stepped(colour, 1.15f * (1 - Sqrt(Pow(x / radius - 1, 2) + Pow((y / radius - 1) * 1.35f, 2))), 4, alphaAStep, x, y));
+    private static Picture Pool(uint colour, int radius, int alphaAStep) =>
+        new Picture(2 * radius, 2 * radius).Paint(
+            (x, y) => Stepped(colour, 1.15f * (1 - Sqrt(Pow(x / radius - 1, 2) + Pow((y / radius - 1) * 1.35f, 2))), 4, alphaAStep, x, y)
+        );
 
-    private static Picture Beam() => new Picture(96, 112).Paint((x, y) =>
-    {
-        var across = x - y * 0.5f;
-        var shaft = across is > 4 and < 16 or > 22 and < 27 or > 32 and < 35;
-        return shaft ? Stepped(0xfff4b0, Sin(y / 112 * PI), 3, 15, x, y) : Ink.None;
-    });
+    private static Picture Beam() =>
+        new Picture(96, 112).Paint(
+            (x, y) =>
+            {
+                var across = x - y * 0.5f;
+                var shaft = across is > 4 and < 16 or > 22 and < 27 or > 32 and < 35;
+                return shaft ? Stepped(0xfff4b0, Sin(y / 112 * PI), 3, 15, x, y) : Ink.None;
+            }
+        );
 
     private static Picture Bank(int seed, int height, uint colour, int alphaAStep)
     {
         const int width = 128;
         var noise = new Noise(seed, width);
-        return new Picture(width, height).Paint((x, y) =>
-        {
-            var inside = 1 - Sqrt(Pow(x * 2 / width - 1, 2) + Pow(y * 2 / height - 1, 2));
-            return Stepped(colour, 2.4f * (inside - 0.5f * noise.At(x, y, 5, 640 / height)), 2, alphaAStep, x, y);
-        });
+        return new Picture(width, height).Paint(
+            (x, y) =>
+            {
+                var inside = 1 - Sqrt(Pow(x * 2 / width - 1, 2) + Pow(y * 2 / height - 1, 2));
+                return Stepped(colour, 2.4f * (inside - 0.5f * noise.At(x, y, 5, 640 / height)), 2, alphaAStep, x, y);
+            }
+        );
     }
 }

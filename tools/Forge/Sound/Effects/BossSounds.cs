@@ -10,19 +10,55 @@ public sealed class BossSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()
     {
-        yield return ("boss_roar", (Roar(Slide.Through((0, 62), (0.25, 118), (0.9, 96), (1.5, 48)), 1.5, 0.62) + Roar(Slide.Through((0, 93), (0.25, 171), (0.9, 139), (1.5, 70)), 1.5, 0.75) * 0.6).Room(1.2, 0.18));
-        yield return ("boss_slam", ((Thump(45, 0.7) * 1.5 + Noise(0.4).Low((4200, 160, 0.35)).Shape(0, 0.04, 0.36) * 1.4).Drive(2.6) + Debris(Stone, 30, 80, 480, 0.9, 4).At(0.05) * 0.35).Room(0.9, 0.12));
-        yield return ("boss_step", (Thump(56, 0.3) * 1.4 + Noise(0.12).Low((1800, 200, 0.1)).Shape(0, 0.02, 0.1) * 0.9).Drive(2) + Debris(Stone, 8, 180, 700, 0.2, 8) * 0.4);
-        yield return ("boss_death", (Roar(Slide.Through((0, 150), (0.25, 190), (1.9, 34)), 2, 0.7).Low(Slide.Through((0, 6000), (0.5, 3500), (1.9, 260))) + Debris(Stone, 40, 70, 420, 1.6, 5).At(0.6) * 0.25 + (Thump(36, 0.9) * 1.6).At(1.5)).Room(1.5, 0.2));
+        yield return (
+            "boss_roar",
+            (
+                Roar(Slide.Through((0, 62), (0.25, 118), (0.9, 96), (1.5, 48)), 1.5, 0.62)
+                + Roar(Slide.Through((0, 93), (0.25, 171), (0.9, 139), (1.5, 70)), 1.5, 0.75) * 0.6
+            ).Room(1.2, 0.18)
+        );
+        yield return (
+            "boss_slam",
+            (
+                (Thump(45, 0.7) * 1.5 + Noise(0.4).Low((4200, 160, 0.35)).Shape(0, 0.04, 0.36) * 1.4).Drive(2.6)
+                + Debris(Stone, 30, 80, 480, 0.9, 4).At(0.05) * 0.35
+            ).Room(0.9, 0.12)
+        );
+        yield return (
+            "boss_step",
+            (Thump(56, 0.3) * 1.4 + Noise(0.12).Low((1800, 200, 0.1)).Shape(0, 0.02, 0.1) * 0.9).Drive(2) + Debris(Stone, 8, 180, 700, 0.2, 8) * 0.4
+        );
+        yield return (
+            "boss_death",
+            (
+                Roar(Slide.Through((0, 150), (0.25, 190), (1.9, 34)), 2, 0.7).Low(Slide.Through((0, 6000), (0.5, 3500), (1.9, 260)))
+                + Debris(Stone, 40, 70, 420, 1.6, 5).At(0.6) * 0.25
+                + (Thump(36, 0.9) * 1.6).At(1.5)
+            ).Room(1.5, 0.2)
+        );
         yield return ("boss_laugh", (Ha(0, 138) + Ha(0.2, 130) + Ha(0.39, 122) + Ha(0.58, 112) + Ha(0.8, 98) * 1.1).Room(1, 0.2));
-        yield return ("boss_groan", (Voice(Slide.Through((0, 88), (0.2, 104), (0.8, 58)), Oh, Oo, 0.85, 0.72, 0.7).Shape(0.05, 0.35, 0.42).Drive(2)).Room(0.6, 0.12));
+        yield return (
+            "boss_groan",
+            (Voice(Slide.Through((0, 88), (0.2, 104), (0.8, 58)), Oh, Oo, 0.85, 0.72, 0.7).Shape(0.05, 0.35, 0.42).Drive(2)).Room(0.6, 0.12)
+        );
         yield return ("goblin_laugh", Hee(0, 330) + Hee(0.11, 390) + Hee(0.22, 350) + Hee(0.33, 420) + Hee(0.45, 300));
         yield return ("warning", (Horn(0) + Horn(0.34)).Room(0.6, 0.15));
         yield return ("tunnel_loop", (SoftNoise(1.9, 6).Band(240, 0.9).Tremble(13, 0.8) * 2 + Crackle(240, 1.9, 5).Low(1600) * 2.2).Looped(0.3));
-        yield return ("inhale", SoftNoise(0.9, 4).Band((500, 2300, 0.85), 1.5).Swell((0.03, 1, 0.85)) * 2 + Voice(70, Oo, Ah, 0.9, 0.7, 2).Swell((0.02, 0.5, 0.85)));
-        yield return ("vomit", Voice(Slide.Through((0, 92), (0.3, 128), (0.8, 70)).Wobble(13, 0.12), Oh, Eh, 0.85, 0.75, 1.4).Tremble(17, 0.8).Shape(0.03, 0.45, 0.35).Drive(2.5) * 0.8 + MagicSounds.Bubbles(0.8, 24, 190, 620, 6) * 0.7);
+        yield return (
+            "inhale",
+            SoftNoise(0.9, 4).Band((500, 2300, 0.85), 1.5).Swell((0.03, 1, 0.85)) * 2 + Voice(70, Oo, Ah, 0.9, 0.7, 2).Swell((0.02, 0.5, 0.85))
+        );
+        yield return (
+            "vomit",
+            Voice(Slide.Through((0, 92), (0.3, 128), (0.8, 70)).Wobble(13, 0.12), Oh, Eh, 0.85, 0.75, 1.4).Tremble(17, 0.8).Shape(0.03, 0.45, 0.35).Drive(2.5)
+                * 0.8
+                + MagicSounds.Bubbles(0.8, 24, 190, 620, 6) * 0.7
+        );
         yield return ("birds", Caw(0, 620) + Caw(0.26, 560) + Caw(0.43, 690) * 0.7 + Caw(0.72, 600) * 0.8);
-        yield return ("wolf", Tone(Triangle, Slide.Through((0, 310), (0.3, 560), (0.9, 590), (1.3, 400)).Wobble(5, 0.012), 1.3).Shape(0.12, 0.7, 0.5).Room(1, 0.25));
+        yield return (
+            "wolf",
+            Tone(Triangle, Slide.Through((0, 310), (0.3, 560), (0.9, 590), (1.3, 400)).Wobble(5, 0.012), 1.3).Shape(0.12, 0.7, 0.5).Room(1, 0.25)
+        );
     }
 
     private static Sound Roar(Slide pitch, double seconds, double size) =>
@@ -31,12 +67,18 @@ public sealed class BossSounds : SoundFamily
     private static Sound Ha(double when, double pitch) =>
         Voice((pitch * 1.1, pitch * 0.85, 0.15), Ah, Oh, 0.17, 0.8, 0.8).Shape(0.015, 0.07, 0.1).Drive(1.5).At(when);
 
-    private static Sound Hee(double when, double pitch) =>
-        Voice((pitch, pitch * 1.3, 0.08), Ee, Eh, 0.1, 1.15, 0.4).Shape(0.006, 0.05, 0.05).At(when);
+    private static Sound Hee(double when, double pitch) => Voice((pitch, pitch * 1.3, 0.08), Ee, Eh, 0.1, 1.15, 0.4).Shape(0.006, 0.05, 0.05).At(when);
 
     private static Sound Horn(double when) =>
-        ((Tone(Saw, (168, 175, 0.05), 0.3) + Tone(Saw, (251, 262, 0.05), 0.3) * 0.8 + Tone(Saw, 176.5, 0.3)).Low((700, 2600, 0.08)).Shape(0.02, 0.2, 0.1) * 0.5).At(when);
+        (
+            (Tone(Saw, (168, 175, 0.05), 0.3) + Tone(Saw, (251, 262, 0.05), 0.3) * 0.8 + Tone(Saw, 176.5, 0.3)).Low((700, 2600, 0.08)).Shape(0.02, 0.2, 0.1)
+            * 0.5
+        ).At(when);
 
     private static Sound Caw(double when, double pitch) =>
-        Voice(Slide.Through((0, pitch), (0.06, pitch * 1.15), (0.2, pitch * 0.8)), Ah, Eh, 0.2, 1.35, 2).Tremble(62, 0.7).Shape(0.01, 0.09, 0.1).Drive(3).At(when);
+        Voice(Slide.Through((0, pitch), (0.06, pitch * 1.15), (0.2, pitch * 0.8)), Ah, Eh, 0.2, 1.35, 2)
+            .Tremble(62, 0.7)
+            .Shape(0.01, 0.09, 0.1)
+            .Drive(3)
+            .At(when);
 }

@@ -13,7 +13,10 @@ public sealed class FightSounds : SoundFamily
         for (var foot = 1; foot <= 3; foot++)
         {
             yield return ($"footstep_grass_{foot}", Crackle((2600, 500, 0.08), 0.1, foot).Band(2300 + 250 * foot, 0.8) + Thump(85 + 6 * foot, 0.06) * 0.25);
-            yield return ($"footstep_stone_{foot}", Struck(Stone, 330 + 35 * foot, 0.6) + Noise(0.03, foot).Band(2600, 0.8).Shape(0, 0.003, 0.03) * 0.8 + Thump(120, 0.05) * 0.6);
+            yield return (
+                $"footstep_stone_{foot}",
+                Struck(Stone, 330 + 35 * foot, 0.6) + Noise(0.03, foot).Band(2600, 0.8).Shape(0, 0.003, 0.03) * 0.8 + Thump(120, 0.05) * 0.6
+            );
             yield return ($"footstep_water_{foot}", Splash(0.16, 900 + 120 * foot, foot));
         }
 
@@ -24,40 +27,99 @@ public sealed class FightSounds : SoundFamily
         }
 
         yield return ("swing_axe", Whoosh(130, 780, 0.42, 1.5) * 1.4 + Whoosh(400, 1500, 0.34, 1) * 0.4);
-        yield return ("swing_staff", Whoosh(260, 900, 0.28, 2.4) + Tone(Triangle, Slide.Through((0, 150), (0.13, 290), (0.3, 170)), 0.3).Shape(0.09, 0.04, 0.2) * 0.35 + Debris(Glass, 7, 2600, 4800, 0.22, 3) * 0.1);
+        yield return (
+            "swing_staff",
+            Whoosh(260, 900, 0.28, 2.4)
+                + Tone(Triangle, Slide.Through((0, 150), (0.13, 290), (0.3, 170)), 0.3).Shape(0.09, 0.04, 0.2) * 0.35
+                + Debris(Glass, 7, 2600, 4800, 0.22, 3) * 0.1
+        );
         yield return ("swing_bow", Struck(Lute, 165, 0.16) * 1.4 + Noise(0.02).Band(1800).Shape(0, 0.004, 0.02) + Whoosh(1700, 5200, 0.16, 3).At(0.02) * 0.9);
         yield return ("swing_miss", Whoosh(150, 620, 0.24, 1.2) + Whoosh(250, 900, 0.12, 1.5, 5).At(0.1) * 0.5);
 
         for (var hit = 1; hit <= 3; hit++)
-            yield return ($"hit_flesh_{hit}", (Thump(112 + 11 * hit, 0.12) + Noise(0.08, hit).Low((3600, 700, 0.06)).Shape(0.001, 0.014, 0.07) * 1.3 + Noise(0.05, hit + 5).Band(1150 + 120 * hit, 2).Shape(0, 0.01, 0.05) * 1.6).Drive(1.8));
-        yield return ("hit_bone", Struck(Bone, 620, 1.2) + Struck(Bone, 905).At(0.018) * 0.8 + Debris(Bone, 5, 900, 2000, 0.14, 2) * 0.5 + Thump(140, 0.05) * 0.5);
-        yield return ("hit_slime", Noise(0.22, 3).Band(Slide.Through((0, 1300), (0.07, 320), (0.13, 780), (0.22, 260)), 7).Shape(0.004, 0.07, 0.14) * 3 + Tone(Sine, (130, 420, 0.12), 0.14).Shape(0.01, 0.05, 0.08) * 0.7);
+            yield return (
+                $"hit_flesh_{hit}",
+                (
+                    Thump(112 + 11 * hit, 0.12)
+                    + Noise(0.08, hit).Low((3600, 700, 0.06)).Shape(0.001, 0.014, 0.07) * 1.3
+                    + Noise(0.05, hit + 5).Band(1150 + 120 * hit, 2).Shape(0, 0.01, 0.05) * 1.6
+                ).Drive(1.8)
+            );
+        yield return (
+            "hit_bone",
+            Struck(Bone, 620, 1.2) + Struck(Bone, 905).At(0.018) * 0.8 + Debris(Bone, 5, 900, 2000, 0.14, 2) * 0.5 + Thump(140, 0.05) * 0.5
+        );
+        yield return (
+            "hit_slime",
+            Noise(0.22, 3).Band(Slide.Through((0, 1300), (0.07, 320), (0.13, 780), (0.22, 260)), 7).Shape(0.004, 0.07, 0.14) * 3
+                + Tone(Sine, (130, 420, 0.12), 0.14).Shape(0.01, 0.05, 0.08) * 0.7
+        );
         yield return ("hit_metal", Struck(Metal, 610, 0.45) + Noise(0.02).High(3000).Shape(0, 0.003, 0.02) + Thump(170, 0.05) * 0.5);
         yield return ("hit_wood", Struck(Wood, 235, 1.1) * 1.3 + Struck(Wood, 410, 0.6) + Noise(0.025).Band(1500, 0.7).Shape(0, 0.004, 0.025));
-        yield return ("hit_magic", Bent((1500, 260, 0.2), 1.41, (4, 0.4, 0.22), 0.26).Shape(0.002, 0.02, 0.24) + Noise(0.06).High(2500).Shape(0, 0.01, 0.06) * 0.5);
-        yield return ("hit_critical", (Thump(95, 0.18) + Noise(0.1).Low((8000, 700, 0.09)).Shape(0, 0.025, 0.09) * 1.6).Drive(2.4) + Struck(Metal, 1320, 0.4) * 0.45 + Struck(Bone, 520) * 0.6);
-        yield return ("arrow_hit", Struck(Wood, 390, 0.7) + Noise(0.02).Band(2600).Shape(0, 0.003, 0.02) + Tone(Triangle, Slide.Through((0, 190)).Wobble(34, 0.16), 0.22).Shape(0.002, 0.01, 0.2) * 0.5);
+        yield return (
+            "hit_magic",
+            Bent((1500, 260, 0.2), 1.41, (4, 0.4, 0.22), 0.26).Shape(0.002, 0.02, 0.24) + Noise(0.06).High(2500).Shape(0, 0.01, 0.06) * 0.5
+        );
+        yield return (
+            "hit_critical",
+            (Thump(95, 0.18) + Noise(0.1).Low((8000, 700, 0.09)).Shape(0, 0.025, 0.09) * 1.6).Drive(2.4)
+                + Struck(Metal, 1320, 0.4) * 0.45
+                + Struck(Bone, 520) * 0.6
+        );
+        yield return (
+            "arrow_hit",
+            Struck(Wood, 390, 0.7)
+                + Noise(0.02).Band(2600).Shape(0, 0.003, 0.02)
+                + Tone(Triangle, Slide.Through((0, 190)).Wobble(34, 0.16), 0.22).Shape(0.002, 0.01, 0.2) * 0.5
+        );
 
         yield return ("block", Struck(Metal, 265, 0.3) * 0.8 + Struck(Wood, 170) + Thump(115, 0.1) + Noise(0.03).Low(3000).Shape(0, 0.006, 0.03));
         yield return ("parry", Struck(Metal, 1480, 0.8) + Struck(Metal, 1975, 0.7).At(0.012) * 0.7 + Whoosh(3000, 8000, 0.2, 3) * 0.5);
-        yield return ("block_break", Struck(Metal, 300, 0.4) + Debris(Metal, 12, 500, 2100, 0.45, 6) * 0.45 + Debris(Wood, 9, 180, 600, 0.4, 7) * 0.8 + Thump(75, 0.22));
+        yield return (
+            "block_break",
+            Struck(Metal, 300, 0.4) + Debris(Metal, 12, 500, 2100, 0.45, 6) * 0.45 + Debris(Wood, 9, 180, 600, 0.4, 7) * 0.8 + Thump(75, 0.22)
+        );
         yield return ("reflect", Tone(Sine, (500, 2100, 0.1), 0.18).Shape(0.002, 0.03, 0.15) * 0.7 + Struck(Metal, 2100, 0.35) * 0.6);
-        yield return ("dodge", Whoosh(900, 1500, 0.07, 2.5) * 1.3 + Whoosh(700, 1200, 0.08, 2.5, 3).At(0.075) + Crackle((3200, 500, 0.1), 0.13, 6).Band(2600, 0.8).At(0.16) * 0.9);
+        yield return (
+            "dodge",
+            Whoosh(900, 1500, 0.07, 2.5) * 1.3 + Whoosh(700, 1200, 0.08, 2.5, 3).At(0.075) + Crackle((3200, 500, 0.1), 0.13, 6).Band(2600, 0.8).At(0.16) * 0.9
+        );
         yield return ("jump", Tone(Triangle, (190, 520, 0.16), 0.19).Shape(0.008, 0.08, 0.1) * 0.6 + Whoosh(500, 1900, 0.2) * 0.9);
         yield return ("land", Thump(72, 0.14) * 1.2 + Crackle((3000, 200, 0.12), 0.16, 9).Band(1100, 0.7) * 0.9);
 
-        yield return ("hero_hurt", Voice(Slide.Through((0, 205), (0.04, 240), (0.2, 150)), Ah, Oh, 0.21, 1.05, 0.35).Shape(0.006, 0.08, 0.14) + Thump(105, 0.08) * 0.12);
+        yield return (
+            "hero_hurt",
+            Voice(Slide.Through((0, 205), (0.04, 240), (0.2, 150)), Ah, Oh, 0.21, 1.05, 0.35).Shape(0.006, 0.08, 0.14) + Thump(105, 0.08) * 0.12
+        );
         yield return ("hero_effort", Voice((165, 205, 0.12), Eh, Ah, 0.15, 1.05, 0.9).Shape(0.012, 0.05, 0.1));
-        yield return ("hero_cheer", Voice(Slide.Through((0, 210), (0.12, 340), (0.4, 300)).Wobble(6, 0.015), Eh, Ee, 0.42, 1.05, 0.25).Shape(0.02, 0.25, 0.16).Room(0.4, 0.12));
-        yield return ("hero_death", Voice(Slide.Through((0, 230), (0.15, 220), (0.75, 92)), Ah, Oo, 0.78, 1.05, 0.4).Shape(0.01, 0.3, 0.5) + (Thump(62, 0.3) * 0.5 + Debris(Metal, 5, 420, 1100, 0.3, 3) * 0.08).At(0.72));
+        yield return (
+            "hero_cheer",
+            Voice(Slide.Through((0, 210), (0.12, 340), (0.4, 300)).Wobble(6, 0.015), Eh, Ee, 0.42, 1.05, 0.25).Shape(0.02, 0.25, 0.16).Room(0.4, 0.12)
+        );
+        yield return (
+            "hero_death",
+            Voice(Slide.Through((0, 230), (0.15, 220), (0.75, 92)), Ah, Oo, 0.78, 1.05, 0.4).Shape(0.01, 0.3, 0.5)
+                + (Thump(62, 0.3) * 0.5 + Debris(Metal, 5, 420, 1100, 0.3, 3) * 0.08).At(0.72)
+        );
         yield return ("heartbeat", (Thump(48, 0.16) + Thump(42, 0.18).At(0.2) * 0.8).Low(500).For(0.85));
         yield return ("surprised", Tone(Square, (520, 1250, 0.06), 0.2).Low(3800).Shape(0.002, 0.07, 0.12));
 
-        yield return ("monster_death", Voice(Slide.Through((0, 330), (0.1, 390), (0.42, 70)).Wobble(27, 0.1), Eh, Oo, 0.45, 0.85, 0.8).Shape(0.006, 0.16, 0.3).Drive(2) * 0.7 + Poof(0.32).At(0.2) * 0.9);
+        yield return (
+            "monster_death",
+            Voice(Slide.Through((0, 330), (0.1, 390), (0.42, 70)).Wobble(27, 0.1), Eh, Oo, 0.45, 0.85, 0.8).Shape(0.006, 0.16, 0.3).Drive(2) * 0.7
+                + Poof(0.32).At(0.2) * 0.9
+        );
         yield return ("monster_attack", Voice((120, 210, 0.16), Oh, Ah, 0.24, 0.8, 0.9).Tremble(38, 0.7).Shape(0.02, 0.1, 0.14).Drive(3));
-        yield return ("bite", Struck(Bone, 480, 1.2) + Struck(Bone, 760).At(0.014) + Noise(0.08).Low(1200).Shape(0.002, 0.02, 0.07) * 0.8 + (Struck(Bone, 410) * 0.7).At(0.11));
+        yield return (
+            "bite",
+            Struck(Bone, 480, 1.2) + Struck(Bone, 760).At(0.014) + Noise(0.08).Low(1200).Shape(0.002, 0.02, 0.07) * 0.8 + (Struck(Bone, 410) * 0.7).At(0.11)
+        );
         yield return ("claw", Rip(1, 0) + Rip(2, 0.045) + Rip(3, 0.09));
-        yield return ("spit", Noise(0.05, 2).Band((900, 2800, 0.04), 2).Shape(0.002, 0.02, 0.04) * 2 + Noise(0.16, 5).Band((2100, 500, 0.14), 5).Shape(0.01, 0.04, 0.12).At(0.04) * 2.4);
+        yield return (
+            "spit",
+            Noise(0.05, 2).Band((900, 2800, 0.04), 2).Shape(0.002, 0.02, 0.04) * 2
+                + Noise(0.16, 5).Band((2100, 500, 0.14), 5).Shape(0.01, 0.04, 0.12).At(0.04) * 2.4
+        );
         yield return ("growl", Voice(Slide.Through((0, 74), (0.3, 96), (0.8, 62)), Oo, Ah, 0.85, 0.75, 1.2).Tremble(26, 0.75).Shape(0.09, 0.4, 0.4).Drive(3));
         yield return ("hiss", SoftNoise(0.75, 4).High(Slide.Through((0, 2600), (0.3, 5200), (0.75, 3600)), 1.6).Shape(0.06, 0.3, 0.45));
         yield return ("whip_loop", (Whoosh(500, 2300, 0.15, 2) + Whoosh(450, 1900, 0.15, 2, 4).At(0.15)).For(0.34).Looped(0.04));

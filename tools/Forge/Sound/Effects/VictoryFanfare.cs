@@ -12,7 +12,9 @@ public sealed class VictoryFanfare : SoundFamily
             .Sing(Horn, "3 - 4 5 7 - 1' 2' | 3' - - - - - . . | . . . .")
             .Sing(Celesta, ". . . . . . . . | 1 3 5 1' 3' 5' 1'' . | . . . .")
             .Figure(Tuba, "1 - - - 1 - - - | 1 - - - . . . . | . . . .")
-            .Beat(Snare, "x..xxxxx|........|........").Beat(Taiko, "X...x.x.|X.......|........").Beat(Cymbal, "........|X.......|........", 0.7);
+            .Beat(Snare, "x..xxxxx|........|........")
+            .Beat(Taiko, "X...x.x.|X.......|........")
+            .Beat(Cymbal, "........|X.......|........", 0.7);
         yield return ("victory_fanfare", new Recording([call], 108, 0, 1.4).Once().For(2 * 4 * 60 / 108.0));
     }
 }

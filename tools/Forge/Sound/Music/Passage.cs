@@ -15,7 +15,10 @@ public sealed class Passage
     public Passage(Scale scale, int tonic, int beatsPerBar, string chords)
     {
         (this.scale, this.tonic, this.beatsPerBar) = (scale, tonic, beatsPerBar);
-        this.chords = [.. chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(bar => Array.ConvertAll(bar.Split('+'), name => Chord.Read(scale, name)))];
+        this.chords =
+        [
+            .. chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(bar => Array.ConvertAll(bar.Split('+'), name => Chord.Read(scale, name))),
+        ];
     }
 
     public List<Note> Notes { get; } = [];
@@ -65,7 +68,14 @@ public sealed class Passage
             Check(steps.Length, rhythm);
             for (var i = 0; i < steps.Length; i++)
             {
-                var force = steps[i] switch { 'X' => 1.0, 'x' => 0.7, 'o' => 0.4, '.' => 0, _ => throw new ForgeException($"'{steps[i]}' in '{rhythm}' is no beat") };
+                var force = steps[i] switch
+                {
+                    'X' => 1.0,
+                    'x' => 0.7,
+                    'o' => 0.4,
+                    '.' => 0,
+                    _ => throw new ForgeException($"'{steps[i]}' in '{rhythm}' is no beat"),
+                };
                 if (force > 0)
                     Notes.Add(new Note(player, (bar + i / (double)steps.Length) * beatsPerBar, 0.5, player.Middle, force * strength));
             }
@@ -97,7 +107,10 @@ public sealed class Passage
                 if (steps[i] == ".")
                     continue;
                 var chord = chords[bar][i * chords[bar].Length / steps.Length];
-                var stress = i == 0 ? 1 : i * 2 == steps.Length ? 0.93 : 0.86;
+                var stress =
+                    i == 0 ? 1
+                    : i * 2 == steps.Length ? 0.93
+                    : 0.86;
                 open = new Note(player, bar * beatsPerBar + i * length, length, key(steps[i], chord), strength * stress);
             }
         }

@@ -13,7 +13,12 @@ public sealed class Scale(params int[] steps)
     /// <summary>Reads a step such as "5", "#4", "b7," (an octave lower) or "1'" (an octave higher).</summary>
     public int Read(string text)
     {
-        var shift = text[0] switch { '#' => 1, 'b' => -1, _ => 0 };
+        var shift = text[0] switch
+        {
+            '#' => 1,
+            'b' => -1,
+            _ => 0,
+        };
         var rest = shift == 0 ? text : text[1..];
         if (rest[0] is < '1' or > '7' || rest.Skip(1).Any(mark => mark is not ('\'' or ',')))
             throw new ForgeException($"'{text}' is no step of a scale");

@@ -50,9 +50,15 @@ public static class Loudness
         var (sin, cos) = Math.SinCos(Math.Tau * 1500 / rate);
         var gain = Math.Pow(10, 4 / 40.0);
         var slope = 2 * Math.Sqrt(gain) * sin / (2 * 0.7071);
-        Pass(samples,
-            gain * (gain + 1 + (gain - 1) * cos + slope), -2 * gain * (gain - 1 + (gain + 1) * cos), gain * (gain + 1 + (gain - 1) * cos - slope),
-            gain + 1 - (gain - 1) * cos + slope, 2 * (gain - 1 - (gain + 1) * cos), gain + 1 - (gain - 1) * cos - slope);
+        Pass(
+            samples,
+            gain * (gain + 1 + (gain - 1) * cos + slope),
+            -2 * gain * (gain - 1 + (gain + 1) * cos),
+            gain * (gain + 1 + (gain - 1) * cos - slope),
+            gain + 1 - (gain - 1) * cos + slope,
+            2 * (gain - 1 - (gain + 1) * cos),
+            gain + 1 - (gain - 1) * cos - slope
+        );
     }
 
     private static void Floor(float[] samples, int rate)
@@ -63,7 +69,10 @@ public static class Loudness
 
     private static void Pass(float[] samples, double b0, double b1, double b2, double a0, double a1, double a2)
     {
-        double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
+        double x1 = 0,
+            x2 = 0,
+            y1 = 0,
+            y2 = 0;
         for (var i = 0; i < samples.Length; i++)
         {
             var x = samples[i];

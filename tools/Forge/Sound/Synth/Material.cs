@@ -7,9 +7,25 @@ public sealed record Material(params (double Ratio, double Level, double Ring)[]
     public static readonly Material Bone = new((1, 1, 0.1), (1.87, 0.7, 0.08), (3.42, 0.6, 0.06), (5.2, 0.45, 0.04), (7.7, 0.3, 0.03));
     public static readonly Material Stone = new((1, 1, 0.09), (1.71, 0.8, 0.08), (2.93, 0.7, 0.06), (4.13, 0.6, 0.05), (6.3, 0.5, 0.03));
     public static readonly Material Clay = new((1, 1, 0.2), (1.52, 0.7, 0.17), (2.76, 0.7, 0.13), (4.1, 0.5, 0.1), (5.9, 0.4, 0.07));
-    public static readonly Material Metal = new((1, 0.6, 1), (1.51, 0.7, 0.85), (2.42, 0.8, 0.7), (3.16, 0.6, 0.6), (4.27, 0.5, 0.45), (5.43, 0.45, 0.35), (6.79, 0.3, 0.25));
+    public static readonly Material Metal = new(
+        (1, 0.6, 1),
+        (1.51, 0.7, 0.85),
+        (2.42, 0.8, 0.7),
+        (3.16, 0.6, 0.6),
+        (4.27, 0.5, 0.45),
+        (5.43, 0.45, 0.35),
+        (6.79, 0.3, 0.25)
+    );
     public static readonly Material Glass = new((1, 1, 0.6), (2.32, 0.6, 0.45), (4.25, 0.5, 0.3), (6.63, 0.35, 0.2), (9.38, 0.3, 0.12));
-    public static readonly Material Bell = new((0.5, 0.35, 2), (1, 1, 1.7), (1.19, 0.4, 1.3), (1.5, 0.3, 1.1), (2, 0.6, 1), (2.74, 0.3, 0.7), (4.07, 0.15, 0.4));
+    public static readonly Material Bell = new(
+        (0.5, 0.35, 2),
+        (1, 1, 1.7),
+        (1.19, 0.4, 1.3),
+        (1.5, 0.3, 1.1),
+        (2, 0.6, 1),
+        (2.74, 0.3, 0.7),
+        (4.07, 0.15, 0.4)
+    );
     public static readonly Material Skin = new((1, 1, 0.5), (1.59, 0.6, 0.3), (2.14, 0.4, 0.22), (2.65, 0.3, 0.16), (2.92, 0.2, 0.12));
 
     // Tuned bars and strings, for music.

@@ -10,7 +10,12 @@ public static class Pitch
         var letter = Letters.IndexOf(note[0]);
         if (letter < 0 || !char.IsDigit(note[^1]))
             throw new ForgeException($"'{note}' is no note");
-        var shift = note.Length == 3 ? note[1] == '#' ? 1 : -1 : 0;
+        var shift =
+            note.Length == 3
+                ? note[1] == '#'
+                    ? 1
+                    : -1
+                : 0;
         return Of((note[^1] - '0' + 1) * 12 + letter + shift);
     }
 

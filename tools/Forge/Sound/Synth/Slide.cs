@@ -17,7 +17,13 @@ public sealed class Slide
     public static Slide Through(params (double Time, double Value)[] points) => new(points);
 
     /// <summary>Trembles around its course, fully after some seconds; depth is a share of the value.</summary>
-    public Slide Wobble(double rate, double depth, double after = 0) => new(points) { wobbleRate = rate, wobbleDepth = depth, wobbleAfter = after };
+    public Slide Wobble(double rate, double depth, double after = 0) =>
+        new(points)
+        {
+            wobbleRate = rate,
+            wobbleDepth = depth,
+            wobbleAfter = after,
+        };
 
     public double At(double time)
     {

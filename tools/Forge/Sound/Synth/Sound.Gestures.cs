@@ -11,8 +11,7 @@ public sealed partial class Sound
 
     /// <summary>A dull blow with weight.</summary>
     public static Sound Thump(double pitch, double seconds) =>
-        Tone(Wave.Sine, (pitch * 2.6, pitch, 0.035), seconds).Shape(0.001, 0.01, seconds)
-        + Noise(0.03).Low(pitch * 12).Shape(0, 0.002, 0.03) * 0.6;
+        Tone(Wave.Sine, (pitch * 2.6, pitch, 0.035), seconds).Shape(0.001, 0.01, seconds) + Noise(0.03).Low(pitch * 12).Shape(0, 0.002, 0.03) * 0.6;
 
     /// <summary>Notes one after the other, each left to ring.</summary>
     public static Sound Notes(Material material, double step, string notes, double ring = 1)

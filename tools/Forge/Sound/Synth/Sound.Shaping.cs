@@ -6,18 +6,22 @@ public sealed partial class Sound
     public Sound Shape(double rise, double stay, double fall)
     {
         var last = Math.Min(0.004, Seconds / 4);
-        return Change((i, x) =>
-        {
-            var time = i / (double)Rate;
-            var level = time < rise ? time / rise : time < rise + stay ? 1 : Math.Exp(-6.9 * (time - rise - stay) / fall);
-            return (float)(x * level * Math.Min(1, (Seconds - time) / last));
-        });
+        return Change(
+            (i, x) =>
+            {
+                var time = i / (double)Rate;
+                var level =
+                    time < rise ? time / rise
+                    : time < rise + stay ? 1
+                    : Math.Exp(-6.9 * (time - rise - stay) / fall);
+                return (float)(x * level * Math.Min(1, (Seconds - time) / last));
+            }
+        );
     }
 
     public Sound Swell(Slide volume) => Slid(volume, (x, level) => x * level);
 
-    public Sound Tremble(double rate, double depth) =>
-        Change((i, x) => (float)(x * (1 - depth * (0.5 + 0.5 * Math.Sin(Math.Tau * rate * i / Rate)))));
+    public Sound Tremble(double rate, double depth) => Change((i, x) => (float)(x * (1 - depth * (0.5 + 0.5 * Math.Sin(Math.Tau * rate * i / Rate)))));
 
     /// <summary>Warm at first, rough when pushed; never above 1.</summary>
     public Sound Drive(double amount)
@@ -42,32 +46,39 @@ public sealed partial class Sound
     private Sound Slid(Slide slide, Func<double, double, double> change)
     {
         var value = 0.0;
-        return Change((i, x) =>
-        {
-            if (i % Block == 0)
-                value = slide.At(i / (double)Rate);
-            return (float)change(x, value);
-        });
+        return Change(
+            (i, x) =>
+            {
+                if (i % Block == 0)
+                    value = slide.At(i / (double)Rate);
+                return (float)change(x, value);
+            }
+        );
     }
 
     private Sound Filter(Slide edge, double peak, Func<double, double, double, double> pick)
     {
-        double first = 0, second = 0, g = 0, a = 0;
+        double first = 0,
+            second = 0,
+            g = 0,
+            a = 0;
         var damp = 1 / peak;
-        return Change((i, x) =>
-        {
-            if (i % Block == 0)
+        return Change(
+            (i, x) =>
             {
-                g = Math.Tan(Math.PI * Math.Min(edge.At(i / (double)Rate), Rate * 0.45) / Rate);
-                a = 1 / (1 + g * (g + damp));
-            }
+                if (i % Block == 0)
+                {
+                    g = Math.Tan(Math.PI * Math.Min(edge.At(i / (double)Rate), Rate * 0.45) / Rate);
+                    a = 1 / (1 + g * (g + damp));
+                }
 
-            var rest = x - second;
-            var band = a * (first + g * rest);
-            var low = second + g * band;
-            first = 2 * band - first;
-            second = 2 * low - second;
-            return (float)pick(low, band * damp, x - damp * band - low);
-        });
+                var rest = x - second;
+                var band = a * (first + g * rest);
+                var low = second + g * band;
+                first = 2 * band - first;
+                second = 2 * low - second;
+                return (float)pick(low, band * damp, x - damp * band - low);
+            }
+        );
     }
 }

@@ -6,7 +6,8 @@ public sealed partial class Sound
     public static Sound Tone(Wave wave, Slide pitch, double seconds)
     {
         var result = new float[Count(seconds)];
-        double phase = 0, step = 0;
+        double phase = 0,
+            step = 0;
         for (var i = 0; i < result.Length; i++)
         {
             if (i % Block == 0)
@@ -23,7 +24,10 @@ public sealed partial class Sound
     public static Sound Bent(Slide pitch, double ratio, Slide depth, double seconds)
     {
         var result = new float[Count(seconds)];
-        double phase = 0, other = 0, step = 0, bend = 0;
+        double phase = 0,
+            other = 0,
+            step = 0,
+            bend = 0;
         for (var i = 0; i < result.Length; i++)
         {
             if (i % Block == 0)
@@ -55,7 +59,8 @@ public sealed partial class Sound
             var shrink = Math.Pow(0.001, 1 / (fade * ring * Rate));
             var (sin, cos) = Math.SinCos(Math.Tau * frequency / Rate);
             (sin, cos) = (sin * shrink, cos * shrink);
-            double x = level, y = 0;
+            double x = level,
+                y = 0;
             var length = Math.Min(result.Length, Count(fade * ring * 1.2));
             for (var i = 0; i < length; i++)
             {
@@ -76,14 +81,19 @@ public sealed partial class Sound
     /// <summary>Even in every octave, as rain and breath are.</summary>
     public static Sound SoftNoise(double seconds, int seed = 1)
     {
-        double a = 0, b = 0, c = 0;
-        return Noise(seconds, seed).Change((_, x) =>
-        {
-            a = 0.99765 * a + x * 0.0990460;
-            b = 0.96300 * b + x * 0.2965164;
-            c = 0.57000 * c + x * 1.0526913;
-            return (float)((a + b + c + x * 0.1848) * 0.25);
-        });
+        double a = 0,
+            b = 0,
+            c = 0;
+        return Noise(seconds, seed)
+            .Change(
+                (_, x) =>
+                {
+                    a = 0.99765 * a + x * 0.0990460;
+                    b = 0.96300 * b + x * 0.2965164;
+                    c = 0.57000 * c + x * 1.0526913;
+                    return (float)((a + b + c + x * 0.1848) * 0.25);
+                }
+            );
     }
 
     /// <summary>Single clicks at random: embers, gravel, splinters.</summary>
@@ -93,14 +103,15 @@ public sealed partial class Sound
         return Silence(seconds).Change((i, _) => dice.Roll() * Rate < perSecond.At(i / (double)Rate) ? (float)(dice.Swing() * dice.Roll() * 2) : 0);
     }
 
-    private static double Point(Wave wave, double phase, double step) => wave switch
-    {
-        Wave.Sine => Math.Sin(Math.Tau * phase),
-        Wave.Triangle => 1 - 4 * Math.Abs(phase - 0.5),
-        Wave.Saw => 2 * phase - 1 - Corner(phase, step),
-        Wave.Square => Gate(phase, step, 0.5),
-        _ => Gate(phase, step, 0.25),
-    };
+    private static double Point(Wave wave, double phase, double step) =>
+        wave switch
+        {
+            Wave.Sine => Math.Sin(Math.Tau * phase),
+            Wave.Triangle => 1 - 4 * Math.Abs(phase - 0.5),
+            Wave.Saw => 2 * phase - 1 - Corner(phase, step),
+            Wave.Square => Gate(phase, step, 0.5),
+            _ => Gate(phase, step, 0.25),
+        };
 
     private static double Gate(double phase, double step, double width) =>
         (phase < width ? 1 : -1) + Corner(phase, step) - Corner((phase + 1 - width) % 1, step);

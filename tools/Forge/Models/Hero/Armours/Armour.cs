@@ -99,7 +99,10 @@ public abstract class Armour(int id) : Gear(id, "Armor")
             }
 
             // It flares towards its hem, where each fold flaps in its own time.
-            Vector3 Fold(int i, float part) => places[i] + across * (fold * width * (0.32f + 0.55f * part)) - hero.Back * (fold == 0 ? 0 : 0.02f)
+            Vector3 Fold(int i, float part) =>
+                places[i]
+                + across * (fold * width * (0.32f + 0.55f * part))
+                - hero.Back * (fold == 0 ? 0 : 0.02f)
                 + Vector3.UnitY * (0.045f * part * part * hero.Frame.Wind * Ease.Wave(2 * hero.Frame.Time, 0.3f * fold));
         }
 

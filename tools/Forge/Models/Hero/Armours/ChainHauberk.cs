@@ -23,7 +23,12 @@ public sealed class ChainHauberk() : Armour(290)
         chest.Part().Box(V(0, -0.07f, 0), V(0.085f, 0.12f, 0.142f), cloth, 0.05f);
         foreach (var side in (int[])[-1, 1])
         {
-            s.Cloth(V(0, 0, side).Turned(rig.Body), cloth, (rig.Hips + V(0, 0.06f, 0.135f * side).Turned(rig.Body), 0.085f), (rig.Hips + V(0, -0.14f, 0.17f * side).Turned(rig.Body), 0.09f));
+            s.Cloth(
+                V(0, 0, side).Turned(rig.Body),
+                cloth,
+                (rig.Hips + V(0, 0.06f, 0.135f * side).Turned(rig.Body), 0.085f),
+                (rig.Hips + V(0, -0.14f, 0.17f * side).Turned(rig.Body), 0.09f)
+            );
             chest.Box(V(0, -0.07f, 0.125f * side), V(0.022f, 0.075f, 0.03f), sign, 0.01f);
             chest.Box(V(0, -0.05f, 0.125f * side), V(0.06f, 0.02f, 0.03f), sign, 0.01f);
         }

@@ -22,7 +22,14 @@ public sealed class LacquerPlate() : Armour(294)
         Belt(s, hero, Gold, Gold);
         foreach (var (arm, side) in ((Limb, int)[])[(rig.RightArm, -1), (rig.LeftArm, 1)])
         {
-            s.Part().Box(arm.Root + V(side * 0.05f, 0.01f, 0).Turned(rig.ChestTurn), V(0.035f, 0.09f, 0.095f), Red, 0.02f, System.Numerics.Quaternion.Concatenate(Turn(0, 0, side * 24), rig.ChestTurn));
+            s.Part()
+                .Box(
+                    arm.Root + V(side * 0.05f, 0.01f, 0).Turned(rig.ChestTurn),
+                    V(0.035f, 0.09f, 0.095f),
+                    Red,
+                    0.02f,
+                    System.Numerics.Quaternion.Concatenate(Turn(0, 0, side * 24), rig.ChestTurn)
+                );
             s.Part().Box(arm.Root + V(side * 0.085f, -0.075f, 0).Turned(rig.ChestTurn), V(0.035f, 0.018f, 0.1f), Gold, 0.01f, rig.ChestTurn);
         }
     }

@@ -15,12 +15,12 @@ public abstract class Headgear(int id) : Gear(id, "Helmet")
     }
 
     public override Picture Icon() => Camera.Fit(IconSize, -24, 8, s =>
-    {
-        var hero = new Hero(Mannequin);
-        var head = s.At(hero.Rig.Head);
-        Inside(head);
-        Wear(head.Part(), hero, s);
-    });
+        {
+            var hero = new Hero(Mannequin);
+            var head = s.At(hero.Rig.Head);
+            Inside(head);
+            Wear(head.Part(), hero, s);
+        });
 
     /// <summary>What an icon shows where a face would be.</summary>
     protected virtual void Inside(Solids head) => head.Egg(V(0, -0.01f, 0), V(0.18f, 0.18f, 0.165f), Ramps.Black).Lit(-0.5f);

@@ -10,12 +10,13 @@ public sealed class DawnSpirit() : SuperForm("adventurer")
     protected override Pose Pose(Pose pose, float time) => Hover(pose, time, 0.45f);
 
     /// <summary>Off the ground, the feet trailing.</summary>
-    public static Pose Hover(Pose pose, float time, float height) => pose with
-    {
-        Hips = pose.Hips * 0.4f + V(0, height + 0.08f * Wave(time), 0),
-        RightFoot = V(0.05f, height - 0.12f, -0.3f),
-        LeftFoot = V(0.05f, height + 0.02f, -0.12f),
-    };
+    public static Pose Hover(Pose pose, float time, float height) =>
+        pose with
+        {
+            Hips = pose.Hips * 0.4f + V(0, height + 0.08f * Wave(time), 0),
+            RightFoot = V(0.05f, height - 0.12f, -0.3f),
+            LeftFoot = V(0.05f, height + 0.02f, -0.12f),
+        };
 
     protected override void Build(Solids s, Hero hero)
     {

@@ -30,7 +30,14 @@ public sealed class FurySpirit() : SuperForm("warrior")
             s.Cone(arm.Joint, arm.End, 0.07f, 0.08f, DarkSteel);
             s.Ball(arm.End, 0.08f, Gold);
             s.Part().Egg(arm.Root + V(side * 0.04f, 0.04f, 0).Turned(rig.ChestTurn), V(0.12f, 0.1f, 0.12f), DarkSteel, rig.ChestTurn);
-            s.Part().Cone(arm.Root + V(side * 0.07f, 0.1f, 0).Turned(rig.ChestTurn), arm.Root + V(side * 0.15f, 0.24f, 0).Turned(rig.ChestTurn), 0.045f, 0.012f, Gold);
+            s.Part()
+                .Cone(
+                    arm.Root + V(side * 0.07f, 0.1f, 0).Turned(rig.ChestTurn),
+                    arm.Root + V(side * 0.15f, 0.24f, 0).Turned(rig.ChestTurn),
+                    0.045f,
+                    0.012f,
+                    Gold
+                );
         }
 
         var head = hero.Head(s);

@@ -27,7 +27,15 @@ public sealed class ShadeSpirit() : SuperForm("rogue")
         {
             var cloak = hero.Hang(V(x, 0.03f, -0.1f), length, 4);
             for (var i = 1; i < cloak.Length; i++)
-                s.Cone(cloak[i - 1], cloak[i], 0.075f, i == 4 ? 0.012f : 0.07f, i < 3 ? Black : i == 3 ? Purple : Arcane);
+                s.Cone(
+                    cloak[i - 1],
+                    cloak[i],
+                    0.075f,
+                    i == 4 ? 0.012f : 0.07f,
+                    i < 3 ? Black
+                        : i == 3 ? Purple
+                        : Arcane
+                );
         }
 
         var head = hero.Head(s);

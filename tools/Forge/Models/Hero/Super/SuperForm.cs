@@ -6,9 +6,15 @@ public abstract class SuperForm(string name) : Work
     /// <summary>The game's names of the clips, and the moves of the hero that they are.</summary>
     public static readonly (string Name, string Move)[] Moves =
     [
-        ("ANIM_INTRO", "super_burst"), ("ANIM_IDLE", "Idle"), ("ANIM_RUN", "Run"), ("ANIM_LANE_SWAP_LEFT", "move_lanes"),
-        ("ANIM_LANE_SWAP_RIGHT", "move_lanes_2"), ("ANIM_ATTACK", "attack_2"), ("ANIM_ATTACK_2", "ground_strike"),
-        ("ANIM_OUTRO", "shadow_veil"), ("ANIM_DODGE", "dodge"),
+        ("ANIM_INTRO", "super_burst"),
+        ("ANIM_IDLE", "Idle"),
+        ("ANIM_RUN", "Run"),
+        ("ANIM_LANE_SWAP_LEFT", "move_lanes"),
+        ("ANIM_LANE_SWAP_RIGHT", "move_lanes_2"),
+        ("ANIM_ATTACK", "attack_2"),
+        ("ANIM_ATTACK_2", "ground_strike"),
+        ("ANIM_OUTRO", "shadow_veil"),
+        ("ANIM_DODGE", "dodge"),
     ];
 
     protected virtual float Size => 1.2f;

@@ -48,7 +48,8 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         for (var i = -3; i <= 3; i++)
         {
             var spike = V(MathF.Sin(i * 0.45f), MathF.Cos(i * 0.45f), 0.2f) * (i % 2 == 0 ? 0.8f : 0.58f);
-            s.Cone(Cut.Crater + spike * 1.3f * (1 - strength), Cut.Crater + spike * (1.35f - 0.35f * strength), 0.085f * strength, 0.01f, Edge).Glow(i % 2 == 0 ? 5 : 4);
+            s.Cone(Cut.Crater + spike * 1.3f * (1 - strength), Cut.Crater + spike * (1.35f - 0.35f * strength), 0.085f * strength, 0.01f, Edge)
+                .Glow(i % 2 == 0 ? 5 : 4);
         }
     }
 
@@ -70,7 +71,10 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         for (var i = 0; i <= steps; i++)
         {
             var part = 2f * i / steps;
-            var pose = first == last ? Pose.Mix(last, frame.Pose, part / 2) : part < 1 ? Pose.Mix(first, last, part) : Pose.Mix(last, frame.Pose, part - 1);
+            var pose =
+                first == last ? Pose.Mix(last, frame.Pose, part / 2)
+                : part < 1 ? Pose.Mix(first, last, part)
+                : Pose.Mix(last, frame.Pose, part - 1);
             var rig = new Hero(frame with { Pose = pose }).Rig;
             edge[i] = (rig.RightArm.End + rig.Grip * length * 0.35f, rig.RightArm.End + rig.Grip * (length + 0.12f));
         }
@@ -86,6 +90,9 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         var flat = s.Viewer - up * Vector3.Dot(s.Viewer, up);
         flat = flat.LengthSquared() < 1e-4f ? Vector3.UnitZ : Vector3.Normalize(flat);
         var side = Vector3.Cross(up, flat);
-        return (hand, Quaternion.CreateFromRotationMatrix(new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, flat.X, flat.Y, flat.Z, 0, 0, 0, 0, 1)));
+        return (
+            hand,
+            Quaternion.CreateFromRotationMatrix(new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, flat.X, flat.Y, flat.Z, 0, 0, 0, 0, 1))
+        );
     }
 }

@@ -16,7 +16,11 @@ public sealed class ClearWater : Ground
         var sway = 1.5f * Sin((y / (float)Size * 8 + time) * Tau);
         var net = Noise.PlotAt(x + sway, y + Sin((x / (float)Size * 6 + time) * Tau), 7, 14, 0.7f);
         var lit = net.Gap < 1.1f && Noise.At(x, y, 9) > 0.42f;
-        return Brook[Glint(x, y, time) ? 5 : lit ? 4 : 3];
+        return Brook[
+            Glint(x, y, time) ? 5
+            : lit ? 4
+            : 3
+        ];
     }
 
     private bool Glint(int x, int y, float time)

@@ -17,7 +17,12 @@ public sealed class Cobbles : Ground
         if (stone.Gap < 1.2f)
             return Noise.At(x, y, 6) > 0.72f ? Mossy[3] : Cobble[2];
         var tone = stone.Chance < 0.7f ? 3 : 4;
-        return Cobble[stone.Gap > 3.2f ? tone : stone.Lit > 1.5f ? tone + 1 : stone.Lit < -2.5f ? tone - 1 : tone];
+        return Cobble[
+            stone.Gap > 3.2f ? tone
+            : stone.Lit > 1.5f ? tone + 1
+            : stone.Lit < -2.5f ? tone - 1
+            : tone
+        ];
     }
 
     protected override Ink Side(int depth, int x, int y) => Earth[2];

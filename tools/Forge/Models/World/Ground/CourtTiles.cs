@@ -22,7 +22,11 @@ public sealed class CourtTiles : Ground
             return Noise.At(x, y, 8) > 0.68f ? Mossy[3] : Brick[2];
         var vein = Noise.At(x, y, 9) is > 0.49f and < 0.51f;
         var tone = Noise.Dot(i + j, i - j, 2 * Size / Diagonal) < 0.5f ? 3 : 4;
-        return stone[up % Diagonal == 1 ? tone + 1 : vein ? tone - 1 : tone];
+        return stone[
+            up % Diagonal == 1 ? tone + 1
+            : vein ? tone - 1
+            : tone
+        ];
     }
 
     protected override Ink Side(int depth, int x, int y) => Marble[depth == Thickness ? 1 : 2];

@@ -14,6 +14,12 @@ public sealed class Duckweed : Ground
     protected override Ink Floor(int x, int y, float rim, int frame)
     {
         var leaf = Noise.PlotAt(x, y, 26, 36, 0.8f);
-        return leaf.Gap < 0.8f || leaf.Chance > 0.35f + rim * 0.55f ? Ink.None : Turf[leaf.Chance < 0.2f ? 5 : leaf.Chance < 0.6f ? 4 : 3];
+        return leaf.Gap < 0.8f || leaf.Chance > 0.35f + rim * 0.55f
+            ? Ink.None
+            : Turf[
+                leaf.Chance < 0.2f ? 5
+                : leaf.Chance < 0.6f ? 4
+                : 3
+            ];
     }
 }

@@ -38,7 +38,15 @@ public sealed class Flagstones : Ground
     {
         for (int left = 0, number = 0; ; number++)
         {
-            var width = Math.Min(Noise.Dot(number, row * 5 + 1, Size) switch { < 0.3f => 14, < 0.7f => 20, _ => 26 }, Size - left);
+            var width = Math.Min(
+                Noise.Dot(number, row * 5 + 1, Size) switch
+                {
+                    < 0.3f => 14,
+                    < 0.7f => 20,
+                    _ => 26,
+                },
+                Size - left
+            );
             if (Size - left - width < 10)
                 width = Size - left;
             if (x < left + width)

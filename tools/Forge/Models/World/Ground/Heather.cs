@@ -18,7 +18,10 @@ public sealed class Heather : Ground
             return Ling[2];
         if (cushion.Chance < 0.12f)
             return DeepTurf[cushion.Lit > 0 ? 4 : 2];
-        var tone = cushion.Lit > 1 ? 4 : cushion.Lit > -3.4f ? 3 : 2;
+        var tone =
+            cushion.Lit > 1 ? 4
+            : cushion.Lit > -3.4f ? 3
+            : 2;
         return Ling[tone == 4 && Noise.Dot(x, y / 2, Size) > 0.76f ? 5 : tone];
     }
 

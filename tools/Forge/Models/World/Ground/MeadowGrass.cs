@@ -18,8 +18,18 @@ public sealed class MeadowGrass : Ground
         if (rim < 0.2f)
             return Turf[2];
         var patch = Patches(x, y);
-        var tone = rim < 0.6f || patch > 0.56f ? 4 : patch > 0.3f ? 3 : 2;
-        return Turf[Sprinkled(x, y, 8, 0.26f, Tuft) switch { 'l' => tone + 1, 'd' => tone - 1, _ => tone }];
+        var tone =
+            rim < 0.6f || patch > 0.56f ? 4
+            : patch > 0.3f ? 3
+            : 2;
+        return Turf[
+            Sprinkled(x, y, 8, 0.26f, Tuft) switch
+            {
+                'l' => tone + 1,
+                'd' => tone - 1,
+                _ => tone,
+            }
+        ];
     }
 
     protected override Ink Side(int depth, int x, int y) => depth == 1 ? Turf[1] : Earth[1];

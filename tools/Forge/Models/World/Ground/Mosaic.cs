@@ -18,7 +18,12 @@ public sealed class Mosaic : Ground
             return Brick[4];
         if (Noise.At(x / 2 * 2, y / 2 * 2, 9) > 0.7f)
             return Slab[3];
-        return ring switch { 0 or 1 => Straw[3], 4 or 5 => Brook[2 + (x / 2 + y / 2) % 2], _ => Slab[4 + (x / 2 + y / 2) % 2] };
+        return ring switch
+        {
+            0 or 1 => Straw[3],
+            4 or 5 => Brook[2 + (x / 2 + y / 2) % 2],
+            _ => Slab[4 + (x / 2 + y / 2) % 2],
+        };
     }
 
     protected override Ink Side(int depth, int x, int y) => Joint[3];

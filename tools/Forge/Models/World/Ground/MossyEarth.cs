@@ -33,7 +33,13 @@ public sealed class MossyEarth : Ground
         var width = 5 + (int)(chance * 37) % 4;
         if (u < 0 || u >= width || v is < 0 or > 4 || (u == 0 || u == width - 1) && v is 0 or 4)
             return null;
-        return v switch { 0 => Slab[4], 1 or 2 => Slab[3], 3 => Slab[2], _ => Joint[1] };
+        return v switch
+        {
+            0 => Slab[4],
+            1 or 2 => Slab[3],
+            3 => Slab[2],
+            _ => Joint[1],
+        };
     }
 
     protected override Ink Side(int depth, int x, int y) => Soil[depth == 3 ? 1 : 2];

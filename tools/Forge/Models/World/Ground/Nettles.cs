@@ -12,7 +12,10 @@ public sealed class Nettles : Ground
         var leaf = Noise.PlotAt(x, y, 18, 20, 0.9f);
         if (rim < 0.15f || leaf.Gap < 1)
             return SceneryRamps.Ivy[1];
-        var tone = leaf.Chance < 0.3f ? 2 : leaf.Chance < 0.8f ? 3 : 4;
+        var tone =
+            leaf.Chance < 0.3f ? 2
+            : leaf.Chance < 0.8f ? 3
+            : 4;
         return SceneryRamps.Ivy[leaf.Lit > 1.2f ? tone + 1 : tone];
     }
 

@@ -14,6 +14,10 @@ public sealed class SteppingStones : Ground
             return Ink.None;
         if (rim < 0.2f || stone.Gap < 4 && stone.Lit < -1)
             return Earth[1];
-        return Gravel[stone.Gap < 4 && stone.Lit > 1 ? 5 : stone.Chance < 0.6f ? 3 : 4];
+        return Gravel[
+            stone.Gap < 4 && stone.Lit > 1 ? 5
+            : stone.Chance < 0.6f ? 3
+            : 4
+        ];
     }
 }

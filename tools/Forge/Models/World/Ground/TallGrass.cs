@@ -16,6 +16,13 @@ public sealed class TallGrass : Ground
     protected override Ink Floor(int x, int y, float rim, int frame)
     {
         var tone = rim < 0.7f || Patches(x, y) > 0.45f ? 3 : 2;
-        return DeepTurf[Sprinkled(x, y, 8, 0.6f, Blades) switch { 'l' => tone + 1, 'd' => tone - 1, _ => tone }];
+        return DeepTurf[
+            Sprinkled(x, y, 8, 0.6f, Blades) switch
+            {
+                'l' => tone + 1,
+                'd' => tone - 1,
+                _ => tone,
+            }
+        ];
     }
 }

@@ -20,13 +20,24 @@ public sealed class Wheat : Ground
         var stalk = x / 2;
         var along = (y + (int)(Noise.Dot(stalk, 0, Size) * 8)) % 8;
         var wave = Noise.At(x + y, y, 2, 7) > 0.5f ? 1 : 0;
-        return Straw[along switch
-        {
-            < 3 => x % 2 == 0 ? 4 + wave : 3 + wave,
-            < 6 => 3 + wave * (1 - x % 2),
-            _ => 2 + wave * (1 - x % 2),
-        }];
+        return Straw[
+            along switch
+            {
+                < 3 => x % 2 == 0 ? 4 + wave : 3 + wave,
+                < 6 => 3 + wave * (1 - x % 2),
+                _ => 2 + wave * (1 - x % 2),
+            }
+        ];
     }
 
-    protected override Ink Side(int depth, int x, int y) => depth == Thickness ? Straw[1] : Straw[x % 2 == 0 ? depth < 3 ? 3 : 2 : 1];
+    protected override Ink Side(int depth, int x, int y) =>
+        depth == Thickness
+            ? Straw[1]
+            : Straw[
+                x % 2 == 0
+                    ? depth < 3
+                        ? 3
+                        : 2
+                    : 1
+            ];
 }

@@ -14,5 +14,9 @@ public sealed class WornEarth : Ground
     protected override float Fringe => 0.4f;
 
     protected override Ink Floor(int x, int y, float rim, int frame) =>
-        Earth[Sprinkled(x, y, 8, 0.2f, Prints) == 'd' ? 3 : Noise.At(x, y, 30, 10) > 0.84f ? 5 : 4];
+        Earth[
+            Sprinkled(x, y, 8, 0.2f, Prints) == 'd' ? 3
+            : Noise.At(x, y, 30, 10) > 0.84f ? 5
+            : 4
+        ];
 }

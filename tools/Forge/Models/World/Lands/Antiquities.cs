@@ -32,7 +32,13 @@ public sealed class Antiquities : Scenery
         }
         s.Part().Hoop(V(0, 0.86f, 0), 0.41f, 0.055f, Gold);
         for (var i = 0; i < 7; i++)
-            s.Cone(V(Cos(i * Tau / 7) * 0.4f, 0.88f, Sin(i * Tau / 7) * 0.4f), V(Cos(i * Tau / 7) * 0.5f, 1.16f, Sin(i * Tau / 7) * 0.5f), 0.065f, 0.015f, Gold);
+            s.Cone(
+                V(Cos(i * Tau / 7) * 0.4f, 0.88f, Sin(i * Tau / 7) * 0.4f),
+                V(Cos(i * Tau / 7) * 0.5f, 1.16f, Sin(i * Tau / 7) * 0.5f),
+                0.065f,
+                0.015f,
+                Gold
+            );
     }
 
     private static void Portico(Solids s)

@@ -40,7 +40,14 @@ public sealed class Barrows : Scenery
         s.Part().Egg(V(0, 1.6f, 0), V(0.16f, 0.19f, 0.16f), OldStone).Lit(0.2f);
         s.Cone(V(0, 1.5f, 0.12f), V(0, 1.3f, 0.22f), 0.1f, 0.03f, OldStone).Lit(0.25f);
         for (var i = 0; i < 6; i++)
-            s.Cone(V(Cos(i * Tau / 6) * 0.14f, 1.78f, Sin(i * Tau / 6) * 0.12f - 0.03f), V(Cos(i * Tau / 6) * 0.19f, 1.98f, Sin(i * Tau / 6) * 0.16f - 0.03f), 0.055f, 0.015f, Gold).Lit(0.1f);
+            s.Cone(
+                    V(Cos(i * Tau / 6) * 0.14f, 1.78f, Sin(i * Tau / 6) * 0.12f - 0.03f),
+                    V(Cos(i * Tau / 6) * 0.19f, 1.98f, Sin(i * Tau / 6) * 0.16f - 0.03f),
+                    0.055f,
+                    0.015f,
+                    Gold
+                )
+                .Lit(0.1f);
     }
 
     /// <summary>A giant's, driven into the ground.</summary>
@@ -95,7 +102,10 @@ public sealed class Barrows : Scenery
         for (var i = -1; i <= 1; i++)
         {
             var foot = V(i * 0.14f, 0, Abs(i) * 0.1f);
-            s.Part().Blade(foot, foot + V(i * 0.14f, chance.Between(0.6f, 0.85f) - Abs(i) * 0.3f, 0), V(0, 0, 1), 0.13f, 0.02f, Fire, 0.1f).Lit(-0.12f).NoShadow();
+            s.Part()
+                .Blade(foot, foot + V(i * 0.14f, chance.Between(0.6f, 0.85f) - Abs(i) * 0.3f, 0), V(0, 0, 1), 0.13f, 0.02f, Fire, 0.1f)
+                .Lit(-0.12f)
+                .NoShadow();
         }
     }
 

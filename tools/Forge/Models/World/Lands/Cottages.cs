@@ -39,7 +39,8 @@ public sealed class Cottages : Scenery
         for (var i = 0; i < 20; i++)
         {
             var angle = (i + i / 10 * 0.5f) * Tau / 10;
-            s.Part().Box(V(Cos(angle) * 0.27f, 0.07f + i / 10 * 0.14f, Sin(angle) * 0.27f), V(0.06f, 0.07f, 0.085f), OldStone, 0.02f, Turn(0, -angle * 180 / PI));
+            s.Part()
+                .Box(V(Cos(angle) * 0.27f, 0.07f + i / 10 * 0.14f, Sin(angle) * 0.27f), V(0.06f, 0.07f, 0.085f), OldStone, 0.02f, Turn(0, -angle * 180 / PI));
         }
         s.Drum(V(0, 0, 0), V(0, 0.2f, 0), 0.22f, 0.22f, Slate).Glow(1);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -26,7 +26,10 @@ public sealed class Courts : Scenery
         s.Box(V(0, 0.24f, 0), V(0.26f, 0.25f, 0.44f), Ivy, 0.16f).Lit(-0.12f);
         for (var i = 0; i < 22; i++)
         {
-            var at = i < 14 ? V(chance.Between(-0.24f, 0.24f), 0.45f, chance.Between(-0.44f, 0.4f)) : V(chance.Between(-0.2f, 0.2f), chance.Between(0.08f, 0.4f), 0.42f);
+            var at =
+                i < 14
+                    ? V(chance.Between(-0.24f, 0.24f), 0.45f, chance.Between(-0.44f, 0.4f))
+                    : V(chance.Between(-0.2f, 0.2f), chance.Between(0.08f, 0.4f), 0.42f);
             s.Ball(at, 0.085f, Ivy).Lit(chance.Between(-0.15f, 0.05f)).NoShadow();
         }
     }

@@ -89,7 +89,9 @@ public sealed class Crops : Scenery
             var part = (float)i / (tufts - 1);
             var girth = Sin((0.18f + part * 0.78f) * PI) * 0.085f * high;
             var angle = i * 2.4f + chance.Throw();
-            s.Part().Egg(V(Cos(angle) * girth, 0.45f + part * (high - 0.4f), Sin(angle) * girth), V(0.07f + girth * 0.45f, 0.24f, 0.07f + girth * 0.45f), leaf).Lit(part * 0.14f);
+            s.Part()
+                .Egg(V(Cos(angle) * girth, 0.45f + part * (high - 0.4f), Sin(angle) * girth), V(0.07f + girth * 0.45f, 0.24f, 0.07f + girth * 0.45f), leaf)
+                .Lit(part * 0.14f);
         }
     }
 }

@@ -32,7 +32,13 @@ public sealed class Glimmers : Scenery
         for (var i = 0; i < 7; i++)
         {
             var reach = 0.12f + i * 0.04f;
-            cap.Pixels(V(Cos(i * 2.4f) * reach, 0.46f - reach * 0.68f, Sin(i * 2.4f) * reach), light[i % 2 == 0 ? 5 : 4], size < 1 ? 1 : 3 - i % 2, size < 1 ? 1 : 2, 0.3f);
+            cap.Pixels(
+                V(Cos(i * 2.4f) * reach, 0.46f - reach * 0.68f, Sin(i * 2.4f) * reach),
+                light[i % 2 == 0 ? 5 : 4],
+                size < 1 ? 1 : 3 - i % 2,
+                size < 1 ? 1 : 2,
+                0.3f
+            );
         }
     }
 

@@ -23,8 +23,16 @@ public static class HouseParts
             for (var row = 0; row < rows; row++)
             {
                 var down = (row + 0.5f) / rows * reach;
-                s.Part().Box(V(side * down, half.Y + half.X + 0.06f - down, 0), V(reach / rows * 0.8f, 0.035f, half.Z + 0.1f), roof, 0.015f, Turn(0, 0, -side * (Pitch - 9)))
-                    .Lit(row % 2 * -0.1f + side * 0.1f).NoShadow();
+                s.Part()
+                    .Box(
+                        V(side * down, half.Y + half.X + 0.06f - down, 0),
+                        V(reach / rows * 0.8f, 0.035f, half.Z + 0.1f),
+                        roof,
+                        0.015f,
+                        Turn(0, 0, -side * (Pitch - 9))
+                    )
+                    .Lit(row % 2 * -0.1f + side * 0.1f)
+                    .NoShadow();
             }
         }
         s.Part().Cone(V(0, half.Y + half.X + 0.09f, -half.Z - 0.08f), V(0, half.Y + half.X + 0.09f, half.Z + 0.1f), 0.045f, 0.045f, roof).Lit(0.1f).NoShadow();
@@ -62,7 +70,15 @@ public static class HouseParts
     {
         s.Part().Cone(top - V(0.22f, 0, 0), top + V(0.22f, 0, 0), 0.025f, 0.025f, Gold);
         var swing = 0.05f * Ease.Wave(t);
-        s.Part().Cloth(V(0, 0, 1), cloth, (top + V(0, -0.03f, 0.03f), 0.17f), (top + V(swing * 0.4f, -length * 0.5f, 0.05f), 0.17f), (top + V(swing, -length * 0.8f, 0.03f), 0.16f), (top + V(swing * 1.5f, -length, 0.05f), 0.03f));
+        s.Part()
+            .Cloth(
+                V(0, 0, 1),
+                cloth,
+                (top + V(0, -0.03f, 0.03f), 0.17f),
+                (top + V(swing * 0.4f, -length * 0.5f, 0.05f), 0.17f),
+                (top + V(swing, -length * 0.8f, 0.03f), 0.16f),
+                (top + V(swing * 1.5f, -length, 0.05f), 0.03f)
+            );
         var crest = top + V(swing * 0.3f, -length * 0.42f, 0.1f);
         s.Pixels(crest, Gold[4], 5, 2, 0.2f);
         for (var i = -1; i <= 1; i++)

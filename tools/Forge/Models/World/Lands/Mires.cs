@@ -43,7 +43,9 @@ public sealed class Mires : Scenery
             var away = V(Cos(i * 2.4f), 0, Sin(i * 2.4f)) * (0.3f + i * 0.01f);
             var shoulder = away + V(0, 1.62f - i * 0.011f, 0);
             s.Part().Cone(away * 0.45f + V(0, 1.62f, 0), shoulder, 0.06f, 0.075f, YoungLeaf).NoShadow();
-            s.Cone(shoulder, away * 1.1f + V(0, shoulder.Y - chance.Between(0.45f, 0.9f), 0), 0.075f, 0.02f, YoungLeaf).Lit(chance.Between(-0.05f, 0.15f)).NoShadow();
+            s.Cone(shoulder, away * 1.1f + V(0, shoulder.Y - chance.Between(0.45f, 0.9f), 0), 0.075f, 0.02f, YoungLeaf)
+                .Lit(chance.Between(-0.05f, 0.15f))
+                .NoShadow();
         }
     }
 

@@ -36,7 +36,8 @@ public sealed class Tolls : Scenery
 
     private static void Tower(Solids s)
     {
-        const int courses = 9, stones = 10;
+        const int courses = 9,
+            stones = 10;
         var chance = new Chance(5);
         s.Drum(V(0, 0, 0), V(0, 1.7f, 0), 0.42f, 0.42f, OldStone).Lit(-0.25f);
         for (var i = 0; i < (courses + 1) * stones; i++)
@@ -46,7 +47,15 @@ public sealed class Tolls : Scenery
             if (course == courses && i % 2 == 0 || !crown && Sin(angle) < -0.3f)
                 continue;
             var radius = crown ? 0.5f : 0.42f;
-            s.Box(V(Cos(angle) * radius, 0.1f + course * 0.21f, Sin(angle) * radius), V(0.07f, 0.1f, radius * 0.32f), OldStone, 0.03f, Turn(0, -angle * 180 / PI)).Lit(chance.Between(-0.2f, 0.05f)).NoShadow();
+            s.Box(
+                    V(Cos(angle) * radius, 0.1f + course * 0.21f, Sin(angle) * radius),
+                    V(0.07f, 0.1f, radius * 0.32f),
+                    OldStone,
+                    0.03f,
+                    Turn(0, -angle * 180 / PI)
+                )
+                .Lit(chance.Between(-0.2f, 0.05f))
+                .NoShadow();
         }
         s.Pixels(V(0, 1.15f, 0.5f), Ink.Black, 4, 8, 0.2f);
         s.Pixels(V(0, 1.12f, 0.5f), Fire[3], 2, 5, 0.2f);

@@ -23,12 +23,17 @@ public static class Breaking
             var start = high * chance.Between(0.2f, 1);
             var turn = chance.Between(90, 260) * (chance.Throw() < 0.5f ? -1 : 1);
             var out_ = far * Ease.Out(t);
-            var up = t < Landing
-                ? start * (1 - Ease.In(t / Landing)) + 0.35f * Ease.Hop(t / Landing)
-                : 0.06f * Ease.Hop((t - Landing) / (1 - Landing));
+            var up = t < Landing ? start * (1 - Ease.In(t / Landing)) + 0.35f * Ease.Hop(t / Landing) : 0.06f * Ease.Hop((t - Landing) / (1 - Landing));
             // At rest everything lies flat, whichever way it has turned.
             var flat = Ease.InOut(Math.Clamp(t / Landing, 0, 1));
-            piece(s.Part().At(V(Cos(angle) * out_, up + 0.04f, Sin(angle) * out_ * 0.8f), Turn(turn * (1 - flat) + 90 * (i % 2), turn * 0.6f * flat, 20 * (1 - flat))), i);
+            piece(
+                s.Part()
+                    .At(
+                        V(Cos(angle) * out_, up + 0.04f, Sin(angle) * out_ * 0.8f),
+                        Turn(turn * (1 - flat) + 90 * (i % 2), turn * 0.6f * flat, 20 * (1 - flat))
+                    ),
+                i
+            );
         }
     }
 

@@ -34,10 +34,27 @@ public sealed class Drifting : Figure
         Tumbling("chaff", Yellow);
         Tumbling("ling", Purple);
         Loop("rain_idle", 1, 10, _ => Pixel("..w\n..w\n.w.\n.w.\n.b.\nb..\nb..", 0, 0, ('w', White[3]), ('b', White[2])));
-        Loop("gust_idle", 4, 6, t => Pixel(t < 0.5f ? "..........ww..\n............w.\nbbwwwwwwwwww.." : "...........ww.\n.............w\n.bbbwwwwwwwww.", 0, 0, ('w', White[4]), ('b', White[2])));
+        Loop("gust_idle", 4, 6, t =>
+            Pixel(
+                t < 0.5f ? "..........ww..\n............w.\nbbwwwwwwwwww.." : "...........ww.\n.............w\n.bbbwwwwwwwww.",
+                0,
+                0,
+                ('w', White[4]),
+                ('b', White[2])
+            )
+        );
         Loop("gull_idle", 4, 8, t => Pixel(Gull[(int)(t * 4)], 0, 0, ('w', White[5]), ('g', White[3]), ('k', Black[2])));
-        Loop("dragonfly_idle", 2, 2, t => Pixel(t < 0.5f ? "ww.b.ww\n..wbw..\n...b...\n...b..." : "...b...\nwwwbwww\n...b...\n...b...", 0, 0, ('w', White[4]), ('b', Blue[4])));
-        Loop("ember_idle", 6, 6, t => Dot(t < 0.6f ? 2 : 1, Orange[t < 0.3f ? 5 : t < 0.7f ? 4 : 3]));
+        Loop("dragonfly_idle", 2, 2, t =>
+            Pixel(t < 0.5f ? "ww.b.ww\n..wbw..\n...b...\n...b..." : "...b...\nwwwbwww\n...b...\n...b...", 0, 0, ('w', White[4]), ('b', Blue[4]))
+        );
+        Loop("ember_idle", 6, 6, t => Dot(
+                t < 0.6f ? 2 : 1,
+                Orange[
+                    t < 0.3f ? 5
+                    : t < 0.7f ? 4
+                    : 3
+                ]
+            ));
         Loop("mote_idle", 6, 9, t => Dot(t is > 0.3f and < 0.7f ? 2 : 1, Yellow[5]));
         Loop("ash_idle", 4, 10, t => Dot(t < 0.5f ? 2 : 1, Black[4]));
     }

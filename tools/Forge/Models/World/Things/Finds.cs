@@ -41,16 +41,16 @@ public sealed class Finds : Prop
     }
 
     private void Find(string name, Action<Solids, float> build, Ramp glint) => Once(name + "_death", 6, 3, (s, t) =>
-    {
-        if (t < 0.5f)
-            build(s.At(V(0, 0.5f * Ease.Out(t), 0), null, 1 - t * 0.7f), t * 2);
-        for (var i = 0; i < 6; i++)
         {
-            var angle = i * Tau / 6 + 0.5f;
-            var at = V(Cos(angle) * 0.34f * Ease.Out(t), 0.3f + Sin(angle) * 0.28f * Ease.Out(t), 0.2f);
-            s.Part().Ball(at, 0.05f * (1 - t * 0.8f), glint).Glow(t < 0.5f ? 5 : 4);
-        }
-    });
+            if (t < 0.5f)
+                build(s.At(V(0, 0.5f * Ease.Out(t), 0), null, 1 - t * 0.7f), t * 2);
+            for (var i = 0; i < 6; i++)
+            {
+                var angle = i * Tau / 6 + 0.5f;
+                var at = V(Cos(angle) * 0.34f * Ease.Out(t), 0.3f + Sin(angle) * 0.28f * Ease.Out(t), 0.2f);
+                s.Part().Ball(at, 0.05f * (1 - t * 0.8f), glint).Glow(t < 0.5f ? 5 : 4);
+            }
+        });
 
     private static void Coin(Solids s, float t, Ramp ramp)
     {

@@ -23,7 +23,10 @@ public sealed class GreenThings : Prop
         Once("bush_death", 6, 3, (s, t) => Leaves(s, t, Leaf)).Hold();
 
         Loop("mushroom_idle", 4, 12, (s, t) => Mushroom(s, 1 + 0.03f * Ease.Wave(t)));
-        Once("mushroom_death", 5, 3, (s, t) => Breaking.Burst(s, t, 5, 6, 0.2f, 0.4f, (piece, i) => piece.Egg(V(0, 0, 0), V(0.08f, 0.03f, 0.07f), i % 2 == 0 ? Red : Bone))).Hold();
+        Once("mushroom_death", 5, 3, (s, t) =>
+                Breaking.Burst(s, t, 5, 6, 0.2f, 0.4f, (piece, i) => piece.Egg(V(0, 0, 0), V(0.08f, 0.03f, 0.07f), i % 2 == 0 ? Red : Bone))
+            )
+            .Hold();
 
         foreach (var (name, fruit) in (ReadOnlySpan<(string, Ramp?)>)[("tree", null), ("apple_tree", Red), ("bee_tree", Gold)])
         {

@@ -31,7 +31,12 @@ public sealed class Hazards : Prop
         Once(name + "_appear", 5, 3, (s, t) => Rock(s.At(V(0, 0.9f * (1 - Ease.In(t)), 0), null, size), 0));
         Loop(name + "_idle", 1, 10, (s, _) => Rock(s.At(V(0, 0, 0), null, size), 0));
         Once(name + "_hurt", 4, 3, (s, t) => Rock(s.At(Breaking.Shaken(t, 0.03f), null, size), 1));
-        Once(name + "_death", 7, 3, (s, t) => Breaking.Burst(s, t, name.Length, 9, 0.35f * size, 0.5f * size, (piece, i) => piece.Box(V(0, 0, 0), V(0.12f - i % 3 * 0.025f, 0.06f, 0.08f) * size, Stone, 0.03f * size))).Hold();
+        Once(name + "_death", 7, 3, (s, t) =>
+                Breaking.Burst(s, t, name.Length, 9, 0.35f * size, 0.5f * size, (piece, i) =>
+                    piece.Box(V(0, 0, 0), V(0.12f - i % 3 * 0.025f, 0.06f, 0.08f) * size, Stone, 0.03f * size)
+                )
+            )
+            .Hold();
     }
 
     private static void Rock(Solids s, int cracks)
@@ -48,14 +53,17 @@ public sealed class Hazards : Prop
     {
         Once(name + "_appear", 5, 4, (s, t) => Thorns(s, stem, high * Ease.Over(t), 0));
         Loop(name + "_idle", 6, 9, (s, t) => Thorns(s, stem, high, 0.03f * Ease.Wave(t)));
-        Once(name + "_attack", 7, 3, (s, t) => Thorns(s, stem, high * (1 + 0.5f * Ease.Hop(t)), Ease.Keys(t, (0, 0), (0.3f, -0.12f), (0.5f, 0.22f), (1, 0)))).Steps(6, 6, 3, 2, 5, 5, 5).On(3, "EnableAttack");
+        Once(name + "_attack", 7, 3, (s, t) => Thorns(s, stem, high * (1 + 0.5f * Ease.Hop(t)), Ease.Keys(t, (0, 0), (0.3f, -0.12f), (0.5f, 0.22f), (1, 0))))
+            .Steps(6, 6, 3, 2, 5, 5, 5)
+            .On(3, "EnableAttack");
         Once(name + "_hurt", 4, 3, (s, t) => Thorns(s.At(Breaking.Shaken(t)), stem, high * 0.9f, 0));
         Once(name + "_death", 6, 3, (s, t) => Breaking.Burst(s, t, 19, 10, high, 0.5f, (piece, i) =>
-        {
-            piece.Cone(V(-0.09f, 0, 0), V(0.09f, 0, 0), 0.03f, 0.02f, stem);
-            if (i % 2 == 0)
-                piece.Cone(V(0, 0, 0), V(0.02f, 0.07f, 0), 0.015f, 0.003f, Bone);
-        })).Hold();
+                {
+                    piece.Cone(V(-0.09f, 0, 0), V(0.09f, 0, 0), 0.03f, 0.02f, stem);
+                    if (i % 2 == 0)
+                        piece.Cone(V(0, 0, 0), V(0.02f, 0.07f, 0), 0.015f, 0.003f, Bone);
+                }))
+            .Hold();
         Once(name + "_disappear", 5, 4, (s, t) => Thorns(s, stem, high * (1 - 0.9f * t), 0));
     }
 
@@ -82,12 +90,18 @@ public sealed class Hazards : Prop
         Once("spires_appear", 5, 3, (s, t) => Spires(s, Ease.Over(t)));
         Loop("spires_idle", 1, 10, (s, _) => Spires(s, 1));
         Once("spires_hurt", 4, 3, (s, t) => Spires(s.At(Breaking.Shaken(t, 0.03f)), 1));
-        Once("spires_death", 7, 3, (s, t) => Breaking.Burst(s, t, 23, 10, 0.5f, 0.5f, (piece, _) => piece.Cone(V(-0.09f, 0, 0), V(0.1f, 0, 0), 0.055f, 0.02f, Stone))).Hold();
+        Once("spires_death", 7, 3, (s, t) =>
+                Breaking.Burst(s, t, 23, 10, 0.5f, 0.5f, (piece, _) => piece.Cone(V(-0.09f, 0, 0), V(0.1f, 0, 0), 0.055f, 0.02f, Stone))
+            )
+            .Hold();
     }
 
     private static void Spires(Solids s, float out_)
     {
-        foreach (var (x, z, high) in (ReadOnlySpan<(float, float, float)>)[(0, -0.08f, 0.78f), (-0.2f, 0.04f, 0.5f), (0.2f, 0, 0.58f), (0.06f, 0.14f, 0.34f), (-0.08f, 0.18f, 0.24f)])
+        foreach (
+            var (x, z, high) in (ReadOnlySpan<(float, float, float)>)
+                [(0, -0.08f, 0.78f), (-0.2f, 0.04f, 0.5f), (0.2f, 0, 0.58f), (0.06f, 0.14f, 0.34f), (-0.08f, 0.18f, 0.24f)]
+        )
             s.Part().Cone(V(x, 0, z), V(x * 1.15f, high * out_, z), 0.12f, 0.012f, Stone);
     }
 

@@ -23,12 +23,13 @@ public sealed class Lights : Prop
     {
         Loop(name + "_idle", 8, 5, build);
         Once(name + "_death", 6, 3, (s, t) => Breaking.Burst(s, t, pieces, pieces, 0.4f, 0.42f, (piece, i) =>
-        {
-            if (i % 3 == 0 && t < 0.7f)
-                piece.Ball(V(0, 0, 0), 0.07f * (1 - t), Fire).Glow(4);
-            else
-                piece.Cone(V(-0.08f, 0, 0), V(0.08f, 0, 0), 0.025f, 0.02f, i % 2 == 0 ? DarkSteel : Bone);
-        })).Hold();
+                {
+                    if (i % 3 == 0 && t < 0.7f)
+                        piece.Ball(V(0, 0, 0), 0.07f * (1 - t), Fire).Glow(4);
+                    else
+                        piece.Cone(V(-0.08f, 0, 0), V(0.08f, 0, 0), 0.025f, 0.02f, i % 2 == 0 ? DarkSteel : Bone);
+                }))
+            .Hold();
     }
 
     /// <summary>Three tongues that lean and stretch out of step.</summary>

@@ -31,13 +31,22 @@ public sealed class StoneThings : Prop
         for (var i = 0; i < drums; i++)
             s.Part().Drum(V(0.01f * (i % 2), 0.13f + i * 0.29f, 0), V(0.01f * (i % 2), 0.41f + i * 0.29f, 0), 0.175f, 0.17f, OldStone).Lit(i % 2 * 0.03f);
         for (var i = 0; drums > 0 && i < 3; i++)
-            s.Part().Box(V(-0.1f + i * 0.1f, 0.13f + drums * 0.145f, i == 1 ? 0.175f : 0.145f), V(0.012f, drums * 0.145f - 0.04f, 0.012f), OldStone, 0.003f).Lit(-0.2f);
+            s.Part()
+                .Box(V(-0.1f + i * 0.1f, 0.13f + drums * 0.145f, i == 1 ? 0.175f : 0.145f), V(0.012f, drums * 0.145f - 0.04f, 0.012f), OldStone, 0.003f)
+                .Lit(-0.2f);
         if (drums == 4)
             s.Part().Box(V(0, 1.34f, 0), V(0.24f, 0.06f, 0.22f), OldStone, 0.02f, Turn(0, 14, -3));
         for (var i = 0; i < 4 - drums; i++)
         {
             var angle = 0.6f + i * 1.9f;
-            s.Part().Drum(V(Cos(angle) * 0.4f - 0.1f, 0.1f, Sin(angle) * 0.24f), V(Cos(angle) * 0.4f + 0.12f, 0.1f, Sin(angle) * 0.24f + 0.05f), 0.12f, 0.11f, OldStone);
+            s.Part()
+                .Drum(
+                    V(Cos(angle) * 0.4f - 0.1f, 0.1f, Sin(angle) * 0.24f),
+                    V(Cos(angle) * 0.4f + 0.12f, 0.1f, Sin(angle) * 0.24f + 0.05f),
+                    0.12f,
+                    0.11f,
+                    OldStone
+                );
             s.Part().Box(V(Cos(angle + 0.8f) * 0.36f, 0.05f, Sin(angle + 0.8f) * 0.28f), V(0.06f, 0.045f, 0.05f), OldStone, 0.02f, Turn(10, 40 * i, 0));
         }
     }
@@ -46,7 +55,12 @@ public sealed class StoneThings : Prop
     {
         Loop(name + "_idle", 1, 10, (s, _) => Pot(s.At(V(0, 0, 0), null, size), false));
         Once(name + "_hurt", 4, 3, (s, t) => Pot(s.At(Breaking.Shaken(t), null, size), true));
-        Once(name + "_death", 6, 3, (s, t) => Breaking.Burst(s, t, name.Length, 8, 0.32f * size, 0.42f * size, (piece, i) => piece.Egg(V(0, 0, 0), V(0.1f, 0.025f, 0.07f) * size, i % 4 == 0 ? Gold : Copper))).Hold();
+        Once(name + "_death", 6, 3, (s, t) =>
+                Breaking.Burst(s, t, name.Length, 8, 0.32f * size, 0.42f * size, (piece, i) =>
+                    piece.Egg(V(0, 0, 0), V(0.1f, 0.025f, 0.07f) * size, i % 4 == 0 ? Gold : Copper)
+                )
+            )
+            .Hold();
     }
 
     private static void Pot(Solids s, bool cracked)

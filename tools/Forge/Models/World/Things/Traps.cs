@@ -27,16 +27,21 @@ public sealed class Traps : Prop
     {
         Once(name + "_appear", 4, 4, (s, t) => Bed(s.At(V(0, 0, 0), null, 0.3f + 0.7f * Ease.Over(t)), frame, points, 0));
         Loop(name + "_idle", 1, 10, (s, _) => Bed(s, frame, points, 0.12f));
-        Once(name + "_attack", 9, 4, (s, t) => Bed(s, frame, points, Ease.Keys(t, (0, 0.12f), (0.12f, 0.02f), (0.25f, 1.15f), (0.4f, 1), (0.7f, 0.95f), (1, 0.12f))))
-            .Steps(9, 7, 2, 8, 8, 6, 4, 4, 4).On(2, "EnableAttack").Shake(2, 1);
+        Once(name + "_attack", 9, 4, (s, t) =>
+                Bed(s, frame, points, Ease.Keys(t, (0, 0.12f), (0.12f, 0.02f), (0.25f, 1.15f), (0.4f, 1), (0.7f, 0.95f), (1, 0.12f)))
+            )
+            .Steps(9, 7, 2, 8, 8, 6, 4, 4, 4)
+            .On(2, "EnableAttack")
+            .Shake(2, 1);
         Once(name + "_hurt", 4, 3, (s, t) => Bed(s.At(Breaking.Shaken(t)), frame, points, 0.3f));
         Once(name + "_death", 6, 3, (s, t) => Breaking.Burst(s, t, 21, 9, 0.2f, 0.5f, (piece, i) =>
-        {
-            if (i % 2 == 0)
-                piece.Cone(V(-0.08f, 0, 0), V(0.08f, 0, 0), 0.035f, 0.006f, points);
-            else
-                piece.Box(V(0, 0, 0), V(0.09f, 0.025f, 0.04f), frame, 0.01f);
-        })).Hold();
+                {
+                    if (i % 2 == 0)
+                        piece.Cone(V(-0.08f, 0, 0), V(0.08f, 0, 0), 0.035f, 0.006f, points);
+                    else
+                        piece.Box(V(0, 0, 0), V(0.09f, 0.025f, 0.04f), frame, 0.01f);
+                }))
+            .Hold();
         Once(name + "_disappear", 4, 4, (s, t) => Bed(s.At(V(0, -0.1f * t, 0), null, 1 - 0.7f * t), frame, points, 0));
     }
 
@@ -56,8 +61,16 @@ public sealed class Traps : Prop
     private void Jaws()
     {
         Loop("jaws_idle", 1, 10, (s, _) => Jaw(s, 0));
-        Once("jaws_attack", 6, 3, (s, t) => Jaw(s, Ease.Keys(t, (0, 0), (0.2f, -0.08f), (0.4f, 1), (0.6f, 0.9f), (1, 1)))).Steps(6, 3, 2, 4, 8, 12).On(2, "EnableAttack").Shake(2, 1);
-        Once("jaws_death", 6, 3, (s, t) => Breaking.Burst(s, t, 31, 8, 0.2f, 0.45f, (piece, i) => piece.Cone(V(-0.07f, 0, 0), V(0.07f, 0, 0), 0.03f, i % 2 == 0 ? 0.005f : 0.03f, DarkSteel))).Hold();
+        Once("jaws_attack", 6, 3, (s, t) => Jaw(s, Ease.Keys(t, (0, 0), (0.2f, -0.08f), (0.4f, 1), (0.6f, 0.9f), (1, 1))))
+            .Steps(6, 3, 2, 4, 8, 12)
+            .On(2, "EnableAttack")
+            .Shake(2, 1);
+        Once("jaws_death", 6, 3, (s, t) =>
+                Breaking.Burst(s, t, 31, 8, 0.2f, 0.45f, (piece, i) =>
+                    piece.Cone(V(-0.07f, 0, 0), V(0.07f, 0, 0), 0.03f, i % 2 == 0 ? 0.005f : 0.03f, DarkSteel)
+                )
+            )
+            .Hold();
     }
 
     private static void Jaw(Solids s, float shut)
@@ -82,7 +95,10 @@ public sealed class Traps : Prop
         Loop("face_idle", 1, 10, (s, _) => Face(s, 0));
         Once("face_attack", 7, 4, (s, t) => Face(s, Ease.Keys(t, (0, 0), (0.25f, 0.5f), (0.4f, 1), (0.7f, 1), (1, 0)))).Steps(6, 6, 4, 6, 6, 4, 4);
         Once("face_hurt", 4, 3, (s, t) => Face(s.At(Breaking.Shaken(t, 0.03f)), 0.3f));
-        Once("face_death", 7, 3, (s, t) => Breaking.Burst(s, t, 17, 10, 0.7f, 0.5f, (piece, i) => piece.Box(V(0, 0, 0), V(0.1f - i % 3 * 0.02f, 0.05f, 0.07f), OldStone, 0.02f))).Hold();
+        Once("face_death", 7, 3, (s, t) =>
+                Breaking.Burst(s, t, 17, 10, 0.7f, 0.5f, (piece, i) => piece.Box(V(0, 0, 0), V(0.1f - i % 3 * 0.02f, 0.05f, 0.07f), OldStone, 0.02f))
+            )
+            .Hold();
     }
 
     private static void Face(Solids s, float wrath)
@@ -105,9 +121,16 @@ public sealed class Traps : Prop
     private void Block()
     {
         Loop("block_idle", 4, 10, (s, t) => Block(s, 1.25f + 0.02f * Ease.Wave(t), 0));
-        Once("block_attack", 9, 4, (s, t) => Block(s, Ease.Keys(t, (0, 1.25f), (0.18f, 1.33f), (0.3f, 0), (0.65f, 0), (1, 1.25f)), t is > 0.27f and < 0.6f ? (t - 0.27f) * 3 : 0))
-            .Steps(8, 5, 2, 10, 10, 8, 7, 7, 7).On(3, "EnableAttack").Shake(3, 2);
-        Once("block_death", 7, 3, (s, t) => Breaking.Burst(s, t, 27, 11, 0.5f, 0.6f, (piece, i) => piece.Box(V(0, 0, 0), V(0.12f - i % 3 * 0.02f, 0.06f, 0.08f), OldStone, 0.02f))).Hold();
+        Once("block_attack", 9, 4, (s, t) =>
+                Block(s, Ease.Keys(t, (0, 1.25f), (0.18f, 1.33f), (0.3f, 0), (0.65f, 0), (1, 1.25f)), t is > 0.27f and < 0.6f ? (t - 0.27f) * 3 : 0)
+            )
+            .Steps(8, 5, 2, 10, 10, 8, 7, 7, 7)
+            .On(3, "EnableAttack")
+            .Shake(3, 2);
+        Once("block_death", 7, 3, (s, t) =>
+                Breaking.Burst(s, t, 27, 11, 0.5f, 0.6f, (piece, i) => piece.Box(V(0, 0, 0), V(0.12f - i % 3 * 0.02f, 0.06f, 0.08f), OldStone, 0.02f))
+            )
+            .Hold();
     }
 
     private static void Block(Solids s, float high, float dust)
@@ -141,7 +164,14 @@ public sealed class Traps : Prop
             for (var ring = 1; ring <= 3; ring++)
             {
                 var part = ring * 0.3f * left;
-                s.Cone(V(Cos(angle) * 0.42f * part, 0.02f, Sin(angle) * 0.36f * part), V(Cos(next) * 0.42f * part, 0.02f, Sin(next) * 0.36f * part), 0.007f, 0.007f, White).Glow(3);
+                s.Cone(
+                        V(Cos(angle) * 0.42f * part, 0.02f, Sin(angle) * 0.36f * part),
+                        V(Cos(next) * 0.42f * part, 0.02f, Sin(next) * 0.36f * part),
+                        0.007f,
+                        0.007f,
+                        White
+                    )
+                    .Glow(3);
             }
         }
     }

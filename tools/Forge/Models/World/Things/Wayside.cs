@@ -76,7 +76,9 @@ public sealed class Wayside : Prop
         {
             var lean = 0.04f * Ease.Wave(t, i * 0.27f);
             var high = 0.2f + 0.1f * Ease.Wave(t, i * 0.4f) + (i == 0 ? 0.14f : 0);
-            s.Part().Cone(V(-0.09f + i * 0.06f, 0.1f, 0.02f * i), V(-0.09f + i * 0.06f + lean, 0.1f + high, 0.02f * i), 0.07f, 0.012f, Fire).Glow(i == 0 ? 4 : 2 + i % 2);
+            s.Part()
+                .Cone(V(-0.09f + i * 0.06f, 0.1f, 0.02f * i), V(-0.09f + i * 0.06f + lean, 0.1f + high, 0.02f * i), 0.07f, 0.012f, Fire)
+                .Glow(i == 0 ? 4 : 2 + i % 2);
         }
     }
 }
