@@ -41,6 +41,7 @@ public sealed partial class UI : Atlas
         Hub();
         SkillFrames();
         Stalls();
+        Handbook();
         Sprite("checks", () => new Picture(8, 8).Rect(0, 0, 8, 8, Navy[2]).Rect(0, 0, 4, 4, Navy[1]).Rect(4, 4, 4, 4, Navy[1]));
     }
 
