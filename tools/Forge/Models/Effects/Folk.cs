@@ -12,7 +12,6 @@ public sealed class Folk : Effect
 
     protected override void Plan()
     {
-        Loop("showman", 8, 8, (s, t) => Showman(s, new Rig(new Stature(), Pose.Stand(t)))).Still();
         Loop("woman", 8, 8, (s, t) => Woman(s, new Rig(Narrow, Pose.Stand(t)))).Still();
         Loop("woman_distress", 8, 5, (s, t) => Woman(s, new Rig(Narrow, Calling(t)))).Still();
         Loop("woman_cheer", 8, 5, (s, t) => Woman(s, new Rig(Narrow, Cheering(t)))).Still();
@@ -61,18 +60,6 @@ public sealed class Folk : Effect
         head.Pixels(V(-0.08f, 0, 0.18f), Ink.Black, 1, 2, 0.1f);
         head.Pixels(V(0.08f, 0, 0.18f), Ink.Black, 1, 2, 0.1f);
         return head;
-    }
-
-    /// <summary>A tall hat and a great moustache.</summary>
-    private static void Showman(Solids s, Rig rig)
-    {
-        Body(s, rig, Red, Black);
-        var head = Face(s, rig);
-        foreach (var side in (int[])[-1, 1])
-            head.Part().Cone(V(side * 0.02f, -0.07f, 0.18f), V(side * 0.15f, -0.03f, 0.15f), 0.035f, 0.01f, BrownHair);
-        head.Part().Drum(V(0, 0.12f, 0), V(0, 0.15f, 0), 0.27f, 0.27f, Black);
-        head.Part().Drum(V(0, 0.15f, 0), V(0, 0.45f, -0.02f), 0.17f, 0.19f, Black);
-        head.Part().Hoop(V(0, 0.2f, 0), 0.17f, 0.025f, Red);
     }
 
     /// <summary>A long dress, and her hair in a knot.</summary>

@@ -17,15 +17,9 @@ public sealed class Hoards : Effect
         Burst("chest_bounce", 10, 2, 56, 72, 12, (s, t) =>
             s.Model(solids => Chest(solids.At(V(0, 0.25f * Abs(Sin(t * 2 * PI)) * (1 - t), 0)), 12 * Abs(Sin(t * 3 * PI)) * (1 - t)))
         );
-        Burst("chest_front", 1, 10, 56, 56, 12, (s, _) => s.Model(solids => solids.Box(V(0, 0.22f, 0.28f), V(0.5f, 0.2f, 0.04f), Wood, 0.02f))).Hold();
         Endless("coin", 8, 4, 24, 24, 4, (s, t) =>
             s.Model(solids => solids.Egg(V(0, 0.22f, 0), V(Max(0.035f, 0.19f * Abs(Cos(t * PI))), 0.19f, 0.05f), Gold), 0)
         );
-        Endless("tray", 1, 10, 48, 24, 8, (s, _) => s.Model(solids =>
-            {
-                solids.Box(V(0, 0.08f, 0), V(0.5f, 0.05f, 0.3f), Wood);
-                solids.Part().Hoop(V(0, 0.15f, 0), 0.3f, 0.04f, Gold);
-            }));
         Endless("minecart", 4, 4, 64, 56, 12, (s, t) => s.Model(solids => Minecart(solids.At(V(0, 0.02f * Ease.Wave(t), 0)), true)));
         Endless("minecart_behind", 4, 4, 64, 56, 12, (s, t) => s.Model(solids => Minecart(solids.At(V(0, 0.02f * Ease.Wave(t), 0)), false)));
         Endless("fish", 6, 4, 40, 32, 16, (s, t) => s.Model(solids => Fish(solids, t)));

@@ -18,10 +18,15 @@ public sealed class Targets : Effect
         Target("slime_blue", s => Slimy(s, Blue));
         Target("slime_gold", s => Slimy(s, Gold));
         Target("bat", Bat);
+        Target("queen", Queen);
     }
 
-    private void Target(string name, Action<Solids> build) =>
-        Endless(name, 6, 6, 48, 48, 10, (s, t) => s.Model(solids => build(solids.At(V(0, 0.02f * Ease.Wave(t), 0))), 10));
+    /// <summary>Each wobbles along, and falls on its back when it is hit.</summary>
+    private void Target(string name, Action<Solids> build)
+    {
+        Endless(name, 6, 6, 48, 56, 10, (s, t) => s.Model(solids => build(solids.At(V(0, 0.02f * Ease.Wave(t), 0))), 10));
+        Burst($"{name}_down", 8, 2, 48, 56, 10, (s, t) => s.Model(solids => build(solids.At(V(0, 0, 0), Turn(-82 * Min(1, Ease.Over(t))))), 10)).Hold();
+    }
 
     private static void Rings(Solids s, System.Numerics.Vector3 at, float size)
     {
@@ -56,16 +61,33 @@ public sealed class Targets : Effect
         Rings(s, V(0, 0.36f, 0.28f), 0.15f);
     }
 
+    /// <summary>A goblin lady of boards, crown and all.</summary>
+    private static void Queen(Solids s)
+    {
+        s.Drum(V(0, 0, 0), V(0, 0.62f, 0), 0.32f, 0.16f, Purple);
+        s.Part().Egg(V(0, 0.84f, 0), V(0.24f, 0.2f, 0.1f), Green);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            s.Part().Cone(V(side * 0.2f, 0.86f, 0), V(side * 0.44f, 0.94f, 0), 0.07f, 0.015f, Green);
+            s.Pixels(V(side * 0.09f, 0.87f, 0.14f), Ink.Black, 2, 2);
+            s.Part().Cone(V(side * 0.14f, 1, 0), V(side * 0.17f, 1.17f, 0), 0.045f, 0.012f, Gold);
+        }
+        s.Part().Cone(V(0, 1, 0), V(0, 1.2f, 0), 0.045f, 0.012f, Gold);
+        Rings(s, V(0, 0.36f, 0.26f), 0.15f);
+    }
+
     private static void Slimy(Solids s, Ramp ramp)
     {
         s.Egg(V(0, 0.28f, 0), V(0.4f, 0.32f, 0.3f), ramp);
         s.Pixels(V(-0.12f, 0.36f, 0.3f), Ink.Black, 2, 3);
         s.Pixels(V(0.1f, 0.36f, 0.3f), Ink.Black, 2, 3);
+        Rings(s, V(0, 0.15f, 0.27f), 0.12f);
     }
 
     private static void Bat(Solids s)
     {
         s.Ball(V(0, 0.5f, 0), 0.19f, Purple);
+        Rings(s, V(0, 0.43f, 0.17f), 0.11f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             s.Part().Blade(V(side * 0.12f, 0.52f, 0), V(side * 0.58f, 0.68f, 0), V(0, 0, 1), 0.16f, 0.05f, Purple);
