@@ -2,24 +2,56 @@ namespace Emberway.Forge;
 
 /// <summary>
 /// Reads letters drawn as text, several side by side: a line of letters, their rows of '#' and '.', an empty line.
-/// Rows after a lone '-' lie below the baseline.
+/// Rows after a lone '-' lie below the baseline. "AА" draws two letters of one shape.
+/// A line "+ ´ ÁÉ AE" sets an accent on letters, each as far above it as it is drawn above small letters.
 /// </summary>
 public static class DrawnFont
 {
+    private const int SmallLetterHeight = 5;
+
     public static IEnumerable<Glyph> Read(string path)
     {
+        var drawn = new Dictionary<int, Glyph>();
         foreach (var block in File.ReadAllText(path).Split("\n\n", StringSplitOptions.RemoveEmptyEntries))
         {
             var lines = Array.ConvertAll(block.Split('\n', StringSplitOptions.RemoveEmptyEntries), line =>
                 line.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             );
-            var baseline = Array.FindIndex(lines, cells => cells is ["-"]);
-            var rows = lines.Skip(1).Where(cells => cells is not ["-"]).ToArray();
-            var below = baseline < 0 ? 0 : lines.Length - 1 - baseline;
-            for (var i = 0; i < lines[0].Length; i++)
-                yield return Draw(char.ConvertToUtf32(lines[0][i], 0), Array.ConvertAll(rows, cells => cells[i]), -below);
+            foreach (var glyph in lines[0][0] == "+" && lines[0].Length == 4 ? lines.SelectMany(line => Accented(line, drawn)) : Letters(lines))
+                drawn[glyph.Code] = glyph;
         }
+
+        return drawn.Values;
     }
+
+    private static IEnumerable<Glyph> Letters(string[][] lines)
+    {
+        var baseline = Array.FindIndex(lines, cells => cells is ["-"]);
+        var rows = lines.Skip(1).Where(cells => cells is not ["-"]).ToArray();
+        var below = baseline < 0 ? 0 : lines.Length - 1 - baseline;
+        for (var i = 0; i < lines[0].Length; i++)
+            foreach (var letter in lines[0][i].EnumerateRunes())
+                yield return Draw(letter.Value, Array.ConvertAll(rows, cells => cells[i]), -below);
+    }
+
+    private static List<Glyph> Accented(string[] line, Dictionary<int, Glyph> drawn) =>
+        [.. line[2].Zip(line[3], (letter, plain) => Accented(letter, drawn[plain], drawn[line[1][0]]))];
+
+    private static Glyph Accented(int code, Glyph letter, Glyph accent)
+    {
+        int width = Math.Max(letter.Width, accent.Width),
+            lift = Top(letter) - SmallLetterHeight,
+            top = Math.Max(Top(letter), Top(accent) + lift);
+        var rows = new ulong[top - letter.Bottom];
+        foreach (var (part, up) in new[] { (letter, 0), (accent, lift) })
+            for (var y = 0; y < part.Height; y++)
+                if (part.Rows[y] != 0)
+                    rows[top - part.Bottom - up - part.Height + y] |= part.Rows[y] << (width - part.Width) / 2;
+        return new Glyph(code, width + 1, 0, letter.Bottom, width, rows.Length, rows);
+    }
+
+    /// <summary>The height of the ink above the baseline.</summary>
+    private static int Top(Glyph glyph) => glyph.Bottom + glyph.Height - Array.FindIndex(glyph.Rows, row => row != 0);
 
     private static Glyph Draw(int code, string[] rows, int bottom) =>
         new(code, rows[0].Length + 1, 0, bottom, rows[0].Length, rows.Length, Array.ConvertAll(rows, Bits));

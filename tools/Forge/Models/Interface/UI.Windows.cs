@@ -46,13 +46,13 @@ public sealed partial class UI
         Sprite("corner_gold", Corner);
     }
 
-    /// <summary>A wooden frame with nails in its corners and a golden edge around the paper, which is lighter above however tall it is.</summary>
+    /// <summary>A wooden frame with nails in its corners and a golden edge around the paper, which has one tone: an edge in it would run through the lines.</summary>
     private static Picture Window()
     {
         var picture = new Picture(26, 26).Plate(0, 0, 26, 26, 2, Leather[0]).Plate(1, 1, 24, 24, 1, Leather[3]);
         picture.Rect(3, 1, 20, 1, Leather[5]).Rect(2, 2, 22, 1, Leather[4]).Rect(1, 23, 24, 1, Leather[2]).Rect(2, 24, 22, 1, Leather[1]);
         picture.Rect(4, 4, 18, 18, Leather[0]).Frame(5, 5, 16, 16, Gold[3]).Rect(5, 5, 16, 1, Gold[4]).Rect(5, 20, 16, 1, Gold[2]);
-        picture.Rect(6, 6, 14, 14, paper[3]).Rect(6, 6, 14, 8, paper[4]).Rect(6, 6, 14, 1, paper[2]).Rect(6, 6, 1, 14, paper[2]);
+        picture.Rect(6, 6, 14, 14, paper[4]).Rect(6, 6, 14, 1, paper[2]).Rect(6, 6, 1, 14, paper[2]);
         foreach (var (x, y) in new[] { (2, 2), (21, 2), (2, 21), (21, 21) })
             picture.Rect(x, y, 3, 3, Gold[1]).Rect(x, y, 2, 2, Gold[4]);
         return picture;
@@ -66,8 +66,7 @@ public sealed partial class UI
             .Rect(3, 1, 14, 1, Gold[4])
             .Rect(2, 18, 16, 1, Gold[1])
             .Rect(2, 2, 16, 16, Black[0])
-            .Rect(3, 3, 14, 7, Black[2])
-            .Rect(3, 10, 14, 7, Black[1])
+            .Rect(3, 3, 14, 14, Black[2])
             .Rect(3, 3, 14, 1, Black[1]);
 
     /// <summary>A band over the upper edge of a window; its ends are folded back behind it.</summary>

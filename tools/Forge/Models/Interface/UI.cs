@@ -7,7 +7,7 @@ public sealed partial class UI : Atlas
 {
     protected override void Plan()
     {
-        foreach (var (name, ramp) in new[] { ("blue", Blue), ("green", Green), ("red", Red), ("yellow", Yellow), ("grey", Stone) })
+        foreach (var (name, ramp) in new[] { ("blue", Blue), ("green", Green), ("red", Red), ("yellow", Yellow), ("wood", Leather), ("grey", Stone) })
             Sprite($"button_small_{name}", () => new Picture(16, 16).Bevel(0, 0, 16, 16, ramp), new Border(5, 6, 5, 7));
         Sprite("frame_3", () => Slot(Steel), new Border(5));
         Sprite("frame_rare", () => Slot(Blue), new Border(5));
@@ -55,12 +55,7 @@ public sealed partial class UI : Atlas
 
     /// <summary>A row of a list that can be touched.</summary>
     private static Picture Row(Ramp rim, Ramp face) =>
-        new Picture(16, 16)
-            .Plate(0, 0, 16, 16, 1, rim[0])
-            .Plate(1, 1, 14, 14, 1, face[2])
-            .Plate(1, 1, 14, 12, 1, face[4])
-            .Rect(2, 1, 12, 1, face[5])
-            .Rect(2, 7, 12, 5, face[3]);
+        new Picture(16, 16).Plate(0, 0, 16, 16, 1, rim[0]).Plate(1, 1, 14, 14, 1, face[2]).Plate(1, 1, 14, 12, 1, face[3]).Rect(2, 1, 12, 1, face[5]);
 
     private static Picture Tab(Ramp rim, Ramp face) =>
         new Picture(16, 16).Plate(0, 0, 16, 16, 1, rim[0]).Frame(1, 1, 14, 15, rim[3]).Steps(2, 2, 12, 14, face[3], face[2]).Rect(2, 2, 12, 1, face[4]);

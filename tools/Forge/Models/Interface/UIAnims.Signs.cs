@@ -9,7 +9,7 @@ public sealed partial class UIAnims
 {
     private void Marks()
     {
-        Loop("new_notification", 6, 12, 14, (s, t) => Thing(s, solids => Mark(solids.At(V(0, 0.03f * Ease.Wave(t), 0)))));
+        Loop("new_notification", 6, 7, 7, (s, t) => Badge(s.Picture, Ease.Wave(t) > 0 ? 1 : 0));
         Loop("upgrade_arrow", 6, 13, 16, (s, t) =>
         {
             var up = (int)Round(1.5f * Ease.Wave(t));
@@ -38,12 +38,9 @@ public sealed partial class UIAnims
         );
     }
 
-    private static void Mark(Solids s)
-    {
-        s.Ball(V(0, 0, 0), 0.16f, Red).Lit(0.1f);
-        s.Pixels(V(0, 0.06f, 0.2f), Ink.White, 2, 4, 0.4f);
-        s.Pixels(V(0, -0.08f, 0.2f), Ink.White, 2, 2, 0.4f);
-    }
+    /// <summary>A small dot that glows up now and then: something new can be done here.</summary>
+    private static void Badge(Picture badge, int glow) =>
+        badge.Plate(0, 0, 7, 7, 2, Red[0]).Plate(1, 1, 5, 5, 1, new Ink(glow > 0 ? 0xff6a50u : 0xff4438u)).Rect(2, 2, 2, 1, Red[5]).Rect(2, 5, 3, 1, Red[3]);
 
     /// <summary>They unfold, and stay as they are at the end.</summary>
     private void Banners()
