@@ -12,11 +12,14 @@ try
         case ["sheet", var name, var path]:
             ContactSheet.Write(workshop.Find(name), path);
             return 0;
+        case ["sheet", var name, var path, var zoom] when int.TryParse(zoom, out var pixels) && pixels > 0:
+            ContactSheet.Write(workshop.Find(name), path, pixels);
+            return 0;
         default:
             Console.Error.WriteLine(
                 """
-                Forge                     makes everything that has changed, into assets/
-                Forge sheet NAME out.png  draws a contact sheet of a model or a family
+                Forge                            makes everything that has changed, into assets/
+                Forge sheet NAME out.png [ZOOM]  draws a contact sheet of a model or a family, four times its size or as often as ZOOM says
                 """
             );
             return 2;

@@ -1,19 +1,19 @@
 namespace Emberway.Forge;
 
-/// <summary>Works side by side on grass, four screen pixels to one, so that they can be judged by eye.</summary>
+/// <summary>Works side by side on grass, enlarged, so that they can be judged by eye.</summary>
 public static class ContactSheet
 {
-    private const int Zoom = 4;
-    private const int Widest = 480;
+    private const int Widest = 1920;
     private static readonly Ink[] Ground = [0x5f8a4e, 0x588248];
 
-    public static void Write(IEnumerable<Work> works, string path)
+    /// <param name="zoom">Screen pixels to one of the art.</param>
+    public static void Write(IEnumerable<Work> works, string path, int zoom = 4)
     {
         var strips = works.SelectMany(Show).ToList();
         if (strips.Count == 0)
             throw new ForgeException("there is nothing to show");
         var letters = BdfFont.Read(Project.File("content/fonts/Galmuri7.bdf")).ToDictionary(glyph => glyph.Code);
-        var rows = strips.SelectMany(strip => Rows(strip).Prepend(Label(strip.Name, letters))).ToList();
+        var rows = strips.SelectMany(strip => Rows(strip, Widest / zoom).Prepend(Label(strip.Name, letters))).ToList();
         var picture = new Picture(Math.Max(32, rows.Max(row => row.Width)), rows.Sum(row => row.Height));
         picture.Paint((x, y) => Ground[((int)x / 16 + (int)y / 16) % 2]);
         var top = 0;
@@ -22,8 +22,8 @@ public static class ContactSheet
             picture.Stamp(row, 0, top);
             top += row.Height;
         }
-        var big = new Picture(picture.Width * Zoom, picture.Height * Zoom);
-        big.Paint((x, y) => picture[(int)x / Zoom, (int)y / Zoom]);
+        var big = new Picture(picture.Width * zoom, picture.Height * zoom);
+        big.Paint((x, y) => picture[(int)x / zoom, (int)y / zoom]);
         File.WriteAllBytes(path, Png.Colour(big));
     }
 
@@ -57,7 +57,7 @@ public static class ContactSheet
     }
 
     // All frames of a strip share one cell, the smallest that holds each of them around its pivot.
-    private static List<Picture> Rows(Strip strip)
+    private static List<Picture> Rows(Strip strip, int widest)
     {
         int left = 0,
             up = 0,
@@ -72,7 +72,7 @@ public static class ContactSheet
             down = Math.Max(down, y + height - picture.PivotY);
         }
         var (cellWidth, cellHeight) = (left + right + 4, up + down + 4);
-        var columns = Math.Clamp(Widest / cellWidth, 1, strip.Pictures.Count);
+        var columns = Math.Clamp(widest / cellWidth, 1, strip.Pictures.Count);
         var rows = new List<Picture>();
         foreach (var part in strip.Pictures.Chunk(columns))
         {

@@ -11,9 +11,44 @@ public sealed class Masks : Effect
     protected override void Plan()
     {
         Variation((Copper, Green), (Stone, Green), (Blue, Green), (Arcane, Venom));
-        Endless("bear", 12, 4, 56, (s, t) => Mask(s, t, Copper, Bear));
-        Endless("warg", 12, 4, 56, (s, t) => Mask(s, t, Stone, Warg));
-        Endless("zu", 12, 4, 56, (s, t) => Mask(s, t, Blue, Zu));
+        foreach (var (name, ramp, face) in ((string, Ramp, Action<Solids, Ramp>)[])[("bear", Copper, Bear), ("warg", Stone, Warg), ("zu", Blue, Zu)])
+        {
+            Endless(name, 12, 4, 56, (s, t) => Mask(s, t, ramp, face));
+            Burst($"{name}_end", 8, 3, 56, (s, t) => Leave(s, t, ramp, face));
+            Burst($"{name}_cancel", 9, 3, 72, (s, t) => Break(s, t, ramp, face));
+            Burst($"{name}_activate", 10, 3, 72, (s, t) => Enter(s, t, ramp, face));
+            Endless($"{name}_active", 12, 4, 64, (s, t) => Burn(s, t, ramp, face));
+        }
+    }
+
+    /// <summary>It sinks back into the stone.</summary>
+    private static void Leave(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    {
+        s.Model(solids => face(solids.At(V(0, -0.5f * t, 0), null, 1 - 0.8f * Ease.In(t)), ramp), 0);
+        s.Gather(Arcane, t, 4, 9, 24, 6);
+    }
+
+    private static void Break(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    {
+        if (t < 0.35f)
+            s.Model(solids => face(solids.At(V(0.08f * Sin(t * 60), 0, 0), Turn(0, 0, 10 * Sin(t * 50))), ramp), 0);
+        else
+            s.Star(0, 0, 8, 26 * (1.35f - t), 9 * (1.35f - t)).Burn(Arcane, 2).Splinters(ramp, (t - 0.35f) / 0.65f, 4, 11, 6, 32, 7, 14);
+    }
+
+    private static void Enter(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    {
+        s.Ring(0, 0, 6 + 28 * Ease.Out(t), 5 * (1 - t) + 1).Burn(Arcane, 2);
+        s.Model(solids => face(solids.At(V(0, 0, 0), Turn(0, 360 * Ease.Out(t)), 1 + 0.35f * Ease.Hop(t)), ramp), 0);
+    }
+
+    /// <summary>The beast is with whoever called it.</summary>
+    private static void Burn(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    {
+        for (var i = -1; i <= 1; i++)
+            s.Flame(i * 12, -16, 17, 42 - 6 * Abs(i), t + 0.3f * i, i + 3, 1.3f);
+        s.Burn(Arcane, 1);
+        s.Model(solids => face(solids.At(V(0, 0.03f * Ease.Wave(t), 0)), ramp), 0);
     }
 
     private static void Mask(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)

@@ -16,7 +16,7 @@ public sealed class GoblinPorter : Figure
         foreach (var (name, load) in new (string, Action<Solids>)[] { ("grapes", Grapes), ("ham", Ham), ("bomb", s => Wares.Bomb(s, DarkSteel, Gold)) })
         {
             Loop($"walk_{name}", 8, 5, (s, t) => Carry(s, Raised(Pose.Walk(t, 0.7f)), Wave(2 * t), load, V(0.03f * Wave(t), 0, 0)));
-            Once($"toss_{name}", 6, 6, (s, t) => Carry(s, Toss(t), 2 * Wave(t), t < 0.7f ? load : null, V(0, t > 0.5f ? 0.25f : 0, 0)));
+            Once($"toss_{name}", 6, 6, (s, t) => Carry(s, Toss(t), 2 * Wave(t), t < 0.5f ? load : null, V(0, 0, 0))).On(3, "ACTION");
         }
     }
 

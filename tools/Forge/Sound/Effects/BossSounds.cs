@@ -59,6 +59,21 @@ public sealed class BossSounds : SoundFamily
             "wolf",
             Tone(Triangle, Slide.Through((0, 310), (0.3, 560), (0.9, 590), (1.3, 400)).Wobble(5, 0.012), 1.3).Shape(0.12, 0.7, 0.5).Room(1, 0.25)
         );
+        yield return ("elf_laugh", (Hee(0, 470) + Hee(0.13, 440) * 1.1 + Hee(0.27, 400) + Hee(0.42, 350) * 0.8).Room(0.9, 0.2));
+        yield return (
+            "croak",
+            Voice(Slide.Through((0, 74), (0.12, 112), (0.5, 62)).Wobble(19, 0.1), Oh, Ah, 0.55, 0.8, 1.2).Tremble(38, 0.9).Shape(0.01, 0.3, 0.22).Drive(3)
+                + MagicSounds.Bubbles(0.4, 10, 160, 420, 5) * 0.4
+        );
+        yield return (
+            "root_creak",
+            (
+                Tone(Saw, Slide.Through((0, 70), (0.5, 150), (0.9, 90)).Wobble(31, 0.25), 0.9).Band((420, 1100, 0.7), 2).Tremble(27, 0.9).Shape(0.03, 0.5, 0.3)
+                    * 0.9
+                + Debris(Wood, 26, 160, 900, 0.8, 6) * 0.7
+                + Thump(48, 0.4)
+            ).Drive(2)
+        );
     }
 
     private static Sound Roar(Slide pitch, double seconds, double size) =>
