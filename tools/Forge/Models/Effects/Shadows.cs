@@ -15,6 +15,11 @@ public sealed class Shadows : SpriteWork
         Sprite("small", () => Shadow(6, 2.5f));
         Sprite("medium", () => Shadow(10, 4));
         Sprite("large", () => Shadow(18, 7));
+        for (var i = 1; i <= 6; i++)
+        {
+            var near = i / 6f;
+            Sprite($"falling_{i}", () => Shadow(15 * near, 6 * near));
+        }
         Sprite("huge", () => Shadow(48, 18, 4));
     }
 

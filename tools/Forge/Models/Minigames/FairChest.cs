@@ -54,7 +54,7 @@ public sealed class FairChest : Figure
     /// <summary>Where a coin that was found lies until it counts.</summary>
     private static void Cushion(Solids s)
     {
-        s.Egg(V(0, 0.06f, 0), V(0.27f, 0.09f, 0.22f), Navy).Lit(0.1f);
-        s.Part().Hoop(V(0, 0.05f, 0), 0.25f, 0.025f, Gold);
+        s.Egg(V(0, 0.06f, 0), V(0.27f, 0.07f, 0.2f), Purple).Lit(-0.2f);
+        s.Part().Hoop(V(0, 0.04f, 0), 0.25f, 0.035f, Gold);
     }
 }

@@ -28,6 +28,19 @@ public sealed class Ludvig : Figure
         Once("angry", 12, 4, (s, t) => Build(s, Stamping(t), Face.Angry)).Plays(1, AngrySound).Still();
     }
 
+    /// <summary>For the interface: bows to whoever comes, and points at his stage.</summary>
+    public static void Welcome(Solids s, float t) =>
+        Build(
+            s,
+            Pose.Stand(t) with
+            {
+                Chest = V(4 + 4 * Ease.Wave(t), 0, 0),
+                RightHand = V(0.95f, 0.25f + 0.12f * Ease.Wave(t), 0.3f),
+                LeftHand = V(0.45f, -0.4f, 0.45f),
+            },
+            Face.Calm
+        );
+
     private enum Face
     {
         Calm,

@@ -13,7 +13,34 @@ public sealed class Range : Figure
     protected override int Height => 40;
     protected override int PivotY => 26;
 
-    protected override void Plan() => Loop("track", 1, 10, (s, _) => Track(s)).Still();
+    protected override void Plan()
+    {
+        Loop("track", 1, 10, (s, _) => Track(s)).Still();
+        Loop("arrow_on_pile", 1, 10, _ => Tail()).Still();
+    }
+
+    /// <summary>Arrows lie on their pile with the feathers to the viewer.</summary>
+    private static Picture Tail() =>
+        new Picture(9, 9).Letters(
+            0,
+            0,
+            """
+            ...###...
+            ..#wrw#..
+            .#w.r.w#.
+            #ww.r.ww#
+            #rrrbrrr#
+            #ww.r.ww#
+            .#w.r.w#.
+            ..#wrw#..
+            ...###...
+            """,
+            ('#', Black[0]),
+            ('w', White[5]),
+            ('r', Red[4]),
+            ('b', Wood[3]),
+            ('.', White[3])
+        );
 
     private static void Track(Solids s)
     {

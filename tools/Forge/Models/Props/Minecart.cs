@@ -40,7 +40,7 @@ public sealed class Minecart : Figure
         Layer("front", t => Front(ride(t)));
 
         Clip Layer(string layer, Func<float, Picture> draw) =>
-            loops ? Loop($"{name}_{layer}", frames, steps, draw) : Once($"{name}_{layer}", frames, steps, draw);
+            (loops ? Loop($"{name}_{layer}", frames, steps, draw) : Once($"{name}_{layer}", frames, steps, draw)).Still();
     }
 
     /// <summary>Cut out of the whole cart, so that the two layers meet without a seam.</summary>

@@ -15,13 +15,14 @@ public sealed class Finds : Prop
     {
         Loop("coin_idle", 8, 5, (s, t) => Coin(s, t, Gold));
         Find("coin", (s, t) => Coin(s, t, Gold), Gold);
-        Loop("emerald_idle", 8, 5, (s, t) => Coin(s, t, Green));
-        Find("emerald", (s, t) => Coin(s, t, Green), Green);
+        Loop("emerald_idle", 8, 5, Emerald);
+        Find("emerald", Emerald, Green);
         Still("coin_bag", s => Bag(s, 1.1f, Leather, Gold), Gold);
         Still("xp_bag", s => Bag(s, 0.85f, Blue, Ice), Ice);
         Still("large_xp_bag", s => Bag(s, 1.15f, Blue, Ice), Ice);
         Still("gem", Gem, Ice);
         Still("heart", Heart, Red);
+        Still("wrench", Wrench, Yellow);
         Still("axe", Axe, Steel);
         Still("book", Book, Pink);
         Still("key", Key, Gold);
@@ -51,6 +52,29 @@ public sealed class Finds : Prop
                 s.Part().Ball(at, 0.05f * (1 - t * 0.8f), glint).Glow(t < 0.5f ? 5 : 4);
             }
         });
+
+    /// <summary>Cut in six, and turning.</summary>
+    private static void Emerald(Solids s, float t)
+    {
+        var turned = s.At(V(0, 0.26f, 0), Turn(0, 60 * t));
+        for (var i = 0; i < 6; i++)
+        {
+            var corner = V(0.11f * Cos(i * Tau / 6), 0, 0.11f * Sin(i * Tau / 6));
+            turned.Cone(V(0, 0.13f, 0), corner + V(0, 0.04f, 0), 0.05f, 0.055f, Green).Lit(i % 2 == 0 ? 0.22f : 0);
+            turned.Cone(corner + V(0, 0.04f, 0), V(0, -0.17f, 0), 0.055f, 0.012f, Green).Lit(i % 2 == 0 ? 0.05f : -0.12f);
+        }
+        s.Pixels(V(-0.06f, 0.36f, 0.2f), Ink.White, t < 0.3f ? 2 : 1, 1, 1);
+    }
+
+    private static void Wrench(Solids s)
+    {
+        s.Cone(V(-0.12f, 0.08f, 0), V(0.1f, 0.34f, 0), 0.045f, 0.045f, Steel);
+        foreach (var (x, y, turn) in ((float, float, float)[])[(0.14f, 0.4f, 1), (-0.16f, 0.03f, -1)])
+        {
+            s.Part().Cone(V(x, y, 0), V(x - 0.03f * turn, y + 0.11f * turn, 0.02f), 0.055f, 0.035f, Steel);
+            s.Cone(V(x, y, 0), V(x + 0.1f * turn, y - 0.01f * turn, 0.02f), 0.055f, 0.035f, Steel);
+        }
+    }
 
     private static void Coin(Solids s, float t, Ramp ramp)
     {
