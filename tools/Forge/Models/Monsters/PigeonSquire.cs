@@ -28,7 +28,8 @@ public sealed class PigeonSquire : Monster
         // It only says that something comes; the teachers call it a salute.
         Once("ability_0", 7, 6, (s, t) => Build(s, t * 3, -20 * Hop(t), 1)).Steps(7, 8, 12, 5, 14, 8, 7).On(3, "SuperiorPsion").Plays(1, MonsterNoise.Spell);
         Once("surprise", 4, 5, (s, t) => Build(s, t * 2, -20, 1)).Plays(0, MonsterNoise.Startled);
-        Once("deathFallback", 6, 5, (s, t) => Build(s.At(V(0, -0.45f * t, 0), Turn(0, 0, 150 * t)), 0.5f, 0, 0.5f, t < 0.4f)).Steps(4, 4, 5, 5, 5, 20);
+        Once("deathFallback", 6, 5, (s, t) => Build(s.At(V(0, 0.58f - 0.4f * t, 0), Turn(0, 0, 150 * t)).At(V(0, -0.58f, 0)), 0.5f, 0, 0.5f, t < 0.4f))
+            .Steps(4, 4, 5, 5, 5, 20);
     }
 
     private static void Build(Solids s, float t, float nod, float beak, bool awake = true)

@@ -25,22 +25,20 @@ public abstract class Whelp : Monster
             .Plays(4, MonsterNoise.Bite)
             .Lunges(3, 0, -0.2f)
             .Lunges(4, 0, -0.35f);
-        Once("ability_0", 9, 6, (s, t) =>
-                Build(
-                    s,
-                    t * 2,
-                    Keys(t, (0, 0), (0.35f, -26), (0.5f, 20), (0.85f, 20), (1, 0)),
-                    Keys(t, (0, 0), (0.4f, 0.2f), (0.5f, 1), (0.85f, 1), (1, 0)),
-                    Keys(t, (0, 0), (0.35f, 1), (0.85f, 1), (1, 0))
-                )
-            )
-            .Steps(7, 8, 10, 14, 5, 16, 16, 8, 7)
+        Once("specialStart", 5, 7, (s, t) => Build(s, t, Keys(t, (0, 0), (0.7f, -26), (1, -28)), 0.2f, t))
+            .Steps(7, 8, 10, 12, 16)
             .Plays(1, MonsterNoise.Shadow);
+        Loop("specialCycle", 6, 4, (s, t) => Build(s, t * 2, 20, 1, 1, true, 1 + 0.1f * Wave(t)))
+            .On(1, "EnableAttack")
+            .On(4, "EnableAttack")
+            .Hits(1, 0, -0.75f, 0.55f)
+            .Hits(4, 0, -0.75f, 0.55f);
+        Once("specialEnd", 4, 6, (s, t) => Build(s, t, 20 * (1 - t), 1 - t, 1 - t));
         Once("surprise", 4, 6, (s, t) => Build(s, t, -20 * Hop(t), 1)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 5, (s, t) => Build(s.At(V(0, -0.5f * t, 0), Turn(0, 0, 80 * t)), 0.25f, 10, 0.6f, 0, t < 0.4f)).Steps(4, 5, 5, 5, 5, 20);
     }
 
-    private void Build(Solids s, float t, float nod, float mouth, float glow = 0, bool awake = true)
+    private void Build(Solids s, float t, float nod, float mouth, float glow = 0, bool awake = true, float breath = 0)
     {
         var body = s.At(V(0, 0.62f + 0.06f * Wave(t, 0.2f), 0), Turn(nod));
         foreach (var side in (int[])[-1, 1])
@@ -90,6 +88,13 @@ public abstract class Whelp : Monster
                     glow > 0.3f ? Fire : Red
                 )
                 .Glow(glow > 0.3f ? 4 : 2);
+        for (var i = 0; i < 7 && breath > 0; i++)
+        {
+            var far = (i + t * 2 % 1) / 7;
+            head.Part()
+                .Ball(V(0.07f * Wave(t, 0.3f * i), -0.14f - 0.75f * far, 0.36f + 0.5f * far), (0.06f + 0.16f * far) * breath, Fire)
+                .Glow(5 - (int)(3 * far));
+        }
         foreach (var side in (int[])[-1, 1])
         {
             head.Part().Cone(V(side * 0.12f, 0.12f, -0.04f), V(side * 0.2f, 0.32f, -0.14f), 0.045f, 0.012f, Bone);
