@@ -6,7 +6,7 @@ namespace Emberway.Look;
 /// <summary>All exhibits of the engine, the game and this tool.</summary>
 static class Gallery
 {
-    static readonly Exhibit[] exhibits = [.. new[] { typeof(Exhibit).Assembly, typeof(Game).Assembly, Assembly.GetExecutingAssembly() }
+    static readonly Exhibit[] exhibits = [.. new[] { typeof(Exhibit).Assembly, typeof(ViewExhibit).Assembly, Assembly.GetExecutingAssembly() }
         .SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(Exhibit)) && !type.IsAbstract)
         .Select(type => (Exhibit)Activator.CreateInstance(type)!).OrderBy(exhibit => exhibit.Kind, StringComparer.Ordinal)];
 

@@ -32,7 +32,7 @@ sealed class Showing : IGame, IDisposable
         return all;
     }
 
-    static IEnumerable<Exhibit> Exhibits() => typeof(Game).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Exhibit)) && !type.IsAbstract)
+    static IEnumerable<Exhibit> Exhibits() => typeof(ViewExhibit).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Exhibit)) && !type.IsAbstract)
         .Select(type => (Exhibit)Activator.CreateInstance(type)!).Where(exhibit => Kinds.Contains(exhibit.Kind));
 
     static IEnumerable<string> Examples(Exhibit exhibit, string name) => exhibit switch
