@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>The one pointer of the interface: finds what lies under it and tells it what happens.</summary>
-public static partial class UIPointer
+public static class UIPointer
 {
     static Vector2 last;
     static Vector2 pressedAt;
@@ -233,5 +233,32 @@ public static partial class UIPointer
         (last, pressedAt, TotalDrag, LocalPosition, Position) = (default, default, default, default, default);
         blockers.Clear();
         UICamera.Reset();
+    }
+
+    // Whoever plays a sequence holds clicks back meanwhile; they come back when nobody does any more.
+
+    static readonly List<Token> blockers = [];
+
+    public static bool Blocked => blockers.Count > 0;
+
+    /// <summary>Who holds clicks back, for the log and the developer's screen.</summary>
+    public static IEnumerable<string> Blockers => blockers.Select(token => token.Owner);
+
+    /// <summary>
+    /// No widget answers until the token is disposed. In a routine write <c>using var block = UIPointer.Block("launch")</c>: it
+    /// ends with the routine, however that ends.
+    /// </summary>
+    public static IDisposable Block(string owner)
+    {
+        var token = new Token(owner);
+        blockers.Add(token);
+        return token;
+    }
+
+    sealed class Token(string owner) : IDisposable
+    {
+        public string Owner { get; } = owner;
+
+        public void Dispose() => blockers.Remove(this);
     }
 }

@@ -1,9 +1,10 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Emberway.Engine;
 
 /// <summary>Shows a picture of an atlas by its name. An empty name shows nothing, an unknown one nothing and is reported once.</summary>
-public sealed partial class UISprite : UIWidget
+public sealed class UISprite : UIWidget
 {
     const string CommonAtlas = "Atlases/UI";
 
@@ -98,4 +99,168 @@ public sealed partial class UISprite : UIWidget
     }
 
     internal static void ForgetReports() => reported.Clear();
+
+    // From a picture to the pieces that cover the widget: laid out, mirrored, then cut to the filled part.
+
+    protected override void Build(List<UIPiece> into)
+    {
+        if (shown is not { } sprite || Width == 0 || Height == 0 || FillAmount == 0)
+            return;
+        var area = Whole(LocalArea);
+        if (Type == UISpriteType.Tiled)
+            Tile(into, sprite, area);
+        else if (Type == UISpriteType.Sliced)
+            Slice(into, sprite, area);
+        else
+            Stretch(into, sprite, area);
+        if (FlipX || FlipY)
+            Mirror(into, area);
+        if (FillAmount < 1)
+            Cut(into, area);
+    }
+
+    /// <summary>A widget of odd size around its middle would put every pixel between two; it leans to the lower left instead.</summary>
+    static Rect Whole(Rect area) => area with { X = MathF.Floor(area.X), Y = MathF.Floor(area.Y) };
+
+    static void Stretch(List<UIPiece> into, Sprite sprite, Rect area)
+    {
+        var scale = area.Size / sprite.Size;
+        var bottom = sprite.Size.Y - sprite.Trim.Y - sprite.Source.Height;
+        var place = new Rect(area.X + sprite.Trim.X * scale.X, area.Y + bottom * scale.Y, sprite.Source.Width * scale.X, sprite.Source.Height * scale.Y);
+        into.Add(new UIPiece(sprite.Texture, sprite.Source, place, Color.White));
+    }
+
+    static void Slice(List<UIPiece> into, Sprite sprite, Rect area)
+    {
+        var (left, bottom, right, top) = (sprite.Border.X, sprite.Border.Y, sprite.Border.Z, sprite.Border.W);
+        var source = sprite.Source;
+        // A widget smaller than its border shows less of each side instead of turning inside out.
+        var shrinkX = MathF.Min(1, area.Width / MathF.Max(left + right, 1));
+        var shrinkY = MathF.Min(1, area.Height / MathF.Max(bottom + top, 1));
+        ReadOnlySpan<float> fromX = [source.X, source.X + left, source.Right - right, source.Right];
+        ReadOnlySpan<float> fromY = [source.Top, source.Top - bottom, source.Y + top, source.Y];
+        ReadOnlySpan<float> toX = [area.X, area.X + MathF.Round(left * shrinkX), area.Right - MathF.Floor(right * shrinkX), area.Right];
+        ReadOnlySpan<float> toY = [area.Y, area.Y + MathF.Round(bottom * shrinkY), area.Top - MathF.Floor(top * shrinkY), area.Top];
+        for (var y = 0; y < 3; y++)
+        {
+            for (var x = 0; x < 3; x++)
+            {
+                var part = new Rect(fromX[x], fromY[y + 1], fromX[x + 1] - fromX[x], fromY[y] - fromY[y + 1]);
+                var place = new Rect(toX[x], toY[y], toX[x + 1] - toX[x], toY[y + 1] - toY[y]);
+                if (part is { Width: > 0, Height: > 0 } && place is { Width: > 0, Height: > 0 })
+                    into.Add(new UIPiece(sprite.Texture, part, place, Color.White));
+            }
+        }
+    }
+
+    static void Tile(List<UIPiece> into, Sprite sprite, Rect area)
+    {
+        var (width, height) = (sprite.Size.X, sprite.Size.Y);
+        if (width < 1 || height < 1)
+            return;
+        var first = into.Count;
+        for (var y = area.Y; y < area.Top; y += height)
+        {
+            for (var x = area.X; x < area.Right; x += width)
+                Stretch(into, sprite, new Rect(x, y, width, height));
+        }
+        KeepInside(into, first, area);
+    }
+
+    static void KeepInside(List<UIPiece> pieces, int first, Rect area)
+    {
+        var kept = first;
+        for (var i = first; i < pieces.Count; i++)
+        {
+            if (Part(pieces[i], area) is { } inside)
+                pieces[kept++] = inside;
+        }
+        pieces.RemoveRange(kept, pieces.Count - kept);
+    }
+
+    void Mirror(List<UIPiece> pieces, Rect area)
+    {
+        foreach (ref var piece in CollectionsMarshal.AsSpan(pieces))
+        {
+            var (source, place) = (piece.Source, piece.Area);
+            if (FlipX)
+            {
+                place.X = area.X + area.Right - place.Right;
+                source = source with { X = source.Right, Width = -source.Width };
+            }
+            if (FlipY)
+            {
+                place.Y = area.Y + area.Top - place.Top;
+                source = source with { Y = source.Top, Height = -source.Height };
+            }
+            piece = piece with { Source = source, Area = place };
+        }
+    }
+
+    void Cut(List<UIPiece> pieces, Rect area)
+    {
+        var whole = pieces.ToArray();
+        pieces.Clear();
+        if (Fill == UIFill.Radial)
+        {
+            CutRound(whole, pieces, area);
+            return;
+        }
+        var horizontal = Fill == UIFill.Horizontal;
+        var length = MathF.Round((horizontal ? area.Width : area.Height) * FillAmount);
+        var kept = horizontal ? area with { Width = length } : area with { Height = length };
+        if (FillInvert)
+            kept = horizontal ? kept with { X = area.Right - length } : kept with { Y = area.Top - length };
+        Keep(whole, pieces, kept);
+    }
+
+    /// <summary>Pixel row by pixel row, so that the moving edge has steps like every other edge of the art.</summary>
+    void CutRound(UIPiece[] whole, List<UIPiece> pieces, Rect area)
+    {
+        for (var y = 0; y < Height; y++)
+        {
+            var from = -1;
+            for (var x = 0; x <= Width; x++)
+            {
+                var inside = x < Width && Turn(x + 0.5f - Width / 2f, y + 0.5f - Height / 2f) < FillAmount;
+                if (inside && from < 0)
+                    from = x;
+                if (inside || from < 0)
+                    continue;
+                Keep(whole, pieces, new Rect(area.X + from, area.Y + y, x - from, 1));
+                from = -1;
+            }
+        }
+    }
+
+    /// <summary>How far round the clock a point lies, 0 to 1 from the top.</summary>
+    float Turn(float x, float y)
+    {
+        var turn = MathF.Atan2(FillInvert ? -x : x, y) / MathF.Tau;
+        return turn < 0 ? turn + 1 : turn;
+    }
+
+    static void Keep(UIPiece[] whole, List<UIPiece> pieces, Rect area)
+    {
+        foreach (var piece in whole)
+        {
+            if (Part(piece, area) is { } inside)
+                pieces.Add(inside);
+        }
+    }
+
+    /// <summary>The part of a piece inside the area, with the matching part of its texture.</summary>
+    static UIPiece? Part(UIPiece piece, Rect area)
+    {
+        var place = piece.Area;
+        var min = Vector2.Max(place.Min, area.Min);
+        var max = Vector2.Min(place.Max, area.Max);
+        if (min.X >= max.X || min.Y >= max.Y)
+            return null;
+        var scale = piece.Source.Size / place.Size;
+        var source = new Rect(
+            piece.Source.X + (min.X - place.X) * scale.X, piece.Source.Y + (place.Top - max.Y) * scale.Y,
+            (max.X - min.X) * scale.X, (max.Y - min.Y) * scale.Y);
+        return piece with { Source = source, Area = Rect.FromMinMax(min, max) };
+    }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A boss: his states, his phases and what belongs to him alone.</summary>
-public partial class BossDef : OrvData
+public class BossDef : OrvData
 {
     public bool usesOrvAnimator;
     public OrvAnimationClipHolder? orvAnimationClipHolder;
@@ -24,4 +24,69 @@ public partial class BossDef : OrvData
     public OrvSprite.HighlightArgs onDeathHighlight = new();
     public BossState[] states = [];
     public BossPhase[] bossPhases = [];
+
+    // A fight that could get stuck is found when its file is read, not when somebody plays it.
+
+    const string DeathState = "DEATH";
+
+    protected override void OnEnable()
+    {
+        foreach (var fault in Faults())
+            Log.Error($"The boss of {bossHandler}: {fault}");
+    }
+
+    public IEnumerable<string> Faults() => [.. FaultsOfStates(), .. FaultsOfPhases(), .. FaultsOfData()];
+
+    IEnumerable<string> FaultsOfStates()
+    {
+        if (Array.Find(states, state => state.name == DeathState) is not { } death)
+            yield return $"he can't die: there is no state {DeathState}";
+        else if (death.coolDown != 0)
+            yield return $"{DeathState} must not have a cool-down";
+        foreach (var twice in states.GroupBy(state => state.stateId).Where(same => same.Count() > 1))
+            yield return $"{string.Join(" and ", twice.Select(state => state.name))} share the number {twice.Key}";
+        foreach (var state in states)
+        {
+            if (state.minTime <= 0 || state.maxTime < state.minTime)
+                yield return $"{state.name} lasts from {state.minTime} to {state.maxTime} s";
+            else if (additionalBossData?.RoutineTime(this, state) is { } busy && busy >= state.minTime)
+                yield return $"{state.name} may end after {state.minTime} s, but keeps him busy for {busy:0.##} s";
+        }
+    }
+
+    IEnumerable<string> FaultsOfPhases()
+    {
+        if (bossPhases.Length == 0)
+            yield return "he has no phase";
+        for (var i = 0; i < bossPhases.Length; i++)
+        {
+            var choices = bossPhases[i].stateChoices;
+            if (!Array.Exists(choices, choice => choice.weight > 0))
+                yield return $"phase {i} gives him nothing to do";
+            foreach (var choice in choices.Where(choice => !Array.Exists(states, state => state.stateId == choice.stateId)))
+                yield return $"phase {i} may roll the state {choice.stateId}, which doesn't exist";
+        }
+    }
+
+    IEnumerable<string> FaultsOfData()
+    {
+        if (Game.LoadRes<BossHandler>(bossHandler) is not { } handler)
+            return [$"there is no handler {bossHandler}"];
+        if (handler.DataType is { } needed && !needed.IsInstanceOfType(additionalBossData))
+            return [$"{handler.GetType().Name} needs a {needed.Name}"];
+        return FaultsOfClips(handler).Concat(additionalBossData?.Faults() ?? []);
+    }
+
+    /// <summary>A clip that calls an operation nobody has would strike nothing.</summary>
+    IEnumerable<string> FaultsOfClips(BossHandler handler)
+    {
+        var clips = orvAnimationClipHolder?.clips ?? [];
+        if (usesOrvAnimator && !clips.Select(clip => clip.Name).SequenceEqual(handler.ClipNames))
+            yield return $"his clips must be {string.Join(", ", handler.ClipNames)}";
+        foreach (var message in clips.SelectMany(clip => clip.frames).Select(frame => frame.enterData.stringValue).Where(text => !string.IsNullOrEmpty(text)).Distinct())
+        {
+            if (!Messages.Has(handler.GetType(), message!))
+                yield return $"a clip calls {message}, which he can't do";
+        }
+    }
 }

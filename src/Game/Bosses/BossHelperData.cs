@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BossHelperData
+public class BossHelperData
 {
     public OrvAnimationClip? walkWithItem;
     public OrvAnimationClip? walkEmpty;

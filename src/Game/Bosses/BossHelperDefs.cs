@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Who brings the goblin queen her lunch.</summary>
-public partial class BossHelperDefs : OrvData
+public class BossHelperDefs : OrvData
 {
     public BossHelperData grapeGoblin = new();
     public BossHelperData hamGoblin = new();

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>Something that a boss does for a while. He knows it by its name; phases and requests know it by its number.</summary>
-public partial class BossState
+public class BossState
 {
     public string name = "";
     public int stateId;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A state that a phase may roll.</summary>
-public partial class BossStateChoice
+public class BossStateChoice
 {
     /// <summary>For whoever edits the file.</summary>
     public string niceName = "";

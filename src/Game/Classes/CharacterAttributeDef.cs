@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CharacterAttributeDef
+public class CharacterAttributeDef
 {
     public Attrib attribute;
     public float baseValue;

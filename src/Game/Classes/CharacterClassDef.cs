@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CharacterClassDef
+public class CharacterClassDef : IInventoryItem
 {
     public CharacterClass id;
     public bool disabled;
@@ -10,4 +10,56 @@ public partial class CharacterClassDef
     public CharacterAttributeDef[] attributes = [];
     public int gearDropletsUntilLevel = -1;
     public CharacterClassLevelUpGearDef[] levelUpGear = [];
+
+    // Classes stand in the same cards as what one can own.
+
+    public string Ability => $"{Game.TEXT("ui_common_ability")}: {Game.TEXT(BattleSuperAbility.GetNameToken(id))}";
+
+    public void Initialize() { }
+
+    public string GetIconSpriteName() => Icon;
+
+    public string GetItemName() => Name;
+
+    public bool IsEquipped(CharacterClassInst character) => PlayerManager.CurrentCharacterClass == id;
+
+    /// <summary>Classes have none to compare with.</summary>
+    public int GetBaseLevel(CharacterClassInst character) => -1;
+
+    /// <summary>The level that the player has reached with it; 0 when he doesn't have it.</summary>
+    public int GetModifiedLevel(CharacterClassInst character) => PlayerManager.GetClassInstance(id)?.level ?? 0;
+
+    public EquipSlotType GetEquipSlotType() => EquipSlotType.None;
+
+    public Rarity GetRarity() => Rarity.Rare;
+
+    public bool DO_NOT_USE_IsNew(CharacterClassInst character) => PlayerManager.GetClassInstance(id)?.isNew ?? false;
+
+    public int GetCreationUnixTime() => 0;
+
+    public long GetEquipInstanceId() => (long)id;
+
+    public string Name => id.LocalizedName();
+
+    public string Desc => Game.TEXT($"character_class_desc_{(int)id}");
+
+    public string Icon => id.IconName();
+
+    public string Armour => Game.TEXT($"character_class_armour_{(int)id}");
+
+    public string Weapon => Game.TEXT($"character_class_weapon_{(int)id}");
+
+    /// <summary>The first class that hasn't come far enough for this one.</summary>
+    public CharacterClassRequirementDef? MissingClass => Array.Find(requiredClasses, required => (PlayerManager.GetClassInstance(required.classDefId)?.level ?? 0) < required.level);
+
+    /// <summary>True for a class that the player has. For any other the text says which class still lacks which level.</summary>
+    public bool CanEquip(out string equipRuleViolationText)
+    {
+        equipRuleViolationText = "";
+        if (PlayerManager.GetClassInstance(id) is not null)
+            return true;
+        if (MissingClass is { } missing)
+            equipRuleViolationText = Game.TEXT("ui_common_unlocks_at").Replace("{NAME}", missing.classDefId.LocalizedName()).Replace("{LEVEL}", missing.level.ToString());
+        return false;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CharacterClassDefDataFile : BaseDataFile
+public class CharacterClassDefDataFile : BaseDataFile
 {
     public CharacterClassDef[] characterClassDefs = [];
 }

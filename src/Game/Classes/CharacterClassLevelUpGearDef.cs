@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CharacterClassLevelUpGearDef
+public class CharacterClassLevelUpGearDef
 {
     public int level;
     public Rarity rarity;

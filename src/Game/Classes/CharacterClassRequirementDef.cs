@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CharacterClassRequirementDef
+public class CharacterClassRequirementDef
 {
     public CharacterClass classDefId;
     public int level;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CharacterHairDef
+public class CharacterHairDef
 {
     public int id;
     public bool mustBuy;

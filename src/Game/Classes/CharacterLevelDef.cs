@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CharacterLevelDef : OrvDefinition
+public class CharacterLevelDef : OrvDefinition
 {
     public int level;
     public float xp;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CharacterLevelDefs : OrvJSONDefinitionFile<CharacterLevelDefs>
+public class CharacterLevelDefs : OrvJSONDefinitionFile<CharacterLevelDefs>
 {
     public CharacterLevelDef[] characterLevelDefs = [];
 }

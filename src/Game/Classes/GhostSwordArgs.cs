@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GhostSwordArgs
+public class GhostSwordArgs
 {
     public Curve? wanderCurve;
     public Vector2 wanderOffset;

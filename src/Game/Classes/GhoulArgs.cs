@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GhoulArgs
+public class GhoulArgs
 {
     public Curve? wanderCurve;
     public Vector2 wanderOffset;

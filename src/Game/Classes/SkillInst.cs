@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>A skill of a class's tree, at the level the player has raised it to.</summary>
-public sealed partial class SkillInst
+public sealed class SkillInst
 {
     public int classDefId;
     public int skillDefId;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SuperAbilityData
+public class SuperAbilityData
 {
     public SuperAnimationRefs animations = new();
     public FootStepType footStepType;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How the four super forms charge, look and strike.</summary>
-public partial class SuperAbilityDefs : OrvData
+public class SuperAbilityDefs : OrvData
 {
     public float maxCharge = 300;
     public float bonusChargePerLvl = 1;

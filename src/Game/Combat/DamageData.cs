@@ -1,7 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 /// <summary>One blow: what is dealt, how it is received and what it may do besides.</summary>
-public partial class DamageData
+public class DamageData
 {
     public float amount;
     public float growth;
@@ -28,4 +30,62 @@ public partial class DamageData
     public float fallOffPercent;
     public bool damageFliers = true;
     public bool fromStatusEffect;
+
+    // What only one single blow has: who dealt it, with what, and how it looks.
+
+    [JsonIgnore] public ToolInst? toolInst;
+    [JsonIgnore] public GenEffectType hitEffect = GenEffectType.None;
+    [JsonIgnore] public int hitEffectVariation = -1;
+
+    /// <summary>The hero, a monster, a battle effect or a status effect.</summary>
+    [JsonIgnore] public object? source;
+
+    /// <summary>Who is rewarded for a kill by a blow that isn't counted as his own.</summary>
+    [JsonIgnore] public Player? creditedTo;
+    [JsonIgnore] public BattleAbility? abilitySource;
+    [JsonIgnore] public bool fromDot;
+    [JsonIgnore] public bool playInstantKOEffect;
+    [JsonIgnore] public bool playDeathAnimation = true;
+
+    /// <summary>The last word before the formula, once it is known whom the blow meets.</summary>
+    [JsonIgnore] public Action<Monster, DamageData>? absoluteFinalModificationCallback;
+
+    /// <summary>A copy is a new blow: it can be dodged, and it isn't a status effect's.</summary>
+    public DamageData Clone()
+    {
+        var copy = (DamageData)MemberwiseClone();
+        copy.canBeDodged = true;
+        copy.fromDot = false;
+        return copy;
+    }
+
+    public DamageData GetGrowthClone(int level)
+    {
+        var copy = Clone();
+        copy.amount += growth * (level - 1);
+        return copy;
+    }
+
+    /// <summary>Some say how hard they strike in percent of what the hero can do.</summary>
+    public float GetAmount(Player hero) => !isScalingValue ? amount : (damageScalingType == DamageScaling.ATK ? hero.GetATK() : hero.GetMATK()) * amount / 100;
+
+    public DamageFontType GetInGameLabelType()
+    {
+        var magical = damageElement is >= DamageElement.Magical and <= DamageElement.Poison;
+        if (isCriticalHit)
+            return magical ? DamageFontType.MagicalCrit : DamageFontType.Critical;
+        return magical ? DamageFontType.Magical : DamageFontType.Normal;
+    }
+
+    public GenEffectType GetHitEffectType()
+    {
+        if (hitEffect != GenEffectType.None)
+            return hitEffect;
+        if (attackType == AttackType.Ranged)
+            return isCriticalHit ? GenEffectType.ProjectileHitEffectCritical : GenEffectType.ProjectileHitEffect;
+        return isCriticalHit ? GenEffectType.MeleeHitEffectCritical : GenEffectType.MeleeHitEffect;
+    }
+
+    /// <summary>Hit effects have a palette row for each element.</summary>
+    public int GetHitEffectPaletteVariation() => hitEffectVariation == -1 ? (int)damageElement : hitEffectVariation;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DamageNumberFont
+public class DamageNumberFont
 {
     public DamageFontType fontType = DamageFontType.Normal;
     public float spacing = 9;

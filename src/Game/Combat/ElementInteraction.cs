@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ElementInteraction
+public class ElementInteraction
 {
     public DamageElement attacking;
     public DamageElement defending;

@@ -1,7 +1,10 @@
+using System.Reflection;
+using System.Text.Json;
+
 namespace Emberway;
 
 /// <summary>Everything that must be known before any content is read: where it lies, and the kinds of things in it.</summary>
-public static partial class GameContent
+public static class GameContent
 {
     public static void Open()
     {
@@ -10,4 +13,38 @@ public static partial class GameContent
         ComponentTypes.Register(typeof(GameContent).Assembly);
         OrvData.Register();
     }
+
+    /// <summary>Looks over what the game reads only when it needs it, so that a bad file stops the start and not a run.</summary>
+    /// <exception cref="ContentException">The first file that is broken or missing.</exception>
+    public static void Check()
+    {
+        if (NeededFiles().FirstOrDefault(file => !Resources.TryFind(file, out _)) is { } missing)
+            throw new ContentException(missing, 0, "it is missing");
+        foreach (var file in Files("tuning", "*.json"))
+            Json.Read(typeof(JsonElement), Resources.ReadText(file)!, file);
+        foreach (var file in Files("", "*.xml"))
+            Resources.Load<SceneObject>(Path.ChangeExtension(file, null));
+    }
+
+    /// <summary>Tables and widgets' templates are called like their classes; style sheets and map are read at once anyway.</summary>
+    static IEnumerable<string> NeededFiles()
+    {
+        yield return LocalizationManager.GetLanguagePath(LocalizedLanguage.English);
+        foreach (var table in typeof(GameDef).GetProperties().Select(property => property.PropertyType))
+        {
+            if (table.IsSubclassOf(typeof(OrvData)) && table != typeof(UIStyle) && table != typeof(MapNodesDef))
+                yield return $"tuning/{table.Name}.json";
+        }
+        foreach (var widget in typeof(OrvCmp).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(OrvCmp))))
+        {
+            if (widget.GetField("CMP_NAME", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic) is { } name)
+                yield return $"UI/Components/{name.GetValue(null)}.xml";
+        }
+    }
+
+    static IEnumerable<string> Files(string folder, string pattern) =>
+        from root in Resources.Roots
+        where Directory.Exists(Path.Combine(root, folder))
+        from file in Directory.EnumerateFiles(Path.Combine(root, folder), pattern, SearchOption.AllDirectories)
+        select Path.GetRelativePath(root, file).Replace('\\', '/');
 }

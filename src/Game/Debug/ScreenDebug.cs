@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The developer's screen and what he can switch.</summary>
-public sealed partial class ScreenDebug : UIBase
+public sealed class ScreenDebug : UIBase
 {
     /// <summary>From the settings file: players never have it.</summary>
     public static bool IsDeveloper { get; set; }

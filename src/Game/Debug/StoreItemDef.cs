@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StoreItemDef
+public class StoreItemDef
 {
     public int id;
     public StoreItemType type;

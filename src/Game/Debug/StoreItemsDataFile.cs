@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StoreItemsDataFile : BaseDataFile
+public class StoreItemsDataFile : BaseDataFile
 {
     public StoreItemDef[] storeItemDefs = [];
 }

@@ -5,7 +5,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>The hero as menus, cut scenes and leaderboards show him. He wears what he is told, and never fights.</summary>
-public sealed partial class DisplayPlayer : Component, IHeroFigure
+public sealed class DisplayPlayer : Component, IHeroFigure
 {
     /// <summary>Only the cameras of the menus see it.</summary>
     public const int LAYER = 10;
@@ -125,5 +125,26 @@ public sealed partial class DisplayPlayer : Component, IHeroFigure
         foreach (var renderer in (ReadOnlySpan<SpriteRenderer>)[Body_SpriteRenderer, Shadow_SpriteRenderer, Armor_SpriteRenderer, Helmet_SpriteRenderer, Weapon_SpriteRenderer])
             renderer.Object.Layer = layer;
         Weapon_SpriteRenderer.Color = Color.White.WithAlpha(on ? 1 : 0);
+    }
+
+    /// <summary>New armour and helmets light up.</summary>
+    public void FlashChanged(EquipSlotType[] pieces)
+    {
+        const float brightness = 0.8f, time = 0.35f;
+        if (pieces.Contains(EquipSlotType.Armor))
+            highlights[1].Highlight(Color.White, brightness, time, Game.Def.curves.flashCurve);
+        if (pieces.Contains(EquipSlotType.Helmet))
+            highlights[2].Highlight(Color.White, brightness, time, Game.Def.curves.flashCurve);
+    }
+
+    /// <summary>Once, and comes to rest.</summary>
+    public void Cheer(PlayerDisplayData worn)
+    {
+        SetDisplayData(worn, "class_change");
+        Body_OrvAnimator.onFinished = () =>
+        {
+            Body_OrvAnimator.onFinished = null;
+            PlayAnimation("FrontIdle");
+        };
     }
 }

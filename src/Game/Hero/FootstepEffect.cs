@@ -4,7 +4,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>What one kind of ground does under his feet.</summary>
-public partial class FootstepEffect
+public class FootstepEffect
 {
     public Palette? paletteSprite;
     public OrvAnimationClip? playClip;

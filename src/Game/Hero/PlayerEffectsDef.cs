@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Emberway;
 
 /// <summary>What the hero's feet stir up, by the ground he runs on.</summary>
-public partial class PlayerEffectsDef : OrvData
+public class PlayerEffectsDef : OrvData
 {
     public FootstepEffect dust = new();
     public FootstepEffect shadow = new();

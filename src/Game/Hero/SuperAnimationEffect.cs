@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SuperAnimationEffect
+public class SuperAnimationEffect
 {
     public GenEffectType type;
     public float delay;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DamageFlasherArgs
+public class DamageFlasherArgs
 {
     public Curve? curve;
     public float time;

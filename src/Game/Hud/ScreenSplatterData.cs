@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How a splash sticks to the glass, hangs, and drips away.</summary>
-public partial class ScreenSplatterData
+public class ScreenSplatterData
 {
     /// <summary>Later ones lie over earlier ones.</summary>
     public static int splatterOrder;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ShowDungeonNameParams
+public class ShowDungeonNameParams
 {
     public Curve? swordEntrance;
     public Curve? swordExit;

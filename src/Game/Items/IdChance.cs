@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IdChance
+public class IdChance
 {
     public int id;
     public int weight;

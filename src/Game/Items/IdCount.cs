@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IdCount
+public class IdCount
 {
     public int id;
     public int count;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RarityCost
+public class RarityCost
 {
     public Rarity rarity = Rarity.Rare;
     public CurrencyType currencyType = CurrencyType.Gem;

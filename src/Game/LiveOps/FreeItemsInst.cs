@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The shop's free items of the hour and which of them were taken.</summary>
-public sealed partial class FreeItemsInst
+public sealed class FreeItemsInst
 {
     public const int TOTAL_OPS = 4;
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The ride in the minecart.</summary>
-public sealed partial class MinecartMadness
+public sealed class MinecartMadness
 {
     /// <summary>None while nobody rides.</summary>
     public static MinecartMadness? current;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MinigameBonusRewardDef
+public class MinigameBonusRewardDef
 {
     public RewardDef reward = new();
     public int weight;

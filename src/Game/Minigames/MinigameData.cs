@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The player's minigames: what was discovered and won, and when the next play is free.</summary>
-public sealed partial class MinigameData
+public sealed class MinigameData
 {
     public int bonusPlayCount;
     public int prizeResetTimestampUnix;

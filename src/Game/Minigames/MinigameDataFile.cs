@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MinigameDataFile : BaseDataFile
+public class MinigameDataFile : BaseDataFile
 {
     public MinigameDef[] minigames = [];
     public ChooseChestMinigameDef[] chooseChestDefs = [];
@@ -13,4 +13,15 @@ public partial class MinigameDataFile : BaseDataFile
     public int cooldownTimeMinutes;
     public int maxFreeCharges;
     public int prizeResetTimeHours;
+
+    Dictionary<int, MinigameDef>? minigamesById;
+
+    public MinigameDef? GetDefById(int defId)
+    {
+        minigamesById ??= minigames.FirstBy(minigame => minigame.id);
+        if (minigamesById.TryGetValue(defId, out var minigame))
+            return minigame;
+        Log.Error($"Tried to retrieve MinigameDef Id:{defId} which did not exist");
+        return null;
+    }
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>The player's record of a minigame. Having one means having discovered it.</summary>
-public sealed partial class MinigameInst
+public sealed class MinigameInst
 {
     public int minigameDefId;
     public int highestScore;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MinigamePrizeDef
+public class MinigamePrizeDef
 {
     public int id;
     public RewardDef reward = new();

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How the slot machine and the prize wheel turn.</summary>
-public partial class RewardingData : OrvData
+public class RewardingData : OrvData
 {
     public SlotMachineArgs slotMachine = new();
     public SpinningWheelArgs spinWheel = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SlotMachineArgs
+public class SlotMachineArgs
 {
     public Vector2 stackDirection;
     public Vector2 size;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SpinningWheelArgs
+public class SpinningWheelArgs
 {
     public Vector2 stackDirection;
     public Vector2 size;

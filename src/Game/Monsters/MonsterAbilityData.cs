@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterAbilityData
+public class MonsterAbilityData
 {
     public OrvAnimationClip? animation;
     public int weight;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterBuddyData
+public class MonsterBuddyData
 {
     public Vector2 positionOffset;
     public bool randomXFlip;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterDamageModifiers
+public class MonsterDamageModifiers
 {
     public DamageElement damageType;
     public float amount;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>All monsters. Ids from 1000 up are companions, turrets and what others summon.</summary>
-public sealed partial class MonsterDefs : OrvData
+public sealed class MonsterDefs : OrvData
 {
     public const int LIL_GOB_ID = 0;
     public const int RUFFIAN_ID = 1;

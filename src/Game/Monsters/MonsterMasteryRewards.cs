@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterMasteryRewards
+public class MonsterMasteryRewards
 {
     public MonsterMasteryRewardType tier1Reward = MonsterMasteryRewardType.None;
     public MonsterMasteryRewardType tier2Reward = MonsterMasteryRewardType.None;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Where the parts of a monster lie, from the point it stands on.</summary>
-public partial class MonsterOffsets
+public class MonsterOffsets
 {
     public Vector2 originOffset;
     public Vector2 hpBarOffset;

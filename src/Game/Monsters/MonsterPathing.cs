@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterPathing
+public class MonsterPathing
 {
     public float fineTuneToPlayerDist = 3;
     public float fineTuneXCorrectDist = 3;

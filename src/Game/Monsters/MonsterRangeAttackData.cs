@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterRangeAttackData
+public class MonsterRangeAttackData
 {
     public EnemyProjectileType projectileType;
     public DamageElement damageType;

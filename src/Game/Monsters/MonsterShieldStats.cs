@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterShieldStats
+public class MonsterShieldStats
 {
     public int blockChance;
     public float hpBase;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterSpecialData
+public class MonsterSpecialData
 {
     public float specialChance;
     public float cooldown;

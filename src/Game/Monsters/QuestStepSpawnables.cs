@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class QuestStepSpawnables
+public class QuestStepSpawnables
 {
     public int questId = -1;
     public int stepId = -1;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Where the parts of a reaper's summoning stand.</summary>
-public partial class SummonSequenceData : OrvData
+public class SummonSequenceData : OrvData
 {
     public float mainYOffsetTop = 6;
     public float flameYOffset = 1.5f;

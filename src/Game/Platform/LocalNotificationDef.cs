@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LocalNotificationDef
+public class LocalNotificationDef
 {
     public LocalNotificationType type;
     public bool androidVibrate = true;

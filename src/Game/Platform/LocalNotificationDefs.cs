@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Reminders by type.</summary>
-public sealed partial class LocalNotificationDefs : OrvData
+public sealed class LocalNotificationDefs : OrvData
 {
     public LocalNotificationDef[] notificationDefs = [];
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Reminders for a player who has left. A desktop has nobody to deliver them, so none is ever due.</summary>
-public static partial class LocalNotificationManager
+public static class LocalNotificationManager
 {
     /// <summary>The reminder that has brought the player back; none when he came by himself.</summary>
     public static LocalNotificationType? openedBy;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The player's account with a games service. A desktop has none: signing in takes a moment and works.</summary>
-public static partial class OrvSOCIAL
+public static class OrvSOCIAL
 {
     const float AnswerTime = 2;
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What differs between the platforms, and the record of the player that the process lives on.</summary>
-public static partial class PlatformManager
+public static class PlatformManager
 {
     static IPlatform? _platform;
 
@@ -34,5 +34,15 @@ public static partial class PlatformManager
         (saveData, _platform) = (null, null);
         scheduledNotifications.Clear();
         WebLinks.Reset();
+    }
+
+    /// <summary>Reminders that are still to come, by kind, with the game clock's second at which they are due.</summary>
+    public static readonly Dictionary<int, int> scheduledNotifications = [];
+
+    /// <summary>Leaves everything alone while the player wants no reminders.</summary>
+    public static void CancelLocalNotification(int type)
+    {
+        if (!Game.gameSettings.noNotifications)
+            scheduledNotifications.Remove(type);
     }
 }

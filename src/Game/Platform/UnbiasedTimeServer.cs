@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The time as a time server told it, carried on by the process's own clock, which nobody can set back.</summary>
-public sealed partial class UnbiasedTimeServer
+public sealed class UnbiasedTimeServer
 {
     static UnbiasedTimeServer? instance;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ColorDef
+public class ColorDef
 {
     public int id;
     public MyColor color = new();

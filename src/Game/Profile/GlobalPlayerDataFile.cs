@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GlobalPlayerDataFile : BaseDataFile
+public class GlobalPlayerDataFile : BaseDataFile
 {
     public GearInventoryRowDef[] gearInventoryRows = [];
     public ColorDef[] hairColors = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class PlayerAchievementDef
+public class PlayerAchievementDef
 {
     public int id;
     public string platformId = "";
@@ -10,4 +10,14 @@ public partial class PlayerAchievementDef
     public bool immediateSyncOnLevelUp;
     public int sortOrder;
     public bool disable;
+
+    public int MaxLevel => goals.Length;
+
+    public int TotalProgress => goals.Length == 0 ? 0 : goals[^1];
+
+    public string Name => Game.TEXT("achievement_name_" + id);
+
+    public string Desc => Game.TEXT("achievement_desc_" + id);
+
+    public string Icon => "achievement_icon_" + id;
 }

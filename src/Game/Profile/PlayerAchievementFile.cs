@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class PlayerAchievementFile : BaseDataFile
+public class PlayerAchievementFile : BaseDataFile
 {
     public PlayerAchievementDef[] defs = [];
 }

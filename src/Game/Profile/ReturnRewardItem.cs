@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ReturnRewardItem
+public class ReturnRewardItem
 {
     public int itemDefId;
     public int minBaseAmount;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ReturnRewardsData
+public class ReturnRewardsData
 {
     public int minHours;
     public int maxHours;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StartingPlayerData
+public class StartingPlayerData
 {
     public int gold;
     public int gems;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The run in short, as it is sent. The order of the fields is the order on the wire.</summary>
-public sealed partial class BattleSessionStats
+public sealed class BattleSessionStats
 {
     public const int None = -1;
 
@@ -74,5 +74,29 @@ public sealed partial class BattleSessionStats
         return (Slot(0), Slot(1), Slot(2), Slot(3));
 
         int Slot(int index) => (int)hero.GetInstanceIdForSlot(type, index);
+    }
+
+    // How often each slot was used.
+
+    public void CountAbility(int slot)
+    {
+        switch (slot)
+        {
+            case 0: ability1UseCount++; break;
+            case 1: ability2UseCount++; break;
+            case 2: ability3UseCount++; break;
+            case 3: ability4UseCount++; break;
+        }
+    }
+
+    public void CountItem(int slot)
+    {
+        switch (slot)
+        {
+            case 0: item1UseCount++; break;
+            case 1: item2UseCount++; break;
+            case 2: item3UseCount++; break;
+            case 3: item4UseCount++; break;
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What has happened in the run so far. It stays after the run, until the next one begins.</summary>
-public sealed partial class GameStats
+public sealed class GameStats
 {
     const long NoBattle = -1;
 
@@ -70,5 +70,27 @@ public sealed partial class GameStats
     {
         battleId = NoBattle;
         sessionStats.areaId = sessionStats.nodeId = BattleSessionStats.None;
+    }
+
+    // What the hero has picked up in the run.
+
+    /// <summary>In the order in which it came.</summary>
+    public List<ILootDrop> collectedLoot = [];
+
+    /// <summary>At stake since the hero fell.</summary>
+    public List<ILootDrop> unsecuredLoot = [];
+
+    /// <summary>What the results list as found; amounts of money and experience stand elsewhere.</summary>
+    public List<ILootDrop> newLoot = [];
+
+    public int numSecuredLoot;
+    public int specialCurrencyEarned;
+
+    public void AddLoot(ILootDrop drop) => collectedLoot.Add(drop);
+
+    public void AddNewLoot(ILootDrop drop)
+    {
+        if (drop is not (CurrencyLoot or XpLoot))
+            newLoot.Add(drop);
     }
 }

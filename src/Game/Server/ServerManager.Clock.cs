@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The game clock: whole seconds since 1970, from a time server once one has answered, else from the device.</summary>
-public static partial class ServerManager
+public static class ServerManager
 {
     public static int CurrentUnixTime => Seconds(CurrentDateTime - DateTime.UnixEpoch);
 
@@ -28,4 +28,125 @@ public static partial class ServerManager
     public static TimeSpan GetTimeSpanFrom(int unixTimestamp) => TimeSpan.FromSeconds((long)CurrentUnixTime - unixTimestamp);
 
     static int Seconds(TimeSpan span) => (int)Math.Clamp(span.TotalSeconds, int.MinValue, int.MaxValue);
+
+    // The client of the older gateway. Requests go out one after another. Each is answered once, on a later step, by a reply or by an
+    // error, so that nobody waits for ever.
+
+    /// <summary>None is a server that can't be reached.</summary>
+    public static IGateway? gateway = new LocalGateway();
+
+    static readonly Queue<BaseServerRequest> queuedRequests = [];
+    static BaseServerRequest? currentRequest;
+    static int currentRequestId;
+    static int playerId;
+    static string authToken = "";
+    static IOrvApiServerCallbacks? receiver;
+
+    /// <param name="news">Is told what concerns the whole game and not one request.</param>
+    public static void Initialize(IOrvApiServerCallbacks news) => receiver = news;
+
+    public static void SetPlayerIdAndToken(int id, string token) => (playerId, authToken) = (id, token);
+
+    public static void SendRequest(BaseServerRequest request, Action<string>? completeCallback, Action<string>? errorCallback = null)
+    {
+        (request.completeCallback, request.errorCallback) = (completeCallback, errorCallback);
+        queuedRequests.Enqueue(request);
+        TrySendingRequest();
+    }
+
+    static void TrySendingRequest()
+    {
+        if (currentRequest is not null || !queuedRequests.TryDequeue(out currentRequest))
+            return;
+        (currentRequest.requestId, currentRequest.version) = (++currentRequestId, BuildVersion.VERSION);
+        if (currentRequest is AuthenticatedServerRequest authenticated)
+            (authenticated.playerId, authenticated.authToken) = (playerId, authToken);
+        Game.StartCR(AnswerCR(currentRequest));
+    }
+
+    static IEnumerator AnswerCR(BaseServerRequest request)
+    {
+        yield return null;
+        ProcessRequest(request);
+        currentRequest = null;
+        TrySendingRequest();
+    }
+
+    /// <summary>A fault on either side costs its own request only.</summary>
+    static void ProcessRequest(BaseServerRequest request)
+    {
+        try
+        {
+            var reply = gateway?.Answer(request);
+            request.IsProcessed = true;
+            if (reply is SpecialCaseServerResponse special)
+                HandleSpecialCases(special);
+            if (reply is null or SpecialCaseServerResponse)
+                Refuse(request, $"{request.function} was not answered");
+            else
+                Deliver(reply, request);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"{request.function} failed", fault);
+            if (!request.IsProcessed)
+                Refuse(request, fault.Message);
+        }
+    }
+
+    static void Refuse(BaseServerRequest request, string reason)
+    {
+        request.IsProcessed = true;
+        if (request.errorCallback is null)
+            Log.Error(reason);
+        else
+            request.errorCallback(reason);
+    }
+
+    static void Deliver(BaseServerResponse reply, BaseServerRequest request)
+    {
+        reply.serverTime = CurrentUnixTime;
+        if (reply.maintenanceStartUnixTime != -1)
+            receiver?.SetMaintenanceModeTime(reply.maintenanceStartUnixTime);
+        if (reply.newVersionStartUnixTime != -1)
+            receiver?.SetNewVersionTime(reply.newVersionStartUnixTime);
+        if (reply.newAuthToken != "")
+            authToken = reply.newAuthToken;
+        request.completeCallback?.Invoke(Json.Write<object>(reply));
+    }
+
+    static void HandleSpecialCases(SpecialCaseServerResponse special)
+    {
+        if (special.inMaintenance)
+            receiver?.InMaintenanceModeCallback();
+        else if (special.highLoad)
+            receiver?.HighLoadCallback();
+        else if (special.versionMismatch)
+            receiver?.VersionMismatchCallback(special.currentServerVersion);
+        else if (special.error)
+            receiver?.ServerErrorCallback(new() { error = true, message = special.message });
+        else if (special.banned)
+            receiver?.Banned($"{special.bannedPlayerId}");
+    }
+
+    public static bool GetResponseOfType<T>(string response, out T responseObj) where T : BaseServerResponse, new()
+    {
+        try
+        {
+            responseObj = Json.Read<T>(response, typeof(T).Name);
+            return true;
+        }
+        catch (ContentException fault)
+        {
+            Log.Error("The server's answer can't be read", fault);
+            responseObj = new T();
+            return false;
+        }
+    }
+
+    public static void ForgetRequests()
+    {
+        queuedRequests.Clear();
+        (currentRequest, currentRequestId, playerId, authToken, receiver, gateway) = (null, 0, 0, "", null, new LocalGateway());
+    }
 }

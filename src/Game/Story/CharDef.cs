@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Somebody who speaks: his names, his face in each mood, and how fast he talks.</summary>
-public partial class CharDef
+public class CharDef
 {
     public Character character;
     public UIOrvAnimClip? idleAnimHappy;

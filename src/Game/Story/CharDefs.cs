@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>Everyone who speaks, with his face and voice.</summary>
-public sealed partial class CharDefs : OrvData
+public sealed class CharDefs : OrvData
 {
     public float talkTimePerLetter;
     public int lettersPerSec = 20;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class TapFXDef
+public class TapFXDef
 {
     public float scale = 0.5f;
     public float speed = 4;

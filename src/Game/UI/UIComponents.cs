@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Templates and pools of the interface's reusable parts.</summary>
-public static partial class UIComponents
+public static class UIComponents
 {
     public static SceneObject? GetTemplateOfName(string name)
     {

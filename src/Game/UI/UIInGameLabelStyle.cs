@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UIInGameLabelStyle
+public class UIInGameLabelStyle
 {
     public UIInGameLabelType type;
     public int fontSize;

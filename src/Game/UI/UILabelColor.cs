@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UILabelColor
+public class UILabelColor
 {
     public UILabelColorType type;
     public Color color = Color.White;

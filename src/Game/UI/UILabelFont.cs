@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UILabelFont
+public class UILabelFont
 {
     public UILabelFontType type;
     public string font = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UILabelSize
+public class UILabelSize
 {
     public UILabelSizeType type;
     public int size;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UILabelStroke
+public class UILabelStroke
 {
     public UILabelStrokeType type;
     public Color color = Color.Black;

@@ -4,7 +4,7 @@ namespace Emberway;
 /// Keeps something that stands still alive: it swings, spins, floats, breathes or glows, in waves of one clock that no pause stops.
 /// Switched off, it is as it was. Speeds are radians a second.
 /// </summary>
-public sealed partial class UILiveEffect : UIMotion
+public sealed class UILiveEffect : UIMotion
 {
     float accumTime;
     float curConstantRot;
@@ -78,5 +78,45 @@ public sealed partial class UILiveEffect : UIMotion
             Transform.LocalPosition = new Vector3(originalLocalPos.X, originalLocalPos.Y + (onlyFloatUp ? away / 2 + 1 : away), 0);
         else if (floatLeftRight)
             Transform.LocalPosition = new Vector3(originalLocalPos.X + away, originalLocalPos.Y, 0);
+    }
+
+    // The alpha of a sprite of the world, or else of the widget beside it.
+
+    SpriteRenderer? r;
+    UIWidget? uiR;
+    float originalAlpha;
+
+    public bool useAlphaPulse;
+    public float alphaMax;
+    public float alphaMin;
+    public float alphaPulseSpeed;
+
+    void FindTarget()
+    {
+        if (!useAlphaPulse)
+            return;
+        r = Object.Get<SpriteRenderer>();
+        uiR = r is null ? Object.Get<UIWidget>() : null;
+        originalAlpha = uiR?.Alpha ?? 1;
+    }
+
+    void Pulse()
+    {
+        if (useAlphaPulse)
+            SetAlpha(float.Lerp(alphaMin, alphaMax, Wave(alphaPulseSpeed) / 2 + 0.5f));
+    }
+
+    void ForgetPulse()
+    {
+        if (useAlphaPulse)
+            SetAlpha(originalAlpha);
+    }
+
+    void SetAlpha(float alpha)
+    {
+        if (r is not null)
+            r.Color = r.Color.WithAlpha(alpha);
+        else if (uiR is not null)
+            uiR.Alpha = alpha;
     }
 }

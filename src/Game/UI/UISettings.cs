@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The interface's size, thresholds, layers and effects.</summary>
-public partial class UISettings : OrvData
+public class UISettings : OrvData
 {
     public Vector3 defaultPos;
     public bool FitHeight = true;

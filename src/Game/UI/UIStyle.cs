@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The look of all letters. Each list has its types in the order of their numbers.</summary>
-public partial class UIStyle : OrvData
+public class UIStyle : OrvData
 {
     public List<UILabelFont> fonts = [];
     public List<UILabelColor> labelColors = [];
@@ -10,4 +10,17 @@ public partial class UIStyle : OrvData
     public List<UIInGameLabelStyle> dmgLabelStyles = [];
     public float bulgeSpeed = 0.25f;
     public float bulgeSize = 2;
+
+    public UILabelFont? GetLabelFont(UILabelFontType type) => GetTypeFromList(fonts, (int)type);
+
+    public UILabelColor? GetLabelColor(UILabelColorType type) => GetTypeFromList(labelColors, (int)type);
+
+    public UILabelSize? GetLabelSize(UILabelSizeType type) => GetTypeFromList(labelSizes, (int)type);
+
+    public UILabelStroke? GetLabelStrokeColor(UILabelStrokeType type) => GetTypeFromList(labelStrokes, (int)type);
+
+    /// <summary>None for NONE.</summary>
+    public UIInGameLabelStyle? GetDamageStyle(UIInGameLabelType type) => GetTypeFromList(dmgLabelStyles, (int)type);
+
+    static T? GetTypeFromList<T>(List<T> list, int index) where T : class => index >= 0 && index < list.Count ? list[index] : null;
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Small things that views do with widgets, beside those of the toolkit itself: keeping them inside the picture.</summary>
-public static partial class UIToolkitExtensions
+public static class UIToolkitExtensions
 {
     public static Bounds GetWorldBounds(this UIWidget widget) => widget.Corners.Bounds;
 
@@ -29,4 +29,104 @@ public static partial class UIToolkitExtensions
         var half = (high - low) / 2;
         return low < from ? from + half + padding : high > to ? to - half - padding : place;
     }
+
+    // Sparkles, colours and rows of pictures.
+
+    const int SparkleDepth = 20;
+
+    /// <summary>Glints here and there over the widget, one after another.</summary>
+    /// <param name="max">Never quite reached, unless it equals the least.</param>
+    public static void Sparkle(this UIWidget widget, int min, int max, float spawnDelay, Transform? alternateParent = null)
+    {
+        var bounds = widget.GetWorldBounds();
+        var count = Rng.Range(min, max);
+        for (var i = 0; i < count; i++)
+            Game.DelayedFunction(() => Glint(bounds, alternateParent), i * spawnDelay);
+    }
+
+    static void Glint(Bounds bounds, Transform? alternateParent)
+    {
+        if ((alternateParent.OrNone() ?? UI.labelOverlay?.Transform) is not { } parent || CmpParticle.Spawn(parent, SparkleDepth) is not { } glint)
+            return;
+        glint.PlayRandomAnimation(ScreenBattleOver.glintAnimations);
+        glint.transform.Position = new Vector3(bounds.RandomPointWithinBounds(), 0);
+    }
+
+    public static void SetColorOnAll(this UIWidget widget, Color color) => widget.Transform.SetColorOnAll(color);
+
+    /// <summary>Every widget on the object and below it, those that are switched off included.</summary>
+    public static void SetColorOnAll(this Transform transform, Color color)
+    {
+        foreach (var widget in transform.Object.GetAllInChildren<UIWidget>())
+            widget.Color = color;
+    }
+
+    /// <summary>A picture a cell. What the grid holds already is used again; the rest waits switched off.</summary>
+    public static void PopulateWithSprites(this UIGrid grid, SpriteSet atlas, string[] spriteNames, int depth)
+    {
+        grid.HideInactive = true;
+        grid.Object.SetActive(true);
+        var count = grid.Transform.ChildCount;
+        for (var i = 0; i < Math.Max(count, spriteNames.Length); i++)
+        {
+            var item = i < count ? grid.Transform.GetChild(i).Object : new SceneObject($"{spriteNames[i]}_{i}", grid.Transform);
+            item.SetActive(i < spriteNames.Length);
+            if (i >= spriteNames.Length)
+                continue;
+            var sprite = item.GetOrAdd<UISprite>();
+            (sprite.Sprite, sprite.Atlas) = ("", atlas);
+            (sprite.Sprite, sprite.Depth) = (spriteNames[i], depth);
+            sprite.MakePixelPerfect();
+        }
+        grid.Reposition();
+    }
+
+    /// <summary>Lets the letters leave the way they came, and hides the label when the last one has gone.</summary>
+    public static IEnumerator RunLetterTweenCR(this TweenLetters letterTween)
+    {
+        var finished = false;
+        void Finish() => finished = true;
+        letterTween.Finished += Finish;
+        letterTween.PlayReverse();
+        letterTween.ResetToBeginning();
+        while (!finished)
+            yield return null;
+        letterTween.Finished -= Finish;
+        letterTween.Object.SetActive(false);
+    }
+
+    // Scrolling to something at once.
+
+    /// <summary>As far down the list as the item lies. The offset leads away from the list's middle.</summary>
+    public static void InstaCenterOn(this UIScrollView scrollView, Transform transform, float yOffset = 0)
+    {
+        if (scrollView.VerticalBar is not { } bar)
+            return;
+        var content = scrollView.ContentBounds;
+        var (low, high) = (scrollView.Transform.TransformPoint(new(content.X, content.Y, 0)).Y, scrollView.Transform.TransformPoint(new(content.X, content.Top, 0)).Y);
+        var y = transform.Position.Y;
+        y += y > (low + high) / 2 ? yOffset : -yOffset;
+        bar.Value = high > low ? 1 - Math.Clamp((y - low) / (high - low), 0, 1) : 0;
+    }
+
+    /// <summary>Puts a place of the world into the middle of the clipped panel.</summary>
+    /// <param name="clampWithinBounds">No further than the content reaches.</param>
+    public static void InstaCenterOnPanel(this UIPanel panel, Vector3 Target, bool CanMoveH, bool CanMoveV, Action? OnFinished = null, bool clampWithinBounds = false)
+    {
+        if (clampWithinBounds)
+        {
+            var (window, content) = (panel.Corners.Bounds, UIBounds.Absolute(panel.Transform));
+            Target.X = Within(Target.X, content.Min.X + window.Extents.X, content.Max.X - window.Extents.X);
+            Target.Y = Within(Target.Y, content.Min.Y + window.Extents.Y, content.Max.Y - window.Extents.Y);
+        }
+        var away = panel.Transform.InverseTransformPoint(Target).Vec2() - panel.ClipArea.Center;
+        away = new Vector2(CanMoveH ? away.X : 0, CanMoveV ? away.Y : 0);
+        var scale = panel.Transform.LocalScale;
+        panel.Transform.LocalPosition -= new Vector3(away.X * scale.X, away.Y * scale.Y, 0);
+        panel.ClipOffset += away;
+        OnFinished?.Invoke();
+    }
+
+    /// <summary>Content smaller than the window has its lower bound above its upper one.</summary>
+    static float Within(float value, float low, float high) => value < low ? low : value > high ? high : value;
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How Patchtooth leaps, and how the ground burns.</summary>
-public partial class PatchtoothBossData : BossData
+public class PatchtoothBossData : BossData
 {
     public Vector2 topLeftPosOffset;
     public Vector2 topRightPosOffset;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Radii, times and offsets of the battle abilities.</summary>
-public partial class AbilityAdjustments : OrvData
+public class AbilityAdjustments : OrvData
 {
     public Vector2 eviscerateOffset;
     public float eviscerateDmgRadius;

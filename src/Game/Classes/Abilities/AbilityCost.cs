@@ -1,7 +1,12 @@
 namespace Emberway;
 
-public partial class AbilityCost : OrvDefinition
+public class AbilityCost : OrvDefinition
 {
     public int tier;
     public AbilityCost.UpgradeCost[] upgradeCosts = [];
+
+    public class UpgradeCost
+    {
+        public int cost;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AbilityDefsFile : OrvJSONDefinitionFile<AbilityDefsFile>
+public class AbilityDefsFile : OrvJSONDefinitionFile<AbilityDefsFile>
 {
     public List<Ability_Def> defs = [];
 }

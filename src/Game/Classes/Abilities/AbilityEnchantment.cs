@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AbilityEnchantment : OrvDefinition
+public class AbilityEnchantment : OrvDefinition
 {
     public string desc = "";
     public int playerReqLevel;
@@ -9,4 +9,56 @@ public partial class AbilityEnchantment : OrvDefinition
     public string descTokenOverride = "";
     public AbilityEnchantment.Value[] values = [];
     public AbilityEnchantment.UpgradeCost[] upgradeCosts = [];
+
+    public string LocalizedName => Game.TEXT(string.IsNullOrEmpty(nameTokenOverride) ? $"enchantment_name_{id}" : nameTokenOverride);
+
+    public string LocalizedUpgradeDescription => Game.TEXT($"enchantment_upgrade_desc_{id}");
+
+    public string IconSpriteName => $"Enchant/enchant_icon_{id}";
+
+    public AbilityEnchantment Clone() => (AbilityEnchantment)MemberwiseClone();
+
+    /// <summary>The gold to buy it at level 1, and to raise it from each level on.</summary>
+    public int GetUpgradeCost(int level) => upgradeCosts[Math.Clamp(level - 1, 0, upgradeCosts.Length - 1)].cost;
+
+    public float GetValue(EnchantmentInst? inst, int valueIndex, int levelMod) => valueIndex >= 0 && valueIndex < values.Length
+        ? values[valueIndex].baseVal + values[valueIndex].growthVal * (levelMod + (inst?.level ?? 1) - 1)
+        : 0;
+
+    public string GetLocalizedDescription(EnchantmentInst? inst, Ability_Def abilityDef)
+    {
+        var text = string.IsNullOrEmpty(descTokenOverride)
+            ? Game.TEXT($"enchantment_desc_{id}")
+            : Game.TEXT(descTokenOverride).Replace("{ABILITYNAME}", abilityDef.LocalizedName);
+        for (var i = 0; i < values.Length; i++)
+        {
+            if (GetValue(inst, i, 0) is var value && value != 0)
+                text = text.Replace($"{{{i}}}", AttribAdditions.GetAttribValueString(values[i].attrib, value, null, true, false));
+        }
+        return text;
+    }
+
+    /// <summary>What the next level adds; nothing when there is none, or none to come.</summary>
+    public string GetLocalizedNextDescription(EnchantmentInst? inst)
+    {
+        if (inst is null || inst.level == maxLevel)
+            return "";
+        var text = Game.TEXT("ui_common_next");
+        if (values is not [{ baseVal: not 0 } first, ..] || !text.Contains("{VALUE}"))
+            return "--";
+        return text.Replace("{VALUE}", AttribAdditions.GetAttribValueString(first.attrib, GetValue(inst, 0, 1) - GetValue(inst, 0, 0), null, true, true));
+    }
+
+    public class UpgradeCost
+    {
+        public int cost;
+    }
+
+    public class Value
+    {
+        public string valueDesc = "";
+        public Attrib attrib = Attrib.None;
+        public float baseVal;
+        public float growthVal;
+    }
 }

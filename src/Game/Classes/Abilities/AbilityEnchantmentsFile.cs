@@ -1,6 +1,8 @@
 namespace Emberway;
 
-public partial class AbilityEnchantmentsFile : OrvJSONDefinitionFile<AbilityEnchantmentsFile>
+public class AbilityEnchantmentsFile : OrvJSONDefinitionFile<AbilityEnchantmentsFile>
 {
     public List<AbilityEnchantment> defs = [];
+
+    public AbilityEnchantment? GetDefOfId(int id) => defs.Find(def => def.id == id);
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class Ability_Def : OrvDefinition
+public class Ability_Def : OrvDefinition
 {
     public int sortOrder;
     public int playerReqLevel;
@@ -16,4 +16,46 @@ public partial class Ability_Def : OrvDefinition
     public Ability_Def.Value[] values = [];
     public int group = -1;
     public bool canBuy;
+
+    public class Enchantment
+    {
+        public int id = -1;
+    }
+
+    public string LocalizedName => Game.TEXT($"ability_name_{id}");
+
+    public string LocalizedUpgradeDescription => Game.TEXT($"ability_upgrade_desc_{id}");
+
+    public string IconSpriteName => $"Abilities/ability_icon_{id}";
+
+    /// <summary>Gold to learn it.</summary>
+    public int UnlockCost => AI_DefManager.abilityCostData.GetUpgradeCost(1, Tier);
+
+    public static string GetGroupName(int group) => group < 0 ? "" : Game.TEXT($"ability_group_name_{group}");
+
+    public static string GetGroupDesc(int group) => group < 0 ? "" : Game.TEXT($"ability_group_desc_{group}");
+
+    public Ability_Def Clone() => (Ability_Def)MemberwiseClone();
+
+    int OwnLevel => PlayerManager.CurrentClassInst?.GetAbilityInstance(id)?.level ?? 1;
+
+    public string LocalizedDescription => Fill(Game.TEXT($"ability_desc_{id}"), value => value.baseVal + value.growthVal * (OwnLevel - 1), false);
+
+    /// <summary>What the next level adds.</summary>
+    public string LocalizedNextDescription => Fill(Game.TEXT($"ui_ability_next_{id}"), value => value.growthVal, true);
+
+    string Fill(string text, Func<Value, float> number, bool plus)
+    {
+        foreach (var (index, value) in values.Index().Where(entry => entry.Item.baseVal != 0))
+            text = text.Replace($"{{{index}}}", AttribAdditions.GetAttribValueString(Attrib.None, number(value), new AttribAdditions.Addon(value.displayType), true, plus));
+        return text;
+    }
+
+    public class Value
+    {
+        public string valueDesc = "";
+        public float baseVal;
+        public float growthVal;
+        public AttribAdditions.Type displayType;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AvailableAbilityDef
+public class AvailableAbilityDef
 {
     public int abilityDefId;
     public bool disabled;

@@ -1,7 +1,13 @@
 namespace Emberway;
 
-public partial class ClassAbilitiesDef
+public class ClassAbilitiesDef
 {
     public int classDefId;
     public AvailableAbilityDef[] availableAbilities = [];
+
+    public void Initialize()
+    {
+        foreach (var ability in availableAbilities)
+            ability.upgradeData.Init();
+    }
 }

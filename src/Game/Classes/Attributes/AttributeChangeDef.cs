@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AttributeChangeDef
+public class AttributeChangeDef
 {
     public Attrib affectedAttribute;
     public bool isRawBonus;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BonusAttribute
+public class BonusAttribute
 {
     public Attrib attribute;
     public BonusAttribType type;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What a point of luck adds to each chance, and where that ends.</summary>
-public partial class LuckData : OrvData
+public class LuckData : OrvData
 {
     public float luckLootIncrease = 1;
     public float luckLootCap = 25;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class PlayerPerkDefDataFile : BaseDataFile
+public class PlayerPerkDefDataFile : BaseDataFile
 {
     public PlayerPerkDef[] perkDefs = [];
     public float perkProgAnimCD = 10;

@@ -1,7 +1,39 @@
 namespace Emberway;
 
-public partial class SkillDef : OrvDefinition
+public class SkillDef : OrvDefinition
 {
     public BonusAttribute[] bonusAttribs = [];
     public int costPerLevel = 1;
+
+    // Skills that do more than raise numbers.
+
+    public const int OVERCHARGE_DEF_ID = 21;
+    public const int SHIELD_LINGER_DEF_ID = 22;
+    public const int EXTEND_COMBO_DEF_ID = 30;
+    public const int FIGHTING_SPIRIT_DEF_ID = 35;
+    public const int REVITALIZE_DEF_ID = 38;
+
+    public string Sprite => $"Skills/skill_icon_{id}";
+
+    public string LocalizedName => Game.TEXT($"skill_name_{id}");
+
+    public bool HasAttribute(Attrib attrib) => Array.Exists(bonusAttribs, bonus => bonus.attribute == attrib);
+
+    /// <summary>With the numbers of the hero's own skill, or of level 1 when he has none.</summary>
+    public string LocalizedDesc
+    {
+        get
+        {
+            var level = Game.player.OrNone()?.GetSkill(id)?.level ?? 1;
+            var text = Game.TEXT($"skill_desc_{id}");
+            foreach (var (index, bonus) in bonusAttribs.Index().Where(entry => entry.Item.value != 0))
+                text = text.Replace($"{{{index}}}", AttribAdditions.GetAttribValueString(bonus.attribute, bonus.value + bonus.growth * Math.Max(level - 1, 0), null, true, false));
+            return text;
+        }
+    }
+
+    /// <summary>What the next level adds.</summary>
+    public string NextDesc => Array.Find(bonusAttribs, bonus => bonus.value != 0) is { } first
+        ? Game.TEXT("ui_common_next").Replace("{VALUE}", AttribAdditions.GetAttribValueString(first.attribute, first.growth, null, true, true))
+        : Game.TEXT("ui_common_next");
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SkillDefs : OrvJSONDefinitionFile<SkillDefs>
+public class SkillDefs : OrvJSONDefinitionFile<SkillDefs>
 {
     public int skillPointsPerLevel;
     public int goldToResetPerSkillPoint;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SkillTreeDefDataFile
+public class SkillTreeDefDataFile
 {
     public int version;
     public SkillTreeDef[] skillTreeDefs = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SkillTreeHeader
+public class SkillTreeHeader
 {
     public int level;
     public int y;

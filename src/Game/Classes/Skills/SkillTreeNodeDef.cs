@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SkillTreeNodeDef
+public class SkillTreeNodeDef
 {
     public int parentSkillDefId;
     public bool disabled;
@@ -13,4 +13,7 @@ public partial class SkillTreeNodeDef
     public int positionY;
     public int visualOrder;
     public List<SkillTreeNodeDef> childSkills = [];
+
+    /// <summary>A skill that costs nothing has a single level.</summary>
+    public int MaxLevel => DefManager.GetSkillDef(skillDefId) is { costPerLevel: > 0 } skill && totalSkillPoints != 0 ? totalSkillPoints / skill.costPerLevel : 1;
 }

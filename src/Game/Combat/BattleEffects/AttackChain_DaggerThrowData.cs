@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AttackChain_DaggerThrowData
+public class AttackChain_DaggerThrowData
 {
     public float atkMul = 1;
     public float projectileCount = 3;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AttackChain_StaffMultishotData
+public class AttackChain_StaffMultishotData
 {
     public int projectileCount = 1;
     public float duration = 0.25f;

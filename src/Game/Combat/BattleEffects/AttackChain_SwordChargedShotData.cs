@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AttackChain_SwordChargedShotData
+public class AttackChain_SwordChargedShotData
 {
     public float atkMul = 1;
     public float projectile2Delay = 0.25f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AzureData
+public class AzureData
 {
     public string azureTemplate = "";
     public Vector2 startOffset;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What each battle effect is made of, one record an effect.</summary>
-public partial class BattleEffectDefs : OrvData
+public class BattleEffectDefs : OrvData
 {
     public MeteorData meteorData = new();
     public EarthRuptureData earthRuptureData = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BlackHoleData
+public class BlackHoleData
 {
     public float damageBase = 75;
     public float damageGrowth = 5;

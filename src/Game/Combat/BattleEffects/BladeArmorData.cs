@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BladeArmorData
+public class BladeArmorData
 {
     public float duration;
     public int bladeCount;

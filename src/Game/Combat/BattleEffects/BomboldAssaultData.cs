@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BomboldAssaultData
+public class BomboldAssaultData
 {
     public DamageData damageData = new();
     public float radiusIncrease;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BrillianceMantleData
+public class BrillianceMantleData
 {
     public int apGainPercent;
     public float damageBase;

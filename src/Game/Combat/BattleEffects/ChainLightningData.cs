@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ChainLightningData
+public class ChainLightningData
 {
     public float damageBase = 5;
     public float damageGrowth = 1;

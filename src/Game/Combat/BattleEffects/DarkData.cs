@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DarkData
+public class DarkData
 {
     public float damageBase = 25;
     public float damageGrowth = 5;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DivinerAuraData
+public class DivinerAuraData
 {
     public float damageRateSeconds;
     public float damageBase;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EarthRuptureData
+public class EarthRuptureData
 {
     public float damageBase = 15;
     public float damageGrowth = 1;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EarthSpikeData
+public class EarthSpikeData
 {
     public float damageBase = 15;
     public float damageGrowth = 1;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EdgeOfDawnData
+public class EdgeOfDawnData
 {
     public float damageBase;
     public float damageGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EndlessStrikeData
+public class EndlessStrikeData
 {
     public float duration;
     public float damageInterval;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EnemyLightningBoltData
+public class EnemyLightningBoltData
 {
     public float radiusGrowth;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ExcaliburData
+public class ExcaliburData
 {
     public float damageBase;
     public float damageGrowth;

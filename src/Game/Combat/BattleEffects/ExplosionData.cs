@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ExplosionData
+public class ExplosionData
 {
     public float damageBase = 25;
     public float damageGrowth = 5;

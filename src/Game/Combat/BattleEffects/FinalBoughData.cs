@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FinalBoughData
+public class FinalBoughData
 {
     public DamageData damageData = new();
     public float bonusApDamageRate;

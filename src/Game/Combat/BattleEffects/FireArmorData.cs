@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FireArmorData
+public class FireArmorData
 {
     public float duration;
     public int hitCount = 3;

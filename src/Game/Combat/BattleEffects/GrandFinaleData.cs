@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GrandFinaleData
+public class GrandFinaleData
 {
     public float flashInLength = 0.2f;
     public float flashOutLength = 0.2f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GrandFinaleEnemyEffectData
+public class GrandFinaleEnemyEffectData
 {
     public float damageBase;
     public float damageGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GrandFinaleWeaponSpecialData
+public class GrandFinaleWeaponSpecialData
 {
     public int numEnemiesBase = 1;
     public float numEnemiesGrowth = 0.05f;

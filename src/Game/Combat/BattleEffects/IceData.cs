@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IceData
+public class IceData
 {
     public float damageBase = 25;
     public float damageGrowth = 5;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LavaGeyserData
+public class LavaGeyserData
 {
     public float damageBase = 15;
     public float damageGrowth = 1;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LightningBoltData
+public class LightningBoltData
 {
     public float damageBase = 50;
     public float damageGrowth = 0.5f;

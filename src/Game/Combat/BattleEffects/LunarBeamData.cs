@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LunarBeamData
+public class LunarBeamData
 {
     public float damageBase = 15;
     public float damageGrowth = 1;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MeteorData
+public class MeteorData
 {
     public float damageBase = 100;
     public float damageGrowth = 1.5f;

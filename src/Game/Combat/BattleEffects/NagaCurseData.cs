@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class NagaCurseData
+public class NagaCurseData
 {
     public Vector2 effectPos;
     public float damageTime = 0.2f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class NightmaresEmbraceData
+public class NightmaresEmbraceData
 {
     public SoundSequenceType soundSequence;
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Pieces of armour that circle the hero and take blows for him.</summary>
-public partial class OrbitingArmor(Player playerSource, int level, bool fromWeaponSpecial)
+public class OrbitingArmor(Player playerSource, int level, bool fromWeaponSpecial)
 {
     readonly Player playerSource = playerSource;
     int level = level;

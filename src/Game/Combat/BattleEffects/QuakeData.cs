@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class QuakeData
+public class QuakeData
 {
     public int numRupturesBase;
     public float numRupturesGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RisingSerpentData
+public class RisingSerpentData
 {
     public float spikeStrikeCastTime;
     public float spikeMoveSpeed;

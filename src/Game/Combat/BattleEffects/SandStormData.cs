@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SandStormData
+public class SandStormData
 {
     public float damageBase = 75;
     public float damageGrowth = 5;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ShadowSoldierData
+public class ShadowSoldierData
 {
     public float damageBase;
     public float damageGrowth;

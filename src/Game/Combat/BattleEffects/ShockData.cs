@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ShockData
+public class ShockData
 {
     public float damageBase = 25;
     public float damageGrowth = 5;

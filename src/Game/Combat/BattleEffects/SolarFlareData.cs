@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SolarFlareData
+public class SolarFlareData
 {
     public float explosionTimer;
     public Vector2 knockback;

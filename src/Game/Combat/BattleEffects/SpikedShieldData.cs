@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SpikedShieldData
+public class SpikedShieldData
 {
     public OrvSprite.HighlightArgs onDamageHighlight = new();
     public DamageData damageData = new();

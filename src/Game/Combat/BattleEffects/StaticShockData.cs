@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StaticShockData
+public class StaticShockData
 {
     public float damageBase;
     public float damageGrowth;

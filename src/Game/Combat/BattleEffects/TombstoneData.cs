@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class TombstoneData
+public class TombstoneData
 {
     public DamageData damageData = new();
     public float damageTime;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class VigilanteData
+public class VigilanteData
 {
     public SoundSequenceType soundSequence;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WildGrowthData
+public class WildGrowthData
 {
     public OrvSprite.HighlightArgs onDamageHighlight = new();
     public DamageData damageData = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WildGrowthWeaponSpecialData
+public class WildGrowthWeaponSpecialData
 {
     public int numEnemiesBase = 1;
     public float numEnemiesGrowth = 0.05f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ZephyrData
+public class ZephyrData
 {
     public DamageData damageData = new();
     public Curve? flightHeightCurve;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How a kind of flying text moves.</summary>
-public partial class FXLabelData
+public class FXLabelData
 {
     public float startWait;
     public float fadeWait;

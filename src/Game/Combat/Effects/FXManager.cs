@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Texts that fly up in a fight, and the dust of running feet. There are only so many; when all are out, nothing new is shown.</summary>
-public static partial class FXManager
+public static class FXManager
 {
     public const int kLabelCapacity = 15;
     public const int kSmokeCapacity = 10;
@@ -74,4 +74,191 @@ public static partial class FXManager
     public static void FXKill(FXBase[] all) => Array.ForEach(all, FXKill);
 
     internal static void Reset() => (initialized, FXUIParent, FXLabels, FXSmokes) = (false, null, [], []);
+
+    /// <summary>A word that rises over the fighters.</summary>
+    public sealed class FXLabel : FXBase
+    {
+        public UILabel Label = null!;
+        public UIInGameLabelType style;
+        public FXLabelType type;
+
+        /// <summary>How much of the velocity is left; below 0 it falls.</summary>
+        public float force;
+        public float forceSpeed;
+        public float fadeSpeed;
+
+        /// <summary>Seconds that it hangs at the top.</summary>
+        public float apexWaitTime;
+        public bool waitedOnApex;
+        public float curAlpha;
+        public float curWait;
+        public float curFadeWait;
+        public float curApexWait;
+
+        /// <summary>Units of the interface a second.</summary>
+        public Vector2 Velocity;
+    }
+
+    /// <summary>How a text moves.</summary>
+    public enum FXLabelType
+    {
+        Normal = 0,
+        ScrollUpAndFade = 1,
+        ChooseChestScrollUpAndFade = 2,
+    }
+
+    /// <summary>What a foot stirs up.</summary>
+    public sealed class FXRunSmoke : FXBase
+    {
+        public FootStepType currentType = FootStepType.None;
+        public FootstepEffect currentEffect = new();
+        public int currentPaletteVariation;
+        public OrvAnimator animator = null!;
+        public SpriteRenderer spriteRenderer = null!;
+        public PaletteRenderer paletteRenderer = null!;
+    }
+
+    // The flying texts. Their places are those of the interface.
+
+    static FXLabel MakeLabel(int index)
+    {
+        var item = new SceneObject($"FXLabel_{index}", FXUIParent);
+        var label = new FXLabel { gameObject = item, Label = item.Add<UILabel>() };
+        item.SetActive(false);
+        return label;
+    }
+
+    /// <summary>Rises, hangs and falls.</summary>
+    public static FXLabel? SpawnScrollLabel(Vector3 Position, string Text, UIInGameLabelType damageStyle) =>
+        Spawn(Position, Text, Game.Def.scrollUpAndFall, FXLabelType.Normal, damageStyle);
+
+    /// <summary>Rises and fades.</summary>
+    public static FXLabel? SpawnUpAndFade(Vector3 Position, string Text, UIInGameLabelType damageStyle) =>
+        Spawn(Position, Text, Game.Def.scrollUpAndFade, FXLabelType.ScrollUpAndFade, damageStyle);
+
+    public static FXLabel? SpawnChooseChestScrollUpAndFade(Vector3 position, string text, UIInGameLabelType damageStyle, FXLabelData labelData) =>
+        Spawn(position, text, labelData, FXLabelType.ScrollUpAndFade, damageStyle);
+
+    static FXLabel? Spawn(Vector3 position, string text, FXLabelData data, FXLabelType type, UIInGameLabelType style)
+    {
+        var label = SpawnLabel(position, text);
+        if (label is not null)
+            data.SetValuesOnLabel(label, type, style);
+        return label;
+    }
+
+    public static FXLabel? SpawnLabel(Vector3 Position, string Text)
+    {
+        if (FXFindDead(FXLabels) is not { } label)
+            return null;
+        label.Label.Text = Text;
+        FXRevive(label, Position, kLabelLifeTime);
+        return label;
+    }
+
+    public static void SetLabelStyle(UILabel label, UIInGameLabelType damageStyle)
+    {
+        if (Game.Def.CurrentUIStyle.GetDamageStyle(damageStyle) is not { } style)
+            return;
+        label.FontSize = style.fontSize;
+        label.Color = style.fontColor;
+        if (Resources.Load<BitmapFont>(style.font != "" ? style.font : style.dynamicFont) is { } letters)
+            label.Font = letters;
+        (label.Effect, label.EffectColor, label.EffectDistance) = (style.effect, style.effectColor, style.effectDistance);
+    }
+
+    static void UpdateLabel(FXLabel label, float dt)
+    {
+        if (label.LifeTime <= 0 || !FXTick(label, dt))
+            return;
+        if (label.curWait > 0)
+        {
+            label.curWait -= dt;
+            return;
+        }
+        var before = label.force;
+        label.force -= label.forceSpeed * dt;
+        var (dx, dy) = (label.Velocity.X * dt, label.Velocity.Y * dt * label.force);
+        if (label.type == FXLabelType.ScrollUpAndFade)
+        {
+            dy = Math.Max(0, dy);
+            Fade(label, dt);
+        }
+        if (label.curApexWait > 0)
+        {
+            label.waitedOnApex = Game.DecrementTimer(ref label.curApexWait, dt);
+            label.force = before;
+            dy = Math.Max(0, dy);
+        }
+        else if (before > 0 && label.force <= 0 && label.apexWaitTime > 0 && !label.waitedOnApex)
+        {
+            label.force = before;
+            label.curApexWait = label.apexWaitTime;
+        }
+        label.Transform.Position += new Vector3(dx, dy, 0);
+    }
+
+    static void Fade(FXLabel label, float dt)
+    {
+        if (label.curFadeWait > 0)
+        {
+            label.curFadeWait -= dt;
+            return;
+        }
+        label.curAlpha -= label.fadeSpeed * dt;
+        if (Game.Def.CurrentUIStyle.GetDamageStyle(label.style) is { } style)
+            label.Label.Color = style.fontColor.WithAlpha(Math.Max(0, label.curAlpha));
+    }
+
+    // The puffs at running feet.
+
+    static FXRunSmoke[] MakeSmokes()
+    {
+        var template = EffectManager.GetEffectTemplate(EffectType.WalkPuff) ?? throw new ContentException("WalkPuff.xml", 0, "running feet stir up nothing");
+        return [.. Enumerable.Range(0, kSmokeCapacity).Select(_ => MakeSmoke(template))];
+    }
+
+    static FXRunSmoke MakeSmoke(SceneObject template)
+    {
+        var puff = Scene.Instantiate(template, Vector3.Zero);
+        var shown = puff.Find("puffAnimation")!;
+        var smoke = new FXRunSmoke
+        {
+            gameObject = puff,
+            animator = shown.Get<OrvAnimator>()!,
+            spriteRenderer = shown.Get<SpriteRenderer>()!,
+            paletteRenderer = shown.Get<PaletteRenderer>()!,
+        };
+        Game.Def.playerEffectsDef.AddClips(smoke.animator);
+        puff.SetActive(false);
+        return smoke;
+    }
+
+    /// <summary>Gives how far he runs until the next one; 0 when none was free.</summary>
+    public static float SpawnFXRunSmoke(Vector3 Position, bool leftSide, bool playSoundEffect, FootStepType type = FootStepType.Dust, int paletteVariation = 0)
+    {
+        if (FXFindDead(FXSmokes) is not { } smoke)
+            return 0;
+        if (type != smoke.currentType || paletteVariation != smoke.currentPaletteVariation)
+            Dress(smoke, type, paletteVariation);
+        var step = smoke.currentEffect;
+        var aside = leftSide ? step.offsetPos.X : -step.offsetPos.X;
+        FXRevive(smoke, new Vector3(Position.X + aside, Position.Y + step.offsetPos.Y, 0), step.playClip?.TotalTime ?? 0);
+        smoke.spriteRenderer.SortingOrder = Game.GetSortOrderDepending(smoke.Transform);
+        if (playSoundEffect)
+            Audio.PlaySound(step.soundFX);
+        if (step.playClip is { } clip)
+        {
+            smoke.animator.Stop();
+            smoke.animator.PlayAnimationName(clip.Name, true);
+        }
+        return step.spawnDist;
+    }
+
+    static void Dress(FXRunSmoke smoke, FootStepType type, int paletteVariation)
+    {
+        smoke.currentEffect = Game.Def.playerEffectsDef.GetEffect(type);
+        (smoke.currentType, smoke.currentPaletteVariation) = (type, paletteVariation);
+        smoke.paletteRenderer.SetPalette(smoke.currentEffect.paletteSprite, paletteVariation);
+    }
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>What a type of sprite effect shows, and how it moves and ends.</summary>
-public partial class GenEffectDef
+public class GenEffectDef
 {
     public const string ANIM_START = "startAnim";
     public const string ANIM_IDLE = "idleAnim";

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>All sprite effects.</summary>
-public sealed partial class GenEffectDefs : OrvData
+public sealed class GenEffectDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string genEffectTemplate = "";

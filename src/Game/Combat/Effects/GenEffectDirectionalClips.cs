@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GenEffectDirectionalClips
+public class GenEffectDirectionalClips
 {
     public OrvAnimationClip? top;
     public OrvAnimationClip? topRight;

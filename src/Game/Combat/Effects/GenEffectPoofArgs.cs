@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GenEffectPoofArgs
+public class GenEffectPoofArgs
 {
     public GenEffectType type = GenEffectType.NecroBookPage;
     public Vector2 offset;

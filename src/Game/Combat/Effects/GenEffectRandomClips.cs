@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GenEffectRandomClips
+public class GenEffectRandomClips
 {
     public List<OrvAnimationClip> randomClips = [];
 }

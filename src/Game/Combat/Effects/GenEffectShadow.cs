@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GenEffectShadow
+public class GenEffectShadow
 {
     public Vector2 offset;
     public float sortOrderOffset;

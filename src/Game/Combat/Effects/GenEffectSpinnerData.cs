@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GenEffectSpinnerData
+public class GenEffectSpinnerData
 {
     public GenEffectType genEffectType;
     public Curve? curve;

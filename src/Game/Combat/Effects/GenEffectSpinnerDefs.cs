@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GenEffectSpinnerDefs : OrvData
+public class GenEffectSpinnerDefs : OrvData
 {
     public GenEffectSpinnerData orbSpinningOut = new();
     public GenEffectSpinnerData orbSpinningIn = new();

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>Drops sprite effects along a line beside somebody. The record itself stays as it is: whoever uses it ticks a copy.</summary>
-public partial class GeneffectEmitter
+public class GeneffectEmitter
 {
     public bool useParentOffset;
     public Vector2 emitPosition;

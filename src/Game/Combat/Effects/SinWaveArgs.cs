@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SinWaveArgs
+public class SinWaveArgs
 {
     public Vector2 sinAxis = new(1, 0);
     public bool randomFlipAxis = true;

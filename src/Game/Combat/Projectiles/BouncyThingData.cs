@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BouncyThingData
+public class BouncyThingData
 {
     public SoundFXType bounceSoundFX;
     public bool deadFall;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EnemyProjectileDef
+public class EnemyProjectileDef
 {
     public EnemyProjectileType type;
     public ProjectileAI aiType;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>All that monsters can throw and shoot.</summary>
-public sealed partial class EnemyProjectileDefs : OrvData
+public sealed class EnemyProjectileDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string enemyProjectileTemplate = "";

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>Drops obstacles behind what carries it, by time or by distance. The record itself stays as it is: each carrier ticks a copy.</summary>
-public partial class ObstacleEmitter
+public class ObstacleEmitter
 {
     public List<ObstacleType> obstacleTypes = [];
     public Vector2 emitPosition;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ParasiteData
+public class ParasiteData
 {
     public OrvAnimationClip? clip;
     public float deathTime;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ParticleTrail
+public class ParticleTrail
 {
     public bool useTrail;
     public bool useSpriteTransform;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ProjectileBoomerangPath
+public class ProjectileBoomerangPath
 {
     public float baseDistance;
     public Vector2 controlPointOffset;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ProjectileChance
+public class ProjectileChance
 {
     public ProjectileType type = ProjectileType.None;
     public int weight = 1;

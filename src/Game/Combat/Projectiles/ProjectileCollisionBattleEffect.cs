@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ProjectileCollisionBattleEffect
+public class ProjectileCollisionBattleEffect
 {
     public BattleEffectType type;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ProjectileCollisionStatusEffect
+public class ProjectileCollisionStatusEffect
 {
     public float chanceBase;
     public float chanceGrowth;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>All that the hero can throw and shoot.</summary>
-public sealed partial class ProjectileDefs : OrvData
+public sealed class ProjectileDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string projectileTemplate = "";

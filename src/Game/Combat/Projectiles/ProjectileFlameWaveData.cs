@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ProjectileFlameWaveData
+public class ProjectileFlameWaveData
 {
     public float distanceBase;
     public float distanceGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ProjectileSinWavePath
+public class ProjectileSinWavePath
 {
     public float frequency = 20;
     public float magnitude = 0.5f;

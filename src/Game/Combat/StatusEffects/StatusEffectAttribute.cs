@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StatusEffectAttribute
+public class StatusEffectAttribute
 {
     public Attrib attribute;
     public float baseValue;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StatusEffectDamageOverTime
+public class StatusEffectDamageOverTime
 {
     public float damageBase;
     public float damageGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StatusEffectDataFile : BaseDataFile
+public class StatusEffectDataFile : BaseDataFile
 {
     public StatusEffectDef[] statusEffectDefs = [];
 }

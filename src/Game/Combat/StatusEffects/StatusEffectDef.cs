@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StatusEffectDef
+public class StatusEffectDef
 {
     public int id;
     public StatusEffectType type;
@@ -19,4 +19,24 @@ public partial class StatusEffectDef
     public StatusEffectDamageOverTime damageOverTime = new();
     public bool applyAttributesToTarget;
     public StatusEffectAttribute[] attributes = [];
+
+    public string LocalizedName => Game.TEXT($"status_effect_name_{id}");
+
+    public string LocalizedDesc => Game.TEXT($"status_effect_desc_{id}");
+
+    public string Icon => string.IsNullOrEmpty(alternateIcon) ? $"status_effect_{id}" : alternateIcon;
+
+    /// <summary>A new packet for one effect of that level.</summary>
+    public DamageData GetDamageData(int level)
+    {
+        var damage = damageOverTime.damageData.Clone();
+        if (damageOverTime.hitEffect != GenEffectType.None)
+        {
+            damage.hitEffect = damageOverTime.hitEffect;
+            damage.hitEffectVariation = damageOverTime.hitEffectPaletteVariation;
+        }
+        damage.amount = damageOverTime.damageBase + damageOverTime.damageGrowth * (level - 1);
+        damage.fromDot = true;
+        return damage;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BattleTriggerConditionDef
+public class BattleTriggerConditionDef
 {
     public ConditionAppending appending;
     public TriggerActionConditionType conditionType;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BattleTriggerDef
+public class BattleTriggerDef
 {
     public TriggerType initiatedOn;
     public TriggerType concludedOn;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What happens by itself when something else does.</summary>
-public static partial class BattleTriggers
+public static class BattleTriggers
 {
     public static void Tick(float dt) { }
 

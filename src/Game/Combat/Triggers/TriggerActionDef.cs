@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class TriggerActionDef
+public class TriggerActionDef
 {
     public TriggerAction actionType;
     public BattleEffectType battleEffectType;

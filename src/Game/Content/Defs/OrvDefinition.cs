@@ -1,9 +1,10 @@
+using System.Reflection;
 using System.Text.Json.Serialization;
 
 namespace Emberway;
 
 /// <summary>A record with an id, a working name and a switch. Off unless the content switches it on.</summary>
-public abstract partial class OrvDefinition
+public abstract class OrvDefinition
 {
     public int id;
     public string niceName = "";
@@ -40,4 +41,77 @@ public abstract partial class OrvDefinition
     public override string ToString() => ToStringIdName(id, niceName);
 
     public static string ToStringIdName(int id, string? name) => $"Id: {id} ({(string.IsNullOrEmpty(name) ? " <unnamed>" : name)})";
+
+    // Every record that was loaded with its file, by its exact type and id. The first record of an id stays.
+
+    static readonly Dictionary<Type, IList> definitions = [];
+    static readonly Dictionary<Type, Dictionary<int, OrvDefinition>> definitionLookups = [];
+    static readonly List<OrvDefinition> notifyLOCList = [];
+
+    public static void AddDef(OrvDefinition record)
+    {
+        var type = record.GetType();
+        if (!definitionLookups.TryGetValue(type, out var byId))
+            definitionLookups[type] = byId = [];
+        if (!byId.TryAdd(record.id, record))
+            return;
+        if (!definitions.TryGetValue(type, out var all))
+            definitions[type] = all = NewList(type);
+        if (record.NotifyLOC)
+            notifyLOCList.Add(record);
+        all.Add(record);
+    }
+
+    public static IList NewList(Type type) => (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(type))!;
+
+    /// <summary>Registers what the file's own lists of records hold; lists inside records are not searched.</summary>
+    public static void ProcessAndAddDefs<T>(object file)
+    {
+        foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public))
+        {
+            if (!field.FieldType.IsA<IList>() || OD_Extensions.GetSqeuenceElementType(field.FieldType)?.IsA<OrvDefinition>() != true)
+                continue;
+            foreach (OrvDefinition? record in (IList?)field.GetValue(file) ?? Array.Empty<OrvDefinition>())
+            {
+                if (record is not null)
+                    AddDef(record);
+            }
+        }
+    }
+
+    public static T? LookupDefinition<T>(int id) where T : OrvDefinition => definitionLookups.GetValueOrDefault(typeof(T))?.GetValueOrDefault(id) as T;
+
+    public static List<T> GetDefs<T>() where T : OrvDefinition => definitions.GetValueOrDefault(typeof(T)) as List<T> ?? [];
+
+    public static int GetEnabledCount<T>() where T : OrvDefinition => GetDefs<T>().Count(record => record.enabled);
+
+    /// <summary>Adds a fault when the id names no record that is switched on.</summary>
+    public static void CheckIfDefExistsAndEnabled<R>(string prefix, int id, List<OrvDataMessage> messages, string property) where R : OrvDefinition
+    {
+        var record = LookupDefinition<R>(id);
+        if (record?.enabled != true)
+            messages.Add(new OrvDataErrorMessage($"{prefix} has an invalid {property} of {id}, {typeof(R).Name}{(record is null ? " wasnt found" : " is disabled")}"));
+    }
+
+    /// <summary>The file called like its type, with its records registered; none when there is no such text.</summary>
+    public static T? LoadJSONFile<T>(IReadOnlyDictionary<string, string> texts) where T : OrvJSONDefinitionFile<T>
+    {
+        if (!texts.TryGetValue(typeof(T).Name, out var text))
+        {
+            Log.Error($"[OrvDefinition] - Error loading JSON def file {typeof(T).Name}");
+            return null;
+        }
+        var file = Json.Read<T>(text, DefManager.PathOf(typeof(T).Name));
+        file.OnEnabled();
+        return file;
+    }
+
+    public static void FlushAllDefs()
+    {
+        definitions.Clear();
+        definitionLookups.Clear();
+        notifyLOCList.Clear();
+    }
+
+    public static void StaticCleanup() => FlushAllDefs();
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Emberway;
 
 /// <summary>Every text the player reads, by token: in his language, else in English, else the token itself.</summary>
-public static partial class LocalizationManager
+public static class LocalizationManager
 {
     const string DoNotTranslate = "{DNT}";
 
@@ -69,5 +69,73 @@ public static partial class LocalizationManager
         currentLanguage = LocalizedLanguage.English;
         OnLocalizationChanged = null;
         RefreshViews = null;
+    }
+
+    // The text tables: a heading line, then a line a text, "token;text". A text holds no semicolon; \n breaks its line.
+
+    const char DELIMITER = ';';
+
+    /// <summary>Where the tables lie among the resources.</summary>
+    public static string DataPath => "texts";
+
+    public static string GetLanguagePath(LocalizedLanguage language) => $"{DataPath}/{language}.csv";
+
+    public static void LoadLanguage(LocalizedLanguage language, bool forceReload)
+    {
+        if (englishLocalizedText is null || forceReload)
+            englishLocalizedText = LoadLanguageFile(LocalizedLanguage.English);
+        localizedText = language == LocalizedLanguage.English ? englishLocalizedText : LoadLanguageFile(language);
+    }
+
+    public static Dictionary<string, string> LoadLanguageFile(LocalizedLanguage language)
+    {
+        if (Resources.ReadText(GetLanguagePath(language)) is { } text)
+            return ParseSingleCSV(text, language, true);
+        Log.Error($"[Localization] Language file not found: {language}");
+        return [];
+    }
+
+    /// <summary>The first text of a token counts; lines of any other shape are passed over.</summary>
+    public static Dictionary<string, string> ParseSingleCSV(string text, LocalizedLanguage language, bool unescape)
+    {
+        var texts = new Dictionary<string, string>(StringComparer.Ordinal);
+        foreach (var line in text.Split(["\r\n", "\n"], StringSplitOptions.RemoveEmptyEntries).Skip(1))
+        {
+            var end = line.IndexOf(DELIMITER);
+            if (end < 0 || line.IndexOf(DELIMITER, end + 1) >= 0)
+                continue;
+            var value = line[(end + 1)..];
+            texts.TryAdd(line[..end], unescape ? value.Replace("\\n", "\n") : value);
+        }
+        return texts;
+    }
+
+    // What the player's system speaks, for the first start.
+
+    /// <summary>System languages by their two letters. Traditional Chinese has no table: its readers choose for themselves.</summary>
+    public static readonly IReadOnlyDictionary<string, LocalizedLanguage> availableLanguages = new Dictionary<string, LocalizedLanguage>
+    {
+        ["en"] = LocalizedLanguage.English,
+        ["fr"] = LocalizedLanguage.French,
+        ["it"] = LocalizedLanguage.Italian,
+        ["de"] = LocalizedLanguage.German,
+        ["es"] = LocalizedLanguage.Spanish,
+        ["zh-Hans"] = LocalizedLanguage.Chinese,
+        ["ko"] = LocalizedLanguage.Korean,
+        ["ja"] = LocalizedLanguage.Japanese,
+        ["ru"] = LocalizedLanguage.Russian,
+        ["pt"] = LocalizedLanguage.Portuguese,
+    };
+
+    /// <summary>Looks the language up, then the languages it is a branch of: "zh-CN" is written in simplified letters.</summary>
+    public static bool TryGetSystemLanguage(CultureInfo culture, out LocalizedLanguage language)
+    {
+        for (; culture.Name.Length > 0; culture = culture.Parent)
+        {
+            if (availableLanguages.TryGetValue(culture.Name, out language))
+                return true;
+        }
+        language = LocalizedLanguage.English;
+        return false;
     }
 }

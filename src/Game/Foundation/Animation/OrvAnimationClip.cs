@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>Frames in time. All clips of a folder lie in one file: "Animations/goblin/Run" is "Run" of Animations/goblin.clips.json.</summary>
-public sealed partial class OrvAnimationClip : IJsonOnDeserialized
+public sealed class OrvAnimationClip : IJsonOnDeserialized
 {
     public List<OrvAnimationFrame> frames = [];
     public bool loop = true;

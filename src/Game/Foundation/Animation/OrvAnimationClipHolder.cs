@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A whole set of clips in the order its owner expects.</summary>
-public partial class OrvAnimationClipHolder : OrvData
+public class OrvAnimationClipHolder : OrvData
 {
     public OrvAnimationClip[] clips = [];
 }

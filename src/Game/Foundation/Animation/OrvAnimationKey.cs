@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A clip under a name of its owner's choice.</summary>
-public partial class OrvAnimationKey
+public class OrvAnimationKey
 {
     public string name = "";
     public OrvAnimationClip? clip;

@@ -4,7 +4,7 @@ namespace Emberway;
 /// Flashes a sprite in a colour and can lay a drifting picture over it. A world sprite shows it whenever its owner calls
 /// <see cref="Apply"/>; widgets show it by themselves.
 /// </summary>
-public sealed partial class OrvSprite
+public sealed class OrvSprite
 {
     readonly List<UIWidget> widgets = [];
     SpriteRenderer? spriteRenderer;
@@ -96,5 +96,22 @@ public sealed partial class OrvSprite
     {
         currentPinkMask = use ? mask : null;
         ApplyToWidgets();
+    }
+
+    /// <summary>A flash: how bright, how long and along which curve.</summary>
+    public sealed class HighlightArgs
+    {
+        public Color color = Color.White;
+        public float highlightMax;
+        public float time;
+        public Curve? curve;
+    }
+
+    /// <summary>A picture that shines through the mask's colour and drifts.</summary>
+    public sealed class PinkMask
+    {
+        public Texture? texture;
+        public float pinkMaskTransX = 0.5f;
+        public float pinkMaskTransY = 0.5f;
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Chooses the colours of the sprite renderer beside it: a palette, a row of it, and what tints it for a while.</summary>
-public sealed partial class PaletteRenderer : Component
+public sealed class PaletteRenderer : Component
 {
     /// <summary>None leaves the sprite the colours it was drawn with.</summary>
     public Palette? paletteSprite;
@@ -64,4 +64,132 @@ public sealed partial class PaletteRenderer : Component
     }
 
     public void ApplyTargetValue(float amount) => renderer.Look.TargetAmount = amount;
+
+    // The animated palette: it cycles through its rows a number of times, for a time or until it is stopped, and fades out. The
+    // palette below it is never touched.
+
+    const int Endless = -1;
+
+    public AnimPaletteData? animPaletteData;
+
+    /// <summary>Nothing runs: the controller's list lets go of it.</summary>
+    public bool animDead = true;
+
+    int animVariation;
+    float animPaletteAmount;
+    bool fadeOutAnim;
+    float curFadeOutTime;
+    float curCycleTime;
+    int curPlayCount;
+    float curPlayTime;
+    Action? onFinishedAnim;
+    bool usingPlayTime;
+
+    public void PlayPaletteAnim(AnimPaletteData? data, Action? onFinished = null)
+    {
+        if (data is not null)
+            PlayPaletteAnim(data, data.playCount, onFinished);
+    }
+
+    public void PlayPaletteAnim(AnimPaletteData? data, int playCount, Action? onFinished = null)
+    {
+        if (data is null)
+            return;
+        Begin(data, onFinished);
+        curPlayCount = playCount;
+    }
+
+    /// <summary>For that many seconds, also if that is in the middle of a cycle.</summary>
+    public void PlayPaletteAnim(AnimPaletteData? data, float playTime, Action? onFinished = null)
+    {
+        if (data is null)
+            return;
+        Begin(data, onFinished);
+        usingPlayTime = true;
+        curPlayTime = playTime;
+    }
+
+    void Begin(AnimPaletteData data, Action? onFinished)
+    {
+        animDead = fadeOutAnim = usingPlayTime = false;
+        curCycleTime = 0;
+        animVariation = 0;
+        animPaletteAmount = 1;
+        animPaletteData = data;
+        onFinishedAnim = onFinished;
+        SetUseAnimPalette(true);
+        Game.RegisterPaletteAnim(this);
+    }
+
+    public void StopPaletteAnim()
+    {
+        animDead = true;
+        SetUseAnimPalette(false);
+    }
+
+    void SetUseAnimPalette(bool active)
+    {
+        renderer.Look.Cycle = active ? animPaletteData?.animPaletteSprite : null;
+        renderer.Look.CycleRow = animVariation;
+        renderer.Look.CycleAmount = animPaletteAmount;
+    }
+
+    public void TickAnim(float dt)
+    {
+        if (animDead || animPaletteData is not { } data)
+            return;
+        curCycleTime += dt;
+        curPlayTime -= dt;
+        var cycle = data.animationSpeed * data.animPaletteRowCount;
+        var left = cycle > 0 ? 1 - curCycleTime / cycle : 0;
+        ShowRow(data, left);
+        if (left <= 0 || usingPlayTime && curPlayTime <= 0)
+            EndCycle(data);
+        if (fadeOutAnim)
+            Fade(dt);
+    }
+
+    void EndCycle(AnimPaletteData data)
+    {
+        curCycleTime = 0;
+        if (curPlayCount == Endless && !usingPlayTime)
+            return;
+        curPlayCount--;
+        if (usingPlayTime ? curPlayTime > 0 : curPlayCount >= 1)
+            return;
+        if (fadeOutAnim)
+        {
+            Finish();
+            return;
+        }
+        fadeOutAnim = true;
+        curFadeOutTime = data.dontFade ? 0.001f : Game.Def.animPaletteDefs.fadeOutTime;
+    }
+
+    void Fade(float dt)
+    {
+        curFadeOutTime -= dt;
+        animPaletteAmount = Math.Clamp(curFadeOutTime / Game.Def.animPaletteDefs.fadeOutTime, 0, 1);
+        renderer.Look.CycleAmount = animPaletteAmount;
+        if (curFadeOutTime > 0)
+            return;
+        fadeOutAnim = false;
+        StopPaletteAnim();
+        Finish();
+    }
+
+    /// <summary>Once a start, whoever comes first.</summary>
+    void Finish()
+    {
+        var finished = onFinishedAnim;
+        onFinishedAnim = null;
+        finished?.Invoke();
+    }
+
+    void ShowRow(AnimPaletteData data, float left)
+    {
+        var row = (int)MathF.Floor((1 - data.animCurve.Evaluate(left)) * data.animPaletteRowCount);
+        animVariation = Math.Clamp(row, 0, Math.Max(data.animPaletteRowCount - 1, 0));
+        renderer.Look.CycleRow = animVariation;
+    }
 }

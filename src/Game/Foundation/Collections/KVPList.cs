@@ -6,7 +6,7 @@ namespace Emberway;
 /// A short dictionary that keeps its pairs in their order and lets them be reached by place too. Kept as two plain lists;
 /// every look-up walks them.
 /// </summary>
-public sealed partial class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) : IDictionary<TKey, TValue>
+public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) : IDictionary<TKey, TValue>, IDictionary
 {
     readonly List<TKey> keys = keys;
     readonly List<TValue> values = values;
@@ -128,4 +128,60 @@ public sealed partial class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> 
     }
 
     public override string ToString() => $"<{typeof(TKey).Name}, {typeof(TValue).Name}> (Count = {Count})";
+
+    public KVPEnumerator GetEnumerator() => new(this);
+
+    IEnumerator<KeyValuePair<TKey, TValue>> IEnumerable<KeyValuePair<TKey, TValue>>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>Walks the pairs in order. Changes on the way are not noticed.</summary>
+    public struct KVPEnumerator(KVPList<TKey, TValue> list) : IEnumerator<KeyValuePair<TKey, TValue>>, IDictionaryEnumerator
+    {
+        int at = -1;
+
+        public readonly KeyValuePair<TKey, TValue> Current => list.GetPairAt(at);
+
+        readonly object IEnumerator.Current => Current;
+
+        public readonly object Key => Current.Key!;
+
+        public readonly object? Value => Current.Value;
+
+        public readonly DictionaryEntry Entry => new(Key, Value);
+
+        public bool MoveNext() => ++at < list.Count;
+
+        public void Reset() => at = -1;
+
+        public readonly void Dispose() { }
+    }
+
+    // The same dictionary for those who don't know its types.
+
+    public bool IsFixedSize => false;
+
+    public bool IsSynchronized => false;
+
+    public object SyncRoot => null!;
+
+    ICollection IDictionary.Keys => keys;
+
+    ICollection IDictionary.Values => values;
+
+    object? IDictionary.this[object key]
+    {
+        get => this[(TKey)key];
+        set => this[(TKey)key] = (TValue)value!;
+    }
+
+    void IDictionary.Add(object key, object? value) => Add((TKey)key, (TValue)value!);
+
+    bool IDictionary.Contains(object key) => ContainsKey((TKey)key);
+
+    void IDictionary.Remove(object key) => Remove((TKey)key);
+
+    IDictionaryEnumerator IDictionary.GetEnumerator() => GetEnumerator();
+
+    void ICollection.CopyTo(Array array, int index) => throw new NotImplementedException("CopyTo");
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What the whole game asks of its arrays, besides what it asks of every list.</summary>
-public static partial class OV_ArrayExtension
+public static class OV_ArrayExtension
 {
     public static int Sum(this int[] array)
     {
@@ -48,4 +48,33 @@ public static partial class OV_ArrayExtension
 
     /// <summary>The same seed gives the same order.</summary>
     public static void ShuffleArray<T>(this T[] array, int seed) => Utils.Lists.ShuffleArray(array, seed);
+
+    // Rows of like pictures: pips, stars, slots.
+
+    public static void SetActive(this UISprite[] sprites, bool active) => sprites.SetActive(sprites.Length, active);
+
+    /// <summary>The first ones only, as many as there are.</summary>
+    public static void SetActive(this UISprite[] sprites, int count, bool active)
+    {
+        for (var i = 0; i < Math.Min(count, sprites.Length); i++)
+            sprites[i].Object.SetActive(active);
+    }
+
+    public static void SetAlpha(this UISprite[] sprites, float alpha)
+    {
+        foreach (var sprite in sprites)
+            sprite.Alpha = alpha;
+    }
+
+    /// <summary>Fades those that can be seen; gives the last fade, or none.</summary>
+    public static Routine? FadeActive(this UISprite[] sprites, float from, float to, float time)
+    {
+        Routine? last = null;
+        foreach (var sprite in sprites)
+        {
+            if (sprite.Object.ActiveInTree)
+                last = Game.StartCR(Utils.TweenRoutines.Fade(sprite, from, to, time));
+        }
+        return last;
+    }
 }

@@ -6,7 +6,7 @@ namespace Emberway;
 /// A dictionary that is stored with its owner, walks its pairs in the order of their slots, and notices when it is changed
 /// during a walk. A removed pair leaves its slot to the next new one.
 /// </summary>
-public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue> where TKey : notnull
+public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue> where TKey : notnull
 {
     const int None = -1;
 
@@ -200,5 +200,51 @@ public partial class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TV
             throw new ArgumentException($"The number of elements in the dictionary ({Count}) is greater than the available space from index to the end of the destination array {array.Length}.");
         foreach (var pair in this)
             array[index++] = pair;
+    }
+
+    public Enumerator GetEnumerator() => new(this);
+
+    IEnumerator<KeyValuePair<TKey, TValue>> IEnumerable<KeyValuePair<TKey, TValue>>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public struct Enumerator(SerializableDictionary<TKey, TValue> dictionary) : IEnumerator<KeyValuePair<TKey, TValue>>
+    {
+        readonly int version = dictionary._Version;
+        int index;
+
+        public KeyValuePair<TKey, TValue> Current { get; private set; }
+
+        readonly object IEnumerator.Current => Current;
+
+        public bool MoveNext()
+        {
+            CheckVersion();
+            while (index < dictionary._Count && dictionary._HashCodes[index] < 0)
+                index++;
+            if (index >= dictionary._Count)
+            {
+                Current = default;
+                return false;
+            }
+            Current = new(dictionary._Keys[index], dictionary._Values[index]);
+            index++;
+            return true;
+        }
+
+        public void Reset()
+        {
+            CheckVersion();
+            index = 0;
+            Current = default;
+        }
+
+        readonly void CheckVersion()
+        {
+            if (version != dictionary._Version)
+                throw new InvalidOperationException($"Enumerator version {version} != Dictionary version {dictionary._Version}");
+        }
+
+        public readonly void Dispose() { }
     }
 }

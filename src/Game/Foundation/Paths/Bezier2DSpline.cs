@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Arcs joined end to end: the lane of a section. Its points are start, control, joint, control, joint and so on.</summary>
-public sealed partial class Bezier2DSpline
+public sealed class Bezier2DSpline
 {
     readonly List<Vector3> points;
 
@@ -81,4 +81,104 @@ public sealed partial class Bezier2DSpline
         }
         return localPosition;
     }
+
+    // Places by the way run along the spline. The lengths are measured once, at the first question.
+
+    CurveInfo[] minMaxDists = [];
+
+    public float totalDist { get; private set; }
+
+    /// <summary>The curve that the last distance fell on, its length and the part of it.</summary>
+    public int curIndex { get; private set; }
+
+    public float curLineDist { get; private set; }
+
+    public float curLineProgress { get; private set; }
+
+    public void CalculateLength()
+    {
+        totalDist = 0;
+        minMaxDists = new CurveInfo[CurveCount];
+        for (var curve = 0; curve < CurveCount; curve++)
+        {
+            var length = Utils.Math.Bezier2DLength(points[2 * curve], points[2 * curve + 1], points[2 * curve + 2]);
+            minMaxDists[curve] = new CurveInfo(length, totalDist, 2 * curve);
+            totalDist += length;
+        }
+    }
+
+    void MeasureOnce()
+    {
+        if (minMaxDists.Length == 0)
+            CalculateLength();
+    }
+
+    /// <param name="progress">Beyond 1 past the end.</param>
+    public void EvaluateDist(float curDist, out Vector3 pos, out float progress)
+    {
+        MeasureOnce();
+        progress = totalDist > 0 ? curDist / totalDist : 1;
+        curIndex = FindCurve(curDist);
+        curLineDist = minMaxDists[curIndex].totalDist;
+        curLineProgress = PartOf(curLineDist, curDist - minMaxDists[curIndex].startDist);
+        pos = EvaluateCurve(curIndex, curLineProgress);
+    }
+
+    /// <summary>A joint belongs to the later curve, and everything outside to the last one.</summary>
+    int FindCurve(float dist)
+    {
+        for (var i = minMaxDists.Length - 1; i >= 0; i--)
+        {
+            if (minMaxDists[i].startDist <= dist && dist <= minMaxDists[i].endDist)
+                return i;
+        }
+        return minMaxDists.Length - 1;
+    }
+
+    static float PartOf(float length, float dist) => length > 0 ? Math.Clamp(dist / length, 0, 1) : 0;
+
+    public void EvaluateDistFromProgress(float progress, out float distanceOnSpline)
+    {
+        MeasureOnce();
+        var (curve, local) = Split(progress);
+        distanceOnSpline = minMaxDists[curve].startDist + local * minMaxDists[curve].totalDist;
+    }
+
+    public Vector3 SplineCurveEvaluate(int curveIndex, float dist)
+    {
+        MeasureOnce();
+        return EvaluateCurve(curveIndex, PartOf(minMaxDists[curveIndex].totalDist, dist));
+    }
+
+    // The spline as a row of points, for finding what is near.
+
+    readonly List<Vector3> segmentPoints = [];
+
+    public IReadOnlyList<Vector3> SegmentPoints => segmentPoints;
+
+    /// <summary>Joints stand in the row twice, once for each curve.</summary>
+    public void Segment(int segCount)
+    {
+        segmentPoints.Clear();
+        for (var curve = 0; curve < CurveCount; curve++)
+        {
+            segmentPoints.Add(points[2 * curve]);
+            for (var j = 1; j < segCount; j++)
+                segmentPoints.Add(EvaluateCurve(curve, j / (float)segCount));
+            segmentPoints.Add(points[2 * curve + 2]);
+        }
+    }
+
+    public int ClosestSegmentIndex(Vector3 point)
+    {
+        var best = 0;
+        for (var i = 1; i < segmentPoints.Count; i++)
+        {
+            if (segmentPoints[i].SqrDistanceToV3(point) < segmentPoints[best].SqrDistanceToV3(point))
+                best = i;
+        }
+        return best;
+    }
+
+    public Vector3 ClosestSegmentPoint(Vector3 point) => segmentPoints[ClosestSegmentIndex(point)];
 }

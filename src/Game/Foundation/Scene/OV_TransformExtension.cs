@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Single steps in placing things.</summary>
-public static partial class OV_TransformExtension
+public static class OV_TransformExtension
 {
     /// <summary>Leaves it where it is when there is no position.</summary>
     public static void SetPosition(this Transform t, Vector3? position)
@@ -103,4 +103,11 @@ public static partial class OV_TransformExtension
     /// <summary>"Root.Row.Icon"</summary>
     public static string GetParentsString(this Transform child) =>
         string.Join('.', child.GetParents().GetReversed().Append(child).Select(at => at.Name));
+
+    /// <summary>Moves and stretches the box; one that is turned isn't made larger to hold its corners.</summary>
+    public static Bounds TransformBounds(this Transform transform, Bounds localBounds)
+    {
+        var center = transform.TransformPoint(localBounds.Center);
+        return new Bounds(center, Vector3.Abs(transform.TransformPoint(localBounds.Center + localBounds.Extents) - center));
+    }
 }

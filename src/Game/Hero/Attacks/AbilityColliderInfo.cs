@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AbilityColliderInfo
+public class AbilityColliderInfo
 {
     public PlayerAnimations type;
     public WeaponColliderFrame[] frames = [];

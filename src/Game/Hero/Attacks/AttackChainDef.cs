@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AttackChainDef
+public class AttackChainDef
 {
     public int id;
     public int requiredSkillDefId = -1;

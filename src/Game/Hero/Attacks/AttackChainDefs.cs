@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The chains of blows that weapons offer.</summary>
-public sealed partial class AttackChainDefs : OrvData
+public sealed class AttackChainDefs : OrvData
 {
     public float resetTime = 5;
     public List<AttackChainDef> attackChainData = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AttackChainId
+public class AttackChainId
 {
     public int id;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AttackChainPhase
+public class AttackChainPhase
 {
     public PlayerAnimations animation = PlayerAnimations.Attack;
     public float damageMultiplier;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ChargeAnimSequenceRef
+public class ChargeAnimSequenceRef
 {
     public OrvAnimationClip? introFG;
     public OrvAnimationClip? introBG;

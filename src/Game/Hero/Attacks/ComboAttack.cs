@@ -4,7 +4,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>Counts his hits. Every phase that they fill is ready to be let loose at once.</summary>
-public sealed partial class ComboAttack
+public sealed class ComboAttack
 {
     const int TextDepth = 1000;
     const float TextHeight = 0.1f;

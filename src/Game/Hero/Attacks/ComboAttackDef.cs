@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ComboAttackDef
+public class ComboAttackDef
 {
     public int id;
     public bool isDefault;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What a run of hits gathers for.</summary>
-public sealed partial class ComboAttackDefs : OrvData
+public sealed class ComboAttackDefs : OrvData
 {
     public List<ComboAttackDef> comboAttackData = [];
 

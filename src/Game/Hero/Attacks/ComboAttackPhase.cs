@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ComboAttackPhase
+public class ComboAttackPhase
 {
     public int hits;
     public ComboAttackAnim animationLvl;

@@ -1,9 +1,11 @@
+using System.Collections;
+using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway;
 
 /// <summary>He gathers strength while a touch is held, phase after phase, and lets it loose when it ends.</summary>
-public sealed partial class SpecialAttack : Component
+public sealed class SpecialAttack : Component
 {
     public const int SOULKEEPER_DEF_ID = 8;
     public const int HARVESTOR_DEF_ID = 27;
@@ -119,5 +121,155 @@ public sealed partial class SpecialAttack : Component
     {
         SpecialAttackFG_T.Object.SetActive(front);
         SpecialAttackBG_T.Object.SetActive(back);
+    }
+
+    // What is seen around him: a layer before him and one behind.
+
+    const string End = "END";
+    /// <summary>By then he may begin anew, whatever the burst is doing.</summary>
+    const float LongestRelease = 1;
+
+    float releaseTime;
+
+    static string AnimIntroName(int phase) => $"ANIM_PHASE_{phase}_INTRO";
+
+    static string AnimLoopName(int phase) => $"ANIM_PHASE_{phase}_LOOP";
+
+    void AddClips()
+    {
+        if (Game.Def.specialAttackDefs.animRefs is not { } refs)
+            return;
+        ChargeAnimSequenceRef[] phases = [refs.phase1, refs.phase2, refs.phase3, refs.phase4];
+        for (var i = 0; i < phases.Length; i++)
+        {
+            string[] keys = [AnimIntroName(i + 1), AnimLoopName(i + 1)];
+            SpecialAttackFG_OrvAnimator.AddClipsIfNotNull(keys, [phases[i].introFG, phases[i].loopFG]);
+            SpecialAttackBG_OrvAnimator.AddClipsIfNotNull(keys, [phases[i].introBG, phases[i].loopBG]);
+        }
+        SpecialAttackBG_OrvAnimator.AddClipsIfNotNull([End], [refs.specialAttackEnd]);
+    }
+
+    public void PlayAnimation(SpecialAttackAnim anim)
+    {
+        ShowLayers(true, true);
+        Play(SpecialAttackFG_OrvAnimator, SpecialAttackFG_SpriteRenderer, (int)anim + 1);
+        Play(SpecialAttackBG_OrvAnimator, SpecialAttackBG_SpriteRenderer, (int)anim + 1);
+    }
+
+    static void Play(OrvAnimator animator, SpriteRenderer renderer, int phase)
+    {
+        animator.onFinished = null;
+        if (animator.PlayAnimationName(AnimIntroName(phase), true))
+        {
+            animator.onFinished = () =>
+            {
+                animator.onFinished = null;
+                animator.PlayAnimationName(AnimLoopName(phase), true);
+            };
+            return;
+        }
+        if (animator.PlayAnimationName(AnimLoopName(phase), true))
+            return;
+        animator.Stop();
+        renderer.Sprite = null;
+    }
+
+    /// <summary>The first phase just goes out; later ones burst.</summary>
+    void ShowRelease()
+    {
+        ShowLayers(false, true);
+        SpecialAttackBG_OrvAnimator.onFinished = EndRelease;
+        if (currentSpecialAttackPhase!.animationLvl == SpecialAttackAnim.LvlOne || !SpecialAttackBG_OrvAnimator.PlayAnimationName(End, true))
+        {
+            EndRelease();
+            return;
+        }
+        releaseTime = LongestRelease;
+        Audio.PlaySound(SoundFXType.BattleSpecialAttackRelease);
+    }
+
+    void TickRelease(float dt)
+    {
+        if (Game.DecrementTimer(ref releaseTime, dt))
+            EndRelease();
+    }
+
+    void EndRelease()
+    {
+        SpecialAttackBG_OrvAnimator.onFinished = null;
+        releaseTime = 0;
+        active = stoppedSpecial = false;
+        ShowLayers(false, false);
+    }
+
+    // What the phase that he has reached lets loose.
+
+    public void EndHoldingSpecial()
+    {
+        if (currentSpecialAttackPhase is not { } phase)
+            return;
+        var reached = currentPhaseIndex;
+        stoppedSpecial = true;
+        inAction = false;
+        ShowRelease();
+        if (_player.OnSpecialNode)
+            return;
+        var level = ReleaseLevel(reached);
+        Launch(phase, level, reached);
+        if (phase.statusEffect != StatusEffectType.None)
+            _player.AddStatusEffect(new StatusEffect(phase.statusEffect, null, level, true));
+        WeaponSpecials.LaunchBattleEffect(_player, phase.battleEffect, level, reached + 1);
+        WeaponSpecials.ShowOnHero(_player, phase.genEffect);
+        if (phase.genEffect != GenEffectType.None && currentDef!.id == SOULKEEPER_DEF_ID)
+            Game.CreateGenEffect(_player.Position, GenEffectType.SoulKeeperBg, followTransform: _player.Transform);
+        if (phase.playWeaponSpecialAnimation)
+            _player.PlayAnimation(Player.ANIM_WEAPON_SPECIAL);
+        if (currentDef!.id == HARVESTOR_DEF_ID && reached + 1 == PhaseCount)
+            Harvest(level);
+        onChargeEnded?.Invoke();
+    }
+
+    /// <summary>The part of the weapon's level that he has gathered for.</summary>
+    int ReleaseLevel(int reached)
+    {
+        var level = MathF.Max(1, MathF.Truncate((reached + 1f) / PhaseCount * (_player.WeaponInst?.level ?? 1)));
+        return Math.Max(1, (int)MathF.Floor(currentDef!.levelModifier * level));
+    }
+
+    void Launch(SpecialAttackPhase phase, int level, int reached)
+    {
+        if (phase.projectile == ProjectileType.None)
+            return;
+        if (phase.projectile == ProjectileType.MagicOrbs)
+            WeaponSpecials.LaunchOrbs(_player, phase.projectile, phase.paletteType, level, reached);
+        else
+            WeaponSpecials.LaunchVolley(_player, phase.projectile, phase.paletteType, level, phase.projectileCount, currentDef!.projectileSpread);
+        if (currentDef!.id == SOULKEEPER_DEF_ID)
+            Game.StartRunCR(ReleaseSoulsCR(phase.projectile, level));
+    }
+
+    /// <summary>One for every soul that he has gathered.</summary>
+    IEnumerator ReleaseSoulsCR(ProjectileType type, int level)
+    {
+        _player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, 1);
+        while (_player.SoulStacks > 0)
+        {
+            var soul = ProjectileManager.CreateProjectile(type, level, _player.Transform.Position, _player, Vector2.UnitY);
+            if (ActorFactory.currentOnScreenMonsters.RandElement() is { } victim)
+            {
+                soul?.targetMonster = victim;
+                ActorFactory.currentOnScreenMonsters.Remove(victim);
+            }
+            _player.RemoveStatusEffectType(StatusEffectType.Souls, 1);
+            yield return Wait.SecondsWhile(Rng.Range(0.1f, 0.2f), Game.NotPaused);
+        }
+    }
+
+    void Harvest(int level)
+    {
+        if (_player.HarvesterStacks is not (> 0 and var stacks))
+            return;
+        _player.HealHP((currentDef!.value1 + currentDef.value2 * (level / 100 + 1)) * stacks, true);
+        _player.RemoveStatusEffectType(StatusEffectType.Harvester);
     }
 }

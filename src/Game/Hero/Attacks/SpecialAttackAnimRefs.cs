@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What is seen around the hero while he gathers strength.</summary>
-public partial class SpecialAttackAnimRefs : OrvData
+public class SpecialAttackAnimRefs : OrvData
 {
     public Palette? paletteSprite;
     public ChargeAnimSequenceRef phase1 = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SpecialAttackDef
+public class SpecialAttackDef
 {
     public int id;
     public bool isDefault;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What a held touch gathers for.</summary>
-public sealed partial class SpecialAttackDefs : OrvData
+public sealed class SpecialAttackDefs : OrvData
 {
     public SpecialAttackAnimRefs? animRefs;
     public float onDmgDepleteTime = 0.1f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SpecialAttackPhase
+public class SpecialAttackPhase
 {
     public float phaseTime;
     public SpecialAttackAnim animationLvl;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SuperAbilityColliderInfo
+public class SuperAbilityColliderInfo
 {
     public PlayerSuperAnimations type;
     public WeaponColliderFrame[] frames = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WeaponColliderAnimation
+public class WeaponColliderAnimation
 {
     public PlayerAnimations type;
     public WeaponColliderFrame[] frames = [];

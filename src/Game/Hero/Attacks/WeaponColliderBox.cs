@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WeaponColliderBox
+public class WeaponColliderBox
 {
     public bool enabled;
     public float width;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WeaponColliderCircle
+public class WeaponColliderCircle
 {
     public bool enabled;
     public float radius;

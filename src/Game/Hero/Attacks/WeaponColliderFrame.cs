@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WeaponColliderFrame
+public class WeaponColliderFrame
 {
     public bool additionalHit;
     public bool freezeShadow;

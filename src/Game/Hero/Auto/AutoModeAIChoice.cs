@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AutoModeAIChoice
+public class AutoModeAIChoice
 {
     public AutoModeChoice choice;
     public float cooldown;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What the hero does by himself, best choice first.</summary>
-public partial class AutoModeDef : OrvData
+public class AutoModeDef : OrvData
 {
     public bool multiChoiceMode;
     public float regainAutoModeTime = 5;
@@ -13,4 +13,7 @@ public partial class AutoModeDef : OrvData
     public float GMCContinueTime = 5;
     public float gradeContinueTime = 6;
     public List<AutoModeAIChoice> choices = [];
+
+    /// <summary>Seconds until the line that stands there goes on by itself.</summary>
+    public static float currentDialogContinueTime;
 }

@@ -3,7 +3,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>One layer of what the hero wears: a piece of gear that moves as he does.</summary>
-public partial class Gear : Component
+public class Gear : Component
 {
     public OrvAnimator orvAnimator = null!;
     public SpriteRenderer spriteRenderer = null!;

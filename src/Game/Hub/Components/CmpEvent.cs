@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>The banner that tells of an achievement or the like: it fades in, grows its ground, stays a while and goes.</summary>
-public sealed partial class CmpEvent : OrvCmp
+public sealed class CmpEvent : OrvCmp
 {
     public const string CMP_NAME = "CmpEvent";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Tells about a minigame or a dungeon.</summary>
-public sealed partial class CmpGameInfo : OrvCmp
+public sealed class CmpGameInfo : OrvCmp
 {
     public enum Type
     {

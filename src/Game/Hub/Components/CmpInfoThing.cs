@@ -7,7 +7,7 @@ namespace Emberway;
 /// A bubble that explains what was touched: it grows out of the finger, rests above it, and fades after a while, or when anything is
 /// touched or opened.
 /// </summary>
-public sealed partial class CmpInfoThing : OrvCmp
+public sealed class CmpInfoThing : OrvCmp
 {
     public const string CMP_NAME = "CmpInfoThing";
 
@@ -92,5 +92,19 @@ public sealed partial class CmpInfoThing : OrvCmp
         base.Destroy();
         Game.StopCRs(showCRs);
         ObjectPooling.Despawn(this, CMP_NAME);
+    }
+
+    /// <summary>In seconds; places in the interface's world.</summary>
+    public sealed class Config
+    {
+        public Vector2 startScale = new(0.35f);
+        public float fadeInTime = 0.2f;
+        public float fadeAwayTime = 0.2f;
+        public float transTime = 0.3f;
+
+        /// <summary>How high it rests above what was touched, besides its own height.</summary>
+        public float finalYOffset = 0.1f;
+
+        public float showingTime = 3;
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A note that explains one attribute.</summary>
-public sealed partial class CmpMiniDesc : OrvCmp
+public sealed class CmpMiniDesc : OrvCmp
 {
     public const string cmpName = "CmpMiniDesc";
 

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>A tint over the whole picture: fades out of black, and tells a line of text on a dark ground.</summary>
-public sealed partial class CmpOverlay : OrvCmp
+public sealed class CmpOverlay : OrvCmp
 {
     public const string CMP_NAME = "CmpOverlay";
 

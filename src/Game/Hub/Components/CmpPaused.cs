@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Holds a run still that the player has turned away from, until he touches the picture again.</summary>
-public sealed partial class CmpPaused : OrvCmp
+public sealed class CmpPaused : OrvCmp
 {
     public const string CMP_NAME = "CmpPaused";
 

@@ -1,7 +1,9 @@
+using Emberway.Utils;
+
 namespace Emberway;
 
 /// <summary>The widgets of a window that describes a thing. Any of them may be missing.</summary>
-public sealed partial class UIDetailsRefs
+public sealed class UIDetailsRefs
 {
     public UILabel? nameLabel;
     public OrvLabel? nameOrvLabel;
@@ -72,5 +74,22 @@ public sealed partial class UIDetailsRefs
         Show(sprite, name);
         if (sprite is not null)
             sprite.Alpha = name == "" ? 0 : 1;
+    }
+
+    OrvSprite? upgradeFlash;
+
+    /// <summary>The number pops, and the bar flashes and throws paper along what is filled of it.</summary>
+    public void UpgradedJuice()
+    {
+        if (upgradeFill is null)
+            return;
+        if (upgradeFlash is null)
+            (upgradeFlash = new OrvSprite()).Init(upgradeFill);
+        if (upgradeVal is not null)
+            TweenRoutines.Pop(upgradeVal.Transform, 0.2f, 0.2f);
+        upgradeFlash.Highlight(Game.Def.onShowHighlight);
+        var (bar, filled) = (upgradeFill.GetWorldBounds(), upgradeFill.FillAmount);
+        var edge = Bounds.FromMinMax(new(bar.Min.X, bar.Max.Y, 0), new(bar.Min.X + bar.Size.X * filled, bar.Max.Y, 0));
+        UI.ShowFireworkLine(edge, (int)MathF.Ceiling(filled * 10) + 1, 0.1f, true, null);
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>An item: what it does, how many there are, and one thing to do with it: sell, use or buy.</summary>
-public sealed partial class PopupItemDetails : CardWindow
+public sealed class PopupItemDetails : CardWindow
 {
     const int HeightWithButtons = 168;
     const int HeightWithout = 136;
@@ -71,5 +71,117 @@ public sealed partial class PopupItemDetails : CardWindow
         UseEffectReq_UILabel.Text = def.type is ItemType.Battle or ItemType.Consumable ? def.UseRequirementDescription : "";
         RefreshButtonState();
         SetHeight(BG_UISprite, HasButtons ? HeightWithButtons : HeightWithout, Content_T);
+    }
+
+    OrvButton SellButton_OrvButton = null!;
+    UILabel SellButtonAmount_UILabel = null!;
+    OrvButton Use_OrvButton = null!;
+    OrvButton BuyButton_OrvButton = null!;
+    UISprite BuyButtonIcon_UISprite = null!;
+    UILabel BuyButtonLabel_UILabel = null!;
+    OrvUIAnim Spinner_OrvUIAnim = null!;
+
+    bool usingConsumable;
+
+    bool HasButtons => Array.Exists([SellButton_OrvButton, Use_OrvButton, BuyButton_OrvButton], button => button.Object.ActiveSelf);
+
+    void BindButtons()
+    {
+        SellButton_OrvButton.Subscribe(SellItem);
+        Use_OrvButton.Subscribe(UseItem, SoundFXType.UiClickPositive);
+        BuyButton_OrvButton.Subscribe(Buy, SoundFXType.UiClickPositive);
+    }
+
+    void RefreshButtonState()
+    {
+        var (item, def, sells) = (shown!.item!, shown.item!.Def!, shown.buyCallback is null);
+        usingConsumable = false;
+        UIComponents.HideSpinner(Spinner_OrvUIAnim);
+        ShowArrows(true);
+        BuyButton_OrvButton.Object.SetActive(!sells);
+        SellButton_OrvButton.Object.SetActive(sells && shown.showSell && def.type != ItemType.Quest && item.count > 0);
+        Use_OrvButton.Object.SetActive(sells && def.type == ItemType.Consumable);
+        Use_OrvButton.EnableButton(shown.showUse && CanUse(def));
+        SellButtonAmount_UILabel.Text = $"+{SellPrice(item)}";
+        BuyButtonLabel_UILabel.Text = shown.cost;
+        BuyButtonIcon_UISprite.Sprite = shown.currencyType.GetIconName();
+        // Both at once stand beside each other.
+        var both = SellButton_OrvButton.Object.ActiveSelf && Use_OrvButton.Object.ActiveSelf;
+        Place(SellButton_OrvButton, both ? -33 : 0);
+        Place(Use_OrvButton, both ? 33 : 0);
+    }
+
+    static void Place(OrvButton button, int x) => button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
+
+    static int SellPrice(ItemInst item) => item.count * item.GetMerchantSellCost();
+
+    bool CanUse(ItemDef def) => shown!.characterClass is { } reader && def.CanUseConsumable(reader)
+        && (def.subtype != ItemSubtype.AbilityBook || reader.GetAbilityInstance((int)def.value1) is null);
+
+    void Buy()
+    {
+        if (!CanClick())
+            return;
+        shown!.buyCallback?.Invoke();
+        Close();
+    }
+
+    /// <summary>The whole stack, after a question that needs the place of this window.</summary>
+    void SellItem()
+    {
+        if (!CanClick() || shown?.item is not { activeServerRequest: false, Def: { } def } item)
+            return;
+        var (price, from) = (SellPrice(item), card);
+        Close();
+        UI.ShowConfirmation(new ConfirmRequest
+        {
+            title = Game.TEXT("ui_sell_gear_confirm_title"),
+            body = Game.TEXT("ui_sell_items_confirm_body").Replace("{COUNT}", $"{item.count}").Replace("{NAME}", def.LocalizedName).Replace("{AMOUNT}", $"{price}"),
+            confirmCallBack = () => Sell(item, price, from),
+        });
+    }
+
+    static void Sell(ItemInst item, int price, CmpInventoryItem? from)
+    {
+        if (item.activeServerRequest)
+            return;
+        item.activeServerRequest = true;
+        ServerManager.SendRequest(new SellItemRequest { function = "PlayerService.SellItem", itemDefId = item.itemDefId }, reply =>
+        {
+            item.activeServerRequest = false;
+            if (!ServerManager.GetResponseOfType(reply, out SellItemResponse sold) || !sold.success)
+                return;
+            Audio.PlaySound(SoundFXType.UiSpendGold);
+            if (from?.inventoryItem == item)
+                from.PlaySale(price);
+            else
+                CmpInventoryItem.Changed(true);
+        }, _ => item.activeServerRequest = false);
+    }
+
+    void UseItem()
+    {
+        if (!CanClick() || usingConsumable || shown?.item is not { Def.type: ItemType.Consumable } item)
+            return;
+        usingConsumable = true;
+        UIComponents.ShowSpinner(Spinner_OrvUIAnim);
+        ShowArrows(false);
+        Use_OrvButton.Object.SetActive(false);
+        SellButton_OrvButton.Object.SetActive(false);
+        ServerManager.SendRequest(new UseConsumableRequest { function = "PlayerService.UseConsumable", itemDefId = item.itemDefId }, reply => Used(item, reply), _ => Used(item, ""));
+    }
+
+    /// <summary>What it taught is announced by itself.</summary>
+    void Used(ItemInst item, string reply)
+    {
+        var success = reply != "" && ServerManager.GetResponseOfType(reply, out UseConsumableResponse used) && used.success;
+        if (success)
+            CmpInventoryItem.Changed(true);
+        if (shown?.item != item || state != State.Active)
+            return;
+        if (success)
+            Close();
+        else
+            RefreshButtonState();
     }
 }

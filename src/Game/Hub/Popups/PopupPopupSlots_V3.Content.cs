@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Three reels with prizes.</summary>
-public sealed partial class PopupPopupSlots_V3 : UIBase
+public sealed class PopupPopupSlots_V3 : UIBase
 {
     /// <summary>Prizes that stand firm, reel by reel.</summary>
     public sealed class Content() : UIRequest(UISubType.PopupPopupSlots_V3, UIType.Popup)

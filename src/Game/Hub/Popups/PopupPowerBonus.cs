@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public sealed partial class PopupPowerBonus
+public sealed class PopupPowerBonus : UIWindow
 {
     UILabel TitleLabel_UILabel = null!;
     UILabel PowerLabel_UILabel = null!;
@@ -41,5 +41,13 @@ public sealed partial class PopupPowerBonus
         Mask_UIScrollView.ResetPosition();
         if (reached is not null)
             Mask_UIScrollView.InstaCenterOn(reached.transform);
+    }
+
+    // The milestones of power and what each gives.
+
+    /// <summary>What they belong to.</summary>
+    public sealed class Contents() : UIRequest(UISubType.PopupPowerBonus, UIType.Popup)
+    {
+        public GenericMilestone.Type milestoneType;
     }
 }

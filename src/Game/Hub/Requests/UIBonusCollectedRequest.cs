@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Shows what the player has been given.</summary>
-public sealed partial class UIBonusCollectedRequest() : UIRequest(UISubType.PopupBonusCollected, UIType.Popup)
+public sealed class UIBonusCollectedRequest() : UIRequest(UISubType.PopupBonusCollected, UIType.Popup)
 {
     public RewardData? rewardData;
     public Action? bonusPopupClosedCallback;

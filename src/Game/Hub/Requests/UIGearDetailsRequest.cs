@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Shows a piece of gear, as a class would wear it, with the buttons that are wanted.</summary>
-public sealed partial class UIGearDetailsRequest() : UIRequest(UISubType.PopupGearDetails, UIType.Popup)
+public sealed class UIGearDetailsRequest() : UIRequest(UISubType.PopupGearDetails, UIType.Popup)
 {
     public GearInstance? gear;
     public CharacterClassInst? classInst;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CreditDef
+public class CreditDef
 {
     public float displayTime = 3;
     public string position = "";

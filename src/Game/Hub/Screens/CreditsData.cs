@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The credits roll: who, in which order, to which music.</summary>
-public partial class CreditsData : OrvData
+public class CreditsData : OrvData
 {
     public MusicType music;
     public float waitTimeAtStart;

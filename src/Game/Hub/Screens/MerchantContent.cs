@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Whom the player deals with, and what lies on the counter.</summary>
-public sealed partial class MerchantContent : UIRequest
+public sealed class MerchantContent : UIRequest
 {
     public MerchantShopDef? merchantDef;
     public SyncMerchantResponse? merchantResponse;

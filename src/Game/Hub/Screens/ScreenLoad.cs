@@ -1,7 +1,9 @@
+using System.Globalization;
+
 namespace Emberway;
 
 /// <summary>What the player sees while the game starts: how far it is, a tip, and at the very first start the choice of his language.</summary>
-public sealed partial class ScreenLoad : UIBase
+public sealed class ScreenLoad : UIBase
 {
     const int Order = 50;
     const float FirstProgress = 0.05f;
@@ -69,5 +71,61 @@ public sealed partial class ScreenLoad : UIBase
     {
         Object.SetActive(false);
         yield return null;
+    }
+
+    // What the screen says when the game can't start.
+
+    Transform Fault_T = null!;
+    UILabel FaultText_UILabel = null!;
+
+    public void ShowFault(Exception fault)
+    {
+        ContentContainer_T.Object.SetActive(false);
+        LanguageSelectorContainer_T.Object.SetActive(false);
+        Fault_T.Object.SetActive(true);
+        FaultText_UILabel.Text = fault switch
+        {
+            ContentException => $"{Game.TEXT("ui_load_fault_body")}\n{fault.Message}",
+            IOException or UnauthorizedAccessException => $"{Game.TEXT("ui_load_locked_body")}\n{fault.Message}",
+            _ => $"{fault.GetType().Name}: {fault.Message}",
+        };
+    }
+
+    // The first choice of a language.
+
+    const int PickerAbove = 10;
+
+    Transform LanguageSelectorContainer_T = null!;
+    CmpLanguageSelector? picker;
+
+    /// <summary>The start waits for it.</summary>
+    public bool languageSelected;
+
+    /// <summary>Takes the system's language, or asks when the game doesn't speak it.</summary>
+    public void DetectLanguage()
+    {
+        if (LocalizationManager.TryGetSystemLanguage(CultureInfo.CurrentUICulture, out var language))
+        {
+            Game.gameSettings.ChangeSelectedLanguage(language);
+            LanguageSelected(language);
+            return;
+        }
+        picker ??= CmpLanguageSelector.Spawn(LanguageSelectorContainer_T, LanguageSelected);
+        if (picker is null)
+        {
+            LanguageSelected(language);
+            return;
+        }
+        picker.SetSortOrder(panel.SortingOrder + PickerAbove);
+        LanguageSelectorContainer_T.Object.SetActive(true);
+    }
+
+    void LanguageSelected(LocalizedLanguage newLanguage)
+    {
+        Game.gameSettings.initialLanguageSet = true;
+        Game.SaveGameSettingsToDisk();
+        LanguageSelectorContainer_T.Object.SetActive(false);
+        ShowLoadingContent(true);
+        languageSelected = true;
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A merchant's shop.</summary>
-public sealed partial class ScreenShop : UIBase
+public sealed class ScreenShop : UIBase
 {
     /// <summary>Whose shop is open; none while the player stands in no shop.</summary>
     public static MerchantContent? content;

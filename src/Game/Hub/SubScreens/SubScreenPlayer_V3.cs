@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>All that belongs to the hero: the things in his bags, the classes that he can play, the chests that he has found, and his abilities.</summary>
-public sealed partial class SubScreenPlayer_V3 : HubPage
+public sealed class SubScreenPlayer_V3 : HubPage
 {
     InnerScreenInventory InnerScreenInventory_InnerScreenInventory = null!;
 
@@ -46,4 +46,126 @@ public sealed partial class SubScreenPlayer_V3 : HubPage
         UIComponents.CleanupOrvCmpList(cards);
         UIComponents.CleanupOrvCmpList(chestSlots);
     }
+
+    // Classes, chests and abilities have tabs beside those of the bags, and take the place of their list.
+
+    enum List
+    {
+        Things,
+        Classes,
+        Chests,
+        Abilities,
+    }
+
+    readonly List<CmpInventoryItem> cards = [];
+    readonly List<CmpInventorySlot> chestSlots = [];
+    TweenPosition classTween = null!;
+    TweenPosition chestTween = null!;
+    TweenPosition abilityTween = null!;
+    List shown;
+
+    OrvButton ClassTab_OrvButton = null!;
+    UISprite ClassTab_UISprite = null!;
+    Transform ClassTabIcon_T = null!;
+    OrvUIAnim ClassTabNewIcon_OrvUIAnim = null!;
+    OrvButton ChestTab_OrvButton = null!;
+    UISprite ChestTab_UISprite = null!;
+    Transform ChestTabIcon_T = null!;
+    OrvUIAnim ChestTabNewIcon_OrvUIAnim = null!;
+    OrvButton AbilityTab_OrvButton = null!;
+    UISprite AbilityTab_UISprite = null!;
+    Transform AbilityTabIcon_T = null!;
+    Transform NoAbilities_T = null!;
+    Transform ClassGrid_T = null!;
+    UIGrid ClassGrid_UIGrid = null!;
+    UIScrollView ClassScroll_UIScrollView = null!;
+    Transform ChestGrid_T = null!;
+    UIGrid ChestGrid_UIGrid = null!;
+    UIScrollView ChestScroll_UIScrollView = null!;
+    Transform NoChests_T = null!;
+    UIDragScrollView InventoryBg_UIDragScrollView = null!;
+    UIScrollView InventoryScroll_UIScrollView = null!;
+
+    void Show(List list)
+    {
+        shown = list;
+        InnerScreenInventory_InnerScreenInventory.ShowInvOfType(InventoryType.None, false);
+        ShowLists();
+    }
+
+    void ShowLists()
+    {
+        UI.SetTabSelected(shown == List.Classes, ClassTab_UISprite, ClassTabIcon_T, classTween);
+        UI.SetTabSelected(shown == List.Chests, ChestTab_UISprite, ChestTabIcon_T, chestTween);
+        UI.SetTabSelected(shown == List.Abilities, AbilityTab_UISprite, AbilityTabIcon_T, abilityTween);
+        ClassScroll_UIScrollView.Object.SetActive(shown is List.Classes or List.Abilities);
+        ChestScroll_UIScrollView.Object.SetActive(shown == List.Chests);
+        // All lists lie on one ground, and a finger between two slots drags the one that is shown.
+        InventoryBg_UIDragScrollView.ScrollView = shown switch
+        {
+            List.Things => InventoryScroll_UIScrollView,
+            List.Chests => ChestScroll_UIScrollView,
+            _ => ClassScroll_UIScrollView,
+        };
+        FillList();
+    }
+
+    void FillList()
+    {
+        UIComponents.CleanupOrvCmpList(cards);
+        UIComponents.CleanupOrvCmpList(chestSlots);
+        if (shown == List.Classes)
+            cards.Fill([.. DefManager._classDefs.Values], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null, (a, b) => a.GetEquipInstanceId().CompareTo(b.GetEquipInstanceId()));
+        else if (shown == List.Abilities)
+            cards.Fill([.. LearntAbilities()], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null);
+        else if (shown == List.Chests)
+            FillChests();
+        NoAbilities_T.SetActive(shown == List.Abilities && cards.Count == 0);
+    }
+
+    static IEnumerable<AbilityInventoryItem> LearntAbilities() =>
+        PlayerManager.CurrentClassInst!.GetAllAbilityInventoryItems().Where(ability => PlayerManager.CurrentClassInst.GetAbilityInstance(ability.def.id) is not null);
+
+    void FillChests()
+    {
+        var chests = PlayerManager.GetAllChests();
+        NoChests_T.SetActive(chests.Count == 0);
+        foreach (var chest in chests)
+        {
+            var slot = CmpInventorySlot.Spawn(ChestGrid_T);
+            slot.SetContent(chest, PlayerManager.CurrentClassInst);
+            slot.SetClickCallback(() => Open(slot, chest), SoundFXType.None);
+            chestSlots.Add(slot);
+        }
+        ChestGrid_UIGrid.Reposition();
+        ChestScroll_UIScrollView.ResetPosition();
+    }
+
+    void Open(CmpInventorySlot touched, ChestInst chest)
+    {
+        foreach (var slot in chestSlots)
+            slot.SetSelected(slot == touched, false, PlayerManager.CurrentClassInst);
+        UI.ShowChestDetailsPopup(chest, true);
+    }
+
+    void TickLists(float dt)
+    {
+        // A tab of the bags has been touched.
+        if (shown != List.Things && InnerScreenInventory_InnerScreenInventory.selectedInventoryType != InventoryType.None)
+        {
+            shown = List.Things;
+            ShowLists();
+        }
+        if (shown == List.Chests && chestSlots.Count != PlayerManager.GetChestCount())
+            FillList();
+        foreach (var slot in chestSlots)
+            slot.Tick(dt);
+        ClassTabNewIcon_OrvUIAnim.Object.SetActive(PlayerManager.AnyNewClasses());
+        ChestTabNewIcon_OrvUIAnim.Object.SetActive(HasNewChests());
+    }
+
+    static bool HasNewChests() => PlayerManager.GetAllChests().Exists(chest => chest.isNew || chest.CurrentState == ChestState.Unlocked);
+
+    /// <summary>Something waits here that the player hasn't seen to.</summary>
+    public static bool HasNews() => PlayerManager.AnyNewClasses() || HasNewChests() || InnerScreenInventory.HasNewThings();
 }

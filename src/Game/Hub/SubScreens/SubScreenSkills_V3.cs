@@ -1,7 +1,9 @@
+using static Emberway.ThingLooks;
+
 namespace Emberway;
 
 /// <summary>The class's skill tree above, and below it what the chosen skill does. Points are spent here, and bought back for gold.</summary>
-public sealed partial class SubScreenSkills_V3 : UIWindow
+public sealed class SubScreenSkills_V3 : UIWindow
 {
     const int FlashedSlots = 20;
     const int FlashedTogether = 4;
@@ -114,5 +116,174 @@ public sealed partial class SubScreenSkills_V3 : UIWindow
         base.Cleanup();
         SkillTree_UISkillTree.Cleanup();
         selectedSlot = null;
+    }
+
+    // What the chosen skill does, how far it has come, and what it waits for.
+
+    UISprite SkillIcon_UISprite = null!;
+    UISprite SkillFrame_UISprite = null!;
+    UISprite SkillLevelFrame_UISprite = null!;
+    OrvLabel SkillLevelLabel_OrvLabel = null!;
+    OrvLabel SkillLevelRatio_OrvLabel = null!;
+    Transform LockFade_T = null!;
+    UILabel LockLevelLabel_UILabel = null!;
+    UILabel TitleLabel_UILabel = null!;
+    UILabel DescriptionLabel_UILabel = null!;
+    UILabel NextLabel_UILabel = null!;
+    UILabel RequirementLabel_UILabel = null!;
+    UISprite UpgradeButton_UISprite = null!;
+    OrvLabel EquipLabel_OrvLabel = null!;
+    Transform UpgradeCorner_T = null!;
+
+    public OrvButton UpgradeButton_OrvButton = null!;
+
+    void SetSkillInfo(CmpSkillSlot? slot)
+    {
+        if (slot is not { skillDef: { } skill, treeNodeDef: { } node })
+            return;
+        var inst = slot.SkillInst;
+        var maxed = inst is not null && slot.Maxed;
+        SkillIcon_UISprite.Sprite = skill.Sprite;
+        SkillFrame_UISprite.Sprite = maxed ? "frame_skill_max" : "frame_skill";
+        (TitleLabel_UILabel.Text, DescriptionLabel_UILabel.Text) = (skill.LocalizedName, skill.LocalizedDesc);
+        NextLabel_UILabel.Text = inst is { level: > 0 } && !maxed ? inst.NextString : "";
+        RequirementLabel_UILabel.Text = inst is null ? Requirement(node) : "";
+        LockFade_T.SetActive(inst is null);
+        LockLevelLabel_UILabel.Text = LevelText(node.requiredLevel);
+        ShowLevel(inst, node, maxed);
+        UpgradeButton_OrvButton.Object.SetActive(inst is not null && !maxed);
+        ShowCost(skill.costPerLevel);
+    }
+
+    void ShowLevel(SkillInst? inst, SkillTreeNodeDef node, bool maxed)
+    {
+        SkillLevelFrame_UISprite.Object.SetActive(inst is not null);
+        SkillLevelFrame_UISprite.Sprite = maxed ? "frame_skill_cost_max" : "frame_skill_cost";
+        SkillLevelLabel_OrvLabel.label.Text = $"{inst?.level}";
+        SkillLevelLabel_OrvLabel.Color = maxed ? UILabelColorType.Yellow : UILabelColorType.White;
+        if (inst is { level: > 0 })
+        {
+            UI.SetLevelLabel(SkillLevelRatio_OrvLabel, inst.level, node.MaxLevel);
+            return;
+        }
+        SkillLevelRatio_OrvLabel.label.Text = Game.TEXT("ui_common_not_learned");
+        SkillLevelRatio_OrvLabel.SetColorAndStroke(UILabelColorType.Red, UILabelStrokeType.Red);
+    }
+
+    void ShowCost(int cost)
+    {
+        var affordable = _currentClassInst.skillPoints >= cost;
+        UpgradeButton_UISprite.Sprite = affordable ? "button_small_yellow" : "button_small_grey";
+        UpgradeCorner_T.SetActive(affordable);
+        EquipLabel_OrvLabel.label.Text = Game.TEXT("ui_common_skill_points").Replace("{VALUE}", $"{cost}");
+        EquipLabel_OrvLabel.SetColorAndStroke(affordable ? UILabelColorType.White : UILabelColorType.Gray, affordable ? UILabelStrokeType.Brown : UILabelStrokeType.Gray);
+    }
+
+    /// <summary>The class's level comes first, then the parent's.</summary>
+    string Requirement(SkillTreeNodeDef node)
+    {
+        if (_currentClassInst.level < node.requiredLevel)
+            return Game.TEXT("ui_common_reqlevel").Replace("{LEVEL}", $"{node.requiredLevel}");
+        if (DefManager.GetSkillDef(node.parentSkillDefId) is not { } parent)
+            return "";
+        return Game.TEXT("ui_skills_requies_parent").Replace("{SKILL_NAME}", parent.LocalizedName).Replace("{LEVEL}", $"{node.parentSkillRequiredLevel}");
+    }
+
+    const float PitchPerLevel = 0.033f;
+
+    public void TryUpgradeSkill()
+    {
+        if (selectedSlot is not { SkillInst: { skillDef: { } skill } inst, Maxed: false } slot || _currentClassInst.skillPoints < skill.costPerLevel)
+            return;
+        if (inst.level + 1 == slot.treeNodeDef!.MaxLevel)
+            Audio.PlaySound(SoundFXType.UiSkillMaxed);
+        else
+            Audio.PlaySound(SoundFXType.UiSkillUpgrade, inst.level * PitchPerLevel);
+        UpgradeSkillRequestCallback(inst, skill);
+        slot.ExecuteUpgradeEffect();
+    }
+
+    void UpgradeSkillRequestCallback(SkillInst inst, SkillDef skill)
+    {
+        _currentClassInst.skillPoints -= skill.costPerLevel;
+        inst.level++;
+        inst.CreateAttributeModifiers();
+        _currentClassInst.TryAddingNewSkills();
+        PlayerManager.SavePlayerData(false);
+        if (skill.HasAttribute(Attrib.UnlockedSuper))
+            UI.QueueNewThingPopup(new PopupNewThingRequest(_currentClassInst.classDefId), UISubType.None);
+        SkillsChanged();
+    }
+
+    void SkillsChanged()
+    {
+        Game.player.RefreshAttributes();
+        Game.player.RefreshAttackChain();
+        Game.player.RefreshComboAttack();
+        RefreshSkillSlots();
+        SetSkillInfo(selectedSlot);
+        RefreshSkillPointsLabel();
+        UpdateResetButton();
+    }
+
+    // For gold the class forgets all that it has learnt, and has its points again.
+
+    OrvButton ResetButton_OrvButton = null!;
+
+    int SpentPoints => Math.Max(0, _currentClassInst.GetAllSkillPoints() - _skillTreeDef.DefaultSkillPointCount(_currentClassInst));
+
+    void UpdateResetButton() => ResetButton_OrvButton.Object.SetActive(SpentPoints > 0);
+
+    public void ResetSkillPoints() => UI.ShowConfirmation(new GoldPurchaseRequest
+    {
+        title = Game.TEXT("ui_reset_skills_confirm_title"),
+        body = Game.TEXT("ui_reset_skills_confirm_body").Replace("{VALUE1}", $"{SpentPoints}"),
+        purchaseCost = SpentPoints * DefManager.GoldResetCostPerSkillPoint,
+        purchaseCallBack = PlayerResetSkills,
+        noText = Game.TEXT("ui_common_cancel"),
+    });
+
+    void PlayerResetSkills(int cost) => ConfirmedResetSkills(cost, false);
+
+    /// <param name="forced">The skills no longer fit their tree.</param>
+    void ConfirmedResetSkills(int cost, bool forced)
+    {
+        if (cost > 0 && !forced)
+        {
+            if (!UI.CanCompleteGoldPurchase(cost, OnStoreRedirect))
+                return;
+            PlayerManager.playerAchievements.ModProgress(Achieve.Indecisive, 1);
+        }
+        OnResetSkillPointsCallback(cost);
+    }
+
+    void OnStoreRedirect() => Close();
+
+    void OnResetSkillPointsCallback(int goldCost)
+    {
+        if (goldCost > 0)
+        {
+            Audio.PlaySound(SoundFXType.UiSpendGold);
+            PlayerManager.ModifyGold(-goldCost, false);
+        }
+        _currentClassInst.skillPoints += _skillTreeDef.GetAllNodes().Where(node => node.totalSkillPoints != 0)
+            .Sum(node => _currentClassInst.GetSkillInstance(node.skillDefId) is { skillDef: { } skill } inst ? inst.level * skill.costPerLevel : 0);
+        _currentClassInst.ResetSkills(Unlearnt(_skillTreeDef.nodes, null));
+        _currentClassInst.invalidSkillsFlag = false;
+        PlayerManager.SavePlayerData(false);
+        MetricManager.Submit(MetricType.PlayerResetSkills);
+        SkillsChanged();
+    }
+
+    /// <summary>What the class has of these nodes and those below them before it spends a point.</summary>
+    IEnumerable<SkillInst> Unlearnt(List<SkillTreeNodeDef> nodes, SkillInst? parent)
+    {
+        foreach (var node in nodes.Where(node => _currentClassInst.level >= node.requiredLevel && (parent is null || parent.level >= node.parentSkillRequiredLevel)))
+        {
+            var skill = new SkillInst { classDefId = (int)_currentClassInst.classDefId, skillDefId = node.skillDefId, level = node.totalSkillPoints == 0 ? 1 : 0 };
+            yield return skill;
+            foreach (var child in Unlearnt(node.childSkills, skill))
+                yield return child;
+        }
     }
 }

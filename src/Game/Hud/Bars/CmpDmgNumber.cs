@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A number that jumps out of a blow and fades.</summary>
-public sealed partial class CmpDmgNumber : OrvCmp
+public sealed class CmpDmgNumber : OrvCmp
 {
     const string cmpName = "CmpDmgNumber";
 

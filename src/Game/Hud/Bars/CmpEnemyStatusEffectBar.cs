@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The row of status effects that hangs over a monster.</summary>
-public sealed partial class CmpEnemyStatusEffectBar : OrvCmp
+public sealed class CmpEnemyStatusEffectBar : OrvCmp
 {
     const string cmpName = "CmpEnemyStatusEffectBar";
 

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>The health bar that hangs over a monster.</summary>
-public sealed partial class CmpHpBar : OrvCmp
+public sealed class CmpHpBar : OrvCmp
 {
     const string cmpName = "CmpHpBar";
     const float FadeTime = 0.3f;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The icon of one kind of status effect. It blinks ever faster before it goes.</summary>
-public sealed partial class CmpStatusEffect : OrvCmp
+public sealed class CmpStatusEffect : OrvCmp
 {
     const string cmpName = "CmpStatusEffect";
     const float FLASH_DURATION = 2;

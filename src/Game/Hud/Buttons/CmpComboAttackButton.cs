@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Fills with every hit. Touched, it lets the phases loose that are full.</summary>
-public sealed partial class CmpComboAttackButton : OrvCmp
+public sealed class CmpComboAttackButton : OrvCmp
 {
     public const string CMP_NAME = "CmpComboAttackButton";
     const float MarkX = -11.5f;

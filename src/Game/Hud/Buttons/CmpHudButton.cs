@@ -1,7 +1,9 @@
+using Emberway.Utils;
+
 namespace Emberway;
 
 /// <summary>The square button of an ability or an item: icon, what is left of its rest, how many there are.</summary>
-public sealed partial class CmpHudButton : OrvCmp
+public sealed class CmpHudButton : OrvCmp
 {
     const string cmpName = "CmpHudButton";
 
@@ -104,5 +106,138 @@ public sealed partial class CmpHudButton : OrvCmp
         Show("", 0, 0, false, false);
         ShowShadow(false);
         Label_OrvLabel.label.Text = "";
+    }
+
+    // How a button speaks up.
+
+    const float UNLOCKED_WAIT_TIME = 1.25f;
+    const float UNLOCKED_SHOW_TIME = 3.33f;
+    const float UNLOCKED_FADE_TIME = 1.66f;
+
+    Transform unlockedAnim_T = null!;
+    UISprite unlocked_bg_anim_UISprite = null!;
+    Transform unlocked_fg_anim_T = null!;
+    UIOrvAnimator unlocked_fg_anim_UIOrvAnimator = null!;
+
+    /// <summary>It was used, or is ready again.</summary>
+    public void PlayButtonFlashEffect()
+    {
+        TweenRoutines.Pop(transform);
+        PlayOnce(UIAnimationType.ButtonFlash);
+    }
+
+    public void PlayCooldownReduceEffect() => PlayOnce(UIAnimationType.CooldownReduce);
+
+    public void PlaySuperGainEffect() => PlayOnce(UIAnimationType.SuperGain);
+
+    public void PlaySuperReadyEffect() => PlayThen(UIAnimationType.SuperReady, UIAnimationType.SuperReadyLoop);
+
+    public void PlaySuperReadyLoop() => PlayThen(UIAnimationType.SuperReadyLoop, null);
+
+    public void PlaySuperActivateEffect() => PlayThen(UIAnimationType.SuperActiveFlash, UIAnimationType.SuperActiveLoop);
+
+    public void StopSuperActiveEffect() => AnimatedSprite_OrvUIAnim.Object.SetActive(false);
+
+    /// <summary>A web stays over whatever else would show.</summary>
+    void PlayOnce(UIAnimationType type)
+    {
+        if (webTapsLeft > 0)
+            return;
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = StopSuperActiveEffect;
+        AnimatedSprite_OrvUIAnim.PlayAnimation(type);
+    }
+
+    void PlayThen(UIAnimationType first, UIAnimationType? then)
+    {
+        if (webTapsLeft > 0)
+            return;
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = then is { } next ? () => PlayThen(next, null) : null;
+        AnimatedSprite_OrvUIAnim.PlayAnimation(first);
+    }
+
+    /// <summary>The slot holds something for the first time.</summary>
+    void InRunUnlock() => Game.StartRunCR(InRunUnlockCR());
+
+    IEnumerator InRunUnlockCR()
+    {
+        yield return Wait.SecondsWhile(UNLOCKED_WAIT_TIME, Game.NotPaused);
+        unlocked_bg_anim_UISprite.Color = Color.White;
+        unlockedAnim_T.Object.SetActive(true);
+        unlocked_fg_anim_T.Object.SetActive(true);
+        var clip = unlocked_fg_anim_UIOrvAnimator.CurrentClipTotalTime;
+        yield return Wait.SecondsWhile(clip, Game.NotPaused);
+        unlocked_fg_anim_T.Object.SetActive(false);
+        yield return Wait.SecondsWhile(UNLOCKED_SHOW_TIME - clip, Game.NotPaused);
+        yield return TweenRoutines.Fade(unlocked_bg_anim_UISprite, 1, 0, UNLOCKED_FADE_TIME);
+        unlockedAnim_T.Object.SetActive(false);
+    }
+
+    // A spider's web over the button. It must be tapped away.
+
+    Action? _webbedCallbackCache;
+
+    /// <summary>0 is free.</summary>
+    public int webTapsLeft;
+
+    /// <summary>What a tap does, as soon as no web is in its way.</summary>
+    public void Bind(Action callback)
+    {
+        button.clickSound = SoundFXType.None;
+        if (webTapsLeft > 0)
+            _webbedCallbackCache = callback;
+        else
+            button.clickCallback = callback;
+    }
+
+    /// <summary>Another web over the first changes nothing.</summary>
+    public void StartWebButton()
+    {
+        if (webTapsLeft > 0)
+            return;
+        webTapsLeft = Game.Def.tapsToBreakHUDWeb;
+        if (button.clickCallback != WebTap)
+            _webbedCallbackCache = button.clickCallback;
+        button.clickCallback = WebTap;
+        (AnimatedSprite_UISprite.FlipX, AnimatedSprite_UISprite.FlipY) = (Utils.Random.Bool(), Utils.Random.Bool());
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = WebButton;
+        AnimatedSprite_OrvUIAnim.PlayAnimation(UIAnimationType.HUDWebStart);
+    }
+
+    void WebButton()
+    {
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = null;
+        AnimatedSprite_OrvUIAnim.PlayAnimation(Utils.Random.Bool() ? UIAnimationType.HUDWebVariant1 : UIAnimationType.HUDWebVariant2);
+    }
+
+    void WebTap()
+    {
+        if (webTapsLeft < 1)
+            return;
+        webTapsLeft--;
+        TweenRoutines.Pop(AnimatedSprite_OrvUIAnim.Transform);
+        if (webTapsLeft > 0)
+        {
+            Audio.PlaySound(SoundFXType.BattleAbilityWebbedDisabled);
+            return;
+        }
+        Audio.PlaySound(SoundFXType.BattleAbilityWebbedBroken);
+        EndWebButton();
+        ScreenHUD.instance.OrNone()?.WebBroken();
+    }
+
+    /// <summary>The button works again at once; the last threads only have to fall.</summary>
+    public void EndWebButton()
+    {
+        FreeFromWeb();
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = StopSuperActiveEffect;
+        AnimatedSprite_OrvUIAnim.PlayAnimation(UIAnimationType.HUDWebEnd);
+    }
+
+    /// <summary>No web outlives its run.</summary>
+    public void FreeFromWeb()
+    {
+        if (_webbedCallbackCache is not null)
+            button.clickCallback = _webbedCallbackCache;
+        (_webbedCallbackCache, webTapsLeft) = (null, 0);
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How far the hero has gathered strength while a touch is held.</summary>
-public sealed partial class CmpSpecialAttackBar : OrvCmp
+public sealed class CmpSpecialAttackBar : OrvCmp
 {
     const string cmpName = "CmpSpecialAttackBar";
 

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Something earned that can be taken in the middle of a run.</summary>
-public sealed partial class CmpCollectable : OrvCmp
+public sealed class CmpCollectable : OrvCmp
 {
     public const int HEIGHT = 24;
     const string CMP_NAME = "CmpCollectable";

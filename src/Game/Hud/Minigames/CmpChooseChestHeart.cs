@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>One chance to open a chest: still there, or gone.</summary>
-public sealed partial class CmpChooseChestHeart : OrvCmp
+public sealed class CmpChooseChestHeart : OrvCmp
 {
     const string CMP_NAME = "CmpChooseChestHeart";
 

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Six sections that fill until the next multiplier is reached.</summary>
-public sealed partial class CmpComboMeter : OrvCmp
+public sealed class CmpComboMeter : OrvCmp
 {
     const string CMP_NAME = "CmpComboMeter";
     const float SCREEN_HUD_POSX = 3;

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>A row of hearts that are lost by quarters.</summary>
-public sealed partial class CmpHearts : OrvCmp
+public sealed class CmpHearts : OrvCmp
 {
     const string CMP_NAME = "CmpHearts";
     const int Quarters = 4;
@@ -65,5 +65,17 @@ public sealed partial class CmpHearts : OrvCmp
     {
         base.Destroy();
         ObjectPooling.Despawn(this, CMP_NAME);
+    }
+
+    public sealed class CmpHeartsConfig
+    {
+        public SpriteSet? heartAtlas;
+        public int heartCount = 4;
+        public int gridXSpacing = 11;
+        public string emptyHeartName = "icon_hp_empty";
+        public string quarterHeartName = "icon_hp_quarter";
+        public string halfHeartName = "icon_hp_half";
+        public string threeQuarterHeartName = "icon_hp_three_quarter";
+        public string fullHeartName = "icon_hp";
     }
 }

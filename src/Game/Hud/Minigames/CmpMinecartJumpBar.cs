@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>How high the cart will jump when the touch is let go.</summary>
-public sealed partial class CmpMinecartJumpBar : OrvCmp
+public sealed class CmpMinecartJumpBar : OrvCmp
 {
     const string CMP_NAME = "CmpMinecartJumpBar";
     const float FADE_IN_OUT_TIME = 0.05f;

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Two swords and a shield meet over the picture and say where the hero is going. There is one, above all views.</summary>
-public sealed partial class CmpEnterDungeon : OrvCmp
+public sealed class CmpEnterDungeon : OrvCmp
 {
     const string CMP_NAME = "CmpEnterDungeon";
     const float BG_FADE_TIME = 0.3f;

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>One line in the middle of the picture, with an icon if there is one.</summary>
-public sealed partial class CmpLargeShoutout : OrvCmp
+public sealed class CmpLargeShoutout : OrvCmp
 {
     const string CMP_NAME = "CmpLargeShoutout";
     const float FADE_IN_TIME = 0.2f;

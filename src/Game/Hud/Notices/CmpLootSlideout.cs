@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Tells for two seconds what the hero has picked up.</summary>
-public sealed partial class CmpLootSlideout : OrvCmp
+public sealed class CmpLootSlideout : OrvCmp
 {
     const string cmpName = "CmpLootSlideout";
     const float ANIMATION_TIME = 0.1f;

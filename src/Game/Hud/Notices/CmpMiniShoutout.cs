@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>A few words that hang over something of the world for a moment.</summary>
-public sealed partial class CmpMiniShoutout : OrvCmp
+public sealed class CmpMiniShoutout : OrvCmp
 {
     const string CMP_NAME = "CmpMiniShoutout";
     const float FADE_IN_TIME = 0.2f;

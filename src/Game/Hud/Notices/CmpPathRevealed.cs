@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Tells that the road has another way now.</summary>
-public sealed partial class CmpPathRevealed : OrvCmp
+public sealed class CmpPathRevealed : OrvCmp
 {
     const string CMP_NAME = "CmpPathRevealed";
     const float APPEAR_TIME = 0.3f;

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>The ember of light, as it hovers and flies over the picture.</summary>
-public sealed partial class CmpEmber : OrvCmp
+public sealed class CmpEmber : OrvCmp
 {
     const string cmpName = "CmpEmber";
     const float FadeTime = 0.5f;

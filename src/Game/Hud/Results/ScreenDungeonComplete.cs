@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A dungeon is beaten. The hero cheers until the panel has come down.</summary>
-public sealed partial class ScreenDungeonComplete : ScreenVictory
+public sealed class ScreenDungeonComplete : ScreenVictory
 {
     UIWidget DungeonContainer_UIWidget = null!;
     UISprite DungeonIcon_UISprite = null!;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A rush is beaten. Its reward comes last.</summary>
-public sealed partial class ScreenRaidComplete : ScreenVictory
+public sealed class ScreenRaidComplete : ScreenVictory
 {
     UIWidget RaidContainer_UIWidget = null!;
     UISprite RaidIcon_UISprite = null!;

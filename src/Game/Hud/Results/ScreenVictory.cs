@@ -6,7 +6,7 @@ namespace Emberway;
 /// What the screens of a victory share: the panel comes down out of the sky, the title drops, the badge of the place fades in, and what it
 /// was worth is told line by line.
 /// </summary>
-public abstract partial class ScreenVictory : UIBase
+public abstract class ScreenVictory : UIBase
 {
     const float victoryElementShowTime = 0.2f;
     const float victoryMoveTime = 1.5f;

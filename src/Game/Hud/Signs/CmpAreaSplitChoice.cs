@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Two signs between which the player chooses his next area. Skulls say how hard each will be for him.</summary>
-public sealed partial class CmpAreaSplitChoice : OrvCmp
+public sealed class CmpAreaSplitChoice : OrvCmp
 {
     public const string CMP_NAME = "CmpAreaSplitChoice";
     const float TOP_SIGN_HIDDEN_Y = 122;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Two signs: one leads on, the other into a side mode.</summary>
-public sealed partial class CmpGameModeChoice : OrvCmp
+public sealed class CmpGameModeChoice : OrvCmp
 {
     public const string CMP_NAME = "CmpGameModeChoice";
     const float TOP_SIGN_HIDDEN_Y = 122;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AmountChance
+public class AmountChance
 {
     public int amount;
     public int weight;

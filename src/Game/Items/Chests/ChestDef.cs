@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ChestDef
+public class ChestDef
 {
     public int id;
     public Rarity rarity;
@@ -21,4 +21,40 @@ public partial class ChestDef
     public CurrencyType currencyType;
     public int baseCost;
     public float growthCost;
+
+    // What may lie in a chest of a level, and what such a chest costs.
+
+    public (int Min, int Max) GoldRange(int level) => Range(minGold, maxGold, goldGrowth, level);
+
+    public (int Min, int Max) GemRange(int level) => Range(minGems, maxGems, gemGrowth, level);
+
+    /// <summary>Orbs are for the chest's class.</summary>
+    public (int Min, int Max) OrbRange(int level) => Range(minOrbs, maxOrbs, orbGrowth, level);
+
+    static (int, int) Range(int min, int max, float growth, int level)
+    {
+        var more = (int)MathF.Round(growth * (level - 1));
+        return (min + more, max + more);
+    }
+
+    public int GetUnlockSeconds(int level) => Math.Min(baseTimeSeconds + growthTimeSeconds * (level - 1), maxTime);
+
+    public int GetShopCost(int classLevel) => (int)MathF.Ceiling(growthCost * (classLevel - 1) + baseCost);
+
+    public string LocalizedName => Game.TEXT($"chest_name_{id}");
+
+    public string FrameSpriteName => rarity.GetRarityFrameName();
+
+    public string IconSpriteName => overrideIconName != "" ? overrideIconName : $"chest_icon_{id}";
+
+    public static UIOrvAnimClip? GetChestOpenClip(ChestDef? def) => def?.id switch
+    {
+        0 => Game.Def.basicChestClip,
+        1 => Game.Def.magicChestClip,
+        2 => Game.Def.rareChestClip,
+        3 => Game.Def.mythicChestClip,
+        4 => Game.Def.legendaryChestClip,
+        5 => Game.Def.freeChestClip,
+        _ => Game.Def.genericChestClip,
+    };
 }

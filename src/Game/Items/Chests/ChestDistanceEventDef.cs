@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ChestDistanceEventDef
+public class ChestDistanceEventDef
 {
     public int id;
     public bool isDefault;

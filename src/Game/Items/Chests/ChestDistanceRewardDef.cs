@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ChestDistanceRewardDef
+public class ChestDistanceRewardDef
 {
     public int distance;
     public int chestDefId;

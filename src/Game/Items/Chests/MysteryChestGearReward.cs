@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MysteryChestGearReward
+public class MysteryChestGearReward
 {
     public Rarity rarity;
     public int levelOffset;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MysteryChestItemReward
+public class MysteryChestItemReward
 {
     public int itemDefId;
     public int minBaseAmount;

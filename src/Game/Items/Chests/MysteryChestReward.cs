@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MysteryChestReward
+public class MysteryChestReward
 {
     public MysteryChestRewardType type;
     public int weight;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MysteryChestRewardData
+public class MysteryChestRewardData
 {
     public int numChests;
     public int resetTimeHours;

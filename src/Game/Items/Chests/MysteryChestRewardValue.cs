@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MysteryChestRewardValue
+public class MysteryChestRewardValue
 {
     public int min;
     public int max;

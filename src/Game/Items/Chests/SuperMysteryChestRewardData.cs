@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SuperMysteryChestRewardData
+public class SuperMysteryChestRewardData
 {
     public int startBattleResetTimeHours;
     public MysteryChestRewardValue guaranteedGold = new();

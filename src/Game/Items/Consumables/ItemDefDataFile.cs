@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ItemDefDataFile : BaseDataFile
+public class ItemDefDataFile : BaseDataFile
 {
     public float gemCostToGoldCostRatio = 8.3f;
     public ItemDef[] itemDefs = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AccessoryBaseStats
+public class AccessoryBaseStats
 {
     public GearPrimaryDisplayAttrib attribute;
     public float baseValue;

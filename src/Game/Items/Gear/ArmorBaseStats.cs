@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArmorBaseStats
+public class ArmorBaseStats
 {
     public GearType type;
     public GearSubtype subtype;

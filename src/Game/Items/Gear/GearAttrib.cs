@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearAttrib
+public class GearAttrib
 {
     public Attrib attribute;
     public float value;

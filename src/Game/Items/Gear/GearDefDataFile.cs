@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearDefDataFile : OrvJSONDefinitionFile<GearDefDataFile>
+public class GearDefDataFile : OrvJSONDefinitionFile<GearDefDataFile>
 {
     public GearDef[] gearDefs = [];
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearInventoryRowDef
+public class GearInventoryRowDef
 {
     public CurrencyType currencyType;
     public int cost;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearLevelOffsets
+public class GearLevelOffsets
 {
     public int levelOffset;
     public int chance;

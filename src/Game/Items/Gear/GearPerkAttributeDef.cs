@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearPerkAttributeDef
+public class GearPerkAttributeDef
 {
     public Attrib attribute;
     public float baseValue;

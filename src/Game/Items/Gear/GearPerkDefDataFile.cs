@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearPerkDefDataFile : BaseDataFile
+public class GearPerkDefDataFile : BaseDataFile
 {
     public GearPerkDef[] gearPerkDefs = [];
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearPerkRerollCosts
+public class GearPerkRerollCosts
 {
     public int basicGemCost;
     public int magicalGemCost;

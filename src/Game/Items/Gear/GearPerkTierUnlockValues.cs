@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearPerkTierUnlockValues
+public class GearPerkTierUnlockValues
 {
     public GearPerkUnlockTypes unlockingType;
     public float BasicValue;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How long single perks rest between their strokes.</summary>
-public partial class GearPerkTimers : OrvData
+public class GearPerkTimers : OrvData
 {
     public float terrorVeilCooldown = 30;
     public float spectralRaimentCooldown = 30;

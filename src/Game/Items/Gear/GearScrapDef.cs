@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearScrapDef
+public class GearScrapDef
 {
     public Rarity rarity;
     public int itemDefId;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearShopCostValues
+public class GearShopCostValues
 {
     public float gearCostRandMod = 10;
     public float gearLvGrowth = 15;
@@ -11,4 +11,14 @@ public partial class GearShopCostValues
     public float gearLegendaryMult = 10;
     public float sellRate = 20;
     public int goldPerGem = 50;
+
+    public float GetRarityMult(Rarity rarity) => rarity switch
+    {
+        Rarity.Basic => gearBasicMult,
+        Rarity.Magical => gearMagicalMult,
+        Rarity.Rare => gearRareMult,
+        Rarity.Mythic => gearMythicMult,
+        Rarity.Legendary => gearLegendaryMult,
+        _ => 1,
+    };
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearTypeGenerationChance
+public class GearTypeGenerationChance
 {
     public GearType gearType;
     public int chance;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearUpgradeDef
+public class GearUpgradeDef
 {
     public Rarity rarity;
     public int baseGold;

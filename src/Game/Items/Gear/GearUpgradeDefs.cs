@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GearUpgradeDefs
+public class GearUpgradeDefs
 {
     public int maxLevel;
     public GearUpgradeDef[] upgradeDefs = [];

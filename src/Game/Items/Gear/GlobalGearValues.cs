@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GlobalGearValues : BaseDataFile
+public class GlobalGearValues : BaseDataFile
 {
     public int maxGearUpgradeCount = 10;
     public float rarityGrowth;
@@ -30,4 +30,62 @@ public partial class GlobalGearValues : BaseDataFile
     public GearPerkRerollCosts gearPerkRerollCosts = new();
     public GearUpgradeDefs gearUpgradeDefs = new();
     public GearScrapDef[] scrapDefs = [];
+
+    const string File = "GlobalGearValues.";
+
+    Dictionary<GearPerkUnlockTypes, GearPerkTierUnlockValues> _gearPerkUnlockLookup = [];
+    HashSet<Attrib> _nonStackableGearAttributesLookup = [];
+    Dictionary<GearSubtype, WeaponBaseStats> _weaponBaseStats = [];
+    Dictionary<GearSubtype, ArmorBaseStats> _armorBaseStats = [];
+    Dictionary<GearSubtype, HelmetBaseStats> _helmetBaseStats = [];
+    Dictionary<GearPrimaryDisplayAttrib, AccessoryBaseStats> _accessoryBaseStats = [];
+    Dictionary<GearSubtype, WeaponColliderData> _weaponColliders = [];
+    Dictionary<PlayerAnimations, AbilityColliderInfo> _abilityColliders = [];
+    Dictionary<PlayerSuperAnimations, SuperAbilityColliderInfo> _superAbilityColliders = [];
+    Dictionary<Rarity, GearScrapDef> _scrapDefsByRarity = [];
+
+    public void Initialize()
+    {
+        _weaponBaseStats = weaponStats.UniqueBy(stats => stats.subtype, File + nameof(weaponStats));
+        _armorBaseStats = armorStats.UniqueBy(stats => stats.subtype, File + nameof(armorStats));
+        _helmetBaseStats = helmetStats.UniqueBy(stats => stats.subtype, File + nameof(helmetStats));
+        _accessoryBaseStats = accessoryStats.UniqueBy(stats => stats.attribute, File + nameof(accessoryStats));
+        foreach (var weapon in weaponColliders)
+            weapon.Initialize();
+        _weaponColliders = weaponColliders.UniqueBy(weapon => weapon.weaponType, File + nameof(weaponColliders));
+        _abilityColliders = abilityColliders.UniqueBy(ability => ability.type, File + nameof(abilityColliders));
+        _superAbilityColliders = superAbilityColliders.UniqueBy(ability => ability.type, File + nameof(superAbilityColliders));
+        _gearPerkUnlockLookup = gearPerkUnlocking.UniqueBy(values => values.unlockingType, File + nameof(gearPerkUnlocking));
+        _nonStackableGearAttributesLookup = [.. nonStackingGearAttributes];
+        _scrapDefsByRarity = scrapDefs.UniqueBy(scrap => scrap.rarity, File + nameof(scrapDefs));
+    }
+
+    public bool IsAttributeStackable(Attrib attribute) => !_nonStackableGearAttributesLookup.Contains(attribute);
+
+    public GearPerkTierUnlockValues? GetGearPerkUnlockValues(GearPerkUnlockTypes type) => _gearPerkUnlockLookup.GetValueOrDefault(type);
+
+    public WeaponBaseStats? GetWeaponSubtypeStats(GearSubtype subtype) => _weaponBaseStats.GetValueOrDefault(subtype);
+
+    public ArmorBaseStats? GetArmorSubtypeStats(GearSubtype subtype) => _armorBaseStats.GetValueOrDefault(subtype);
+
+    public HelmetBaseStats? GetHelmetSubtypeStats(GearSubtype subtype) => _helmetBaseStats.GetValueOrDefault(subtype);
+
+    public AccessoryBaseStats? GetAccessoryStats(GearPrimaryDisplayAttrib attribute) => _accessoryBaseStats.GetValueOrDefault(attribute);
+
+    public WeaponColliderData? GetWeaponColliderData(GearSubtype subtype) => _weaponColliders.GetValueOrDefault(subtype);
+
+    public AbilityColliderInfo? GetAbilityColliderData(PlayerAnimations animation) => _abilityColliders.GetValueOrDefault(animation);
+
+    public SuperAbilityColliderInfo? GetSuperAbilityColliderData(PlayerSuperAnimations animation) => _superAbilityColliders.GetValueOrDefault(animation);
+
+    public GearScrapDef? GetScrapDefForRarity(Rarity rarity) => _scrapDefsByRarity.GetValueOrDefault(rarity);
+
+    public int GetPerkRerollGemCost(Rarity rarity) => rarity switch
+    {
+        Rarity.Magical => gearPerkRerollCosts.magicalGemCost,
+        Rarity.Rare => gearPerkRerollCosts.rareGemCost,
+        Rarity.Mythic => gearPerkRerollCosts.mythicGemCost,
+        Rarity.Legendary => gearPerkRerollCosts.legendaryGemCost,
+        _ => gearPerkRerollCosts.basicGemCost,
+    };
 }

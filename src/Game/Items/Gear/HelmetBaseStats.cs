@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class HelmetBaseStats
+public class HelmetBaseStats
 {
     public GearType type;
     public GearSubtype subtype;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WeaponBaseStats
+public class WeaponBaseStats
 {
     public GearType type;
     public GearSubtype subtype;

@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Emberway;
 
-public partial class KeyItemDef
+public class KeyItemDef
 {
     public const int DUNGEON_KEY_ID = 8;
     public int id;
@@ -13,4 +15,18 @@ public partial class KeyItemDef
     public int sortOrder;
     public bool disable;
     public int categoryPosition;
+
+    public static int SortKeyItemsByCategory(KeyItemDef a, KeyItemDef b) => a.categoryPosition.CompareTo(b.categoryPosition);
+
+    public bool OtherIsHigherInCategory(KeyItemDef? otherDef) =>
+        otherDef is not null && category != KeyItemCategory.Uncategorized && category == otherDef.category && categoryPosition < otherDef.categoryPosition;
+
+    public bool OtherIsHigherInCategory(int otherId) => OtherIsHigherInCategory(DefManager.GetKeyItemDef(otherId));
+
+    public string Name => Game.TEXT($"keyitem_name_{id}");
+
+    public string Desc => Game.TEXT($"keyitem_desc_{id}").Replace("{VALUE}", value.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>In the atlas of miscellaneous things.</summary>
+    public string Icon => $"keyitem_icon_{id}";
 }

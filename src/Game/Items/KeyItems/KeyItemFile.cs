@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class KeyItemFile : BaseDataFile
+public class KeyItemFile : BaseDataFile
 {
     public KeyItemDef[] defs = [];
     public WalletDef[] walletDefs = [];

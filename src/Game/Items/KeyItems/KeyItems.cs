@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The player's key items. Of wallets, rods and inventory expansions only the best one counts.</summary>
-public sealed partial class KeyItems
+public sealed class KeyItems
 {
     const int BannerSeconds = 3;
 
@@ -65,4 +65,33 @@ public sealed partial class KeyItems
         if (keyItem.Def is { } def)
             UI.QueueEventOnScreen(Game.TEXT("ui_common_unlocked"), def.Name, UIAnimationType.NONE, BannerSeconds);
     }
+
+    // Wallets, rods and expansions stand in a row; each replaces the one before it.
+
+    /// <summary>Of two equals the first stays the best.</summary>
+    public void AddKeyItemToCategory(KeyItemInst inst)
+    {
+        if (inst.Def is not { category: not KeyItemCategory.Uncategorized } def)
+            return;
+        if (BestItemInCategory(def.category)?.Def is not { } best || best.categoryPosition < def.categoryPosition)
+            bestOfCategory[def.category] = inst.keyItemId;
+    }
+
+    public KeyItemInst? BestItemInCategory(KeyItemCategory category) => bestOfCategory.TryGetValue(category, out var id) ? GetInst(id) : null;
+
+    static List<KeyItemDef> Row(KeyItemCategory category) => DefManager.keyItemCategories.GetValueOrDefault(category) ?? [];
+
+    public static KeyItemDef? FirstInCategory(KeyItemCategory category) => Row(category).MinBy(def => def.categoryPosition);
+
+    public static KeyItemDef? LastInCategory(KeyItemCategory category) => Row(category).MaxBy(def => def.categoryPosition);
+
+    public static KeyItemDef? PrevInCategory(KeyItemCategory category, int currentPosition) => Row(category).Find(def => def.categoryPosition == currentPosition - 1);
+
+    public static KeyItemDef? NextInCategory(KeyItemCategory category, int currentPosition) => Row(category).Find(def => def.categoryPosition == currentPosition + 1);
+
+    public bool HasPreviousInCategory(KeyItemInst inst) => inst.Def is { } def && HasPreviousInCategory(def);
+
+    /// <summary>Whether the one before it is owned, so that merchants may offer it.</summary>
+    public bool HasPreviousInCategory(KeyItemDef def) =>
+        def.category == KeyItemCategory.Uncategorized || PrevInCategory(def.category, def.categoryPosition) is not { } previous || HasKeyItem(previous.id);
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WalletDef
+public class WalletDef
 {
     public int keyItemId;
     public long goldLimit;

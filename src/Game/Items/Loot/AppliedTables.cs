@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AppliedTables
+public class AppliedTables
 {
     public int defId;
     public List<int> tableIds = [];

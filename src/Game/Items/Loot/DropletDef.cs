@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DropletDef
+public class DropletDef
 {
     public LootItemTypes currentDropType;
     public bool canBeClicked = true;
@@ -37,4 +37,6 @@ public partial class DropletDef
     public int deathPaletteVariation;
     public bool deathAlphaFlicker;
     public List<OrvAnimationClip> idleClipVariations = [];
+
+    public OrvAnimationClip? GetIdleClipVariation(string clipName) => idleClipVariations.Find(clip => clip.Name == clipName);
 }

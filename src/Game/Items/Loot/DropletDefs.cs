@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How everything that bursts out of things looks and bounces.</summary>
-public partial class DropletDefs : OrvData
+public class DropletDefs : OrvData
 {
     public float deathFlickerTime = 0.3f;
     public float deathFlickerTotalTime = 2;

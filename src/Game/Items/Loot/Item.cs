@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class Item
+public class Item
 {
     public bool useSpecificType;
     public LootItemSpecificType specificType;
@@ -8,4 +8,27 @@ public partial class Item
     public int specificId;
     public LootItemTypes type;
     public int itemWeight;
+
+    /// <summary>Most entries of a table are nothing at all.</summary>
+    public bool IsEmpty => !useSpecificType && type == LootItemTypes.None;
+
+    public Item CloneIt() => (Item)MemberwiseClone();
+
+    public object Clone() => MemberwiseClone();
+
+    public RewardDef ToReward() => new()
+    {
+        amount = specificCount,
+        defId = specificId,
+        rewardType = specificType switch
+        {
+            LootItemSpecificType.Gold => RewardType.Gold,
+            LootItemSpecificType.Energy => RewardType.Energy,
+            LootItemSpecificType.Gems => RewardType.Gems,
+            LootItemSpecificType.Relic => RewardType.Relic,
+            LootItemSpecificType.HealthPotion => RewardType.HealthPotion,
+            LootItemSpecificType.EventCurrency => RewardType.SpecialEventCurrency,
+            _ => RewardType.None,
+        },
+    };
 }

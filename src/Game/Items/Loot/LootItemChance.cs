@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LootItemChance
+public class LootItemChance
 {
     public bool useSpecificItem;
     public LootItemSpecificType specificType;
@@ -9,4 +9,8 @@ public partial class LootItemChance
     public LootItemTypes type;
     public int count = 1;
     public int weight;
+
+    public LootItemChance CloneIt() => (LootItemChance)MemberwiseClone();
+
+    public Item ToItem() => new() { type = type, useSpecificType = useSpecificItem, specificType = specificType, specificCount = specificCount, specificId = specificId };
 }

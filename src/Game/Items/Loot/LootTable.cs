@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LootTable
+public class LootTable
 {
     public int id;
     public string name = "";
@@ -9,4 +9,36 @@ public partial class LootTable
     public bool reqMonsterLevel = true;
     public bool reqRandomTierRoll = true;
     public List<Item> items = [];
+
+    /// <summary>A working copy: rolls may change its weights.</summary>
+    bool isCloned;
+
+    public Item? TableRoll() => TableRollIndex() is >= 0 and var index ? items[index] : null;
+
+    /// <summary>An entry picked by weight; -1 when there are none.</summary>
+    public int TableRollIndex() => Math.Min(Utils.Array.Weights([.. items.Select(item => item.itemWeight)]), items.Count - 1);
+
+    public bool DoesTablePass(MonsterDef monsterDef) => rules.TrueForAll(rule => rule.type switch
+    {
+        LootTableRuleType.SpecificMonsterIds => rule.values.Exists(id => (int)id == monsterDef.id),
+        LootTableRuleType.OnlyBosses => monsterDef.subtype == MonsterSubType.Boss,
+        _ => true,
+    });
+
+    public LootTable Clone() => isCloned ? this : new LootTable { items = [.. items.Select(item => item.CloneIt())], isCloned = true };
+
+    /// <summary>Everything the table can give, as rewards to be shown; on wish one of them is rolled and stands first.</summary>
+    public List<RewardDef> GetRewardDefList(bool rollAndPutInTop, bool shuffle)
+    {
+        var table = Clone();
+        if (shuffle)
+            table.items.Shuffle();
+        List<RewardDef> rewards = [.. table.items.Select(item => item.ToReward())];
+        if (rollAndPutInTop && rewards.Count > 0)
+        {
+            var rolled = table.TableRollIndex();
+            (rewards[0], rewards[rolled]) = (rewards[rolled], rewards[0]);
+        }
+        return rewards;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LootTableRule
+public class LootTableRule
 {
     public LootTableRuleType type;
     public List<float> values = [];

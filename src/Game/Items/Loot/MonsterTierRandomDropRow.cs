@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterTierRandomDropRow
+public class MonsterTierRandomDropRow
 {
     public int level;
     public int basicWeight;

@@ -1,7 +1,29 @@
 namespace Emberway;
 
-public partial class MonsterTierRandomDropTable
+public class MonsterTierRandomDropTable
 {
     public MonsterTier monsterTier;
     public MonsterTierRandomDropRow[] rows = [];
+
+    /// <summary>Between two rows the weights shift evenly; before the first and after the last they stay.</summary>
+    public MonsterTierRandomDropRow GetDropRowForLevel(int playerLevel)
+    {
+        var next = Array.FindIndex(rows, row => row.level > playerLevel);
+        if (next < 0)
+            next = rows.Length;
+        var lower = rows[Math.Max(next - 1, 0)];
+        var upper = next > 0 && next < rows.Length ? rows[next] : lower;
+        var way = upper == lower ? 1 : (float)(playerLevel - lower.level) / (upper.level - lower.level);
+        return new MonsterTierRandomDropRow
+        {
+            level = playerLevel,
+            basicWeight = Between(lower.basicWeight, upper.basicWeight),
+            magicalWeight = Between(lower.magicalWeight, upper.magicalWeight),
+            rareWeight = Between(lower.rareWeight, upper.rareWeight),
+            mythicWeight = Between(lower.mythicWeight, upper.mythicWeight),
+            legendaryWeight = Between(lower.legendaryWeight, upper.legendaryWeight),
+        };
+
+        int Between(int from, int to) => (int)MathF.Round(way * (to - from) + from);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class Relic : OrvDefinition
+public class Relic : OrvDefinition
 {
     public int tier;
     public int weight;
@@ -8,4 +8,23 @@ public partial class Relic : OrvDefinition
     public Attrib attrib;
     public float value;
     public int group;
+
+    public string Name => Game.TEXT($"relic_name_{id}");
+
+    public string Desc => Game.TEXT($"relic_desc_{id}").Replace("{0}", Format(value));
+
+    public string Icon => $"Relics/relic_icon_{id}";
+
+    /// <summary>What the current class has of it, or would have of the first one.</summary>
+    public string TotalDesc => Total(PlayerManager.CurrentClassInst?.GetRelicInstance(id)?.level ?? 1);
+
+    public string Total(int level) => Game.TEXT("ui_common_total").Replace("{VALUE}", Format(value * level));
+
+    string Format(float amount) => AttribAdditions.GetAttribValueString(attrib, amount, null, true, false);
+
+    public static string GetGroupName(int group) => group < 0 ? "" : Game.TEXT($"relic_group_name_{group}");
+
+    public static string GetGroupDesc(int group) => group < 0 ? "" : Game.TEXT($"relic_group_desc_{group}");
+
+    public Relic Clone() => (Relic)MemberwiseClone();
 }

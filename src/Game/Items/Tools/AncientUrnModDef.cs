@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AncientUrnModDef : ToolModDef
+public class AncientUrnModDef : ToolModDef
 {
     public int ghostAmountBase;
     public float ghostAmountGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArcaneSpellbookModDef : ToolModDef
+public class ArcaneSpellbookModDef : ToolModDef
 {
     public int projectileAmountBase;
     public float projectileAmountGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BoomerangModDef : ToolModDef
+public class BoomerangModDef : ToolModDef
 {
     public float cooldownReductionPercent;
     public ProjectileType boomerangProjectile;

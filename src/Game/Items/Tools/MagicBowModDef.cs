@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MagicBowModDef : ToolModDef
+public class MagicBowModDef : ToolModDef
 {
     public int arrowAmountBase;
     public float arrowAmountGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MegaHammerModDef : ToolModDef
+public class MegaHammerModDef : ToolModDef
 {
     public float damageBase;
     public float damageGrowth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ToolDef
+public class ToolDef
 {
     public int id;
     public bool disabled;
@@ -10,4 +10,23 @@ public partial class ToolDef
     public int goldUpgradeGrowthCost;
     public UpgradeDef upgradeData = new();
     public string onUseAnimation = "tool_";
+
+    public void Initialize() => upgradeData.Init();
+
+    public const int BOOMERANG_ID = (int)BattleToolType.Boomerang;
+
+    public string LocalizedName => Game.TEXT($"tool_name_{id}");
+
+    public string LocalizedDescription => Game.TEXT($"tool_desc_{id}");
+
+    public string LocalizedUpgradeDescription => Game.TEXT($"tool_upgrade_desc_{id}");
+
+    public string Icon => $"tool_icon_{id}";
+
+    public BattleToolType ToolType => (BattleToolType)id;
+
+    public int DefaultModDefId => modificationDefIds[0];
+
+    /// <summary>As it is handed to the player.</summary>
+    public ToolInst MakeNew() => new() { toolDefId = id, level = 1, equippedModDefId = DefaultModDefId };
 }

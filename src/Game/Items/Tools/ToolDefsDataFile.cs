@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ToolDefsDataFile : BaseDataFile
+public class ToolDefsDataFile : BaseDataFile
 {
     public int maxToolLevel = 99;
     public ToolDef[] toolDefs = [];

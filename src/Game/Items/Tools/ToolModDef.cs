@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ToolModDef
+public class ToolModDef
 {
     public const int ARCANE_STORM_DEF_ID = 11;
     public int id;
@@ -11,4 +11,19 @@ public partial class ToolModDef
     public string battleToolIcon = "";
     public BattleToolType forToolType;
     public int unlockLevel;
+
+    // How a modification grows with its tool's level. Counts grow by whole ones only.
+
+    /// <summary>Seconds until the next use, never less than one.</summary>
+    public int GetCooldown(float decreasePercent) => Math.Max(1, (int)MathF.Floor(cooldown * (1 - decreasePercent / 100)));
+
+    protected static int Count(int atFirst, float growth, int level) => atFirst + (int)(growth * (level - 1));
+
+    protected static float Amount(float atFirst, float growth, int level) => atFirst + growth * (level - 1);
+
+    public string Name => Game.TEXT($"tool_mod_name_{id}");
+
+    public string Desc => Game.TEXT($"tool_mod_desc_{id}").Replace("{LEVEL}", PlayerManager.GetToolLevel((int)forToolType).ToString());
+
+    public string Icon => $"icon_tool_mod_{id}";
 }

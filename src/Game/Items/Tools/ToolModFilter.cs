@@ -1,6 +1,15 @@
 namespace Emberway;
 
-public partial class ToolModFilter
+public class ToolModFilter
 {
     public List<int> ids = [];
+
+    public static bool PassFilter(ToolModDef def, ToolModFilter filter) => filter.ids.Count == 0 || filter.ids.Contains(def.id);
+
+    /// <summary>Takes out the modifications that don't pass.</summary>
+    public static void Filter(List<IInventoryItem>? insts, ToolModFilter? filter)
+    {
+        if (filter is not null)
+            insts?.RemoveAll(item => item is ToolModInst { Def: { } def } && !PassFilter(def, filter));
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UpgradeLevelDef
+public class UpgradeLevelDef
 {
     public int level;
     public bool overrideTheCost;

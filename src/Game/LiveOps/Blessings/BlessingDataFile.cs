@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BlessingDataFile : BaseDataFile
+public class BlessingDataFile : BaseDataFile
 {
     public BlessingDef[] blessings = [];
 }

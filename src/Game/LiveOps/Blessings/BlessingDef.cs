@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BlessingDef
+public class BlessingDef
 {
     public string name = "";
     public int id;

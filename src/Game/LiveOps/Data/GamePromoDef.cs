@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>An invitation to another game.</summary>
-public sealed partial class GamePromoDef
+public sealed class GamePromoDef
 {
     public int ID;
     public string Title = "cross_promo_title";

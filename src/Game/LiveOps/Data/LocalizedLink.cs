@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public sealed partial class LocalizedLink
+public sealed class LocalizedLink
 {
     public bool usePlatform;
     public PlatformType platform;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EmberBonusDef
+public class EmberBonusDef
 {
     public int id;
     public bool disabled;

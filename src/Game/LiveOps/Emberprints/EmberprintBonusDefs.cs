@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EmberprintBonusDefs : BaseDataFile
+public class EmberprintBonusDefs : BaseDataFile
 {
     public float twoBonusChance = 40;
     public List<EmberBonusDef> emberBonuses = [];

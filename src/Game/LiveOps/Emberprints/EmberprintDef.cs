@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EmberprintDef
+public class EmberprintDef
 {
     public EmberprintType type;
     public Vector2 positionOffset;

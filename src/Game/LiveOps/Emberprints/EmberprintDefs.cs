@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Fires that a run can start from again.</summary>
-public sealed partial class EmberprintDefs : OrvData
+public sealed class EmberprintDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string emberprintTemplate = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EmberprintSettingsDef
+public class EmberprintSettingsDef
 {
     public Areas areaId;
     public int cost;

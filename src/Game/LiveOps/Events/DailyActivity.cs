@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public sealed partial class DailyActivity
+public sealed class DailyActivity
 {
     public ActivityType type;
     public int required;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MailDef
+public class MailDef
 {
     public int id;
     public string niceName = "";

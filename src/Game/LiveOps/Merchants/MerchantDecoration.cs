@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MerchantDecoration
+public class MerchantDecoration
 {
     public Vector2 position;
     public UIOrvAnimClip[] clips = [];

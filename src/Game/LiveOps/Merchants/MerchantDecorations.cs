@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MerchantDecorations
+public class MerchantDecorations
 {
     public string niceName = "MerchantDecor";
     public int id;

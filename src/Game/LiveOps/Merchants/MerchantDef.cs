@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MerchantDef
+public class MerchantDef
 {
     public MerchantType type;
     public Vector2 positionOffset;

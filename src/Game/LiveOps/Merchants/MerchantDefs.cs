@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The merchants on the road.</summary>
-public sealed partial class MerchantDefs : OrvData
+public sealed class MerchantDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string merchantTemplate = "";

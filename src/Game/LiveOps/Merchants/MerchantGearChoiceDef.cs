@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MerchantGearChoiceDef
+public class MerchantGearChoiceDef
 {
     public Rarity rarity;
     public int weight;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MerchantGearCostDef
+public class MerchantGearCostDef
 {
     public CurrencyType type;
     public int weight;

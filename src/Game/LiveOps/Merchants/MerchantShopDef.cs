@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MerchantShopDef
+public class MerchantShopDef
 {
     public int id;
     public int refreshRate = 60;

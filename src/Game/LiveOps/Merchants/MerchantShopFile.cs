@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MerchantShopFile : BaseDataFile
+public class MerchantShopFile : BaseDataFile
 {
     public int merchRefreshGemCostPer10Min = 5;
     public int merchRefreshGemCostMax = 10;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>What stands and hangs in the shops.</summary>
-public sealed partial class MerchantVisualsFile : OrvData
+public sealed class MerchantVisualsFile : OrvData
 {
     public MerchantDecorations[] merchantDecorations = [];
 

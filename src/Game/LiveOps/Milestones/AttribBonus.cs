@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AttribBonus
+public class AttribBonus
 {
     public Attrib attribute;
     public float amount;

@@ -1,8 +1,18 @@
 namespace Emberway;
 
-public partial class GenericMilestone : OrvDefinition
+public class GenericMilestone : OrvDefinition
 {
     public int requirement;
     public GenericMilestone.Type type;
     public AttribBonus[] bonuses = [];
+
+    /// <summary>A line for each bonus.</summary>
+    public string Desc => string.Join('\n', bonuses.Select(bonus =>
+        $"{bonus.attribute.LocalizedNameEX()}: {AttribAdditions.GetAttribValueString(bonus.attribute, bonus.amount, null, true, true)}"));
+
+    public enum Type
+    {
+        Gear = 0,
+        Ability = 1,
+    }
 }

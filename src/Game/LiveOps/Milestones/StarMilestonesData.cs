@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class StarMilestonesData : OrvJSONDefinitionFile<StarMilestonesData>
+public class StarMilestonesData : OrvJSONDefinitionFile<StarMilestonesData>
 {
     public List<StarMilestone> defs = [];
 }

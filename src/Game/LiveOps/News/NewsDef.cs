@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class NewsDef
+public class NewsDef
 {
     public int id;
     public bool enabled;
@@ -14,4 +14,11 @@ public partial class NewsDef
     public OrvLink[] orvLinks = [];
     public bool showAvailableFor;
     public int availableMinutes;
+
+    public bool Available()
+    {
+        var now = ServerManager.CurrentDateTime;
+        var start = showTime.ToDateTime;
+        return enabled && now >= start && (!showAvailableFor || now < start.AddMinutes(availableMinutes));
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class NewsLocVersion
+public class NewsLocVersion
 {
     public LocalizedLanguage language;
     public string title = "";

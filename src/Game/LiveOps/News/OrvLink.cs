@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class OrvLink
+public class OrvLink
 {
     public string URL = "";
     public string English = "";

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How far the player has come in the running raid. Another start time means another raid.</summary>
-public sealed partial class RaidCompletion
+public sealed class RaidCompletion
 {
     public bool basic_raid;
     public string start = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RaidReward : OrvDefinition
+public class RaidReward : OrvDefinition
 {
     public int raidID;
     public int distance;
@@ -8,4 +8,10 @@ public partial class RaidReward : OrvDefinition
     public int rewardDefId;
     public int rewardAmount;
     public RaidReward.DistType distType;
+
+    public enum DistType
+    {
+        Best = 0,
+        Total = 1,
+    }
 }

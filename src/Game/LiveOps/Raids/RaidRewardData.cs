@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RaidRewardData : OrvJSONDefinitionFile<RaidRewardData>
+public class RaidRewardData : OrvJSONDefinitionFile<RaidRewardData>
 {
     public List<RaidReward> defs = [];
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RushDef
+public class RushDef
 {
     public RushId rushId;
     public string previewTime = "";
@@ -9,4 +9,8 @@ public partial class RushDef
     public int tierMultiple = 10;
     public int bundleId = -1;
     public int minuteCooldown = 30;
+
+    public string Name => AreasExtensions.Name((int)rushId);
+
+    public string LargeIcon => $"area_icon_large_{(int)rushId}";
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RushRewardGear
+public class RushRewardGear
 {
     public int gearDefId;
     public int weight;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FreeItemsDef
+public class FreeItemsDef
 {
     public int refreshTimer = 14400;
     public List<RewardDef> possibleRewards = [];

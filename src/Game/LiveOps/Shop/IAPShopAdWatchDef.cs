@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopAdWatchDef
+public class IAPShopAdWatchDef
 {
     public int id;
     public RewardDef rewardDef = new();

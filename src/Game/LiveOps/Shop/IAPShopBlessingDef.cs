@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopBlessingDef
+public class IAPShopBlessingDef
 {
     public int id;
     public int gemCost;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopChestWeights
+public class IAPShopChestWeights
 {
     public IAPShopGearSlotTypeWeight[] typeWeights = [];
     public IAPShopGearIdWeight[] idWeights = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopDataFile : BaseDataFile
+public class IAPShopDataFile : BaseDataFile
 {
     public float goldToGemRatio = 0.00125f;
     public float gemToEnergyRatio = 5;
@@ -31,4 +31,17 @@ public partial class IAPShopDataFile : BaseDataFile
     public IAPShopKeyItemDef[] invExpansionDefs = [];
     public int randomRelicGemCost = 25;
     public int randomRelicCount = 1;
+
+    Dictionary<int, IAPShopGoldItemDef> goldItemsById = [];
+    Dictionary<int, IAPShopEventCurrencyDef> eventItemsById = [];
+
+    public void Initialize()
+    {
+        goldItemsById = goldItems.FirstBy(offer => offer.id);
+        eventItemsById = eventItems.FirstBy(offer => offer.id);
+    }
+
+    public IAPShopGoldItemDef? GetGoldItem(int id) => goldItemsById.GetValueOrDefault(id);
+
+    public IAPShopEventCurrencyDef? GetEventItem(int id) => eventItemsById.GetValueOrDefault(id);
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopEnergyItemDef
+public class IAPShopEnergyItemDef
 {
     public int id;
     public int gemCost;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopEventCurrencyDef
+public class IAPShopEventCurrencyDef
 {
     public int id;
     public int gemCost;

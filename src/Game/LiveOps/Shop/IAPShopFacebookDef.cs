@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopFacebookDef : IIAPShopItem
+public class IAPShopFacebookDef : IIAPShopItem
 {
     public RewardDef rewardDef = new();
     public string url = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopGearIdWeight
+public class IAPShopGearIdWeight
 {
     public int id;
     public int weight;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopGearRarityCurrencyWeight
+public class IAPShopGearRarityCurrencyWeight
 {
     public Rarity rarity;
     public int weight;

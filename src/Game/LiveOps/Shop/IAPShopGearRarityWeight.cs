@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopGearRarityWeight
+public class IAPShopGearRarityWeight
 {
     public Rarity rarity;
     public int weight;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopGearSlotTypeWeight
+public class IAPShopGearSlotTypeWeight
 {
     public GearType gearType;
     public int weight;

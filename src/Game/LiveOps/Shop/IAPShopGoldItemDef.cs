@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopGoldItemDef
+public class IAPShopGoldItemDef
 {
     public int id;
     public int gemCost;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopItemDef
+public class IAPShopItemDef
 {
     public int weight;
     public int itemDefId;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopItemSlotDef
+public class IAPShopItemSlotDef
 {
     public int slotIndex;
     public IAPShopItemDef[] items = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopKeyItemDef
+public class IAPShopKeyItemDef
 {
     public int id;
     public int keyItemId;
@@ -13,4 +13,7 @@ public partial class IAPShopKeyItemDef
     public string bannerToken = "";
     public bool enabled;
     public SalesDef salesDef = new();
+
+    /// <summary>A sale makes it cheaper, but never free.</summary>
+    public int TodaysCost => salesDef.sales.Find(sale => sale.timeSpans.IsActive) is { } sale ? Math.Max(1, cost - (int)(sale.saleAmount / 100f * cost)) : cost;
 }

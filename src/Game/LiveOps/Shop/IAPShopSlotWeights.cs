@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopSlotWeights
+public class IAPShopSlotWeights
 {
     public IAPShopGearSlotTypeWeight[] typeWeights = [];
     public IAPShopGearRarityWeight[] rarityWeights = [];

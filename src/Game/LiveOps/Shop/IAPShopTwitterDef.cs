@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPShopTwitterDef : IIAPShopItem
+public class IAPShopTwitterDef : IIAPShopItem
 {
     public RewardDef rewardDef = new();
     public string url = "";

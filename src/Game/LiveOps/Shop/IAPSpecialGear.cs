@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPSpecialGear
+public class IAPSpecialGear
 {
     public ServerTimeSpans timeSpans = new();
     public RarityCost[] rarityCosts = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class IAPSpecialGearSlot
+public class IAPSpecialGearSlot
 {
     public Rarity rarity = Rarity.Rare;
     public CurrencyType currency = CurrencyType.Gem;

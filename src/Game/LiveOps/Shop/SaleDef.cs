@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SaleDef
+public class SaleDef
 {
     public bool isAmountBonus = true;
     public int saleAmount = 20;

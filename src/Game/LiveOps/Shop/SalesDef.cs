@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SalesDef
+public class SalesDef
 {
     public List<SaleDef> sales = [];
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RuzadoNodeDef
+public class RuzadoNodeDef
 {
     public int id;
     public int mapNodeId;

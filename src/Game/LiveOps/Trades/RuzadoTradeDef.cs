@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RuzadoTradeDef
+public class RuzadoTradeDef
 {
     public int id;
     public int itemId;

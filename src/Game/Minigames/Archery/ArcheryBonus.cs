@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArcheryBonus
+public class ArcheryBonus
 {
     public ArcheryBonusType type;
     public int weight;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArcheryDef
+public class ArcheryDef
 {
     public int miniGameId;
     public float backWallY;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Targets, tracks and rounds of the shooting range.</summary>
-public partial class ArcheryDefs : OrvData
+public class ArcheryDefs : OrvData
 {
     public float trackSlideY;
     public Vector2 arrowSpawnPos;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArcheryRoundDef
+public class ArcheryRoundDef
 {
     public int spawnCount;
     public float spawnRate = 1;

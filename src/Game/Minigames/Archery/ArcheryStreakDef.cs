@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArcheryStreakDef
+public class ArcheryStreakDef
 {
     public int streakCount;
     public int spawnCount;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArcheryTargetDef
+public class ArcheryTargetDef
 {
     public int targetId;
     public GenEffectType targetType;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArcheryTargetWeight
+public class ArcheryTargetWeight
 {
     public ArcheryTargetRarity rarity;
     public int weight;

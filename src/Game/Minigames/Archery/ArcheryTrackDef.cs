@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ArcheryTrackDef
+public class ArcheryTrackDef
 {
     public float rowMultiplier;
     public float activationScore;

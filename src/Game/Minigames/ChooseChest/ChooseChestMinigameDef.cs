@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ChooseChestMinigameDef
+public class ChooseChestMinigameDef
 {
     public int id;
     public int numHearts = 3;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ChooseChestRoundDef
+public class ChooseChestRoundDef
 {
     public int numCoins;
     public int chanceForHeart;

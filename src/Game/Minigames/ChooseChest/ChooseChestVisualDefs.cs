@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Places and times of the nine chests.</summary>
-public partial class ChooseChestVisualDefs : OrvData
+public class ChooseChestVisualDefs : OrvData
 {
     public float shadowShowYHeight = 2.9f;
     public float shadowLerpYHeight = 2;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The player as an angler.</summary>
-public sealed partial class AnglerData
+public sealed class AnglerData
 {
     public int equippedLureId;
 

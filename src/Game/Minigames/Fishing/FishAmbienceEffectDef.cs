@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FishAmbienceEffectDef
+public class FishAmbienceEffectDef
 {
     public GenEffectType effect = GenEffectType.Wave;
     public float minEmitWait = 0.3f;

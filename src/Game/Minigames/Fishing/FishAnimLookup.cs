@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FishAnimLookup
+public class FishAnimLookup
 {
     public UIOrvAnimClip? clip;
     public int id;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FishAnimations
+public class FishAnimations
 {
     public OrvAnimationClip? coasting;
     public OrvAnimationClip? wander;

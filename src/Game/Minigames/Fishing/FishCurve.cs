@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FishCurve
+public class FishCurve
 {
     public int id;
     public Curve? curve;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FishDef
+public class FishDef
 {
     public int id;
     public int itemDefId;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FishNookDef
+public class FishNookDef
 {
     public int id;
     public int areaId;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FishWeighting
+public class FishWeighting
 {
     public int fishId;
     public float weight;

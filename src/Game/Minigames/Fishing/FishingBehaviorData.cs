@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How fish think and feel on the hook, and what they look like.</summary>
-public partial class FishingBehaviorData : OrvData
+public class FishingBehaviorData : OrvData
 {
     public List<FishCurve> fishCurves = [];
     public FishAnimations tinyFishShadow = new();

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The fishing that is going on.</summary>
-public static partial class FishingManager
+public static class FishingManager
 {
     public static AnglerData anglerData = new();
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LureDef
+public class LureDef
 {
     public int id;
     public int itemDefId;
@@ -8,4 +8,18 @@ public partial class LureDef
     public int requiredKeyItem = 10;
     public float surfaceEffect = 1;
     public float underEffect = 1;
+
+    // A lure is an item that fish take an interest in.
+
+    ItemDef? _itemDef;
+
+    public ItemDef? ItemDef => _itemDef ??= DefManager.GetItemDef(itemDefId);
+
+    public string IconName() => ItemDef?.IconSpriteName ?? "";
+
+    public string Name() => ItemDef?.LocalizedName ?? "";
+
+    public string Description() => ItemDef?.LocalizedDescription ?? "";
+
+    public bool IsEquipable() => FishingManager.anglerData.FishScore() >= requiredFishScore && PlayerManager.keyItems.HasKeyItem(requiredKeyItem);
 }

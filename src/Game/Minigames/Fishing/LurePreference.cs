@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class LurePreference
+public class LurePreference
 {
     public int id;
     public float preference;

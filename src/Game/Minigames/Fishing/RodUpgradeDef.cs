@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class RodUpgradeDef
+public class RodUpgradeDef
 {
     public KeyItemTypes unlockKeyItem;
     public int requiredFishScore;

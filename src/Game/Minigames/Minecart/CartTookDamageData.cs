@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CartTookDamageData
+public class CartTookDamageData
 {
     public float hopTimeSml = 0.2f;
     public float hopAmountSml = 0.1f;

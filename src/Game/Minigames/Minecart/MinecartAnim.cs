@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MinecartAnim
+public class MinecartAnim
 {
     public MinecartAnimType animType;
     public FgBgClips clips = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MinecartDef
+public class MinecartDef
 {
     public float acceleration;
     public float maxSpeed;

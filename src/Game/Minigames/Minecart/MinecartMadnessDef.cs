@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MinecartMadnessDef
+public class MinecartMadnessDef
 {
     public int typeId;
     public int maxHearts = 4;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Jumps, falls and bumps of the minecart ride.</summary>
-public partial class MinecartMadnessDefs : OrvData
+public class MinecartMadnessDefs : OrvData
 {
     public float jumpHoldTimeStart = 0.5f;
     public float jumpHoldTimeTotal = 4;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterCondition
+public class MonsterCondition
 {
     public MonsterStateConditionType type;
     public MonsterStateConditionComparison comparer;

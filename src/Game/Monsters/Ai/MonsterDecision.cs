@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterDecision
+public class MonsterDecision
 {
     public MonsterStateAction action;
     public List<MonsterCondition> conditions = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterDecisions
+public class MonsterDecisions
 {
     public List<MonsterDecision> monsterDecisions = [];
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What a monster does, in states that are tried in order.</summary>
-public partial class MonsterStateDef : OrvData
+public class MonsterStateDef : OrvData
 {
     public List<MonsterStateTree> monsterStates = [];
 }

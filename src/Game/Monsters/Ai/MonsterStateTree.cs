@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterStateTree
+public class MonsterStateTree
 {
     public string name = "";
     public bool oneShotState;

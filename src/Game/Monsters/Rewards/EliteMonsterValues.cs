@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class EliteMonsterValues
+public class EliteMonsterValues
 {
     public float spawnChance = 5;
     public int spawnDelayCount;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterGoldRewardConfig
+public class MonsterGoldRewardConfig
 {
     public float levelMod = 0.1f;
     public float randomFactor = 0.1f;

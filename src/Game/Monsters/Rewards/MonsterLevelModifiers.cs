@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How a monster that many levels away from the hero fights and pays.</summary>
-public partial class MonsterLevelModifiers
+public class MonsterLevelModifiers
 {
     public int levelDifference;
     public float enemyDamageMultiplier;

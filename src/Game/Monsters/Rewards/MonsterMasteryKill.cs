@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterMasteryKill
+public class MonsterMasteryKill
 {
     public MonsterRarity rarity;
     public int killsTier1;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>How many kills make a master, by the rarity of the prey.</summary>
-public sealed partial class MonsterMasteryKillDef : OrvData
+public sealed class MonsterMasteryKillDef : OrvData
 {
     public MonsterMasteryKill[] data = [];
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterTierValues
+public class MonsterTierValues
 {
     public MonsterTier tier;
     public float rollChance;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterXpRewardConfig
+public class MonsterXpRewardConfig
 {
     public float levelMod = 0.2f;
     public float levelPlusBonus = 0.05f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonstersGlobalDataFile : BaseDataFile
+public class MonstersGlobalDataFile : BaseDataFile
 {
     public EliteMonsterValues eliteValues = new();
     public MonsterTierValues[] tierValues = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MonsterSpawnArgs
+public class MonsterSpawnArgs
 {
     public int id;
     public int count;

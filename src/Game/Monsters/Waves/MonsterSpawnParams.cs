@@ -1,9 +1,18 @@
 namespace Emberway;
 
-public partial class MonsterSpawnParams
+public class MonsterSpawnParams
 {
     public int monsterID = -1;
     public int alternatePalette = -1;
     public int chance;
     public MonsterStateDef? alternateStateDef;
+
+    public MonsterSpawnParams CloneIt() => (MonsterSpawnParams)MemberwiseClone();
+
+    public static MonsterSpawnParams GetRandomSpawnParam(List<MonsterSpawnParams> paramList) =>
+        paramList[Utils.Array.Weights([.. paramList.Select(choice => choice.chance)])];
+
+    /// <summary>The hero's level within the bounds, and at least 1.</summary>
+    public static int GetMonsterSpawnLevel(int minLevel, int maxLevel, int levelOffset) =>
+        Math.Max(1, Math.Clamp(Game.player.Exists() ? Game.player.GetLevel() : 1, minLevel, Math.Max(minLevel, maxLevel)));
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>The helpers that a boss calls, one after the other at the same place. He waits until they are beaten.</summary>
-public sealed partial class MonsterSpawnWave
+public sealed class MonsterSpawnWave
 {
     public List<int> monsterSpawnIds = [];
     public float spawnDelay;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>What comes, how often and how many times. Only copies of a definition are ever run.</summary>
-public partial class Wave : OrvDefinition
+public class Wave : OrvDefinition
 {
     /// <summary>Seconds from one spawn to the next.</summary>
     public float spawnRate;

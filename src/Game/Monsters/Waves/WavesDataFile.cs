@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WavesDataFile : OrvJSONDefinitionFile<WavesDataFile>
+public class WavesDataFile : OrvJSONDefinitionFile<WavesDataFile>
 {
     public List<Wave> waves = [];
 }

@@ -4,7 +4,7 @@ namespace Emberway;
 /// Adverts: those that the player chooses to watch for a reward, and those that come between some runs. While one shows, the
 /// game stands still and is quiet. Whoever asks for a rewarded one is answered once, when the game goes on.
 /// </summary>
-public static partial class OrvADS
+public static class OrvADS
 {
     public const string DEFAULT_PLACEMENT = "default";
 

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>Every sound and every track, and how they give way to each other.</summary>
-public sealed partial class AudioData : OrvData
+public sealed class AudioData : OrvData
 {
     public const int AudioBufferSize = 24;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DelayedSoundFX
+public class DelayedSoundFX
 {
     public SoundFXType sound;
     public float delay;

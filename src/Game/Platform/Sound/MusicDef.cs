@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MusicDef
+public class MusicDef
 {
     public MusicType type;
     public string clipPath = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SoundFXDef
+public class SoundFXDef
 {
     AudioClip?[] loadedClips = [];
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SoundSequenceDef
+public class SoundSequenceDef
 {
     public SoundSequenceType type;
     public List<DelayedSoundFX> soundList = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class Act
+public class Act
 {
     public int identifier = -1;
     public string actName = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ActConditionDef
+public class ActConditionDef
 {
     public ConditionAppending appending;
     public ActConditionType conditionType;

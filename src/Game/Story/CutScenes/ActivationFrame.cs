@@ -1,5 +1,5 @@
 namespace Emberway;
 
-public partial class ActivationFrame : CutSceneKeyFrame
+public class ActivationFrame : CutSceneKeyFrame
 {
 }

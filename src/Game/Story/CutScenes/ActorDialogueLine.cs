@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ActorDialogueLine : CutSceneKeyFrame
+public class ActorDialogueLine : CutSceneKeyFrame
 {
     public DialogType dialogType = DialogType.PauseText;
     public DialogMood mood;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AnimationFrame : CutSceneKeyFrame
+public class AnimationFrame : CutSceneKeyFrame
 {
     public string animName = "";
     public bool loop;

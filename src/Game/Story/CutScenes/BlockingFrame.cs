@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class BlockingFrame : CutSceneKeyFrame
+public class BlockingFrame : CutSceneKeyFrame
 {
     public Vector3 startPoint;
     public Vector3 endPoint;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A played scene: its figures, its acts and what happens when.</summary>
-public partial class CutScene : OrvData
+public class CutScene : OrvData
 {
     public string sceneName = "";
     public CutSceneId cutsceneID;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Everyone and everything that cut scenes may show.</summary>
-public partial class CutSceneData : OrvData
+public class CutSceneData : OrvData
 {
     public NPCDef[] npcs = [];
     public PropDef[] props = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CutSceneKeyFrame
+public class CutSceneKeyFrame
 {
     public int id;
     public float timeStamp;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The scene that is playing.</summary>
-public static partial class CutSceneManager
+public static class CutSceneManager
 {
     /// <summary>A scene plays, or waits to go on.</summary>
     public static bool inScene;

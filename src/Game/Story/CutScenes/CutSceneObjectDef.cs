@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class CutSceneObjectDef
+public class CutSceneObjectDef
 {
     public string inSceneName = "";
     public CutSceneObjectType type;

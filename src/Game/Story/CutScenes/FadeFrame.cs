@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FadeFrame : CutSceneKeyFrame
+public class FadeFrame : CutSceneKeyFrame
 {
     public float endAlpha;
     public Curve? curve;

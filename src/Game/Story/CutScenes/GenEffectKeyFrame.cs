@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GenEffectKeyFrame : CutSceneKeyFrame
+public class GenEffectKeyFrame : CutSceneKeyFrame
 {
     public Vector2 position;
     public GenEffectType effect;

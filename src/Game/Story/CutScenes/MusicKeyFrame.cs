@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MusicKeyFrame : CutSceneKeyFrame
+public class MusicKeyFrame : CutSceneKeyFrame
 {
     public CutsceneMusicAction action;
     public MusicType music;

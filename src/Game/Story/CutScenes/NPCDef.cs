@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class NPCDef
+public class NPCDef
 {
     public Character character;
     public ActorShadowType shadow;

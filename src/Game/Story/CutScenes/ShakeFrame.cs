@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ShakeFrame : CutSceneKeyFrame
+public class ShakeFrame : CutSceneKeyFrame
 {
     public float magnitude;
     public float frequency = 1;

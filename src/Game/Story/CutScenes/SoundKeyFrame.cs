@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SoundKeyFrame : CutSceneKeyFrame
+public class SoundKeyFrame : CutSceneKeyFrame
 {
     public SoundFXType sound;
     public float pitchOffset;

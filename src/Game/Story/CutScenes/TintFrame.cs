@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class TintFrame : CutSceneKeyFrame
+public class TintFrame : CutSceneKeyFrame
 {
     public Color tint = Color.White;
     public Curve? curve;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class TrailFrame : CutSceneKeyFrame
+public class TrailFrame : CutSceneKeyFrame
 {
     public ParticleTrail trailData = new();
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UIPropDef
+public class UIPropDef
 {
     public int id;
     public string inSceneName = "";

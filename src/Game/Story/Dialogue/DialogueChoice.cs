@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DialogueChoice
+public class DialogueChoice
 {
     public string localizationToken = "";
     public ChoiceButtonColor buttonColor;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DialogueCondition
+public class DialogueCondition
 {
     public int defId;
     public int number;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DialogueNode
+public class DialogueNode
 {
     public int id;
     public string niceName = "";

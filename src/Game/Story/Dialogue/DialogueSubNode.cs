@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DialogueSubNode
+public class DialogueSubNode
 {
     public int nodeId = -1;
     public DialogChoice choiceId;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>A talk that branches by answers and by what has happened.</summary>
-public partial class DialogueTree : OrvData
+public class DialogueTree : OrvData
 {
     public string dialogueTreeTokenPrefix = "";
     public DialogueTreeId dialogueTree;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>All talks.</summary>
-public sealed partial class DialogueTreeData : OrvData
+public sealed class DialogueTreeData : OrvData
 {
     public DialogueTree[] dialogueTrees = [];
 

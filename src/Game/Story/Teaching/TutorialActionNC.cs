@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A place on the road that teaches a movement of the finger.</summary>
-public sealed partial class TutorialActionNC : NodeComponent
+public sealed class TutorialActionNC : NodeComponent
 {
     public TutorialActionType tutorialAction;
 
@@ -27,5 +27,15 @@ public sealed partial class TutorialActionNC : NodeComponent
         if (Game.teachesNewPlayers && !misleads && (levelLimit == 0 || Game.player.GetLevel() <= levelLimit))
             Game.CreateTutorialAction(this);
         return null;
+    }
+
+    public enum TutorialActionType
+    {
+        None = 0,
+        TapLeft = 1,
+        TapRight = 2,
+        Charge = 3,
+        Swap = 4,
+        SwapLeft = 5,
     }
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>A tip in stages. Texts and manners are content; whoever shows it says what it points at.</summary>
-public partial class PopupTipContent : UIRequest
+public class PopupTipContent : UIRequest
 {
     public float triggerTime;
     public bool pauseGame;

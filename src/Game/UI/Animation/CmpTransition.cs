@@ -4,7 +4,7 @@ namespace Emberway;
 /// Covers the whole picture with cells, ring by ring, lets something change behind them, and uncovers it from the other side.
 /// One at a time: others wait for their turn. Whatever goes wrong meanwhile, the player sees the game again.
 /// </summary>
-public sealed partial class CmpTransition : OrvCmp
+public sealed class CmpTransition : OrvCmp
 {
     /// <summary>Who is not ready behind the cells by then never will be.</summary>
     const float LongestWait = 20;
@@ -108,5 +108,136 @@ public sealed partial class CmpTransition : OrvCmp
     {
         Instance = null;
         waiting.Clear();
+    }
+
+    // The cells, and the way from one to all others.
+
+    /// <summary>Longer than the slowest clip.</summary>
+    const float LongestFilling = 4;
+
+    /// <summary>Plain black, for a clip that is missing.</summary>
+    static readonly UIOrvAnimClip plain = new() { atlas = "Atlases/UI", loop = false, frames = [new(), new() { spriteName = "white" }] };
+
+    /// <summary>Row by row from the top left.</summary>
+    public sealed record TransitionGrid(int NumCols, int NumRows)
+    {
+        public readonly GridCell[] Cells = new GridCell[NumCols * NumRows];
+
+        public GridCell? this[int x, int y] => x >= 0 && x < NumCols && y >= 0 && y < NumRows ? Cells[x + y * NumCols] : null;
+    }
+
+    public sealed record GridCell(int X, int Y)
+    {
+        public bool Visited;
+        public CmpUIAnim? Sprite;
+
+        /// <summary>In the interface's world.</summary>
+        public Bounds Bounds;
+
+        public override string ToString() => $"[{X}, {Y}]";
+    }
+
+    /// <summary>One row and one column more than the picture needs, so that the cells hang over its edges.</summary>
+    void BuildGrid()
+    {
+        var (size, picture) = (Transition.CellSize, UI.FinalSize());
+        var clip = Game.LoadRes<UIOrvAnimClip>(Transition.ClipPath);
+        if (clip is null)
+            Log.Error($"There is no clip {Transition.ClipPath}");
+        Grid = new TransitionGrid((int)MathF.Ceiling(picture.X / size) + 1, (int)MathF.Ceiling(picture.Y / size) + 1);
+        for (var i = 0; i < Grid.Cells.Length; i++)
+        {
+            var cell = new GridCell(i % Grid.NumCols, i / Grid.NumCols);
+            cell.Sprite = CreateCell(clip ?? plain, (cell.X - Grid.NumCols / 2) * size, (Grid.NumRows / 2 - cell.Y) * size, size);
+            cell.Bounds = Bounds.FromSize(cell.Sprite?.transform.Position ?? default, new Vector3(UI.RootScaledX(size), UI.RootScaledY(size), 0));
+            Grid.Cells[i] = cell;
+        }
+    }
+
+    CmpUIAnim? CreateCell(UIOrvAnimClip clip, int x, int y, int size)
+    {
+        var cell = CmpUIAnim.Spawn(transform, Vector3.Zero, clip, CellDepth, playLoop: true);
+        if (cell is null)
+            return null;
+        cell.transform.LocalPosition = new Vector3(x, y, 0);
+        cell.Sprite.SetSize(size, size);
+        if (clip == plain)
+            cell.Sprite.Color = Color.Black;
+        cell.gameObject.SetActive(false);
+        return cell;
+    }
+
+    GridCell? StartCell(UIPosition position) => worldPosition is { } place
+        ? Array.Find(Grid.Cells, cell => cell.Bounds.Contains2D(place)) ?? Grid[0, 0]
+        : GetPositionIndex(position);
+
+    GridCell? GetPositionIndex(UIPosition position)
+    {
+        if (position is UIPosition.None or UIPosition.COUNT)
+            return Grid[0, 0];
+        var side = UI.SideOf(position);
+        return Grid[Along(side.X, Grid.NumCols), Along(-side.Y, Grid.NumRows)];
+    }
+
+    static int Along(float side, int count) => side < 0 ? 0 : side > 0 ? count - 1 : count / 2;
+
+    static UIPosition GetOppositePosition(UIPosition position) => position switch
+    {
+        UIPosition.BottomRight => UIPosition.TopLeft,
+        UIPosition.TopLeft => UIPosition.BottomRight,
+        UIPosition.BottomLeft => UIPosition.TopRight,
+        UIPosition.TopRight => UIPosition.BottomLeft,
+        UIPosition.BottomCenter => UIPosition.TopCenter,
+        UIPosition.TopCenter => UIPosition.BottomCenter,
+        UIPosition.MidLeft => UIPosition.MidRight,
+        UIPosition.MidRight => UIPosition.MidLeft,
+        _ => position,
+    };
+
+    /// <summary>Ring by ring around the first cell, and ends when the last one has played its clip.</summary>
+    IEnumerator FillGrid(GridCell? start, bool playInReverse)
+    {
+        foreach (var cell in Grid.Cells)
+            cell.Visited = false;
+        OpenList.Clear();
+        Open(start);
+        var playing = 0;
+        while (OpenList.Count > 0)
+        {
+            var ring = OpenList.Count;
+            for (var i = 0; i < ring; i++)
+            {
+                var cell = OpenList[i];
+                if (Play(cell.Sprite, playInReverse, () => playing--))
+                    playing++;
+                Open(Grid[cell.X + 1, cell.Y]);
+                Open(Grid[cell.X, cell.Y + 1]);
+                Open(Grid[cell.X - 1, cell.Y]);
+                Open(Grid[cell.X, cell.Y - 1]);
+            }
+            OpenList.RemoveRange(0, ring);
+            yield return Wait.Seconds(Transition.CellDelay);
+        }
+        for (var time = 0f; playing > 0 && time < LongestFilling; time += Game.dt)
+            yield return null;
+    }
+
+    void Open(GridCell? cell)
+    {
+        if (cell is not { Visited: false })
+            return;
+        cell.Visited = true;
+        OpenList.Add(cell);
+    }
+
+    bool Play(CmpUIAnim? cell, bool playInReverse, Action finished)
+    {
+        if (cell is null)
+            return false;
+        cell.gameObject.SetActive(true);
+        var animator = cell.Animator;
+        (animator.speed, animator.reverse, animator.onFinished) = (Transition.CellSpeed, playInReverse, finished);
+        animator.Play(true);
+        return animator.IsPlaying;
     }
 }

@@ -1,9 +1,11 @@
+using Emberway.Utils;
+
 namespace Emberway;
 
 /// <summary>
 /// A short-lived animated picture over the whole interface: it stays with something, falls like a thrown coin, or follows an arc.
 /// </summary>
-public sealed partial class CmpUIAnim : OrvCmp
+public sealed class CmpUIAnim : OrvCmp
 {
     public const string CMP_NAME = "CmpUIAnim";
 
@@ -92,4 +94,117 @@ public sealed partial class CmpUIAnim : OrvCmp
     }
 
     internal static void ForgetAll() => currentAnims.Clear();
+
+    // What flies where. Everything lies over the whole interface; places are those of its world.
+
+    const string Clips = "UI/UIAnimClips/";
+    const string TapClips = "Animations/Effects/tap_effects/";
+    const int BurstDepth = 1000;
+    const int FlightDepth = 10000;
+
+    static UIOrvAnimClip? Clip(string path) => Game.LoadRes<UIOrvAnimClip>(path);
+
+    static UIOrvAnimClip? CurrencyClip(CurrencyType type) => type switch
+    {
+        CurrencyType.Gold => Clip(Clips + "mini_coin"),
+        CurrencyType.Gem => Clip(Clips + "mini_gem"),
+        CurrencyType.Energy => Clip(Clips + "icon_energy"),
+        CurrencyType.Gift => Clip(Clips + "mini_gift"),
+        CurrencyType.Seed => Clip(Clips + "mini_seed"),
+        _ => null,
+    };
+
+    public static void ShowStarBurst(Vector2 position, Transform? follow = null)
+    {
+        if (UI.labelOverlay is { } overlay)
+            Spawn(overlay.Transform, new Vector3(position, 0), Clip("UI/UIAnimClips/ui_upgrade_icon_burst"), BurstDepth, followTransform: follow);
+    }
+
+    /// <summary>
+    /// One icon flies to its counter, which gives a little jump. Gold, gems and energy go to the top bar, while there is one;
+    /// gifts and seeds to the place that is given.
+    /// </summary>
+    /// <param name="onComplete">Called when it has arrived.</param>
+    public static void MakeCurrencyCollectBurst(CurrencyType currencyType, Vector2 startPos, Action? onComplete = null, Transform? endTransform = null)
+    {
+        var target = currencyType switch
+        {
+            CurrencyType.Gold => CmpTopInfo.instance?.Gold_T,
+            CurrencyType.Gem => CmpTopInfo.instance?.Gems_T,
+            CurrencyType.Energy => CmpTopInfo.instance?.Energy_T,
+            _ => endTransform,
+        };
+        if (!target.Exists() || CurrencyClip(currencyType) is not { } clip)
+            return;
+        var settings = Game.Def.uiSettings;
+        var start = new Vector3(startPos.RandomXYOffset(new Vector2(settings.currencyCollectStaringOffset)), 0);
+        target.LocalScale = Vector3.One;
+        MoveClipAlongBezierCurve(clip, start, target.Position with { Z = 0 }, settings.currencyCollectSpeed, () =>
+        {
+            onComplete?.Invoke();
+            if (target.Exists())
+                TweenRoutines.Pop(target);
+        });
+    }
+
+    /// <summary>On an arc that leans to the right of the picture.</summary>
+    public static CmpUIAnim? MoveClipAlongBezierCurve(UIOrvAnimClip? clip, Vector3 startPos, Vector3 endPos, float speed, Action? onComplete = null, float scale = 1)
+    {
+        if (UI.labelOverlay is not { } overlay || Spawn(overlay.Transform, startPos, clip, FlightDepth, scale: scale, playLoop: true) is not { } anim)
+            return null;
+        var (start, end) = (startPos.Vec2(), endPos.Vec2());
+        var way = start == end ? Vector2.Zero : Vector2.Normalize(end - start);
+        var aside = new Vector2(way.Y, -way.X) * (way.Y < 0 ? -1 : 1);
+        var path = new BezierPathFollow
+        {
+            onBezierPathFinished = () =>
+            {
+                anim.Destroy();
+                onComplete?.Invoke();
+            },
+        };
+        path.SetFollowBezier(new BezierPathData
+        {
+            transform = anim.transform,
+            speed = speed,
+            startPosition = start,
+            controlPoint = (start + end) / 2 + aside * UI.CurrentSettings!.currencyCollectMidPointOffset,
+            endPosition = end,
+            apexSpeedMod = 1,
+        });
+        anim.FollowBezierPath(path);
+        return anim;
+    }
+
+    public static void ShootCoin(Vector2 position) => ShootCurrency(CurrencyType.Gold, position);
+
+    /// <summary>Leaps up and falls away.</summary>
+    public static void ShootCurrency(CurrencyType type, Vector2 position) => Shoot(CurrencyClip(type), position, Game.Def.miniCoinFlyData);
+
+    public static void ShootWallPebble(Vector2 position) => Shoot(Clip(Clips + "wall_pebble"), position, Game.Def.wallPebbleFlyData);
+
+    public static void ShootConfettiBall(Vector2 position)
+    {
+        var colour = Rng.Range(0, 3);
+        ShootBall("confetti_ball_idle_" + colour, "confetti_ball_death_" + colour, position);
+    }
+
+    public static void ShootSnowBall(Vector2 position) => ShootBall("confetti_snow_ball_idle", "confetti_snow_ball_death", position);
+
+    public static void ShootSeedBall(Vector2 position) => ShootBall("confetti_seed_ball_idle", "confetti_seed_ball_death", position);
+
+    /// <summary>Bursts in the air and flies on while it does.</summary>
+    static void ShootBall(string idle, string death, Vector2 position)
+    {
+        if (Shoot(Clip(TapClips + idle), position, Game.Def.confettiData.flyingData) is { } ball && Clip(TapClips + death) is { } burst)
+            ball.flyingUIThing!.onDeath = () => ball.PlayOneShotAnim(burst);
+    }
+
+    static CmpUIAnim? Shoot(UIOrvAnimClip? clip, Vector2 position, FlyingUIThingData data)
+    {
+        if (UI.labelOverlay is not { } overlay || Spawn(overlay.Transform, new Vector3(position, 0), clip, FlightDepth, playLoop: true) is not { } anim)
+            return null;
+        anim.MakeFlying(data, anim.Destroy);
+        return anim;
+    }
 }

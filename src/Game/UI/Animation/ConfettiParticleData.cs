@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class ConfettiParticleData
+public class ConfettiParticleData
 {
     public FlyingUIThingData flyingData = new();
 }

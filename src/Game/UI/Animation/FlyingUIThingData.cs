@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class FlyingUIThingData
+public class FlyingUIThingData
 {
     public float startYVelocityMin = 3;
     public float startYVelocityMax = 4;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>One animation that plays: the numbered pictures of a row of <see cref="UIAnimations"/>, each as long as the other.</summary>
-public sealed partial class UIAnimation
+public sealed class UIAnimation
 {
     readonly OrvUIAnim animComponent;
     UIAnimationDef _def;
@@ -111,4 +111,10 @@ public sealed partial class UIAnimation
     public void SetFrame(int frame) => _currentIndex = Math.Max(0, Math.Min(frame, _def.frameCount - 1));
 
     public void SetSwitchRate(float sr) => _switchRate = sr;
+
+    public enum State
+    {
+        Active = 0,
+        Dead = 1,
+    }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Pictures of an atlas that are called alike and numbered from 0, or from <see cref="startIndex"/>.</summary>
-public partial class UIAnimationDef
+public class UIAnimationDef
 {
     string[] frameNames = [];
 
@@ -33,5 +33,14 @@ public partial class UIAnimationDef
         if (frameNames.Length != frameCount)
             frameNames = [.. Enumerable.Range(0, frameCount).Select(number => animationName + number)];
         return index < frameCount ? frameNames[index] : "";
+    }
+
+    public enum FinishType
+    {
+        Loop = 0,
+        FreezeFrame = 1,
+        Hide = 2,
+        Disable = 3,
+        QueuedAnimation = 4,
     }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UIAnimationKey
+public class UIAnimationKey
 {
     public string name = "";
     public UIAnimator uiAnimator;

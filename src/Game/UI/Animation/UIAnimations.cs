@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>Animations of the interface by type.</summary>
-public sealed partial class UIAnimations : OrvData
+public sealed class UIAnimations : OrvData
 {
     public List<UIAnimationDef> rawData = [];
 

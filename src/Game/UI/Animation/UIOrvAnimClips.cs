@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Clips that several views share.</summary>
-public partial class UIOrvAnimClips : OrvData
+public class UIOrvAnimClips : OrvData
 {
     public UIOrvAnimClip? gemsClip;
     public UIOrvAnimClip? coinsClip;

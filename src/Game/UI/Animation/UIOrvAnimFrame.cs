@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UIOrvAnimFrame
+public class UIOrvAnimFrame
 {
     public string spriteName = "";
     public float time;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class UIOrvAnimationFrameData
+public class UIOrvAnimationFrameData
 {
     public string sendMsgString = "";
 }

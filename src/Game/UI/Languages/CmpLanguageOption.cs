@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A language with its flag.</summary>
-public sealed partial class CmpLanguageOption : OrvCmp
+public sealed class CmpLanguageOption : OrvCmp
 {
     public const string CMP_NAME = "CmpLanguageOption";
 

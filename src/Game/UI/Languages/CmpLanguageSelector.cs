@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The list of the game's languages. Touching one only marks it; the button below the list chooses it.</summary>
-public sealed partial class CmpLanguageSelector : OrvCmp
+public sealed class CmpLanguageSelector : OrvCmp
 {
     public const string CMP_NAME = "CmpLanguageSelector";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A petal, a firefly, a leaf: drifts with the wind, wanders, flees the hero and can be hit.</summary>
-public sealed partial class EnviroParticle : Component
+public sealed class EnviroParticle : Component
 {
     readonly OrvSprite orvSpriteMain = new();
 
@@ -101,4 +101,135 @@ public sealed partial class EnviroParticle : Component
 
     public void PlayAnims(string animationKey1, string animationKey2, Action? callback, float speedMultiplier) =>
         PlayAnim(animationKey1, () => PlayAnim(animationKey2, callback, speedMultiplier, false), speedMultiplier, false);
+
+    int lastSlashId;
+    int curHeath;
+
+    void TakeHits()
+    {
+        var center = Position + curDef.colliderOffset;
+        var radius = curDef.colliderRadius;
+        if (curDef.clickable && Game.state != GameState.CreditsRoll && Game.ClickingWithinRadius(center, radius))
+            TakeDamage();
+        if (curDef.slashable && Game.HitWithPlayerWeapon(new Vector3(center, 0), radius, lastSlashId, out var swing))
+        {
+            lastSlashId = swing;
+            TakeDamage();
+        }
+        if (!curDef.projectilesCanHit)
+            return;
+        foreach (var projectile in Game.ActivePlayerProjectilesHit(new Vector3(center, 0), radius))
+        {
+            if (projectile.ObjectCollisionCheck(this, Position))
+                TakeDamage();
+        }
+        if (Game.player.Exists() && Game.player.IsAdventurerSuperActive() && Game.PlayerWithinRadius(center, radius))
+            TakeDamage();
+    }
+
+    public void TakeDamage()
+    {
+        if (dying)
+            return;
+        curHeath--;
+        if (curHeath < 1)
+        {
+            Kill();
+            return;
+        }
+        Flash(curDef.onDamageHighlight);
+        Audio.PlaySound(curDef.onDamageSoundFX);
+        if (curDef.damageClip is not null)
+            PlayAnim(EnviroParticleDef.ANIM_DAMAGE, PlayIdleAnim, 1, true);
+    }
+
+    /// <summary>Once: whatever kills it again finds it dying.</summary>
+    public void Kill()
+    {
+        if (dying)
+            return;
+        dying = true;
+        Audio.PlaySound(curDef.onDeathSoundFX);
+        if (curDef.colliderRadius > 0 && curDef.deathDamageData is not null && Game.PlayerWithinRadius(Position, curDef.colliderRadius))
+            Game.player!.TakeDamage(curDef.deathDamageData, null);
+        var fades = curDef.deathFadeTime > 0;
+        if (fades)
+            Routines.Start(Utils.TweenRoutines.Fade(Sprite_SpriteRenderer, 1, 0, curDef.deathFadeTime, curDef.deathFadeCurve, curDef.deathFadeDelay, Die), Object);
+        if (curDef.dieClip is not null)
+        {
+            Flash(curDef.onDeathHighlight);
+            PlayAnim(EnviroParticleDef.ANIM_DIE, Die, speedMultiplier, true);
+        }
+        else if (curDef.onDeathHighlight is { time: > 0 } highlight)
+        {
+            Flash(highlight);
+            Routines.After(highlight.time, Die, Object);
+        }
+        else if (!fades)
+        {
+            Die();
+        }
+    }
+
+    public void Die() => dead = true;
+
+    Vector2 currentWind;
+    float curWeight;
+    float accel;
+    float currentAccel;
+    float maxAccel;
+    float curRandMoveTime;
+    Vector2 curRandMoveDir;
+
+    void InitMovement(EnviroParticleSpawnRequest request)
+    {
+        currentWind = request.windForce;
+        accel = request.windAccel;
+        currentAccel = 0;
+        maxAccel = request.windMaxAccel;
+        curWeight = Rng.Range(curDef.weightMin, curDef.weightMax);
+        curRandMoveTime = 0;
+        curRandMoveDir = Vector2.Zero;
+    }
+
+    Vector2 Wind(float dt)
+    {
+        if (curDef.windCantMove)
+            return Vector2.Zero;
+        if (currentAccel < maxAccel)
+            currentAccel = MathF.Min(currentAccel + accel * dt, maxAccel);
+        return currentWind * curWeight * (currentAccel + 1) * dt;
+    }
+
+    Vector2 Wander(float dt)
+    {
+        if (curDef.randMoveTimeMin == 0 && curDef.randMoveTimeMax == 0)
+            return Vector2.Zero;
+        curRandMoveTime -= dt;
+        if (curRandMoveTime <= 0)
+        {
+            curRandMoveTime = Rng.Range(curDef.randMoveTimeMin, curDef.randMoveTimeMax);
+            curRandMoveDir = Rng.InsideUnitCircle * curDef.randomMoveForce;
+        }
+        return curRandMoveDir * dt;
+    }
+
+    /// <summary>Away from the hero, the more the closer he is; some kinds die of him.</summary>
+    Vector2 Flee(float dt)
+    {
+        if (curDef.moveFromPlayerForce == 0 || !Game.player.Exists())
+            return Vector2.Zero;
+        var away = Position - Game.player.CenterPos;
+        var distance = away.Length();
+        if (distance >= curDef.moveFromPlayerDistStart)
+            return Vector2.Zero;
+        if (curDef.diesOnPlayerEncounter && (curDef.dieOPEDistance <= 0 || distance <= curDef.dieOPEDistance))
+            Kill();
+        if (distance == 0)
+            return Vector2.Zero;
+        var direction = away / distance;
+        if (!curDef.unlockYMovement)
+            direction.Y = 0;
+        return direction * float.Lerp(curDef.moveFromPlayerForce, 0, distance / curDef.moveFromPlayerDistStart) * dt;
+    }
 }

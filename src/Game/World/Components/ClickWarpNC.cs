@@ -1,4 +1,4 @@
 namespace Emberway;
 
 /// <summary>An entrance that a tap opens.</summary>
-public sealed partial class ClickWarpNC : NodeComponent;
+public sealed class ClickWarpNC : NodeComponent;

@@ -1,4 +1,4 @@
 namespace Emberway;
 
 /// <summary>Someone or something that answers a tap.</summary>
-public sealed partial class ClickableNC : NodeComponent;
+public sealed class ClickableNC : NodeComponent;

@@ -1,4 +1,4 @@
 namespace Emberway;
 
 /// <summary>Where a cut scene begins.</summary>
-public sealed partial class CutSceneNC : NodeComponent;
+public sealed class CutSceneNC : NodeComponent;

@@ -1,4 +1,4 @@
 namespace Emberway;
 
 /// <summary>A station for emberprints.</summary>
-public sealed partial class EmberprintNC : NodeComponent;
+public sealed class EmberprintNC : NodeComponent;

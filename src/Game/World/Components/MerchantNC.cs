@@ -1,4 +1,4 @@
 namespace Emberway;
 
 /// <summary>A trader beside the road.</summary>
-public sealed partial class MerchantNC : NodeComponent;
+public sealed class MerchantNC : NodeComponent;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Makes the hero do things in order when he comes by, once. Warps use its place too.</summary>
-public sealed partial class PlayerControlNC : NodeComponent
+public sealed class PlayerControlNC : NodeComponent
 {
     public List<PlayerControlType> controlTypes = [];
     public int additionalValue;
@@ -14,5 +14,77 @@ public sealed partial class PlayerControlNC : NodeComponent
         state = State.Dead;
         foreach (var control in controlTypes)
             Perform(control, Game.player!);
+    }
+
+    void Perform(PlayerControlType control, Player player)
+    {
+        switch (control)
+        {
+            case PlayerControlType.ForceCenterLaneSwap: player.SwapLane(LanePosition.CenterLane, true); break;
+            case PlayerControlType.ForceRightLaneSwap: player.SwapLane(LanePosition.RightLane, true); break;
+            case PlayerControlType.ForceLeftLaneSwap: player.SwapLane(LanePosition.LeftLane, true); break;
+            case PlayerControlType.ForceSwingWeapon: player.UseWeapon(false, false, false, false); break;
+            case PlayerControlType.PlayCheerAnimation: player.PlayAnimation("cheer", false, 1); break;
+            case PlayerControlType.LaneSwappingDisabled: player.laneSwappingDisabled = true; break;
+            case PlayerControlType.LaneSwappingEnabled: player.laneSwappingDisabled = false; break;
+            case PlayerControlType.InputDisabled: Game.playerCanUseInput = false; break;
+            case PlayerControlType.InputEnabled: Game.playerCanUseInput = true; break;
+            case PlayerControlType.PlayFootstepSounds: player.playFootStepSFX = true; break;
+            case PlayerControlType.StopFootstepSounds: player.playFootStepSFX = false; break;
+            case PlayerControlType.FadeOutMusic: Audio.FadeOutMusic(); break;
+            case PlayerControlType.UIShowAreaName: CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, player.currentArea?.Name ?? "", null); break;
+            default: PerformElsewhere(control, player); break;
+        }
+    }
+
+    /// <summary>What other parts of the game take over from here: they say how, in <see cref="Takeovers"/>.</summary>
+    void PerformElsewhere(PlayerControlType control, Player player)
+    {
+        if (!Takeovers.TryGetValue(control, out var takeover))
+            return;
+        if (takeover.HaltsHero)
+            player.StopWalking(radius, () => takeover.Begin(this));
+        else
+            takeover.Begin(this);
+    }
+
+    public readonly record struct Takeover(bool HaltsHero, Action<PlayerControlNC> Begin);
+
+    /// <summary>Minigames, fishing, endings and the tutorial put in here what begins at a control of theirs.</summary>
+    public static Dictionary<PlayerControlType, Takeover> Takeovers { get; } = new()
+    {
+        [PlayerControlType.TutorialEmberEncounter] = new(true, _ => Game.Meet(Game.TutorialEmberCR())),
+        [PlayerControlType.TutorialMonaEncounter] = new(true, _ => Game.Meet(Game.TutorialMonaEncounterCR())),
+    };
+
+    public enum PlayerControlType
+    {
+        ForceCenterLaneSwap = 0,
+        ForceRightLaneSwap = 1,
+        ForceLeftLaneSwap = 2,
+        ForceSwingWeapon = 3,
+        QuestTaskComplete = 5000,
+        CutSceneWarpNode = 5001,
+        NPCStateChange = 5002,
+        PlayCheerAnimation = 10000,
+        LaneSwappingDisabled = 100000,
+        LaneSwappingEnabled = 100001,
+        InputDisabled = 100002,
+        InputEnabled = 100003,
+        DungeonEnding = 200000,
+        RushEnding = 200001,
+        StartArchery = 300000,
+        StartChooseChest = 300001,
+        InitFishing = 300002,
+        GoFishing = 300003,
+        StartMinecartMadness = 300004,
+        FadeOutMusic = 400000,
+        PlayFootstepSounds = 400001,
+        StopFootstepSounds = 400002,
+        PlayerSpawnPoint = 500000,
+        TutorialEmberEncounter = 600000,
+        TutorialMonaEncounter = 600001,
+        UIShowAreaName = 700000,
+        ShowCurrentAreaStats = 700001,
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A plate that the hero steps on.</summary>
-public sealed partial class SwitchNC : NodeComponent
+public sealed class SwitchNC : NodeComponent
 {
     public bool correctChoice;
     public bool wrongChoice;

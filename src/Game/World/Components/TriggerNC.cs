@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Something that a battle tool sets off.</summary>
-public sealed partial class TriggerNC : NodeComponent
+public sealed class TriggerNC : NodeComponent
 {
     public bool triggered;
 }

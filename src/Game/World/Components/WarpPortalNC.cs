@@ -1,4 +1,4 @@
 namespace Emberway;
 
 /// <summary>A portal to another area.</summary>
-public sealed partial class WarpPortalNC : NodeComponent;
+public sealed class WarpPortalNC : NodeComponent;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class DungeonDef
+public class DungeonDef
 {
     public DungeonId dungeonId;
     public int requiredPlayerLevel;
@@ -8,4 +8,8 @@ public partial class DungeonDef
     public int gemCost = 25;
     public string propPieceSpriteName = "";
     public bool disabled;
+
+    public string Name => AreasExtensions.Name((int)dungeonId);
+
+    public string LargeIcon => $"area_icon_large_{(int)dungeonId}";
 }

@@ -1,7 +1,21 @@
 namespace Emberway;
 
-public partial class DungeonDefsFile : BaseDataFile
+public class DungeonDefsFile : BaseDataFile
 {
     public float gemCostPerSecond = 1;
     public DungeonDef[] dungeonDefs = [];
+
+    Dictionary<DungeonId, DungeonDef>? defDic;
+
+    /// <summary>Gems for entering now instead of when the next free play comes; at least 1.</summary>
+    public int GemCost
+    {
+        get
+        {
+            var secondsLeft = (PlatformManager.saveData?.playerData.dungeonData.freePlayTimestampUnix ?? 0) - ServerManager.CurrentUnixTime;
+            return Math.Max(1, (int)MathF.Ceiling(gemCostPerSecond * secondsLeft));
+        }
+    }
+
+    public DungeonDef? GetDefById(DungeonId id) => (defDic ??= dungeonDefs.FirstBy(dungeon => dungeon.dungeonId)).GetValueOrDefault(id);
 }

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>
 /// A section as it was drawn: rows of letters, the lanes and what stands there. It makes the section's template and its node.
 /// </summary>
-public sealed partial class SectionPlan
+public sealed class SectionPlan
 {
     /// <summary>Every placed copy wears one of these, so that a section that comes again has other flowers and trees.</summary>
     const int Dresses = 4;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class MapModeFile : BaseDataFile
+public class MapModeFile : BaseDataFile
 {
     public int maxPlayerEnergy;
     public int newPlayerEnergyAmount = 25;

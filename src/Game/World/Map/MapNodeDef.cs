@@ -4,7 +4,7 @@ namespace Emberway;
 /// One node of the map: a section's template, what stands on it and what may follow it. Nodes of the map are only read; a
 /// placed section works on a copy of its own, so that a node can stand above itself.
 /// </summary>
-public sealed partial class MapNodeDef : OrvData
+public sealed class MapNodeDef : OrvData
 {
     public const int TUTORIAL_STARTING_NODE_ID = 420;
 
@@ -52,4 +52,148 @@ public sealed partial class MapNodeDef : OrvData
         playerControls.Find(control => control.controlTypes.Contains(type));
 
     public override string ToString() => $"Node [{id}]";
+
+    // What stands on a node. Every visit goes through the lists in one fixed order.
+
+    public List<BreakableNC> breakables = [];
+    public List<SpawnerNC> spawners = [];
+    public List<SplitPathChoiceNC> pathTriggers = [];
+    public List<ObstacleNC> obstacles = [];
+    public List<PickupNC> pickups = [];
+    public List<SwitchNC> switches = [];
+    public List<MerchantNC> shops = [];
+    public List<EmberprintNC> emberprints = [];
+    public List<TrunkNC> trunks = [];
+    public List<PropNC> props = [];
+    public List<SplitAreaChoiceNC> splitAreaChoices = [];
+    public List<PlayerControlNC> playerControls = [];
+    public List<WarpPortalNC> warpPortals = [];
+    public List<GameModeChoiceNC> gameModeChoices = [];
+    public List<FishingNookNC> fishingSpots = [];
+    public List<TriggerNC> triggers = [];
+    public List<EventNC> events = [];
+    public List<CutSceneNC> cutScenes = [];
+    public List<ClickableNC> clickables = [];
+    public List<TutorialActionNC> tutorialActions = [];
+    public List<ClickWarpNC> clickWarps = [];
+    public List<Future1NC> future1s = [];
+    public List<Future2NC> future2s = [];
+
+    /// <summary>All of them, in visiting order.</summary>
+    public List<NodeComponent> allComponents = [];
+
+    IList[] ListsInVisitingOrder =>
+    [
+        breakables, spawners, pathTriggers, pickups, obstacles, switches, shops, emberprints, props, trunks, splitAreaChoices,
+        playerControls, warpPortals, gameModeChoices, fishingSpots, triggers, events, cutScenes, clickables, tutorialActions,
+        clickWarps, future1s, future2s,
+    ];
+
+    /// <summary>Visits every component; drops those that the predicate accepts; copies all, dropped ones too, into the clone.</summary>
+    public void RunFuncOnLists(Action<NodeComponent>? func, Predicate<NodeComponent>? removal = null, MapNodeDef? newNodeClone = null)
+    {
+        var cloneLists = newNodeClone?.ListsInVisitingOrder;
+        var lists = ListsInVisitingOrder;
+        for (var kind = 0; kind < lists.Length; kind++)
+        {
+            var list = lists[kind];
+            cloneLists?[kind].Clear();
+            for (var i = 0; i < list.Count; i++)
+            {
+                var component = (NodeComponent)list[i]!;
+                func?.Invoke(component);
+                cloneLists?[kind].Add(component.Clone());
+                if (removal is not null && removal(component))
+                    list.RemoveAt(i--);
+            }
+        }
+    }
+
+    /// <summary>Puts a component into the list of its kind.</summary>
+    public void Add(NodeComponent component)
+    {
+        var list = ListsInVisitingOrder.First(list => list.GetType().GenericTypeArguments[0] == component.GetType());
+        list.Add(component);
+    }
+
+    public void CollectComponents()
+    {
+        allComponents = [];
+        RunFuncOnLists(allComponents.Add);
+    }
+
+    /// <summary>A copy with components, conditions and states of its own.</summary>
+    public MapNodeDef CloneForSection()
+    {
+        var copy = (MapNodeDef)MemberwiseClone();
+        foreach (var (mine, theirs) in ListsInVisitingOrder.Zip(copy.NewLists()))
+        {
+            foreach (NodeComponent component in mine)
+                theirs.Add(component.CloneForSection());
+        }
+        copy.conditionalNodes = [.. conditionalNodes.Select(entry => new ConditionalMapNode { nodeLink = entry.nodeLink, conditions = [.. entry.conditions.Select(condition => condition.Clone())] })];
+        copy.CollectComponents();
+        return copy;
+    }
+
+    IList[] NewLists()
+    {
+        breakables = [];
+        spawners = [];
+        pathTriggers = [];
+        obstacles = [];
+        pickups = [];
+        switches = [];
+        shops = [];
+        emberprints = [];
+        trunks = [];
+        props = [];
+        splitAreaChoices = [];
+        playerControls = [];
+        warpPortals = [];
+        gameModeChoices = [];
+        fishingSpots = [];
+        triggers = [];
+        events = [];
+        cutScenes = [];
+        clickables = [];
+        tutorialActions = [];
+        clickWarps = [];
+        future1s = [];
+        future2s = [];
+        return ListsInVisitingOrder;
+    }
+
+    /// <summary>Everything begins anew on a section that has just been placed.</summary>
+    public void Reset(MapSection currentSection)
+    {
+        foreach (var component in allComponents)
+        {
+            component.spawnedIntoWorldAtSomePoint = false;
+            component.visualMapSection = currentSection;
+            component.state = NodeComponent.State.NotActive;
+            component.curActivationDelay = component.activationDelay;
+            component.Reset();
+            foreach (var condition in component.activationConditions)
+                condition.Reset();
+        }
+        foreach (var entry in conditionalNodes)
+        {
+            foreach (var condition in entry.conditions)
+                condition.Reset();
+        }
+    }
+
+    /// <summary>Waiting components count down and spawn in every state; living ones only work while the run is played.</summary>
+    public void Tick(float dt)
+    {
+        for (var i = 0; i < allComponents.Count; i++)
+        {
+            var component = allComponents[i];
+            if (component.state == NodeComponent.State.NotActive)
+                component.TrySpawn(dt);
+            if (component.state == NodeComponent.State.Active && Game.state == GameState.Playing)
+                component.Tick(dt);
+        }
+    }
 }

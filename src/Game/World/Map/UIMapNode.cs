@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>One place on the picture of the world. Whoever shows it keeps its widgets here too.</summary>
-public sealed partial class UIMapNode
+public sealed class UIMapNode
 {
     public UIMapNodeType Type;
     public int UniqueId;

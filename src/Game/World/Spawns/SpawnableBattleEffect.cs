@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SpawnableBattleEffect
+public class SpawnableBattleEffect
 {
     public BattleEffectType type;
 

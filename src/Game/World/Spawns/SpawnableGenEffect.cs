@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SpawnableGenEffect
+public class SpawnableGenEffect
 {
     public GenEffectType type;
     public Vector2 positionOffset;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SpawnableObstacle
+public class SpawnableObstacle
 {
     public ObstacleType type;
     public Vector2 positionOffset;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SpawnableStatusEffect
+public class SpawnableStatusEffect
 {
     public StatusEffectType type = StatusEffectType.None;
     public bool usePlayerLevel;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A list of things that happen at one place at once: loot, effects, monsters, dust, a shake, a sound.</summary>
-public partial class Spawnables
+public class Spawnables
 {
     /// <summary>Moves loot, items, dust and pebbles away from the place.</summary>
     public Vector2 spawnOffset;
@@ -55,5 +55,117 @@ public partial class Spawnables
         copy.statusEffects = [.. statusEffects.Select(effect => effect.CloneIt())];
         copy.monsterSpawnIDs = [.. monsterSpawnIDs.Select(choice => choice.CloneIt())];
         return copy;
+    }
+
+    const float DustRadius = 1;
+    const float DustSpeed = 30;
+    const float DustDeceleration = 0.8f;
+
+    public void Spawn(Vector3 spawnPos, int areaId)
+    {
+        var offsetPos = Beside(spawnPos, spawnOffset);
+        DropLoot(offsetPos, areaId);
+        PlayEffects(spawnPos);
+        if (monsterSpawnIDs.Count > 0)
+            CallMonsters(Beside(spawnPos, monsterSpawnOffset), areaId);
+        GiveItems(offsetPos);
+        if (largeDustClouds > 0)
+            Game.CreateLargeDustParticles(largeDustClouds, Flat(offsetPos), Flat(offsetPos) - Vector2.UnitY, DustRadius, DustSpeed, DustDeceleration, true);
+        if (pebbles > 0)
+            Game.CreateRandomPebble(offsetPos, pebbles);
+        Shake();
+        Audio.PlaySound(soundEffect);
+    }
+
+    static Vector3 Beside(Vector3 point, Vector2 offset) => new(point.X + offset.X, point.Y + offset.Y, 0);
+
+    static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
+
+    void DropLoot(Vector3 place, int areaId)
+    {
+        if (lootItems.Length == 0)
+            return;
+        var chosen = lootItems[Utils.Array.Weights([.. lootItems.Select(item => item.weight)])];
+        for (var i = 0; i < chosen.count; i++)
+            Game.currentRewards.Add(chosen.ToItem());
+        if (Game.currentRewards.Count > 0)
+            Game.ProcessLootDrops(place, areaId, false, false);
+    }
+
+    void PlayEffects(Vector3 spawnPos)
+    {
+        var player = Game.player.OrNone();
+        foreach (var effect in battleEffects)
+            Game.SpawnBattleEffect(effect.type, player, effect.playerLevel || effect.level == 0 ? player?.GetLevel() ?? 1 : effect.level, Beside(spawnPos, effect.positionOffset));
+        foreach (var effect in genEffects)
+            Game.CreateGenEffect(Flat(spawnPos) + effect.positionOffset, effect.type, followTransform: effect.attachToPlayer ? player?.Transform : null);
+        foreach (var effect in statusEffects)
+            effect.AddTo(player);
+    }
+
+    void CallMonsters(Vector3 place, int areaId)
+    {
+        var choice = MonsterSpawnParams.GetRandomSpawnParam(monsterSpawnIDs);
+        var level = MonsterSpawnParams.GetMonsterSpawnLevel(monsterMinLevel, monsterMaxLevel, monsterLevelOffset);
+        if (choice.monsterID == -1 || Game.Def.MonsterDefs.monsterDefDic.GetValueOrDefault(choice.monsterID) is not { } def)
+            return;
+        // Belongs to the run: monsters that are still to come must not arrive in the next one.
+        Routines.After(monsterSpawnDelay, () => PlaceMonsters(def, choice, level, place, areaId), null, RoutineScope.Run);
+    }
+
+    void PlaceMonsters(MonsterDef def, MonsterSpawnParams choice, int level, Vector3 place, int areaId)
+    {
+        for (var i = 0; i < monsterSpawnAmount; i++)
+        {
+            if (monsterSpawnRadius > 0)
+                place = Map.GetCurrentSection(place)?.GetRandomSpawnPosition(place, monsterSpawnRadius) ?? place;
+            var monster = Game.SpawnEnemy(def, place, level, areaId, choice.alternateStateDef, true, disableMonsterRewards, choice.alternatePalette);
+            if (!monster.Exists())
+                continue;
+            if (flashMonsterOnAppear)
+                Flash(monster);
+            if (monsterSpawnPoof is { countMax: > 0 })
+                Game.CreateGenEffectCirclePoof(Flat(monster.Transform.Position), monsterSpawnPoof);
+        }
+    }
+
+    static void Flash(Component monster)
+    {
+        if (monster.Object.GetInChildren<SpriteRenderer>() is not { } renderer)
+            return;
+        var flash = new OrvSprite();
+        flash.Init(renderer);
+        Routines.Start(FlashCR(flash), monster.Object);
+    }
+
+    static IEnumerator FlashCR(OrvSprite flash)
+    {
+        var args = Game.Def.onShowHighlight;
+        flash.Highlight(args);
+        for (var left = args.time; left > -Clock.StepLength; left -= Game.dt)
+        {
+            flash.Apply();
+            yield return null;
+        }
+        flash.Apply();
+    }
+
+    void GiveItems(Vector3 place)
+    {
+        if (spawnSpecificItem)
+            Game.CheckServerForSpecificDrop(place, new Item { useSpecificType = true, specificType = specificItemType, specificCount = specificCount, specificId = specificId }, false, false);
+        if (instaAddItemcount > 0 && instaAddItemId != -1)
+            Game.AddItemAtOnce(instaAddItemId, instaAddItemcount);
+    }
+
+    /// <summary>One shake at most, the gentlest that is asked for.</summary>
+    void Shake()
+    {
+        if (smallScreenShake)
+            CameraController.ScreenShake(CameraShakeType.Small);
+        else if (medScreenShake)
+            CameraController.ScreenShake(CameraShakeType.Medium);
+        else if (lgScreenShake)
+            CameraController.ScreenShake(CameraShakeType.Large);
     }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class VellTownNodeDef
+public class VellTownNodeDef
 {
     public int id;
     public VellTownNodeType type = VellTownNodeType.None;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Fire Pillar: a ring of pillars that turns, grows and walks up the road before the hero. Each burns out after some hits.</summary>
-public sealed partial class BattleAbility_8 : BattleAbility
+public sealed class BattleAbility_8 : BattleAbility
 {
     readonly List<Pillar> pillars = [];
     readonly List<Vector3> pillarPositions = [];
@@ -92,5 +92,13 @@ public sealed partial class BattleAbility_8 : BattleAbility
         pillars.Clear();
         pillarPositions.Clear();
         shownStart = false;
+    }
+
+    sealed class Pillar(GenEffect shown, int hits)
+    {
+        public readonly Living<GenEffect> effect = shown;
+
+        /// <summary>Hits that it may still deal.</summary>
+        public int lifeLeft = hits;
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A bomb in the air. It keeps its distance to the hero, however fast he runs, and bursts after half a second.</summary>
-public sealed partial class BattleItemBomb : Component
+public sealed class BattleItemBomb : Component
 {
     const string Folder = "World/Bombs/";
     const float THROW_TIME = 0.5f;
@@ -86,4 +86,57 @@ public sealed partial class BattleItemBomb : Component
     }
 
     Vector3 Along(float way) => new(startX, _player.HeadPos.Y + _throwDistance * Math.Clamp(way, 0, 1), 0);
+
+    // Its end.
+
+    void Explode()
+    {
+        var place = Sprite_T.Position;
+        var damage = GetDamageData();
+        Game.DamageMonstersInRadius(place.Vec2(), damage, _damagedMonsterCallback);
+        Audio.PlaySound(def.explosionSound);
+        if (def.explosionEffect != EffectType.None)
+            EffectManager.PlayEffect(def.explosionEffect, place, null, true);
+        var shake = Math.Clamp(damage.amount / 1000, 0.2f, 0.5f);
+        CameraController.CameraShake(shake / 2, shake);
+        var exploded = _explosionCallback;
+        _explosionCallback = null;
+        exploded?.Invoke(place);
+    }
+
+    /// <summary>With what its thrower knows about bombs.</summary>
+    DamageData GetDamageData()
+    {
+        var strength = 1 + (_player.GetAttributeValue(Attrib.BombDamageIncrease) + _player.GetAttributeValue(Attrib.ThrowItemDamageIncrease)) / 100;
+        var range = 1 + _player.GetAttributeValue(Attrib.BombRangeIncrease) / 100;
+        var damage = damageData.Clone();
+        damage.amount = strength * _explosionDamage;
+        damage.source = _player;
+        damage.minimumRadius = range * (damageData.minimumRadius + _radiusIncrease);
+        damage.maximumRadius = range * (damageData.maximumRadius + _radiusIncrease);
+        return damage;
+    }
+
+    // What it leaves behind in the air.
+
+    float curTrailEmitTime;
+    float curTrailEmitDelayTime;
+
+    void LeaveTrail(float dt)
+    {
+        var trail = def.trail;
+        if (!trail.useTrail || trail.particleTypes.Count == 0)
+            return;
+        if (curTrailEmitDelayTime > 0)
+        {
+            curTrailEmitDelayTime -= dt;
+            return;
+        }
+        curTrailEmitTime -= dt;
+        if (curTrailEmitTime > 0)
+            return;
+        var place = trail.emitPosition.AddX(trail.emitWidth * Rng.Range(-1f, 1f));
+        Game.CreateGenEffect(Sprite_T.TransformPoint(new Vector3(place, 0)).Vec2(), trail.particleTypes.RandElement());
+        curTrailEmitTime = trail.emitRate;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public sealed partial class CmpAbilityGroup : CmpTitledGroup<CmpAbility>
+public sealed class CmpAbilityGroup : CmpTitledGroup<CmpAbility>
 {
     public const string CMP_NAME = "CmpAbilityGroup";
 

@@ -3,7 +3,7 @@ using static Emberway.ThingLooks;
 namespace Emberway;
 
 /// <summary>A piece of gear in the shop of all gear: owned, worn, for sale, too dear or for later levels.</summary>
-public sealed partial class CmpGear : OrvCmp
+public sealed class CmpGear : OrvCmp
 {
     public const string CMP_NAME = "CmpGear";
 

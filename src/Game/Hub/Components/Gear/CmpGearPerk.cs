@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Tells what one perk of a piece of gear does at its level.</summary>
-public sealed partial class CmpGearPerk : OrvCmp
+public sealed class CmpGearPerk : OrvCmp
 {
     public const string CMP_NAME = "CmpGearPerk";
     public const int HEIGHT = 30;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Tells what a number of pieces of one set bring, and whether the hero wears as many.</summary>
-public sealed partial class CmpGearSetBonus : OrvCmp
+public sealed class CmpGearSetBonus : OrvCmp
 {
     public const string CMP_NAME = "CmpGearSetBonus";
     public const int HEIGHT = 21;

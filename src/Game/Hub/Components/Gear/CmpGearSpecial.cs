@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Tells what happens when a weapon is held back and let go.</summary>
-public sealed partial class CmpGearSpecial : OrvCmp
+public sealed class CmpGearSpecial : OrvCmp
 {
     public static readonly string cmpName = nameof(CmpGearSpecial);
     public static readonly int HEIGHT = 32;

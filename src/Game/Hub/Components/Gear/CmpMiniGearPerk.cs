@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The mark of a perk.</summary>
-public sealed partial class CmpMiniGearPerk : OrvCmp
+public sealed class CmpMiniGearPerk : OrvCmp
 {
     public const string CMP_NAME = "CmpMiniGearPerk";
 

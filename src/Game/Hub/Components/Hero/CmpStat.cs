@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A number of the hero with its short name. An arrow beside it bobs the way it would change.</summary>
-public sealed partial class CmpStat : OrvCmp
+public sealed class CmpStat : OrvCmp
 {
     public const string CMP_NAME = "CmpStat";
     public const string Increase = "icon_attr_increase";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class HeroPodiumData
+public class HeroPodiumData
 {
     public UIOrvAnimClip[] podiumAnimations = [];
     public UIOrvAnimClip[] classChangeAnimations = [];

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A place of a class with what lies in it: frame, icon, level, count and rarity.</summary>
-public sealed partial class CmpEquipSlot : BaseEquipSlot
+public sealed class CmpEquipSlot : BaseEquipSlot
 {
     public const string CMP_NAME = "CmpEquipSlot";
 

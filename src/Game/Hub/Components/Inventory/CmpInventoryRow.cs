@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Five slots beside each other.</summary>
-public sealed partial class CmpInventoryRow : OrvCmp
+public sealed class CmpInventoryRow : OrvCmp
 {
     const string CMP_NAME = "CmpInventoryRow";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A small mark for one of several places of a class: grey while it is locked, filled when something lies in it.</summary>
-public sealed partial class CmpMiniEquipSlot : OrvCmp
+public sealed class CmpMiniEquipSlot : OrvCmp
 {
     public const string CMP_NAME = "CmpMiniEquipSlot";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The dot of a page.</summary>
-public sealed partial class CmpMiniSelection : OrvCmp
+public sealed class CmpMiniSelection : OrvCmp
 {
     const string cmpName = "CmpMiniSelection";
 

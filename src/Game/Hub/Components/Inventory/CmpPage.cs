@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A page of rows, on a panel of its own.</summary>
-public sealed partial class CmpPage : OrvCmp
+public sealed class CmpPage : OrvCmp
 {
     const string cmpName = "CmpPage";
     const float Inwards = 0.1f;

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>One of the places among which the player chooses. Empty ones show their number.</summary>
-public sealed partial class CmpPopupEquipSlot : OrvCmp
+public sealed class CmpPopupEquipSlot : OrvCmp
 {
     public const string CMP_NAME = "CmpPopupEquipSlot";
 

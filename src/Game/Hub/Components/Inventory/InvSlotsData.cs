@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>An inventory in pages that are swiped: what lies in it, which slot is selected and which page is seen.</summary>
-public sealed partial class InvSlotsData
+public sealed class InvSlotsData
 {
     const float Jump = 100000000;
 

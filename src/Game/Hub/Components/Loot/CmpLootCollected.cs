@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>All that a run has brought, a line for each kind. It opens, and the lines pop in one after another.</summary>
-public sealed partial class CmpLootCollected : OrvCmp
+public sealed class CmpLootCollected : OrvCmp
 {
     const string CMP_NAME = "CmpLootCollected";
     const float OpenTime = 0.35f;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The cards of what was found, in a row that can be pulled along.</summary>
-public sealed partial class CmpLootFound : OrvCmp
+public sealed class CmpLootFound : OrvCmp
 {
     const string CMP_NAME = "CmpLootFound";
 

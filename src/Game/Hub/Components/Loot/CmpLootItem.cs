@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A card for one thing that was found. Touched, it tells more.</summary>
-public sealed partial class CmpLootItem : OrvCmp
+public sealed class CmpLootItem : OrvCmp
 {
     const string CMP_NAME = "CmpLootItem";
 

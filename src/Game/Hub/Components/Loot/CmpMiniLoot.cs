@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>One line of a list of loot.</summary>
-public sealed partial class CmpMiniLoot : OrvCmp
+public sealed class CmpMiniLoot : OrvCmp
 {
     public const int HEIGHT = 17;
     const string CMP_NAME = "CmpMiniLoot";

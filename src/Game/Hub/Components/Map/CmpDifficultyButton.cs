@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A difficulty of an area, with the energy that it takes.</summary>
-public sealed partial class CmpDifficultyButton : OrvCmp
+public sealed class CmpDifficultyButton : OrvCmp
 {
     public const string CMP_NAME = "CmpDifficultyButton";
 

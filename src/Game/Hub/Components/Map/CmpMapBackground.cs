@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A piece of the map's picture.</summary>
-public sealed partial class CmpMapBackground : OrvCmp
+public sealed class CmpMapBackground : OrvCmp
 {
     public const string CMP_NAME = "CmpMapBackground";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>An area on the map of the map mode.</summary>
-public sealed partial class CmpMapModeNode : OrvCmp
+public sealed class CmpMapModeNode : OrvCmp
 {
     public const string CMP_NAME = "CmpMapModeNode";
 

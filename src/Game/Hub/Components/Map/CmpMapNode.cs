@@ -4,7 +4,7 @@ namespace Emberway;
 /// An area on the map: beaten or not at the difficulty that is shown, and what waits there. Only the areas that the player has
 /// beaten and the one that is next can be chosen.
 /// </summary>
-public sealed partial class CmpMapNode : OrvCmp
+public sealed class CmpMapNode : OrvCmp
 {
     public const string CMP_NAME = "CmpMapNode";
 

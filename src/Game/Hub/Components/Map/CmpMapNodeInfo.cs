@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Tells about an area of the map mode and lets the player choose how hard it shall be. It pops out of the place that was touched.</summary>
-public sealed partial class CmpMapNodeInfo : OrvCmp
+public sealed class CmpMapNodeInfo : OrvCmp
 {
     public const string CMP_NAME = "CmpMapNodeInfo";
 

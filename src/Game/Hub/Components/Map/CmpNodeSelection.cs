@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The hero as he is dressed, on the area where his road goes on.</summary>
-public sealed partial class CmpNodeSelection : OrvCmp
+public sealed class CmpNodeSelection : OrvCmp
 {
     public const string CMP_NAME = "CmpNodeSelection";
 

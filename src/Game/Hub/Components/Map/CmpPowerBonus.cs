@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What a milestone of power gives, dim until it is reached.</summary>
-public sealed partial class CmpPowerBonus : OrvCmp
+public sealed class CmpPowerBonus : OrvCmp
 {
     public const string CMP_NAME = "CmpPowerBonus";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A reward for stars of the map, dark until there are enough of them.</summary>
-public sealed partial class CmpStarMilestone : OrvCmp
+public sealed class CmpStarMilestone : OrvCmp
 {
     public const string CMP_NAME = "CmpStarMilestone";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A relic, and how many of it the current class has found.</summary>
-public sealed partial class CmpRelic : OrvCmp
+public sealed class CmpRelic : OrvCmp
 {
     public const string CMP_NAME = "CmpRelic";
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public sealed partial class CmpRelicGroup : CmpTitledGroup<CmpRelic>
+public sealed class CmpRelicGroup : CmpTitledGroup<CmpRelic>
 {
     public const string CMP_NAME = "CmpRelicGroup";
 

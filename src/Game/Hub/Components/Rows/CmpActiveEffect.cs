@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Something that works on the hero for a time, with the time that is left. Touched, it asks its owner to explain it.</summary>
-public sealed partial class CmpActiveEffect : OrvCmp
+public sealed class CmpActiveEffect : OrvCmp
 {
     public const string CMP_NAME = "CmpActiveEffect";
 

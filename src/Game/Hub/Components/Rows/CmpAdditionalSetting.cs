@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>A setting that is on or off.</summary>
-public sealed partial class CmpAdditionalSetting : OrvCmp
+public sealed class CmpAdditionalSetting : OrvCmp
 {
     public const string CMP_NAME = "CmpAdditionalSetting";
 

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Somebody who made the game, or a sign of those who helped: it comes, stays and goes, on one side or the other.</summary>
-public sealed partial class CmpCredit : OrvCmp
+public sealed class CmpCredit : OrvCmp
 {
     public const string CMP_NAME = "CmpCredit";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A name and its value. Every second line of a list has a stripe behind it.</summary>
-public sealed partial class CmpLineStat : OrvCmp
+public sealed class CmpLineStat : OrvCmp
 {
     public const string CMP_NAME = "CmpLineStat";
 

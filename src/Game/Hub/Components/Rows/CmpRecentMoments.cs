@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A row for something that has happened lately. Its owner writes on its parts.</summary>
-public sealed partial class CmpRecentMoments : OrvCmp
+public sealed class CmpRecentMoments : OrvCmp
 {
     public const string CMP_NAME = "CmpRecentMoments";
 

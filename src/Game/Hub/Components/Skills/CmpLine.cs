@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A line from place to place, in its parent's measure.</summary>
-public sealed partial class CmpLine : OrvCmp
+public sealed class CmpLine : OrvCmp
 {
     public const string cmpName = "CmpLine";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The class level from which on the skills beside it can be learnt.</summary>
-public sealed partial class CmpSkillHeader : OrvCmp
+public sealed class CmpSkillHeader : OrvCmp
 {
     public const string cmpName = "CmpSkillHeader";
 

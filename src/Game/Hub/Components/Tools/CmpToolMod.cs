@@ -3,7 +3,7 @@ using static Emberway.ThingLooks;
 namespace Emberway;
 
 /// <summary>A modification on the card of its tool; touched, it goes onto the tool.</summary>
-public sealed partial class CmpToolMod : OrvCmp
+public sealed class CmpToolMod : OrvCmp
 {
     public const string CMP_NAME = "CmpToolMod";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Tells what a modification does.</summary>
-public sealed partial class CmpToolModDetails : OrvCmp
+public sealed class CmpToolModDetails : OrvCmp
 {
     public const string CMP_NAME = "CmpToolModDetails";
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A modification to select.</summary>
-public sealed partial class CmpToolModificationSlot : OrvCmp
+public sealed class CmpToolModificationSlot : OrvCmp
 {
     public const string CMP_NAME = "CmpToolModificationSlot";
 

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Something that an upgrade uses up; grey when the player lacks it.</summary>
-public sealed partial class CmpUpgradeMat : OrvCmp
+public sealed class CmpUpgradeMat : OrvCmp
 {
     public const string CMP_NAME = "CmpUpgradeMat";
 

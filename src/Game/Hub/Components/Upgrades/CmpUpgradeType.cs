@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>One thing that an upgrade raises: its value now, and on the bar behind it the value after the next level.</summary>
-public sealed partial class CmpUpgradeType : OrvCmp
+public sealed class CmpUpgradeType : OrvCmp
 {
     public const string CMP_NAME = "CmpUpgradeType";
 

@@ -4,7 +4,7 @@ namespace Emberway;
 /// The hub's tab of the hero: how he looks and how strong he is, what he wears and what he can do. What could be better now is yellow,
 /// what is new wears a badge; each button leads to where that is seen to.
 /// </summary>
-public sealed partial class InnerScreenPlayer_V3 : UIInnerScreen
+public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 {
     UITexture HeroIcon_UITexture = null!;
     OrvButton InfoButton_OrvButton = null!;
@@ -76,5 +76,205 @@ public sealed partial class InnerScreenPlayer_V3 : UIInnerScreen
     {
         instance = null;
         canPurchaseBetterWeapon = canPurchaseBetterArmor = canPurchaseBetterHelmet = canPurchaseBetterAccessory = false;
+    }
+
+    // What he can do: three abilities, his skills and his relics.
+
+    OrvButton Ability1Button_OrvButton = null!;
+    OrvButton Ability2Button_OrvButton = null!;
+    OrvButton Ability3Button_OrvButton = null!;
+    UISprite Ability1Button_UISprite = null!;
+    UISprite Ability2Button_UISprite = null!;
+    UISprite Ability3Button_UISprite = null!;
+    UISprite Ability1Icon_UISprite = null!;
+    UISprite Ability2Icon_UISprite = null!;
+    UISprite Ability3Icon_UISprite = null!;
+    Transform Ability1Notif_T = null!;
+    Transform Ability2Notif_T = null!;
+    Transform Ability3Notif_T = null!;
+    OrvButton SkillButton_OrvButton = null!;
+    UISprite SkillButton_UISprite = null!;
+    OrvLabel SkillLabel_OrvLabel = null!;
+    UIOrvAnimator SkillIcon_UIOrvAnimator = null!;
+    Transform SkillNotif_T = null!;
+    OrvButton RelicButton_OrvButton = null!;
+    UISprite RelicButton_UISprite = null!;
+    OrvLabel RelicLabel_OrvLabel = null!;
+    UIOrvAnimator RelicIcon_UIOrvAnimator = null!;
+    Transform RelicNotif_T = null!;
+
+    public void RefreshAbilitySlots()
+    {
+        RefreshAbilitySlot(InSlot(0), Ability1Button_UISprite, Ability1Icon_UISprite, Ability1Notif_T);
+        RefreshAbilitySlot(InSlot(1), Ability2Button_UISprite, Ability2Icon_UISprite, Ability2Notif_T);
+        RefreshAbilitySlot(InSlot(2), Ability3Button_UISprite, Ability3Icon_UISprite, Ability3Notif_T);
+    }
+
+    static int InSlot(int index) => (int)(PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Ability, index) ?? -1);
+
+    /// <summary>The badges show and go together: any of the abilities may be the new one.</summary>
+    public void RefreshAbilitySlot(int abilityId, UISprite buttonSprite, UISprite iconSprite, Transform notif)
+    {
+        buttonSprite.Sprite = ButtonSprite(IsUpgradable(abilityId));
+        iconSprite.Sprite = DefManager.GetAbilityDef(abilityId)?.IconSpriteName ?? "Abilities/ability_icon_empty";
+        notif.SetActive(PlayerManager.CurrentClassInst is { } hero && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks()));
+    }
+
+    static bool IsUpgradable(int abilityId) =>
+        PlayerManager.CurrentClassInst?.GetAbilityInstance(abilityId) is { MaxLevel: false } owned && PlayerManager.Gold >= owned.UpgradeCost;
+
+    public void RefreshSkillButton()
+    {
+        var hero = PlayerManager.CurrentClassInst;
+        var hasPoints = hero is { skillPoints: > 0 };
+        Animate(SkillIcon_UIOrvAnimator, hasPoints);
+        SkillLabel_OrvLabel.Stroke = Stroke(hasPoints);
+        SkillButton_UISprite.Sprite = ButtonSprite(hasPoints);
+        SkillNotif_T.SetActive(hero?.HasNewSkills() == true);
+    }
+
+    public void RefreshRelicButton()
+    {
+        var fresh = PlayerManager.CurrentClassInst?.HasNewRelics() == true;
+        Animate(RelicIcon_UIOrvAnimator, fresh);
+        RelicLabel_OrvLabel.Stroke = Stroke(fresh);
+        RelicButton_UISprite.Sprite = ButtonSprite(fresh);
+        RelicNotif_T.SetActive(fresh);
+    }
+
+    static void Animate(UIOrvAnimator icon, bool on)
+    {
+        if (on)
+            icon.Play();
+        else
+            icon.Stop();
+    }
+
+    // The four things that he wears, and whether he could buy something better.
+
+    OrvButton WeaponButton_OrvButton = null!;
+    OrvButton ArmourButton_OrvButton = null!;
+    OrvButton HelmetButton_OrvButton = null!;
+    OrvButton AccessoryButton_OrvButton = null!;
+    UISprite WeaponButton_UISprite = null!;
+    UISprite ArmourButton_UISprite = null!;
+    UISprite HelmetButton_UISprite = null!;
+    UISprite AccessoryButton_UISprite = null!;
+    UISprite WeaponIcon_UISprite = null!;
+    UISprite ArmourIcon_UISprite = null!;
+    UISprite HelmetIcon_UISprite = null!;
+    UISprite AccessoryIcon_UISprite = null!;
+    Transform WeaponNotif_T = null!;
+    Transform ArmourNotif_T = null!;
+    Transform HelmetNotif_T = null!;
+    Transform AccessoryNotif_T = null!;
+
+    public static bool canPurchaseBetterWeapon;
+    public static bool canPurchaseBetterArmor;
+    public static bool canPurchaseBetterHelmet;
+    public static bool canPurchaseBetterAccessory;
+
+    public void RefreshGearSlots()
+    {
+        RefreshCanPurchaseBetterGearFlags();
+        WeaponButton_UISprite.Sprite = ButtonSprite(canPurchaseBetterWeapon);
+        ArmourButton_UISprite.Sprite = ButtonSprite(canPurchaseBetterArmor);
+        HelmetButton_UISprite.Sprite = ButtonSprite(canPurchaseBetterHelmet);
+        AccessoryButton_UISprite.Sprite = ButtonSprite(canPurchaseBetterAccessory);
+        WeaponNotif_T.SetActive(PlayerManager.NewWeapon);
+        ArmourNotif_T.SetActive(PlayerManager.NewArmor);
+        HelmetNotif_T.SetActive(PlayerManager.NewHelmet);
+        AccessoryNotif_T.SetActive(PlayerManager.NewAccessory);
+        WeaponIcon_UISprite.Sprite = Worn(EquipSlotType.Weapon)?.IconSpriteName ?? "";
+        ArmourIcon_UISprite.Sprite = Worn(EquipSlotType.Armor)?.IconSpriteName ?? "";
+        HelmetIcon_UISprite.Sprite = Worn(EquipSlotType.Helmet) is { id: not GearDef.HAIR_ID } helmet ? helmet.IconSpriteName : canPurchaseBetterHelmet ? "Gear/gear_icon_head_ready" : "Gear/gear_icon_head_empty";
+        AccessoryIcon_UISprite.Sprite = Worn(EquipSlotType.Accessory)?.IconSpriteName ?? (canPurchaseBetterAccessory ? "Gear/gear_icon_accessory_ready" : "Gear/gear_icon_accessory_empty");
+    }
+
+    static GearDef? Worn(EquipSlotType slot) => PlayerManager.CurrentClassInst is { } hero ? DefManager.GetGearDef((int)hero.GetInstanceIdForSlot(slot, 0)) : null;
+
+    public static void RefreshCanPurchaseBetterGearFlags()
+    {
+        RefreshCanPurchaseFlag(EquipSlotType.Weapon, GearType.Weapon, ref canPurchaseBetterWeapon);
+        RefreshCanPurchaseFlag(EquipSlotType.Armor, GearType.Armor, ref canPurchaseBetterArmor);
+        RefreshCanPurchaseFlag(EquipSlotType.Helmet, GearType.Helmet, ref canPurchaseBetterHelmet);
+        RefreshCanPurchaseFlag(EquipSlotType.Accessory, GearType.Accessory, ref canPurchaseBetterAccessory);
+    }
+
+    /// <summary>What he owns already doesn't count, worn or not.</summary>
+    public static void RefreshCanPurchaseFlag(EquipSlotType equipSlotType, GearType gearType, ref bool canPurchaseBetter)
+    {
+        canPurchaseBetter = false;
+        if (PlayerManager.CurrentClassInst is not { } hero)
+            return;
+        var worn = Worn(equipSlotType)?.sortOrder ?? -1;
+        canPurchaseBetter = DefManager.GetGearDefsOfType(gearType).Exists(def => PlayerManager.GetGearById(def.id) is null
+            && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost && def.sortOrder > worn);
+    }
+
+    // His class, level and numbers.
+
+    UILabel ClassName_UILabel = null!;
+    UILabel LevelLabel_UILabel = null!;
+    UILabel XPProgressLabel_UILabel = null!;
+    UISprite XPBarFill_UISprite = null!;
+    UILabel StatLabel_UILabel = null!;
+    UILabel StatLabel1_UILabel = null!;
+    UILabel StatLabel2_UILabel = null!;
+    UILabel StatLabel3_UILabel = null!;
+    UILabel StatLabel4_UILabel = null!;
+    UILabel StatLabel5_UILabel = null!;
+    UILabel HpStatValue_UILabel = null!;
+    UILabel DPSStatValue_UILabel = null!;
+    UILabel AtkStatValue_UILabel = null!;
+    UILabel DefStatValue_UILabel = null!;
+    UILabel MatkStatValue_UILabel = null!;
+    UILabel MdefStatValue_UILabel = null!;
+    UILabel InfoLabel_UILabel = null!;
+    UILabel CharacterLabel_UILabel = null!;
+    UILabel EditHeroLabel_UILabel = null!;
+    UILabel EditAbilitiesLabel_UILabel = null!;
+
+    public void RefreshStats(Player player)
+    {
+        HpStatValue_UILabel.Text = Shown(Attrib.Health, player.GetAttributeValue(Attrib.Health));
+        DPSStatValue_UILabel.Text = GetDPS(player).ToCommaString();
+        AtkStatValue_UILabel.Text = Shown(Attrib.Damage, player.GetAttributeValue(Attrib.Damage));
+        DefStatValue_UILabel.Text = Shown(Attrib.Defense, player.GetAttributeValue(Attrib.Defense));
+        MatkStatValue_UILabel.Text = Shown(Attrib.MagicDamage, player.GetAttributeValue(Attrib.MagicDamage));
+        MdefStatValue_UILabel.Text = Shown(Attrib.MagicDefense, player.GetAttributeValue(Attrib.MagicDefense));
+    }
+
+    static string Shown(Attrib attribute, float value) => AttribAdditions.GetAttribValueString(attribute, value, null, false, false);
+
+    /// <summary>The same number as in the bags.</summary>
+    public static int GetDPS(Player player) => (int)MathF.Round(player.GetAttributeValue(Attrib.DPS));
+
+    public void RefreshXPSection()
+    {
+        if (PlayerManager.CurrentClassInst is not { } hero)
+            return;
+        var highest = hero.level == DefManager.MaxLevel;
+        ClassName_UILabel.Text = PlayerManager.PlayerClassNameString;
+        LevelLabel_UILabel.Text = Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{hero.level}/{DefManager.MaxLevel}");
+        XPProgressLabel_UILabel.Text = highest ? "" : $"{(int)hero.currentXp}/{DefManager.GetLevelDef(hero.level)?.xp ?? 0}";
+        XPBarFill_UISprite.Sprite = "playerprogress_bar_fill";
+        XPBarFill_UISprite.FillAmount = highest ? 1 : hero.XpProgress;
+    }
+
+    public void SetLocalizedText()
+    {
+        InfoLabel_UILabel.Text = Game.TEXT("ui_common_stats");
+        CharacterLabel_UILabel.Text = Game.TEXT("ui_common_character");
+        SkillLabel_OrvLabel.label.Text = Game.TEXT("ui_common_skills");
+        RelicLabel_OrvLabel.label.Text = Game.TEXT("ui_common_relics");
+        EditHeroLabel_UILabel.Text = Game.TEXT("ui_common_edit_hero");
+        EditAbilitiesLabel_UILabel.Text = Game.TEXT("ui_common_edit_abilities");
+        StatLabel_UILabel.Text = Attrib.Health.LocalizedNameEX() + ":";
+        StatLabel1_UILabel.Text = Game.TEXT("ui_common_dps") + ":";
+        StatLabel2_UILabel.Text = Attrib.Damage.LocalizedNameEX() + ":";
+        StatLabel3_UILabel.Text = Attrib.Defense.LocalizedNameEX() + ":";
+        StatLabel4_UILabel.Text = Attrib.MagicDamage.LocalizedNameEX() + ":";
+        StatLabel5_UILabel.Text = Attrib.MagicDefense.LocalizedNameEX() + ":";
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Something the hero can smash. What is left of it lies there until it has left the screen.</summary>
-public sealed partial class Breakable : WorldThing
+public sealed class Breakable : WorldThing
 {
     const float OffScreenMargin = 2;
 
@@ -120,4 +120,136 @@ public sealed partial class Breakable : WorldThing
     }
 
     public override void DeathCleanup() => block.Clear();
+
+    bool _notifiedPlayerOfCollision;
+
+    public bool ClickedInBreakable() => Game.ClickingWithinRadius(ColliderCenter, curDef!.colliderRadius);
+
+    void TakeHits()
+    {
+        var def = curDef!;
+        if (def.clickable && Game.state != GameState.CreditsRoll && ClickedInBreakable())
+            TakeDamage(1);
+        if (state == State.Alive && def.slashable && Game.HitWithPlayerWeapon(new Vector3(ColliderCenter, 0), def.colliderRadius, lastSlashId, out var swing))
+        {
+            lastSlashId = swing;
+            TakeDamage(1);
+        }
+        if (state == State.Alive && def.projectilesCanHit)
+            TakeShots(def);
+    }
+
+    void TakeShots(BreakableDef def)
+    {
+        foreach (var projectile in Game.ActivePlayerProjectilesHit(new Vector3(ColliderCenter, 0), def.colliderRadius))
+        {
+            if (projectile.ObjectCollisionCheck(this, Position))
+                TakeDamage(1);
+        }
+        if (Game.player.Exists() && Game.player.IsAdventurerSuperActive() && Game.PlayerWithinRadius(ColliderCenter, def.colliderRadius))
+            TakeDamage(1);
+    }
+
+    void TellHero()
+    {
+        var player = Game.player;
+        if (_notifiedPlayerOfCollision || !player.Exists() || !player.OnGround || !Game.PlayerOverlapCircle(ColliderCenter, curDef!.colliderRadius))
+            return;
+        _notifiedPlayerOfCollision = true;
+        player.HitBreakable(this);
+    }
+
+    public void TakeDamage(float amount)
+    {
+        if (state != State.Alive)
+            return;
+        var def = curDef!;
+        curHeath -= amount;
+        if (curHeath > 0)
+            Audio.PlaySound(def.onUseSoundEffect);
+        if (def.damageClip is null)
+            SetSpriteFromHealth();
+        else if (curHeath > 0)
+            PlayThen(Damaged, PlayIdleAnim, true);
+        if (def.onDamageHighlight is not null)
+            orvSprite.Highlight(def.onDamageHighlight);
+        DropDebris();
+        CheckForDeath();
+    }
+
+    /// <summary>The big ones lose pieces at every hit.</summary>
+    void DropDebris()
+    {
+        var (item, last, height) = curDef!.type switch
+        {
+            BreakableType.GoblinGate => (LootItemTypes.goblin_gate_debris, 3, 1),
+            BreakableType.QueenChair => (LootItemTypes.queenthrone_debris, 2, -1),
+            BreakableType.Sands_LargePot => (LootItemTypes.shifting_pot_debris, 2, -1),
+            _ => default,
+        };
+        if (height != 0)
+            Game.CreateDropletsVariantRange(Transform.Position + new Vector3(0, height, 0), item, nodeCmp.AreaId, 0, last, 0.5f);
+    }
+
+    /// <summary>The more it has lost, the later the sprite; halves go to the even one.</summary>
+    public void SetSpriteFromHealth()
+    {
+        var sprites = curDef!.lifeCycle;
+        if (sprites.Length == 0)
+            return;
+        var lost = Math.Clamp(1 - curHeath / curDef.health, 0, 1);
+        Renderer_SpriteRenderer.Sprite = sprites[(int)MathF.Round(lost * (sprites.Length - 1))];
+    }
+
+    /// <summary>Breaks it, however strong it is; it still shows that it is hurt.</summary>
+    public void InstaKill()
+    {
+        if (state != State.Alive)
+            return;
+        if (curDef!.damageClip is null || !Renderer_OrvAnimator.HasClip(Damaged))
+        {
+            TakeDamage(curHeath);
+            return;
+        }
+        if (curDef.onDamageHighlight is not null)
+            orvSprite.Highlight(curDef.onDamageHighlight);
+        PlayThen(Damaged, BreakNow, true);
+    }
+
+    void BreakNow()
+    {
+        Renderer_OrvAnimator.onFinished = null;
+        TakeDamage(curHeath);
+    }
+
+    public void CheckForDeath()
+    {
+        if (curHeath > 0)
+            return;
+        var def = curDef!;
+        state = State.Dying;
+        ParticleEmitter_T.Object.SetActive(false);
+        Renderer_OrvAnimator.onFinished = null;
+        nodeCmp.broken = true;
+        if (nodeCmp.secretType != SessionSecretType.None)
+            SessionSecretDefs.IncrementType(nodeCmp.secretType, Transform, def.sessUIOffset, 1);
+        DisableComponents();
+        def.spawnables?.Spawn(Transform.Position, nodeCmp.AreaId);
+        Audio.PlaySound(def.deathSoundEffect);
+        DeathCleanup();
+        Renderer_SpriteRenderer.SortingLayer = def.deathSortingLayer.ToSortingLayer();
+        CastShadow();
+        if (def.deathClip is not null && Renderer_OrvAnimator.PlayAnimationName(Death, true))
+            Renderer_PaletteRenderer.SetPalette(def.deathPalette, def.deathPaletteVariation);
+        PlayerManager.playerAchievements.ModProgress(Achieve.CollateralDamage, 1);
+    }
+
+    void DisableComponents()
+    {
+        foreach (var id in nodeCmp.onBreakCmpsToDisable)
+        {
+            if (nodeCmp.FindOther(id) is { state: NodeComponent.State.Active } component)
+                component.state = NodeComponent.State.Dead;
+        }
+    }
 }

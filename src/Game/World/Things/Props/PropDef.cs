@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>An actor without a part of its own in a cut scene.</summary>
-public partial class PropDef
+public class PropDef
 {
     public int id;
     public string inSceneName = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class AreaSignDef
+public class AreaSignDef
 {
     public AreaSignType type;
     public Vector2 positionOffset;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Signposts where the road forks.</summary>
-public sealed partial class AreaSignDefs : OrvData
+public sealed class AreaSignDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string signTemplate = "";

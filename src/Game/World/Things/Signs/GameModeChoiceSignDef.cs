@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class GameModeChoiceSignDef
+public class GameModeChoiceSignDef
 {
     public GameModeChoiceSignType signType;
     public Vector2 positionOffset;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Signs of what may be played beside the road.</summary>
-public sealed partial class GameModeChoiceSignDefs : OrvData
+public sealed class GameModeChoiceSignDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string signTemplate = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class WarpPortalDef
+public class WarpPortalDef
 {
     public WarpPortalType type;
     public Vector2 positionOffset;

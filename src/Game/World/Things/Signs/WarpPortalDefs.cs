@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Portals to other areas.</summary>
-public sealed partial class WarpPortalDefs : OrvData
+public sealed class WarpPortalDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string portalTemplate = "";

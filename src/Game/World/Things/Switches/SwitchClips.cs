@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SwitchClips
+public class SwitchClips
 {
     public OrvAnimationClip? activeClip;
     public OrvAnimationClip? disabledClip;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class SwitchDef
+public class SwitchDef
 {
     public SwitchType type;
     public float stepOnRadius = 0.5f;

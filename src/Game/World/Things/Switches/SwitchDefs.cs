@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Plates in the ground.</summary>
-public sealed partial class SwitchDefs : OrvData
+public sealed class SwitchDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string switchTemplate = "";

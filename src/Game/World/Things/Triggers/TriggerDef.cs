@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class TriggerDef
+public class TriggerDef
 {
     public TriggerStyle type;
     public Vector2 positionOffset;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What only a battle tool can set off.</summary>
-public sealed partial class TriggerDefs : OrvData
+public sealed class TriggerDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public string triggerTemplate = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public partial class TrunkDef
+public class TrunkDef
 {
     public TrunkType type;
     public Vector2 positionOffset;

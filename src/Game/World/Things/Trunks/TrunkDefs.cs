@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The chests that carry loot home.</summary>
-public sealed partial class TrunkDefs : OrvData
+public sealed class TrunkDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
     public Trunk? trunkTemplate;

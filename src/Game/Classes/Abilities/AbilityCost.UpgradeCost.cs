@@ -1,9 +1,0 @@
-namespace Emberway;
-
-public partial class AbilityCost
-{
-    public class UpgradeCost
-    {
-        public int cost;
-    }
-}

@@ -1,9 +1,0 @@
-namespace Emberway;
-
-public partial class AbilityEnchantment
-{
-    public class UpgradeCost
-    {
-        public int cost;
-    }
-}

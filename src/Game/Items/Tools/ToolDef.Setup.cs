@@ -1,6 +1,0 @@
-namespace Emberway;
-
-public partial class ToolDef
-{
-    public void Initialize() => upgradeData.Init();
-}
