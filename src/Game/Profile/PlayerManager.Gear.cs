@@ -70,4 +70,105 @@ public static partial class PlayerManager
         foreach (var inst in _classInstances.Values)
             inst.DEBUG_DeleteAllGear();
     }
+
+    // Which gear a new level has unlocked and the player hasn't looked at yet.
+
+    static Dictionary<int, NewGearData> _newGearData = [];
+
+    public static bool NewWeapon { get; private set; }
+
+    public static bool NewArmor { get; private set; }
+
+    public static bool NewHelmet { get; private set; }
+
+    public static bool NewAccessory { get; private set; }
+
+    public static void SetNewGearData(NewGearData[]? saved)
+    {
+        _newGearData = [];
+        Fill(_newGearData, saved ?? [], entry => entry.gearDefId);
+        RecalculateNewGearFlags();
+    }
+
+    public static bool HasNewGearData(int gearDefId) => _newGearData.ContainsKey(gearDefId);
+
+    public static NewGearData? GetNewGearData(int gearDefId) => _newGearData.GetValueOrDefault(gearDefId);
+
+    public static void AddNewGearData(int gearDefId, bool isNew) => _newGearData.TryAdd(gearDefId, new NewGearData { gearDefId = gearDefId, isNew = isNew });
+
+    public static void ClearNewGearDataFlag(int gearDefId)
+    {
+        if (GetNewGearData(gearDefId) is not { isNew: true } entry)
+            return;
+        entry.isNew = false;
+        RecalculateNewGearFlags();
+        SavePlayerData(false);
+    }
+
+    public static void RecalculateNewGearFlags()
+    {
+        var types = DefManager.GetAllGearDefs().Where(def => def.requiredLevel > 1 && GetNewGearData(def.id) is { isNew: true }).Select(def => def.type).ToHashSet();
+        NewWeapon = types.Contains(GearType.Weapon);
+        NewArmor = types.Contains(GearType.Armor);
+        NewHelmet = types.Contains(GearType.Helmet);
+        NewAccessory = types.Contains(GearType.Accessory);
+    }
+
+    /// <summary>After a level-up: marks gear and enchantments that can now be had, and lets classes join.</summary>
+    public static void CheckForNewUnlocks()
+    {
+        CheckForNewClasses();
+        if (CurrentClassInst is not { } current)
+            return;
+        var unlocked = DefManager.GetAllGearDefs().FindAll(def => def.enabled && def.requiredLevel > 1 && current.level >= def.requiredLevel && !HasNewGearData(def.id));
+        foreach (var def in unlocked)
+            AddNewGearData(def.id, true);
+        if (unlocked.Count > 0)
+            RecalculateNewGearFlags();
+        var enchantments = current.abilityInstances.Values.Count(ability => ability.CheckForNewEnchantmentUnlocks());
+        if (unlocked.Count > 0 || enchantments > 0)
+            SavePlayerData(false);
+    }
+
+    public static int GearPowerLevel => Math.Max(0, _gearInstances.Count - 1);
+
+    public static int AbilityPowerLevel => CurrentClassInst?.abilityInstances.Values.Sum(ability => ability.level) ?? 0;
+
+    /// <summary>Where a power level stands between the milestone last reached and the next one.</summary>
+    public static void GetProgressForMilestones(GenericMilestone.Type type, out List<GenericMilestone> defs, out GenericMilestone? current, out GenericMilestone? highestOwned, out GenericMilestone? previous, out int level, out float progress, out string progressString, out bool shouldFlash, bool canFlash)
+    {
+        var ofGear = type == GenericMilestone.Type.Gear;
+        defs = ofGear ? DefManager.globalPlayerDataFile.gearMilestones : DefManager.globalPlayerDataFile.abilityMilestones;
+        var reached = level = ofGear ? GearPowerLevel : AbilityPowerLevel;
+        highestOwned = defs.FindLast(milestone => milestone.requirement <= reached);
+        var next = defs.FindIndex(milestone => milestone.requirement > reached);
+        if (next < 0)
+            next = defs.Count - 1;
+        current = next < 0 ? null : defs[next];
+        previous = next < 1 ? null : defs[next - 1];
+        var from = previous?.requirement ?? 0;
+        var goal = current?.requirement ?? 0;
+        progress = goal > from ? Math.Clamp((level - from) / (float)(goal - from), 0, 1) : level >= goal ? 1 : 0;
+        shouldFlash = progress == 0 && canFlash;
+        progressString = Math.Min(level, goal) + "/" + goal;
+    }
+
+    static FavouriteData _favouriteData = new();
+
+    public static ItemDef? GetFavouriteItem() => _favouriteData.GetMostUsedDataForType(UsageType.Items) is { } usage ? DefManager.GetItemDef(usage.defId) : null;
+
+    public static Ability_Def? GetFavouriteAbility() => _favouriteData.GetMostUsedDataForType(UsageType.Abilities) is { } usage ? DefManager.GetAbilityDef(usage.defId) : null;
+
+    public static GearDef? GetFavouriteWeapon() => _favouriteData.GetMostUsedDataForType(UsageType.Weapons) is { } usage ? DefManager.GetGearDef(usage.defId) : null;
+
+    public static void IncreaseUsageCount(UsageType type, int defId, int count) => _favouriteData.AddUsage(type, defId, count);
+
+    /// <summary>Counts change with every kill, so they are written along with the profile.</summary>
+    static void SaveFavourites()
+    {
+        if (!_favouriteData.isDirty)
+            return;
+        Game.SaveDataFile(Game.GetFavouriteDataFilename(), _favouriteData, false, false, false);
+        _favouriteData.isDirty = false;
+    }
 }

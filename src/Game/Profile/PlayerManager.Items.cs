@@ -87,4 +87,151 @@ public static partial class PlayerManager
     public static bool IsItemCurrentlyEquippedInSlotIndex(int index) => CurrentClassInst?.IsItemCurrentlyEquippedInSlotIndex(index) ?? false;
 
     public static bool HasRequiredClassItem(int requiredKeyItemDefId) => requiredKeyItemDefId < 0 || keyItems.HasKeyItem(requiredKeyItemDefId);
+
+    static Dictionary<int, ToolInst> _toolInstances = [];
+    static List<ToolInst> disabledTools = [];
+
+    static void SetTools(ToolInst[] saved)
+    {
+        _toolInstances = [];
+        disabledTools = [.. saved.Where(tool => DefManager.IsToolDisabled(tool.toolDefId))];
+        foreach (var tool in saved.Except(disabledTools))
+        {
+            AddToolInstance(tool, false);
+            tool.DropModAboveLevel();
+        }
+    }
+
+    /// <summary>A tool that is owned already stays as it is, and is the one equipped.</summary>
+    public static int AddToolInstance(ToolInst tool, bool tryToEquip)
+    {
+        tool.Initialize();
+        _toolInstances.TryAdd(tool.toolDefId, tool);
+        return tryToEquip ? TryEquipTool(tool) : -1;
+    }
+
+    public static int TryEquipTool(ToolInst? tool) => tool is null ? -1 : CurrentClassInst?.TryEquip(EquipSlotType.Tool, tool.toolDefId) ?? -1;
+
+    public static bool HasToolInst(int defId) => _toolInstances.ContainsKey(defId);
+
+    public static ToolInst? GetToolInst(int defId) => _toolInstances.GetValueOrDefault(defId);
+
+    public static List<ToolInst> GetAllTools() => [.. _toolInstances.Values];
+
+    public static int GetToolLevel(int toolType) => GetToolInst(toolType)?.level ?? 0;
+
+    static Dictionary<long, ChestInst> _chestsByInstId = [];
+
+    static void SetChests(ChestInst[] saved)
+    {
+        _chestsByInstId = [];
+        Fill(_chestsByInstId, saved, chest => chest.id);
+        foreach (var chest in _chestsByInstId.Values)
+            chest.Initialize();
+    }
+
+    /// <summary>New chests get a number of their own.</summary>
+    public static void AddChestInstance(ChestInst chest)
+    {
+        if (chest.id <= 0 || _chestsByInstId.ContainsKey(chest.id))
+            chest.id = _chestsByInstId.Keys.DefaultIfEmpty().Max() + 1;
+        _chestsByInstId.Add(chest.id, chest);
+    }
+
+    public static void DeleteChestInstance(long chestId) => _chestsByInstId.Remove(chestId);
+
+    public static ChestInst? GetChestInst(long id) => _chestsByInstId.GetValueOrDefault(id);
+
+    public static int GetChestCount() => _chestsByInstId.Count;
+
+    public static List<ChestInst> GetAllChests() => [.. _chestsByInstId.Values];
+
+    public static bool HasChestUnlocking() => _chestsByInstId.Values.Any(chest => chest.CurrentState == ChestState.Unlocking);
+
+    static Dictionary<int, PlayerPerkInst> _playerPerkInstances = [];
+    static List<PlayerPerkInst> disabledPerks = [];
+
+    static void SetPlayerPerks(PlayerPerkInst[] saved)
+    {
+        _playerPerkInstances = [];
+        disabledPerks = [.. saved.Where(perk => DefManager.IsPlayerPerkDisabled(perk.perkDefId))];
+        foreach (var perk in saved.Except(disabledPerks))
+            AddPlayerPerkInstance(perk);
+    }
+
+    public static void AddPlayerPerkInstance(PlayerPerkInst perk)
+    {
+        if (!DefManager.IsPlayerPerkDisabled(perk.perkDefId))
+            _playerPerkInstances.TryAdd(perk.perkDefId, perk.Initialize());
+    }
+
+    public static PlayerPerkInst? GetPlayerPerkInstance(int defId) => _playerPerkInstances.GetValueOrDefault(defId);
+
+    public static bool HasPlayerPerk(int defId) => _playerPerkInstances.ContainsKey(defId);
+
+    public static List<PlayerPerkInst> PlayerPerks() => [.. _playerPerkInstances.Values];
+
+    public static int GetNumberOfActivePerks() => _playerPerkInstances.Values.Count(perk => perk.active);
+
+    public static int GetTotalPlayerPerks() => _playerPerkInstances.Count;
+
+    public static bool HasNewPlayerPerks() => _playerPerkInstances.Values.Any(perk => perk.isNew);
+
+    const int PlacesPerRow = 5;
+
+    static int _gearInventoryRows;
+
+    public static int NumGearInventoryRows => Math.Min(_gearInventoryRows, DefManager.globalPlayerDataFile.gearInventoryRows.Length);
+
+    public static void SetGearInventoryRowCount(int newRowCount) => _gearInventoryRows = newRowCount;
+
+    public static int MaxGearInventorySpace() =>
+        NumGearInventoryRows * PlacesPerRow + (int)(keyItems.BestItemInCategory(KeyItemCategory.InvExpansion)?.Def?.value ?? 0);
+
+    /// <summary>Each chest takes a place too.</summary>
+    public static bool HasEnoughRoomForNewGear(int numNewGear) => MaxGearInventorySpace() >= numNewGear + GetGearCount() + GetChestCount();
+
+    public static List<IInventoryItem> GetInventoryForType(InventoryType type, CharacterClassInst? character) => type switch
+    {
+        InventoryType.Weapons => GetGearInventoryOfType(GearType.Weapon),
+        InventoryType.Armor => GetGearInventoryOfType(GearType.Armor),
+        InventoryType.Helmets => GetGearInventoryOfType(GearType.Helmet),
+        InventoryType.Accessories => GetGearInventoryOfType(GearType.Accessory),
+        InventoryType.Tools => [.. _toolInstances.Values],
+        InventoryType.Items => [.. _itemInstances.Values],
+        _ => [],
+    };
+
+    public static List<IInventoryItem> GetGearInventoryOfType(GearType type) => [.. _gearInstances.Values.Where(gear => gear.GearDef.type == type)];
+
+    public static List<IInventoryItem> GetInventoryForType(InvSlotsType type, CharacterClassInst? character) => type switch
+    {
+        InvSlotsType.Gear => GetCurrentInventoryGear(),
+        InvSlotsType.Items => GetCurrentItemInventory(),
+        InvSlotsType.Abilities => GetAbilityInventory(character),
+        InvSlotsType.Tools => GetCurrentTools(),
+        _ => [],
+    };
+
+    public static List<IInventoryItem> GetCurrentInventoryGear() => Sorted([.. _gearInstances.Values, .. _chestsByInstId.Values], Game.SortItemsForGearTab);
+
+    public static List<IInventoryItem> GetCurrentItemInventory() => Sorted(_itemInstances.Values.Where(item => item.Def is { showInInventory: true }), Game.SortItems);
+
+    public static List<IInventoryItem> GetAbilityInventory(CharacterClassInst? character) => Sorted(character?.GetAllAbilityInventoryItems() ?? [], Game.SortAbilities);
+
+    public static List<IInventoryItem> GetCurrentTools() => Sorted(_toolInstances.Values, Game.SortTools);
+
+    /// <summary>Whether a list holds something the player hasn't looked at, for the badge on its tab.</summary>
+    public static bool AnyNewItemsInInventoryType(InvSlotsType type) =>
+        CurrentClassInst is { } current && GetInventoryForType(type, current).Exists(item => item.DO_NOT_USE_IsNew(current));
+
+    public static bool IsInventoryItemCurrentlyEquipped(IInventoryItem? item) => item switch
+    {
+        null => false,
+        GearInstance gear => IsGearCurrentlyEquipped(gear),
+        ItemInst stack => IsItemCurrentlyEquipped(stack),
+        _ => CurrentClassInst is { } current && item.IsEquipped(current),
+    };
+
+    static List<IInventoryItem> Sorted(IEnumerable<IInventoryItem> items, Comparison<IInventoryItem> order) => [.. items.OrderBy(item => item, Comparer<IInventoryItem>.Create(order))];
 }

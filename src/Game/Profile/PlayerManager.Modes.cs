@@ -49,4 +49,96 @@ public static partial class PlayerManager
     /// <summary>An entry for each platform counts, whatever its flag says.</summary>
     public static bool FollowedAllSocialMedia() =>
         Enum.GetValues<SocialMediaPlatform>().All(platform => socialMediaData.Any(entry => entry.platform == platform));
+
+    /// <summary>The longest run since the start, in whole units.</summary>
+    public static int furthestDistance;
+
+    /// <summary>It is longer than what the leaderboard knows.</summary>
+    public static bool betterLocalDistance;
+
+    // What the player may do a few times a day. Each count stays between none and the day's full number.
+
+    const int WatchesRemembered = 10;
+
+    public static int FreeSpinWheels => Data.dailyWheelsLeft;
+
+    public static int AdWatchesLeft => Data.adWatchesLeft;
+
+    public static int FreeRelics => Data.dailyRelicsLeft;
+
+    public static int FreeRelicStrikes => Data.dailyRelicStrikesLeft;
+
+    public static int FreeRevives => Data.dailyRevivesLeft;
+
+    public static int AdRevives => Data.dailyAdRevivesLeft;
+
+    public static void ModifyFreeWheels(int amount, bool save) => Modify(ref Data.dailyWheelsLeft, amount, DefManager.mapModeFile.dailyWheelSpins, save);
+
+    public static void ModifyAdWatches(int amount, bool save) => Modify(ref Data.adWatchesLeft, amount, DefManager.iapShopData.rewardedAdCount, save);
+
+    public static void ModifyFreeRelics(int amount, bool save) => Modify(ref Data.dailyRelicsLeft, amount, DefManager.mapModeFile.dailyFreeRelics, save);
+
+    public static void ModifyFreeRelicStrikes(int amount, bool save) => Modify(ref Data.dailyRelicStrikesLeft, amount, DefManager.mapModeFile.dailyFreeRelicStrikes, save);
+
+    public static void ModifyFreeRevives(int amount, bool save) => Modify(ref Data.dailyRevivesLeft, amount, DefManager.mapModeFile.dailyFreeRevives, save);
+
+    public static void ModifyAdRevives(int amount, bool save) => Modify(ref Data.dailyAdRevivesLeft, amount, DefManager.iapShopData.dailyAdRevives, save);
+
+    public static void ModifyDailyFreeBoosts(int amount, bool save) => Modify(ref Data.dailyFreeBoostsLeft, amount, DefManager.iapShopData.dailyFreeBoosts, save);
+
+    static void Modify(ref int left, int amount, int most, bool save)
+    {
+        left = (int)Math.Clamp((long)left + amount, 0, Math.Max(0, most));
+        if (save)
+            SavePlayerData(false);
+    }
+
+    public static void AddFreeWheelFinalRewardType(RewardType type)
+    {
+        Data.dailyRewardsCollected.Add(type);
+        SavePlayerData(false);
+    }
+
+    public static bool HasCollectedWheelRewardType(RewardType type) => Data.dailyRewardsCollected.Contains(type);
+
+    public static int NumHealthPotions => Data.numHealthPotions;
+
+    public static void UseHealthPotion()
+    {
+        if (Data.numHealthPotions <= 0)
+            return;
+        Data.numHealthPotions--;
+        SavePlayerData(false);
+    }
+
+    public static void AddHealthPotion(int amount)
+    {
+        Data.numHealthPotions = Add(Data.numHealthPotions, amount);
+        SavePlayerData(false);
+    }
+
+    public static bool HasPendingRunBoost => Data.hasPendingRunBoost;
+
+    public static void PurchasedPendingRunBoost() => Data.hasPendingRunBoost = true;
+
+    public static void UsePendingRunBoost()
+    {
+        Data.hasPendingRunBoost = false;
+        SavePlayerData(false);
+    }
+
+    public static void TrackRewardedAdWatch()
+    {
+        OrvMetrics.PlayerMetrics?.totalRewardedAds.Add(1);
+        OrvMetrics.ads.totalRewardedAds.Add(1);
+        var watches = Data.trackRewardedAdWatchTimestamps;
+        watches.Add(ServerManager.CurrentUnixTime);
+        while (watches.Count > WatchesRemembered)
+            watches.RemoveAt(0);
+    }
+
+    /// <summary>What works on the hero now and is meant to be seen: of each type the one that lasts longest.</summary>
+    public static List<IActiveEffect> GetActiveEffects() => Game.player.Exists()
+        ? [.. Game.player.GetAllStatusEffects().Values.Where(ofType => ofType is [{ def.showInUi: true }, ..]).Select(ofType => ofType.MaxBy(effect => effect.currentDuration)!)]
+        : [];
 }

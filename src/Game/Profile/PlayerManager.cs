@@ -107,4 +107,125 @@ public static partial class PlayerManager
         OnClassJoined = null;
         OnFishCaught = null;
     }
+
+    /// <summary>The menu figure must be drawn anew: these pieces flash, and it takes this pose when one is named.</summary>
+    public static event Action<EquipSlotType[], string?>? OnLookChange;
+
+    public static void SetDisplayDataFromClass(CharacterClass characterClass) => Dress(displayData, characterClass);
+
+    /// <summary>
+    /// The player's own face in what that class wears, or in a beginner's clothes while it has none. The profile's look stays as it is.
+    /// </summary>
+    public static PlayerDisplayData GetDisplayDataFromClass(CharacterClass characterClass)
+    {
+        var look = displayData.Copy();
+        Dress(look, characterClass);
+        if (look.armorDefId < 0)
+            look.armorDefId = startingGear[1];
+        if (look.helmetDefId < 0)
+            look.helmetDefId = startingGear[2];
+        return look;
+    }
+
+    static void Dress(PlayerDisplayData look, CharacterClass characterClass)
+    {
+        var inst = GetClassInstance(characterClass);
+        look.classDefId = (int)(inst?.classDefId ?? 0);
+        look.level = inst?.level ?? 0;
+        look.weaponDefId = inst?.GetWeapon()?.gearDefId ?? -1;
+        look.armorDefId = inst?.GetArmor()?.gearDefId ?? -1;
+        look.helmetDefId = inst?.GetHelmet()?.gearDefId ?? -1;
+    }
+
+    /// <summary>Follows what the current class wears. New armour and helmets flash on the figure; weapons don't.</summary>
+    public static void RefreshDisplayData()
+    {
+        var (armor, helmet) = (displayData.armorDefId, displayData.helmetDefId);
+        SetDisplayDataFromClass(_currentClass);
+        var changed = new List<EquipSlotType>();
+        if (displayData.armorDefId != armor)
+            changed.Add(EquipSlotType.Armor);
+        if (displayData.helmetDefId != helmet)
+            changed.Add(EquipSlotType.Helmet);
+        if (changed.Count > 0)
+            OnLookChange?.Invoke([.. changed], null);
+    }
+
+    public static void LookChanged(string? animation)
+    {
+        hero?.RefreshEquipment();
+        OnLookChange?.Invoke([], animation);
+    }
+
+    static bool unsaved;
+    static bool savingAsOne;
+
+    /// <summary>For what comes by the dozen in a run: one save for all of a step.</summary>
+    public static void SaveSoon() => unsaved = true;
+
+    /// <summary>Ends each step of a run: whatever ends the process then, the player keeps what he was given.</summary>
+    public static void SaveGranted()
+    {
+        if (unsaved)
+            SavePlayerData(false);
+    }
+
+    /// <summary>For changes that belong together although some of them save by themselves: the file gets all of them or none.</summary>
+    public static void SaveAsOne(Action changes)
+    {
+        savingAsOne = true;
+        try
+        {
+            changes();
+        }
+        finally
+        {
+            savingAsOne = false;
+        }
+        SavePlayerData(false);
+    }
+
+    public static void SavePlayerData(bool toCloud)
+    {
+        if (!savingAsOne)
+            SavePlayerData(PlatformManager.saveData, toCloud);
+    }
+
+    /// <summary>A record that was never taken as the profile is written as it stands: the tables here belong to another one.</summary>
+    public static void SavePlayerData(PlatformSaveData? data, bool toCloud)
+    {
+        if (data is null)
+            return;
+        if (data.playerData == installed)
+            WriteBack(data.playerData);
+        unsaved = false;
+        Game.SavePlatformData(data, toCloud);
+        if (Game.focus != GameFocus.AdventureMode)
+            SaveFavourites();
+    }
+
+    static void WriteBack(PlayerData playerData)
+    {
+        playerData.seenFlags = (long)SeenFlags.currentFlags;
+        playerData.characterData = [.. _classInstances.Values, .. disabledClasses];
+        playerData.itemData = [.. _itemInstances.Values, .. disabledItems];
+        playerData.perks = [.. _playerPerkInstances.Values, .. disabledPerks];
+        playerData.tools = [.. _toolInstances.Values, .. disabledTools];
+        playerData.chests = [.. _chestsByInstId.Values];
+        WriteCarriedLoot(playerData);
+        playerData.achievementData = playerAchievements.ToArray();
+        playerData.stats = PlayerStatManager.ToArray();
+        playerData.keyItemData = keyItems.ToArray();
+        foreach (var inst in _classInstances.Values)
+            inst.WriteBack();
+        playerData.monsterStats = [.. monsterMastery.monsterStatsDic.Values];
+        playerData.gear = [.. _gearInstances.Values];
+        playerData.gearInventoryRows = _gearInventoryRows;
+        playerData.gold = _gold;
+        playerData.gems = _gems;
+        playerData.socialMediaData = socialMediaData;
+        playerData.newGearData = [.. _newGearData.Values];
+        playerData.currentClass = _currentClass;
+        areaData.WriteBack();
+    }
 }

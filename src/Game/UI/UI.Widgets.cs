@@ -71,4 +71,57 @@ public static partial class UI
         label.label.Text = maxed ? Game.TEXT("ui_common_maxed") : Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{curLevel}/{maxLevel}");
         label.SetColorAndStroke(maxed ? UILabelColorType.Yellow : UILabelColorType.White, UILabelStrokeType.None);
     }
+
+    // What lies over all views.
+
+    public static int OverlayTextDepth
+    {
+        get => labelOverlay?.TextDepth ?? 0;
+        set
+        {
+            if (labelOverlay is not null)
+                labelOverlay.TextDepth = value;
+        }
+    }
+
+    public static void ShowFullScreenColor(Color color, float alpha) => labelOverlay?.ShowFullScreenColor(color, alpha);
+
+    public static void HideFullScreenColor() => labelOverlay?.HideFullScreenColor();
+
+    /// <summary>Ends with the fade; the colour stays until it is hidden.</summary>
+    public static IEnumerator FadeScreen(Color color, float startAlpha, float endAlpha, float time)
+    {
+        if (labelOverlay is { } overlay)
+            yield return overlay.FadeScreen(color, startAlpha, endAlpha, time);
+    }
+
+    /// <summary>A word that rises from there and fades. It takes the place of the one before.</summary>
+    public static void ShowText(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) => labelOverlay?.ShowText(text, pos, color, parent, depth);
+
+    /// <summary>A word that slams onto the picture and flies away.</summary>
+    public static void ShowTextSlamFade(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) => labelOverlay?.ShowTextSlamFade(text, pos, color, parent, depth);
+
+    // The pages of inventories.
+
+    public static void ResetPagesAndMiniSelections(List<CmpPage> invPages, List<CmpMiniSelection> miniSelections, List<CmpInventorySlot> totalInvSlots)
+    {
+        UIComponents.CleanupOrvCmpList(invPages);
+        UIComponents.CleanupOrvCmpList(miniSelections);
+        totalInvSlots.Clear();
+    }
+
+    /// <param name="callback">Gets the slot's index, whether to be silent, and that a finger did it.</param>
+    public static void SetPagesCallBacks(List<CmpInventorySlot> totalInvSlots, Action<int, bool, bool> callback, Action? longPushcallback)
+    {
+        foreach (var (index, slot) in totalInvSlots.Index())
+        {
+            slot.index = index;
+            slot.SetClickCallback(() => callback(index, false, true), SoundFXType.None);
+            slot.SetLongPressCallback(longPushcallback is null ? null : () =>
+            {
+                callback(index, false, true);
+                longPushcallback();
+            });
+        }
+    }
 }

@@ -189,4 +189,85 @@ public sealed partial class GameDef : OrvData
     public GhoulArgs ghoulSettings = new();
     public List<ProjectileChance> randomProjectiles = [];
     public int rateUsLaterDays = 3;
+
+    /// <summary>As many as the busiest fight shows at once.</summary>
+    const int SpriteEffects = 300;
+
+    /// <summary>Reads the largest tables while the player still looks at the hub.</summary>
+    public void AsyncLoadDefs()
+    {
+        Game.LoadResAsync<MonsterDefs>("MonsterDefs");
+        Game.LoadResAsync<GenEffectDefs>("GenEffectDefs", defs => Game.Preload(defs?.Template, SpriteEffects));
+        Game.LoadResAsync<MonsterMasteryKillDef>("MonsterMasteryKillDef");
+        Game.LoadResAsync<LuckData>("LuckData");
+        Game.LoadResAsync<DamageNumberData>("DamageNumberData");
+        Game.LoadResAsync<ProjectileDefs>("ProjectileDefs");
+    }
+
+    /// <summary>The asset in the field, read now when there is none yet. A missing one is an error on every read.</summary>
+    static T LazyLoadDef<T>(ref T? field, string path) where T : OrvData
+    {
+        if (field is null && path.Length > 0)
+            field = Resources.Load<T>(path);
+        if (field is null)
+            Log.Error($"Couldn't load def at path: {path}");
+        return field!;
+    }
+
+    /// <summary>Every asset of the kind in a folder. None at all is an empty list.</summary>
+    static List<T> LazyLoadAllDefs<T>(ref List<T>? field, string path) where T : OrvData =>
+        field ??= [.. Resources.Names($"tuning/{path}").Select(name => Resources.Load<T>(path + name)).OfType<T>()];
+
+    AnimPaletteDefs? _animPaletteDefs;
+    PaletteRefs? _paletteRefs;
+
+    public AnimPaletteDefs animPaletteDefs => LazyLoadDef(ref _animPaletteDefs, "AnimPaletteDefs");
+
+    public PaletteRefs paletteRefs => LazyLoadDef(ref _paletteRefs, "PaletteRefs");
+
+    /// <summary>Where the other games of the makers are shown; empty while there is no such page.</summary>
+    public string gamesPage = "";
+
+    // The same for what the options lead to.
+    public string privacyPage = "";
+    public string termsPage = "";
+    public string supportAddress = "";
+
+    SeenFlags? _seenFlags;
+
+    public SeenFlags SeenFlags => LazyLoadDef(ref _seenFlags, "SeenFlags");
+
+    /// <summary>Where the live server is. Empty: the game answers itself.</summary>
+    public string gameServerUrl = "";
+
+    /// <summary>Nobody answers anything, to see how the game fares then.</summary>
+    public bool withoutServer;
+
+    /// <summary>The sheet for the letters of the language that is chosen now.</summary>
+    public UIStyle CurrentUIStyle => LocalizationManager.UsesDynamicFont ? UIStyleDynamic : UIStyleBitmap;
+
+    // The tables of the level and of what is on the road.
+
+    BreakableDefs? _breakableDefs;
+    PickupDefs? _pickupDefs;
+    ObstacleDefs? _obstacleDefs;
+    SessionSecretDefs? _sessionSecretDefs;
+    MapNodesDef? _adventureMap;
+    WorldMapDef? _worldMap;
+
+    public BreakableDefs breakableDefs => LazyLoadDef(ref _breakableDefs, "BreakableDefs");
+
+    public PickupDefs pickupDefs => LazyLoadDef(ref _pickupDefs, "PickupDefs");
+
+    public ObstacleDefs obstacleDefs => LazyLoadDef(ref _obstacleDefs, "ObstacleDefs");
+
+    public SessionSecretDefs sessionSecretDefs => LazyLoadDef(ref _sessionSecretDefs, "SessionSecretDefs");
+
+    public MapNodesDef AdventureMap
+    {
+        get => LazyLoadDef(ref _adventureMap, "MapNodesDef");
+        set => _adventureMap = value;
+    }
+
+    public WorldMapDef WorldMap => LazyLoadDef(ref _worldMap, "WorldMapDef");
 }

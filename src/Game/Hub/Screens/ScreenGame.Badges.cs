@@ -49,4 +49,17 @@ public sealed partial class ScreenGame
 
     /// <summary>An arrow on the hero's tab when gold or points could make him stronger.</summary>
     void MarkUpgrades() => CharUpgrade_T.SetActive(InnerScreenPlayer_V3.instance.OrNone() is { } hero && hero != selectedInnerScreen && hero.CheckForUpgrades());
+
+    /// <summary>There is news that the player hasn't seen, or whose gifts he hasn't taken.</summary>
+    public static bool ShowNewsNotif()
+    {
+        if (LiveOps.inst is not { newsPosts: { Count: > 0 } posts } || !LiveOps.NewsPost.MeetsLevelRequirement())
+            return false;
+        foreach (var post in posts)
+        {
+            if (post.IsCurrent && (!Game.localDataInstance.HasSeenNewsItem(post.id) || post.HasGifts))
+                return true;
+        }
+        return false;
+    }
 }

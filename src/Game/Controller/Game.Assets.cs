@@ -1,0 +1,171 @@
+namespace Emberway;
+
+/// <summary>What the game is told by data.</summary>
+public sealed partial class Game
+{
+    static GameDef? def;
+
+    /// <summary>The root of all tuning, read on first use.</summary>
+    public static GameDef Def => def ??= LoadDef();
+
+    public static string TEXT(string? token) => LocalizationManager.GetText(token);
+
+    public static string[] TEXT(params IReadOnlyList<string> tokens) => [.. tokens.Select(token => TEXT(token))];
+
+    /// <summary>Numbered texts: "prefix_0", "prefix_1" ...</summary>
+    public static string[] TEXTNS(string prefix, int count) => [.. Enumerable.Range(0, count).Select(index => TEXT($"{prefix}_{index}"))];
+
+    /// <summary>The next question reads everything anew.</summary>
+    public static void ForgetContent()
+    {
+        def = null;
+        DefManager.Reset();
+        LocalizationManager.Reset();
+        InputFilter.Reset();
+    }
+
+    static GameDef LoadDef()
+    {
+        OrvData.Register();
+        return Resources.Load<GameDef>("GameDef") ?? throw new ContentException("tuning/GameDef.json", 0, "the file is missing");
+    }
+
+    // Resources by path, for everything in the game.
+
+    static readonly Queue<AsyncResRequest> asyncResRequests = [];
+
+    public static T? LoadRes<T>(string path) where T : class => Resources.Load<T>(path);
+
+    public static T[] LoadResAll<T>(string path) where T : class => [.. Resources.LoadAll<T>(path)];
+
+    /// <summary>Loads it on one of the next steps: what is large then doesn't come all at once.</summary>
+    public static AsyncResRequest LoadResAsync<T>(string path, Action<T?>? onLoaded = null) where T : class
+    {
+        var request = new AsyncResRequest(() => Resources.Load<T>(path), asset => onLoaded?.Invoke(asset as T));
+        asyncResRequests.Enqueue(request);
+        return request;
+    }
+
+    static void LoadNextRes()
+    {
+        if (!asyncResRequests.TryDequeue(out var request))
+            return;
+        request.Load();
+        request.onLoaded?.Invoke(request.value);
+    }
+
+    /// <summary>Fills the template's pool, so that the first fight doesn't have to.</summary>
+    public static void Preload<T>(T? template, int count) where T : Component
+    {
+        if (template is not null)
+            ObjectPooling.SpawnFill(template, Vector3.Zero, 0, count);
+    }
+
+    public static void UnloadRes(object? resource)
+    {
+        if (resource is not null)
+            Resources.Unload(resource);
+    }
+
+    public static void DestroyIt(SceneThing? thing)
+    {
+        if (!thing.Exists())
+            return;
+        if (thing is SceneObject item)
+            item.Destroy();
+        else if (thing is Component component)
+            component.Object.Remove(component);
+    }
+
+    /// <summary>For moments in which nobody would notice.</summary>
+    public static void MemoryCleanup() => GC.Collect();
+
+    // Cut scenes and the credits take the road over for a while.
+
+    public static void PrepareForCutscene()
+    {
+        SetGameState(GameState.Cutscene);
+        playerCanUseInput = false;
+        player.Object.SetActive(false);
+    }
+
+    public static void ReturnFromCutscene() => SetGameState(GameState.Playing);
+
+    public static void StartCredits()
+    {
+        focus = GameFocus.Credits;
+        UI.ShowScreen(UISubType.ScreenCreditRoll);
+    }
+
+    public static void EndCredits()
+    {
+        focus = GameFocus.MainMenu;
+        SetGameState(GameState.Idle);
+        UI.ShowScreen(UISubType.ScreenGame);
+    }
+
+    // Leaves nothing of a run behind.
+
+    static Routine? assetCleanup;
+
+    /// <summary>Everything alive on the road goes; the road itself stays.</summary>
+    public static void MiniCleanup()
+    {
+        if (currentBoss.Exists())
+            ActorFactory.KilledBoss(currentBoss);
+        DespawnRemainingMonsters();
+        ActorFactory.UpdateActiveMonstersOnScreen();
+        EnemyProjectileManager.ClearProjectiles();
+        ProjectileManager.ClearProjectiles();
+        ClearBombs();
+        ClearDroplets();
+        ClearBreakables();
+        ClearObstacles();
+        ClearPickups();
+        ClearSwitches();
+        ClearPaletteAnims();
+        ClearGenEffects();
+        ClearBattleEffects();
+        ClearEmberprints();
+        ClearMerchants();
+        ClearClickables();
+        ClearClickWarps();
+        ClearTutorialActions();
+        ClearTrunks();
+        ClearProps();
+        ClearAreaSigns();
+        ClearGameModeChoiceSigns();
+        ClearWarpPortals();
+        ClearMapTriggers();
+        UpdateEnemyBars();
+        EnviroGenerator.ClearParticles();
+    }
+
+    public static void SceneCleanup()
+    {
+        MiniCleanup();
+        Routines.StopScope(RoutineScope.Run);
+        Map.Cleanup();
+        InnerScreenBattle.instance.OrNone()?.Cleanup();
+        ObjectPooling.DestroyAll(thing => thing is Monster);
+        assetCleanup?.Stop();
+        assetCleanup = RunNextFrame(AssetCleanup);
+    }
+
+    /// <summary>What only served the run that is over. A run that goes on keeps the road under the hero's feet.</summary>
+    public static void AssetCleanup()
+    {
+        StopCR(ref assetCleanup);
+        if (state == GameState.Idle)
+        {
+            player.onSection = null;
+            Map.currentSection = Map.nextSection = null;
+            MasterGrid.ClearMapSections();
+        }
+        foreach (var node in Map.CurrentMap?.mapNodeDefs ?? [])
+            node?.UnloadDependencies();
+        foreach (var monster in Def.MonsterDefs.monsterDefs)
+            monster.UnloadDependencies();
+        MemoryCleanup();
+    }
+}

@@ -1,0 +1,161 @@
+namespace Emberway;
+
+/// <summary>Calls up battle effects: by their type, or with whatever else one kind wants to know.</summary>
+public sealed partial class Game
+{
+    const int StormRolls = 99;
+
+    /// <summary>Nothing for a type that wants to know more than a place.</summary>
+    /// <param name="overrideDamage">Takes the place of what the effect would deal by itself.</param>
+    public static void SpawnBattleEffect(BattleEffectType type, Player? playerSource, int level, Vector3 targetPosition, bool fromWeaponSpecial = false, Monster? target = null, DamageData? overrideDamage = null)
+    {
+        if (!playerSource.Exists())
+            return;
+        if (type == BattleEffectType.ArcaneStorm)
+            type = DrawStorm(Rng.Range(0, StormRolls));
+        if (Make(type, playerSource, level, targetPosition.Vec2(), fromWeaponSpecial, target) is not { } made)
+            return;
+        made.finalDamageData = overrideDamage ?? made.finalDamageData;
+        battleEffects.Add(made);
+    }
+
+    /// <summary>A third each.</summary>
+    public static BattleEffectType DrawStorm(int roll) => roll switch
+    {
+        < 33 => BattleEffectType.Meteor,
+        < 66 => BattleEffectType.LightningBolt,
+        _ => BattleEffectType.Ice,
+    };
+
+    static BattleEffect? Make(BattleEffectType type, Player hero, int level, Vector2 place, bool special, Monster? target) => type switch
+    {
+        BattleEffectType.Dark => new Dark(hero, level, place, special),
+        BattleEffectType.Explode => new Explode(hero, level, place, special),
+        BattleEffectType.Ice => new Ice(hero, level, place, special),
+        BattleEffectType.LightningBolt => new LightningBolt(hero, level, special),
+        BattleEffectType.Meteor => new Meteor(hero, level, place, special),
+        BattleEffectType.EarthRupture => new EarthRupture(hero, level, place, special),
+        BattleEffectType.Shock => new Shock(hero, level, place, special),
+        BattleEffectType.LavaGeyser => new LavaGeyser(hero, level, place, special),
+        BattleEffectType.Excalibur => new Excalibur(hero, level, place, special),
+        BattleEffectType.GrandFinale => new AetherGrandFinale(hero, level, special),
+        BattleEffectType.GrandFinaleEnemyEffect when target is not null => new GrandFinaleEnemyEffect(hero, level, target, special),
+        BattleEffectType.EdgeOfDawn => new EdgeOfDawn(hero, level, place, special),
+        BattleEffectType.Sandstorm => new SandStorm(hero, level, special),
+        BattleEffectType.AttackChain_SwordChargedShot => new AttackChain_SwordChargedShot(hero, level),
+        BattleEffectType.AttackChain_StaffMultishot => new AttackChain_StaffMultishot(hero, level),
+        BattleEffectType.AttackChain_DaggerThrow => new AttackChain_DaggerThrow(hero, level),
+        BattleEffectType.MegaCool => new MegaCool(hero, level, place, special),
+        _ => null,
+    };
+
+    /// <summary>What bosses call down on the hero.</summary>
+    public static void SpawnEnemyBattleEffect(BattleEffectType type, int level, Monster monsterSource, DamageData baseDamageData, Vector2 targetPosition)
+    {
+        if (type == BattleEffectType.MonsterLightning)
+            battleEffects.Add(new MonsterLightningBolt(monsterSource, level, targetPosition, baseDamageData));
+        else if (type == BattleEffectType.MonsterLunarBeam)
+            battleEffects.Add(new MonsterLunarBeam(monsterSource, level, baseDamageData, targetPosition));
+    }
+
+    // Battle effects that want more than a place, or another one.
+
+    const float FirstSpike = 1.5f;
+    const float BetweenSpikes = 0.1f;
+
+    public static void SpawnChainLightning(Player playerSource, int level, Vector2 startPosition, Vector2 endPosition, Monster? targetMonster, bool fromWeaponSpecial) =>
+        battleEffects.Add(new ChainLightning(playerSource, level, startPosition, endPosition, targetMonster, fromWeaponSpecial));
+
+    public static void SpawnLunarBeam(Player playerSource, int level, Vector3 pos, Monster? monster, bool isWeaponSpecial) =>
+        battleEffects.Add(new LunarBeam(playerSource, level, pos.Vec2(), monster, isWeaponSpecial));
+
+    public static void SpawnSolarFlare(Player playerSource, Monster targetMonster, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new SolarFlare(playerSource, targetMonster, level, fromWeaponSpecial));
+
+    public static void SpawnAzure(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new Azure(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnBrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new BrillianceMantle(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnNightmaresEmbrace(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new NightmaresEmbrace(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnGrandFinaleWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new GrandFinaleWeaponSpecial(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnGrandFinaleEnemyEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) =>
+        battleEffects.Add(new GrandFinaleEnemyEffect(playerSource, level, targetMonster, fromWeaponSpecial));
+
+    public static void SpawnWildGrowthWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new WildGrowthWeaponSpecial(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnWildGrowthEnemyEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) =>
+        battleEffects.Add(new WildGrowthEnemyEffect(playerSource, level, targetMonster, fromWeaponSpecial));
+
+    public static void SpawnVigilanteBattleEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) =>
+        battleEffects.Add(new VigilanteEffect(playerSource, level, targetMonster, fromWeaponSpecial));
+
+    public static void SpawnEarthRupture(DamageData damage, Player player, Vector2 pos) =>
+        battleEffects.Add(new EarthRupture(player, 1, pos, false) { finalDamageData = damage });
+
+    /// <summary>At anybody on the screen; nothing when there is nobody.</summary>
+    public static void SpawnArtillery(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
+    {
+        if (AnyVictim is { } victim)
+            battleEffects.Add(new Artillery(player, level, victim, fromWeaponSpecial) { finalDamageData = overrideDamage });
+    }
+
+    /// <summary>At anybody on the screen; when there is nobody, it flies straight up the road.</summary>
+    public static void SpawnRavenClaw(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
+    {
+        if (AnyVictim is { } victim)
+            battleEffects.Add(new RavenClaw(player, level, victim, fromWeaponSpecial) { finalDamageData = overrideDamage });
+        else if (ProjectileManager.CreateProjectile(ProjectileType.RavenClaw, level, player.Transform.Position, player, Vector2.UnitY) is { } bird)
+            bird.damageData = overrideDamage ?? bird.damageData;
+    }
+
+    static Monster? AnyVictim => ActorFactory.RandomActiveMonsterOnScreen(monster => monster.IsAlive());
+
+    /// <summary>Up the hero's lane, one after the other.</summary>
+    public static void SpawnEarthSpikes(Player playerSource, int level, int spikeCount, bool fromWeaponSpecial)
+    {
+        var places = new List<Vector2>();
+        PathFollower.LayPath(playerSource, spikeCount, spikeCount, places, playerSource.finalVelocity + FirstSpike);
+        StartRunCR(RaiseSpikesCR(places, place => battleEffects.Add(new EarthSpike(playerSource, level, place, fromWeaponSpecial))));
+        Audio.PlaySound(SoundFXType.BattleSpikeAppear);
+    }
+
+    static IEnumerator RaiseSpikesCR(List<Vector2> places, Action<Vector2> raise)
+    {
+        foreach (var place in places)
+        {
+            raise(place);
+            yield return Wait.SecondsWhile(BetweenSpikes, NotPaused);
+        }
+    }
+
+    /// <summary>Backwards: what an effect calls up waits for the next step.</summary>
+    public static void UpdateBattleEffects(float dt)
+    {
+        for (var i = battleEffects.Count - 1; i >= 0; i--)
+        {
+            var effect = battleEffects[i];
+            effect.Tick(dt);
+            if (!effect.dead)
+                continue;
+            battleEffects.Remove(effect);
+            effect.Cleanup();
+        }
+    }
+
+    public static void ClearBattleEffects()
+    {
+        foreach (var effect in battleEffects)
+            effect.Cleanup();
+        battleEffects.Clear();
+    }
+
+    // Battle effects that have no body yet: calling one does nothing. Whoever writes it strikes it from this list.
+
+    public static void SpawnStaticShock(Player playerSource, int level, bool fromWeaponSpecial) { }
+
+    public static void SpawnQuake(Player playerSource, int level, int numRuptures, bool fromWeaponSpecial) { }
+}

@@ -1,0 +1,250 @@
+namespace Emberway;
+
+public sealed partial class Game
+{
+    const float DeathMargin = 3;
+
+    public static Monster? SpawnEnemy(MonsterDef def, Vector3 worldPosition, int level, int spawnAreaId, MonsterStateDef? alternateStateDef, bool useActiveMonsterList, bool disableRewards, int alternatePalette) =>
+        ActorFactory.CreateMonster(def, level, spawnAreaId, worldPosition, alternateStateDef, useActiveMonsterList, disableRewards, alternatePalette);
+
+    /// <summary>Ticks them all and takes the dead away, once their end has been seen.</summary>
+    public static void UpdateMonsters(float dt)
+    {
+        var monsters = ActorFactory.activeMonsterList;
+        for (var i = 0; i < monsters.Count; i++)
+        {
+            var monster = monsters[i];
+            monster.Tick(dt);
+            if ((monster.CurrentState == MonsterState.Dead || !monster.Object.ActiveInTree) && !monster.inSummonCycle && !monster.IsFalling(CameraController.Min.Y - DeathMargin))
+                ActorFactory.DespawnMonster(monster, i--);
+        }
+    }
+
+    public static void DespawnRemainingMonsters()
+    {
+        while (ActorFactory.activeMonsterList.Count > 0)
+            ActorFactory.DespawnMonster(ActorFactory.activeMonsterList[0], 0);
+    }
+
+    public static bool CircleWithinCircle(Vector2 pos1, Vector2 pos2, float radius1, float radius2) => Shapes.CircleCircle(pos1, radius1, pos2, radius2);
+
+    public static bool PointWithinCircle(Vector3 point, Vector3 circlePosition, float radius) => point.InRadius(circlePosition, radius);
+
+    public static bool PlayerOverlapCircle(Vector2 center, float radius) =>
+        player.Exists() && CircleWithinCircle(center, player.ColliderCenter, radius, player.Radius);
+
+    public static bool PlayerWithinBounds(Bounds bounds) => player.Exists() && player.ColliderBounds.Intersects(bounds);
+
+    /// <summary>Spreads as many points as the list holds evenly over a circle, counter-clockwise from the right.</summary>
+    public static void GetCirclePositions(List<Vector3> positions, Vector3 center, float radius, float rotation)
+    {
+        for (var i = 0; i < positions.Count; i++)
+            positions[i] = new Vector3(center.Vec2() + new Vector2(radius, 0).Rotate(360f / positions.Count * i + rotation), 0);
+    }
+
+    /// <summary>Each swing strikes a thing once: it hands back the swing's id, and brings it along next time.</summary>
+    public static bool HitWithPlayerWeapon(Vector3 position, float radius, int prevHitId, out int hitId)
+    {
+        hitId = prevHitId;
+        if (!player.Exists() || !player.WeaponEnabled || player.weaponSwingId == prevHitId)
+            return false;
+        if (Physics.OverlapCircle(position.Vec2(), radius, genericCollisionHits, Physics.AllLayers, "playerWeapon") == 0)
+            return false;
+        hitId = player.weaponSwingId;
+        return true;
+    }
+
+    /// <summary>The hero's projectiles that fly through there.</summary>
+    public static IReadOnlyList<Projectile> ActivePlayerProjectilesHit(Vector3 position, float radius)
+    {
+        if (ProjectileManager.activeProjectiles.Count == 0)
+            return [];
+        var hits = new List<Projectile>();
+        var count = Physics.OverlapCircle(position.Vec2(), radius, genericCollisionHits, Physics.AllLayers, TAG_PLAYER_PROJECTILE);
+        for (var i = 0; i < count; i++)
+        {
+            if (ProjectileManager.activeProjectileAccess.TryGetValue(genericCollisionHits[i].Object.InstanceId, out var projectile) && !projectile.dead)
+                hits.Add(projectile);
+        }
+        return hits;
+    }
+
+    public static bool ClickingWithinBounds(Bounds worldBounds) => ClickingWithinBounds(worldBounds, out _);
+
+    public static bool ClickingWithinBounds(Bounds worldBounds, out Vector2 worldClickPos) => ClickingWithin(mainCamera, worldBounds, out worldClickPos);
+
+    public static bool ClickingWithinUIBounds(Bounds worldBounds) => ClickingWithinUIBounds(worldBounds, out _);
+
+    public static bool ClickingWithinUIBounds(Bounds worldBounds, out Vector2 worldClickPos) => ClickingWithin(UI.camera, worldBounds, out worldClickPos);
+
+    /// <summary>A touch that began this step. The place is that of the last one looked at.</summary>
+    static bool ClickingWithin(Camera? camera, Bounds bounds, out Vector2 place)
+    {
+        place = Vector2.Zero;
+        if (!camera.Exists())
+            return false;
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase != TouchPhase.Began)
+                continue;
+            place = camera.ScreenToWorld(touch.Position).Vec2();
+            if (bounds.Contains(new Vector3(place, 0)))
+                return true;
+        }
+        return false;
+    }
+
+    // Blows that cover a place: everybody in it, and everything.
+
+    /// <summary>With a cap only the first ones are hurt, in the order in which they came.</summary>
+    /// <param name="hitMonsters">Gathers those who were hurt.</param>
+    /// <param name="finalDamageDealt">May still change the blow, once it is known whom it meets.</param>
+    public static void DamageMonstersInRadius(Vector2 position, DamageData damage, Action<Monster>? damageCallback = null, List<Monster>? hitMonsters = null,
+        int hitCap = -1, Action<Monster, DamageData>? finalDamageDealt = null)
+    {
+        DamageBreakablesInRadius(position, damage.maximumRadius, (int)damage.amount);
+        DamageObstaclesInRadius(position, damage.maximumRadius, (int)damage.amount);
+        DamageMonsters(monster => (damage.damageFliers || !monster.monsterDef.isFlying) && IsReached(monster, position, damage), damage, damageCallback, hitMonsters, hitCap, finalDamageDealt);
+    }
+
+    /// <summary>Here fliers are hit too, whatever the packet says.</summary>
+    public static void DamageMonstersInBounds(Bounds bounds, DamageData damage, Action<Monster>? damageCallback = null, List<Monster>? hitMonsters = null, int hitCap = -1)
+    {
+        DamageBreakablesInBounds(bounds, (int)damage.amount);
+        DamageObstaclesInBounds(bounds, (int)damage.amount);
+        DamageMonsters(monster => monster.hitCircles.CheckCollisionBounds(bounds) || monster.circleCollider.Bounds.Intersects(bounds), damage, damageCallback, hitMonsters, hitCap, null);
+    }
+
+    /// <summary>The rim belongs to the radius.</summary>
+    static bool IsReached(Monster monster, Vector2 position, DamageData damage) =>
+        Vector2.Distance(position, monster.circleCollider.Center) <= monster.circleCollider.Radius + MathF.Max(damage.maximumRadius, damage.minimumRadius)
+        || monster.hitCircles.CheckCollision(position, damage.maximumRadius);
+
+    /// <summary>Each takes a packet of its own: what one does to it doesn't reach the next.</summary>
+    static void DamageMonsters(Predicate<Monster> isHit, DamageData damage, Action<Monster>? damageCallback, List<Monster>? hitMonsters, int hitCap, Action<Monster, DamageData>? finalDamageDealt)
+    {
+        var hits = 0;
+        for (var i = 0; i < ActorFactory.activeMonsterList.Count && hits != hitCap; i++)
+        {
+            var monster = ActorFactory.activeMonsterList[i];
+            if (!monster.Exists() || !monster.IsAlive() || !isHit(monster))
+                continue;
+            hits++;
+            var blow = damage.Clone();
+            hitMonsters?.Add(monster);
+            finalDamageDealt?.Invoke(monster, blow);
+            monster.TakeDamage(blow, null);
+            damageCallback?.Invoke(monster);
+        }
+    }
+
+    public static void DamagePlayersInRadius(Vector2 position, float radius, Monster? monster, DamageData damage, Action? damageCallback = null, Action? onBlocked = null)
+    {
+        if (PlayerOverlapCircle(position, radius))
+            DamagePlayer(monster, damage, damageCallback, onBlocked);
+    }
+
+    public static void DamagePlayersInBounds(Bounds bounds, Monster? monster, DamageData damage, Action? damageCallback = null, Action? onBlocked = null)
+    {
+        if (PlayerWithinBounds(bounds))
+            DamagePlayer(monster, damage, damageCallback, onBlocked);
+    }
+
+    /// <summary>A monster strikes as hard as it can, unless the packet says how hard.</summary>
+    static void DamagePlayer(Monster? monster, DamageData damage, Action? damageCallback, Action? onBlocked)
+    {
+        var blow = damage.Clone();
+        if (!damage.useAbsoluteDamage && monster.Exists())
+            blow.amount = monster.GetDamageOutput(player);
+        if (player.TakeDamage(blow, onBlocked))
+            damageCallback?.Invoke();
+    }
+
+    // What stands on the road takes its part. Below 0 the damage breaks it, however strong it is.
+
+    public static void DamageBreakablesInRadius(Vector2 position, float radius, int damageAmount) =>
+        DamageBreakables(damageAmount, breakable => CircleWithinCircle(breakable.Position, position, breakable.curDef!.colliderRadius, radius));
+
+    public static void DamageBreakablesInBounds(Bounds bounds, int damageAmount) =>
+        DamageBreakables(damageAmount, breakable => Around(breakable.Transform.Position, breakable.curDef!.colliderRadius).Intersects(bounds));
+
+    public static void DamageObstaclesInRadius(Vector2 position, float radius, int damageAmount) =>
+        DamageObstacles(damageAmount, obstacle => CircleWithinCircle(obstacle.Position + obstacle.curDef!.clickOffset, position, obstacle.curDef.clickRadius, radius));
+
+    public static void DamageObstaclesInBounds(Bounds bounds, int damageAmount) =>
+        DamageObstacles(damageAmount, obstacle => Around(new Vector3(obstacle.Position + obstacle.curDef!.clickOffset, 0), obstacle.curDef.clickRadius).Intersects(bounds));
+
+    static Bounds Around(Vector3 place, float radius) => new(place, new Vector3(radius, radius, 0));
+
+    static void DamageBreakables(int damageAmount, Func<Breakable, bool> isHit)
+    {
+        for (var i = 0; i < currentBreakables.Count; i++)
+        {
+            var breakable = currentBreakables[i];
+            if (breakable.state != Breakable.State.Alive || !isHit(breakable))
+                continue;
+            if (damageAmount < 0)
+                breakable.InstaKill();
+            else
+                breakable.TakeDamage(damageAmount);
+        }
+    }
+
+    /// <summary>One hit each, whatever its strength.</summary>
+    static void DamageObstacles(int damageAmount, Func<Obstacle, bool> isHit)
+    {
+        for (var i = 0; i < currentObstacles.Count; i++)
+        {
+            var obstacle = currentObstacles[i];
+            if (obstacle.dead || obstacle.hiding || !isHit(obstacle))
+                continue;
+            if (damageAmount < 0)
+                obstacle.dead = true;
+            else
+                obstacle.TakeDamage();
+        }
+    }
+
+    /// <summary>None for a type without a definition, and when it needs somebody to aim at and there is nobody.</summary>
+    /// <param name="alternatePaletteVariation">-1 keeps the row that its definition asks for.</param>
+    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, EnemyProjectileType type, Monster? monster, DamageData? damage, bool requireTarget, int alternatePaletteVariation = -1)
+    {
+        var defs = Def.enemyProjectileDefs;
+        if (defs.GetDef(type) is not { } def || requireTarget && !(monster?.targetPlayer).Exists())
+            return null;
+        var made = ObjectPooling.Spawn(defs.Template, new Vector3(position, 0))!;
+        made.Init(def, damage ?? new DamageData(), monster, alternatePaletteVariation);
+        return made;
+    }
+
+    /// <summary>The monster's own, with what it deals.</summary>
+    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster) => CreateEnemyProjectile(position, monster, monster.monsterDef.rangedData.projectileType);
+
+    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster, EnemyProjectileType type)
+    {
+        if (Def.enemyProjectileDefs.GetDef(type) is not { } def)
+            return null;
+        var from = position + monster.monsterDef.rangedData.spawnOffset + def.spawnPos;
+        return CreateEnemyProjectile(from, type, monster, monster.GetRangedDamage(), true);
+    }
+
+    /// <summary>Backwards: what a burst sets off waits for the next step.</summary>
+    public static void UpdateBombs(float dt)
+    {
+        for (var i = bombs.Count - 1; i >= 0; i--)
+        {
+            var bomb = bombs[i];
+            if (bomb.Tick(dt))
+                continue;
+            bombs.RemoveAt(i);
+            ObjectPooling.Despawn(bomb);
+        }
+    }
+
+    public static void ClearBombs()
+    {
+        foreach (var bomb in bombs)
+            ObjectPooling.Despawn(bomb);
+        bombs.Clear();
+    }
+}

@@ -1,0 +1,263 @@
+namespace Emberway;
+
+/// <summary>The end of every run. What it has brought is the player's, and saved, before he is shown anything.</summary>
+public sealed partial class Game
+{
+    static bool quickExit;
+    static UISubType alternateGameOverScreenToShow = UISubType.None;
+
+    /// <param name="forced">Nothing is counted and no screen is asked for: whoever forces it goes on from here.</param>
+    /// <param name="alternateScreenToShow">In place of the results.</param>
+    /// <param name="instant">Straight back to the hub.</param>
+    public static void EndGame(BattleSessionEndType endType, bool forced, UISubType alternateScreenToShow, bool instant)
+    {
+        if (endType == BattleSessionEndType.Death)
+            ReportDeath();
+        (quickExit, alternateGameOverScreenToShow, focus) = (instant, alternateScreenToShow, GameFocus.MainMenu);
+        GameOverCleanup();
+        OrvMetrics.session.totalAreasRunTime_s.Set((int)(currentStats?.time ?? 0));
+        if (!forced && currentStats is { } run)
+        {
+            CloseStats(run, endType);
+            ScreenBattleOver.contents = Claim(run);
+        }
+        PlayerManager.SavePlayerData(!InTutorial);
+        if (!forced)
+            ShowResults();
+        ReportMetrics();
+    }
+
+    public static void GameOverCleanup()
+    {
+        SceneCleanup();
+        SetGameState(GameState.GameOver);
+        OrvAnimator.UpdateActiveAnimators(0);
+        UIOrvAnimator.UpdateActiveAnimators(0);
+        ToggleDisplayPlayer(true);
+        player.CleanupSuperAbility();
+        player.Object.SetActive(false);
+        currentGear = [];
+        UICleanup();
+    }
+
+    static void CloseStats(GameStats run, BattleSessionEndType endType)
+    {
+        var distance = (int)run.distance;
+        if (PlayerManager.furthestDistance < distance)
+            (PlayerManager.furthestDistance, PlayerManager.betterLocalDistance) = (distance, true);
+        if (run.gameType == StartGameType.Raid)
+            SyncRaidProgress();
+        PlayerStatManager.IncrementStat(PlayerStat.TotalDistance, distance);
+        PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, distance);
+        PostDistance(distance);
+        run.sessionStats.RefreshValues();
+        run.sessionStats.endType = endType;
+        run.CloseBattle();
+    }
+
+    /// <summary>Gear and chests go into the bags, perks to the player. What has no room stays to be chosen from.</summary>
+    static ScreenBattleOver.Content Claim(GameStats run)
+    {
+        List<ILootDrop> secured = [.. run.collectedLoot];
+        AddAndClearSecuredGearAndChests(out _, out _);
+        var left = PlayerManager.ClaimLoot(secured);
+        PlayerManager.OfferLoot(left);
+        PlayerManager.CurrentClassInst?.DeleteItemsWithZeroQuantity();
+        foreach (var perk in PlayerStatManager.GetEarnedPerks().ToArray())
+            PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = perk.id, isNew = true });
+        PlayerStatManager.GetCurrentBattleStats();
+        return new ScreenBattleOver.Content(run, secured, left);
+    }
+
+    static void ShowResults()
+    {
+        var next = quickExit ? UISubType.ScreenGame : alternateGameOverScreenToShow == UISubType.None ? UISubType.ScreenBattleOver : alternateGameOverScreenToShow;
+        UI.ShowScreen(next);
+        if (next == UISubType.ScreenGame)
+            ScreenBattleOver.OfferUnclaimed();
+        gameOverInTransition = false;
+        SetGameState(GameState.Idle);
+    }
+
+    public static void StartGameOverTransition() => StartRunCR(GameOverTransitionCR());
+
+    static IEnumerator GameOverTransitionCR()
+    {
+        angelicRevive = false;
+        yield return RunSeconds(1);
+        // A road that is only looked at has nobody to ask.
+        if (ScreenHUD.instance.OrNone() is not { } hud)
+            yield break;
+        if (!TryRevivingByItself(hud))
+            yield return OfferReviveCR(hud);
+        if (hud.revived && hud.reviveHealthAmount > 0)
+        {
+            yield return GetUpCR(hud);
+            yield break;
+        }
+        yield return LoseLootCR();
+        var endsByItself = false;
+        EndModeAfterDeath(ref endsByItself);
+        if (!endsByItself)
+            yield return CloseOverHeroCR(hud);
+    }
+
+    /// <summary>Seconds of the run: a pause stops them.</summary>
+    static Wait RunSeconds(float seconds) => Wait.SecondsWhile(seconds, NotPaused);
+
+    static IEnumerator OfferReviveCR(ScreenHUD hud)
+    {
+        if (SpawnLootDroplets() > 0)
+            yield return RunSeconds(3);
+        yield return hud.ShowReviveUICR();
+        while (hud.showingReviveUI)
+        {
+            if (NotPaused())
+                hud.UpdateSkipTimer();
+            yield return null;
+        }
+        var revived = hud.revived && hud.reviveHealthAmount > 0;
+        if (!revived)
+            yield return hud.KillUnclaimedGearDroplets();
+        UI.CloseActiveSubscreenOrPopup();
+        yield return hud.HideReviveUICR();
+        if (revived)
+            yield break;
+        hud.hideDamageFlasher = true;
+        if (currentStartGameParams?.type != StartGameType.Raid || !RaidHasWheel)
+            yield break;
+        ShowRewardWheel();
+        yield return Wait.While(UI.IsShowingPopup);
+    }
+
+    static IEnumerator GetUpCR(ScreenHUD hud)
+    {
+        Audio.FadeOutMusic(Def.audioData.revivingFadeOutDuration);
+        yield return angelicRevive ? player.AngleicReviveCR(hud.reviveHealthAmount) : player.EmberReviveCR(hud.reviveHealthAmount);
+        ReturnLootDroplets();
+        Audio.CrossFadeBack(Def.audioData.revivedResumeFadeInDuration, false);
+        hud.CleanUpUnclaimedGearDroplets();
+    }
+
+    /// <summary>What was at stake goes up in dust, piece by piece.</summary>
+    static IEnumerator LoseLootCR()
+    {
+        for (var i = 0; i < lootDroplets.Count; i++)
+        {
+            var droplet = lootDroplets[i];
+            droplet.SetDeathPalette();
+            droplet.Die();
+            CountLost(droplet.lootDrop);
+            Audio.PlaySound(SoundFXType.MinigameChestPoof, Def.dropletDefs.chestDeathPitchOffset * i);
+            CreateGenEffect(droplet.Transform.Position.Vec2().AddY(0.1f), GenEffectType.LargeDust);
+            yield return RunSeconds(VANISH_LOST_GEAR_TIME);
+        }
+        if (lootDroplets.Count > 0)
+            yield return RunSeconds(0.75f);
+    }
+
+    static void CountLost(ILootDrop? drop)
+    {
+        if (drop is GearInstance)
+            currentStats!.sessionStats.gearLost++;
+        else if (drop is ChestInst)
+            currentStats!.sessionStats.chestsLost++;
+    }
+
+    /// <summary>The picture closes around him, he glows once, and is gone.</summary>
+    static IEnumerator CloseOverHeroCR(ScreenHUD hud)
+    {
+        const float glowTime = 0.8f, fadeTime = 0.5f;
+        Audio.PlayMusic(MusicType.GameOver);
+        SwapInDisplayChar();
+        gameOverInTransition = true;
+        Audio.PlaySound(SoundFXType.BattleGameOver);
+        yield return hud.CloseOnHeroCR();
+        Audio.PlaySound(SoundFXType.BattlePlayerEmber);
+        if (displayPlayer.Exists())
+            yield return displayPlayer.FlashPlayer(Vector4.Zero, Vector4.One, glowTime, Def.curves.playerGameOverGlow);
+        yield return hud.FadeToBlackCR(fadeTime);
+        player.SetShadowLocalY(Player.SHADOW_DEFAULT_LOCAL_Y);
+        hud.CleanUpUnclaimedGearDroplets();
+        EndGame(BattleSessionEndType.Death, false, UISubType.None, false);
+    }
+
+    // The hero has come to the end of his level.
+
+    /// <summary>A raid goes on with its next floor; any other run shows what it was worth, once.</summary>
+    public static void FinishLevel()
+    {
+        if (currentStats is not { areaStats: { } area } run || run.showedAreaComplete)
+            return;
+        run.showedAreaComplete = true;
+        player.specialAttack.ResetSpecial();
+        if (run.gameType != StartGameType.Raid)
+        {
+            UI.ShowSubScreenGrades(area);
+            return;
+        }
+        if (CanShowRaidAdOpportunity() && !OffersWheel() && ForceInterstitial())
+            player.StopWalking(0.5f);
+        InitiateGameLaunchSequence(currentStartGameParams!, 1);
+    }
+
+    public static bool OffersWheel()
+    {
+        if (!RaidHasWheel || !OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
+            return false;
+        ShowRewardWheel();
+        player.StopWalking(0.5f);
+        return true;
+    }
+
+    static bool RaidHasWheel => PlatformManager.saveData?.playerData.liveOpsInst?.raid is { showsAdWheel: true } && PlayerManager.FreeSpinWheels > 0;
+
+    // Leaving a run on one's own will.
+
+    /// <summary>What is opened now would outlive the run, or push its grades aside.</summary>
+    public static bool IsLeavingRoad => state == GameState.Quitting || currentStats is { showedAreaComplete: true };
+
+    /// <summary>The player gives up: the hero stops where he is, and drops what he hasn't brought to safety.</summary>
+    public static void QuitRun()
+    {
+        if (state is GameState.Idle or GameState.GameOver or GameState.Quitting)
+            return;
+        var taken = false;
+        QuitMode(ref taken);
+        if (taken)
+            return;
+        SetGameState(GameState.Quitting);
+        SpawnLootDroplets();
+        currentStartGameParams!.showWallCrumbleIfComplete = false;
+        player.StopWalking(0, () => StartCR(VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, false)));
+    }
+
+    /// <param name="showAd">One may come, if it is time for it.</param>
+    /// <param name="fullscreenWipe">After an area; else the picture closes around the hero.</param>
+    public static IEnumerator VoluntaryExitCR(bool showAd, bool fullscreenWipe)
+    {
+        player.specialAttack.ResetSpecial();
+        if (fullscreenWipe)
+        {
+            CmpTransition.Spawn(0, null, () => GoHome(showAd), UI.IsInScreenGame);
+            yield break;
+        }
+        if (ScreenHUD.instance.OrNone() is { } hud)
+        {
+            Audio.PlaySound(SoundFXType.BattleGameOver);
+            yield return hud.CloseOnHeroCR();
+            yield return hud.FadeToBlackCR(0.2f);
+        }
+        ScreenGame.showBlackFadeOut = true;
+        GoHome(showAd);
+    }
+
+    static void GoHome(bool showAd)
+    {
+        // The run has ended and is saved when the advert comes: whoever closes the game in it loses nothing.
+        ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
+        EndGame(BattleSessionEndType.Quit, false, UISubType.ScreenGame, false);
+        if (showAd)
+            currentStats!.ranEndGameInterstitial = ShowEndOfRunInterstitialAd();
+    }
+}

@@ -1,0 +1,238 @@
+namespace Emberway;
+
+/// <summary>From the hub, or from the run before, into a run.</summary>
+public sealed partial class Game
+{
+    const float LaunchTime = 1.5f;
+
+    static Routine? launchEnd;
+
+    /// <param name="transition">1 wipes the screen to black first; any other starts at once.</param>
+    public static void InitiateGameLaunchSequence(StartGameParams parameters, int transition)
+    {
+        UI.EnableClicking(false);
+        inStartGameLaunchSequence = startingGame = true;
+        if (transition == 1)
+            CmpTransition.Spawn(0, null, () => StartCR(StartGameCR(parameters)), UI.IsInHud);
+        else
+            StartCR(StartGameCR(parameters));
+    }
+
+    public static IEnumerator StartGameCR(StartGameParams parameters)
+    {
+        StartGame(parameters);
+        yield return null;
+    }
+
+    public static void StartGame(StartGameParams parameters)
+    {
+        startingGame = inStartGameLaunchSequence = true;
+        MiniCleanup();
+        (lastNodeBeforeNewArea, currentStartGameParams) = (null, parameters);
+        Def.sessionSecretDefs.Init();
+        playerCanUseInput = true;
+        focus = GameFocus.AdventureMode;
+        if (parameters.entryPoint is StartGameEntryPoint.Main or StartGameEntryPoint.Emberprint)
+            SubmitModeStart("Adventure");
+        StartStats(parameters);
+        endRunInterstitial.ClearWatchedRewardedAdFlag();
+        PutUpLevel(parameters);
+        PrepareHero();
+        ShowHud();
+        SetGameState(GameState.Playing);
+        EnterFirstNode();
+        onStartGame?.Invoke();
+        player.Transform.Position = Vector3.Zero;
+        CameraController.SnapToPlayer();
+        PlayerManager.SavePlayerData(true);
+        launchEnd?.Stop();
+        launchEnd = DelayedFunction(EndLaunch, LaunchTime);
+    }
+
+    static void EndLaunch()
+    {
+        startingGame = inStartGameLaunchSequence = false;
+        UI.EnableClicking(true);
+    }
+
+    /// <summary>A raid counts on over its floors.</summary>
+    static void StartStats(StartGameParams parameters)
+    {
+        var raids = parameters.type == StartGameType.Raid;
+        if (raids && MapRaids.currentFloor >= 1 && currentStats is { } raid)
+        {
+            raid.distance = 0;
+            raid.showedNowEnteringArea = raid.showedAreaComplete = false;
+            SyncRaidProgress();
+        }
+        else
+        {
+            currentStats = new GameStats(parameters.battleId);
+        }
+        if (raids)
+            OrvMetrics.raids.floorCount.Add(1);
+        currentStats.gameType = parameters.type;
+        currentStats.loopCount = parameters.loopCount;
+        currentStats.sessionStats = new BattleSessionStats(parameters.area?.id ?? BattleSessionStats.None, parameters.startingNodeId);
+    }
+
+    static void PutUpLevel(StartGameParams parameters)
+    {
+        CameraController.Reset();
+        EffectManager.Initialize();
+        Map.SetMap(Def.AdventureMap, parameters);
+        PlayAreaMusic(parameters.area);
+    }
+
+    static void PlayAreaMusic(MapAreaDef? area)
+    {
+        if (!InTutorial && area is not null)
+            Audio.PlayMusic(area.music, true);
+    }
+
+    static void PrepareHero()
+    {
+        ToggleDisplayPlayer(false);
+        player.Object.SetActive(true);
+        player.Reset();
+        currentGear = [.. PlayerManager.GetAllGear()];
+        PlayerManager.CurrentClassInst?.CreateBattleAbilities();
+        PlayerManager.CreateBattleItems();
+        PrepareBattleTriggers();
+        if (PlayerManager.CurrentClassInst?.GetEquippedGear().Count == 0)
+            PlayerManager.playerAchievements.ModProgress(Achieve.NoTimetoExplain, 1);
+    }
+
+    static void ShowHud()
+    {
+        if (!UI.IsInHud())
+        {
+            UI.ShowScreen(UISubType.ScreenHUD);
+            return;
+        }
+        UI.activeScreen!.Init();
+        if (Map.CurrentArea?.areaType == MapAreaType.Normal)
+            (UI.activeScreen as ScreenHUD)?.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+    }
+
+    /// <summary>A run may begin at an outpost: there he stands on its stop line, and the HUD greets him.</summary>
+    static void EnterFirstNode()
+    {
+        if (Map.currentMapNodeType != MapNodeType_NOT_USED.Outpost || Map.currentSection is not { } section)
+            return;
+        player.distanceOnSection = section.DistOnPathFromWorldPos(new Vector3(0, section.currentOutpostYStop - player.Height / 2, 0), LanePosition.CenterLane);
+        ScreenHUD.OnInitialization += player.EnterOutpost;
+        player.outpostCenteredDelay = Def.outpostCenteredDelay;
+    }
+
+    /// <summary>Takes the profile and makes its hero. There is one for the whole process; runs only set him anew.</summary>
+    static void CreatePlayer(PlayerData playerData)
+    {
+        player = ActorFactory.CreatePlayer();
+        TakeProfile(playerData);
+        player.Object.SetActive(false);
+        PlayerManager.CurrentClassInst?.TryAddingNewSkills();
+        PlayerManager.RefreshDisplayData();
+        PlayerManager.OnLookChange += LookChanged;
+        UpdateDisplayPlayer();
+    }
+
+    /// <summary>At the start, and when a copy from elsewhere takes the profile's place.</summary>
+    static void TakeProfile(PlayerData playerData)
+    {
+        ServerManager.SetPlayerIdAndToken(playerData.playerId, playerData.authToken);
+        OrvApiServer.SetPlayerCodeAndToken(playerData.playerCode, playerData.authToken);
+        Def.SeenFlags.Init((ulong)playerData.seenFlags);
+        PlayerManager.SetData(playerData);
+        SetPlayerLevelUpCallbacks();
+        PlayerManager.hero = player.OrNone();
+        if (PlayerManager.CurrentClassInst is { } current)
+            player.OrNone()?.Init(current);
+    }
+
+    /// <summary>Every class shows its new levels on the hero.</summary>
+    public static void SetPlayerLevelUpCallbacks()
+    {
+        foreach (var inst in PlayerManager.GetAllClassInstances())
+            inst.OnLevelUp = ShowLevelUp;
+    }
+
+    static void ShowLevelUp() => EffectManager.PlayLevelUpEffect(player);
+
+    static void LookChanged(EquipSlotType[] pieces, string? animation)
+    {
+        UpdateDisplayPlayer(null, animation);
+        displayPlayer.FlashChanged(pieces);
+    }
+
+    const string DefaultCamera = "World/MainCam";
+
+    /// <summary>Device pixels of a world unit.</summary>
+    public static float screenUnitsPerWorldUnit => Screen.Height / (2 * mainCamera.HalfHeight);
+
+    static void CreateCamera()
+    {
+        var path = Def.CameraController != "" ? Def.CameraController : DefaultCamera;
+        var template = LoadRes<CameraController>(path) ?? throw new ContentException(path + ".xml", 0, "there is no camera");
+        cameraController = Scene.Instantiate(template);
+        cameraController.Object.Name = "MainCam";
+        mainCamera = cameraController.Object.GetInChildren<Camera>()!;
+        Audio.listeningSource_T = mainCamera.Transform;
+    }
+
+    // To another place of the map in the middle of a run.
+
+    /// <param name="resetPlayer">Without it he goes on as he is: a detour costs him nothing.</param>
+    public static void WarpToNode(MapNodeDef node, bool continueWalking, bool pCanUseInput, bool resetPlayer)
+    {
+        CameraController.Reset();
+        SceneCleanup();
+        // At once, not on the next step: it would take the new road's sections with it.
+        AssetCleanup();
+        Map.StreamFrom(node);
+        if (resetPlayer)
+            player.Reset();
+        SetPlayerToNewAreaAndNode(Map.CurrentMap?.GetMapArea(node.areaId));
+        if (resetPlayer)
+            player.KillPerkBuddies();
+        else
+            player.SpawnInPerkBuddies();
+        CameraController.SnapToPlayer();
+        CameraController.SetState(CameraState.FollowPlayer);
+        if (continueWalking)
+            player.ContinueWalking();
+        playerCanUseInput = pCanUseInput;
+        player.SpecialNodeCheck(node.nodeType);
+    }
+
+    /// <summary>To where the area begins.</summary>
+    public static void WarpToArea(MapAreaDef area)
+    {
+        if (Map.CurrentMap?.GetFirstNodeOfArea(area) is { } node)
+            WarpToNode(node, true, true, false);
+        else
+            Log.Error($"{area.Name} has no beginning to go to");
+    }
+
+    /// <summary>Puts him at the beginning of the road as it stands.</summary>
+    public static void SetPlayerToNewAreaAndNode(MapAreaDef? area)
+    {
+        PlayAreaMusic(area);
+        playerCanUseInput = true;
+        player.distanceOnSection = 0;
+        player.onSection = Map.currentSection;
+        if (area is not null)
+            player.EnterNewArea(area);
+        player.SnapToPath();
+    }
+
+    /// <summary>Moves him to where a component stands; gives its place, or zero when the node has no such one.</summary>
+    public static Vector3 JumpToComponentOnNode(MapNodeDef node, long componentId)
+    {
+        if (Map.currentSection is not { } section || node.playerControls.Find(control => control.globalId == componentId) is not { } component)
+            return Vector3.Zero;
+        var place = new Vector3(component.WorldPos, 0);
+        player.distanceOnSection = section.DistOnPathFromWorldPos(place, LanePosition.CenterLane);
+        return place;
+    }
+}

@@ -1,0 +1,283 @@
+namespace Emberway;
+
+/// <summary>What a monster leaves behind.</summary>
+public sealed partial class Game
+{
+    public static void TryLootDrop(Player player, Monster monster, DamageData damageCausingDeath, int areaId)
+    {
+        var def = monster.monsterDef;
+        var passesTier = (DefManager.GetMonsterValuesForTier(def.tier)?.rollChance ?? 0) >= Rng.Range(0f, 100f);
+        var passesLevel = player.GetLevel() - monster.level < Def.MonsterLevelLootDropThreshold;
+        var droplets = DropletTable(player, monster);
+        for (var roll = 0; roll < def.DropletRolls; roll++)
+            Roll([droplets], true);
+        Roll(lootTableData.enemyTablesById.GetValueOrDefault(def.id), passesLevel);
+        Roll(lootTableData.areaTablesById.GetValueOrDefault(player.currentArea?.id ?? -1), passesLevel);
+        var rarity = monster.isElite ? MonsterRarity.Elite : def.rarity;
+        Roll([lootTableData.itemTablesOfMonsterRarity.GetValueOrDefault(rarity), lootTableData.gearTablesOfMonsterRarity.GetValueOrDefault(rarity)], passesLevel);
+        if (GearIsDue(player))
+            Roll([lootTableData.GenerateLootTableForMonsterTierAndPlayerLevel(def.tier, PlayerManager.PlayerLevel)], true, true);
+        ProcessLootDrops(monster.RewardPoint with { Z = 0 }, areaId, false, false);
+
+        void Roll(IReadOnlyList<LootTable?>? tables, bool levelTest, bool sure = false) =>
+            LootTableData.TablesRoll(tables ?? [], currentRewards, player, def, damageCausingDeath, levelTest, sure || passesTier);
+    }
+
+    /// <summary>Some heroes find more on elites: there, less of the table is nothing.</summary>
+    static LootTable? DropletTable(Player player, Monster monster)
+    {
+        var table = lootTableData.dropletTablesOfMonsterRarity.GetValueOrDefault(monster.isElite ? MonsterRarity.Elite : MonsterRarity.Basic);
+        if (table is null || !monster.isElite || player.GetAttributeValue(Attrib.EliteDropChanceIncrease) is not (> 0 and var increase))
+            return table;
+        var share = (int)MathF.Round(increase + 1);
+        table = new LootTable { rules = table.rules, reqMonsterLevel = table.reqMonsterLevel, reqRandomTierRoll = table.reqRandomTierRoll, items = table.Clone().items };
+        foreach (var nothing in table.items.Where(item => item.IsEmpty))
+            nothing.itemWeight /= share;
+        return table;
+    }
+
+    /// <summary>Every kill makes it likelier that the next one has gear on it.</summary>
+    static bool GearIsDue(Player player)
+    {
+        if (player.gearDropTicker <= 0 || !Utils.Random.PassesRandomRoll(player.gearDropTicker))
+            return false;
+        player.gearDropTicker = 0;
+        return true;
+    }
+
+    public static void ProcessLootDrops(Vector3 spawnPosition, int areaId, bool ignoreLevelOffset, bool fromLevelUp)
+    {
+        foreach (var item in currentRewards)
+            Drop(item, spawnPosition, areaId, ignoreLevelOffset, fromLevelUp);
+        currentRewards.Clear();
+    }
+
+    static void Drop(Item item, Vector3 place, int areaId, bool ignoreLevelOffset, bool fromLevelUp)
+    {
+        if (item.useSpecificType)
+            CheckServerForSpecificDrop(place, item, false, false);
+        else if (item.type is >= LootItemTypes.smDropletHP and <= LootItemTypes.heal_potion and not LootItemTypes.smGemDroplet)
+            CreateDroplet(place, item.type, areaId);
+        else if (LootTableData.GetGearRarityForLootItemType(item.type) != Rarity.None)
+            CheckServerForGearDrop(place, item.type, areaId, ignoreLevelOffset, fromLevelUp);
+        else if (item.type == LootItemTypes.chestDroplet)
+            CheckServerForChestDrop(place, item.type, areaId, ignoreLevelOffset, fromLevelUp);
+        else if (LootTableData.GetRarityForLootItemType(item.type) != Rarity.None)
+            CheckServerForRandomItemInTier(item.type);
+    }
+
+    /// <summary>None, and a complaint, for a type that the content doesn't describe.</summary>
+    public static LootDroplet? CreateDroplet(Vector3 position, LootItemTypes dropletType, int areaId = -1)
+    {
+        if (MakeDroplet(position, dropletType, areaId) is not { } droplet)
+            return null;
+        currentDroplets.Add(droplet);
+        return droplet;
+    }
+
+    static LootDroplet? MakeDroplet(Vector3 position, LootItemTypes dropletType, int areaId)
+    {
+        var defs = Def.dropletDefs;
+        if (defs.GetDef(dropletType) is null || defs.dropletTemplate is null)
+        {
+            Log.Error($"There is no droplet {dropletType}");
+            return null;
+        }
+        var droplet = ObjectPooling.Spawn(defs.dropletTemplate, position)!;
+        droplet.Init(dropletType, areaId);
+        return droplet;
+    }
+
+    public static LootDroplet? CreateGoldDroplet(Vector3 position, int areaId, int gold)
+    {
+        var droplet = CreateDroplet(position, LootItemTypes.goldDroplet, areaId);
+        droplet?.overrideGoldAmount(gold);
+        return droplet;
+    }
+
+    public static LootDroplet? CreateGearDroplet(Vector3 position, GearInstance gear, int areaId)
+    {
+        var droplet = CreateDroplet(position, LootItemTypes.gearDroplet, areaId);
+        droplet?.InitGearDroplet(gear);
+        return droplet;
+    }
+
+    public static LootDroplet? CreateChestDroplet(Vector3 position, ChestInst chest, int areaId)
+    {
+        var droplet = CreateDroplet(position, LootItemTypes.chestDroplet, areaId);
+        droplet?.InitChestDroplet(chest);
+        return droplet;
+    }
+
+    public static LootDroplet? CreateGenericDroplet(Vector3 position, ILootDrop lootDrop, LootItemTypes lootItemTypes, int areaId, bool forceShow = false)
+    {
+        if (CreateDroplet(position, lootItemTypes, areaId) is not { } droplet)
+            return null;
+        droplet.forceShow = forceShow;
+        droplet.InitDropletLookFromDefIcon(lootDrop);
+        return droplet;
+    }
+
+    public static LootDroplet? CreateDropletWithRandomVariant(Vector3 position, LootItemTypes dropletType, int areaId, float randOffset)
+    {
+        var droplet = CreateDroplet(Scattered(position, randOffset), dropletType, areaId);
+        droplet?.PlayRandomIdleClip();
+        return droplet;
+    }
+
+    static Vector3 Scattered(Vector3 position, float offset) => position + new Vector3(Rng.Range(-offset, offset), Rng.Range(-offset, offset), 0);
+
+    /// <summary>One of each variant, both ends included.</summary>
+    public static List<LootDroplet> CreateDropletsVariantRange(Vector3 position, LootItemTypes dropletType, int areaId, int startIndex, int endIndex, float randOffset, Transform? parent = null)
+    {
+        var made = new List<LootDroplet>();
+        for (var index = startIndex; index <= endIndex; index++)
+        {
+            if (CreateDroplet(Scattered(position, randOffset), dropletType, areaId) is not { } droplet)
+                break;
+            if (parent is not null)
+                droplet.Transform.SetParent(parent);
+            droplet.PlayIdleClipVariantIndex(index);
+            made.Add(droplet);
+        }
+        return made;
+    }
+
+    public static List<LootDroplet> CreateDropletsAllVariants(Vector3 position, LootItemTypes dropletType, int areaId, float randOffset, Transform? parent = null) =>
+        CreateDropletsVariantRange(position, dropletType, areaId, 0, (Def.dropletDefs.GetDef(dropletType)?.idleClipVariations.Count ?? 0) - 1, randOffset, parent);
+
+    public static void CreateRandomPebble(Vector3 position, int count)
+    {
+        for (; count > 0; count--)
+            CreateDroplet(position.ModXY(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)), LootDroplet.pebbles.RandElement());
+    }
+
+    /// <summary>One after another.</summary>
+    public static void CreateDropletBurst(Vector3 pos, int amount, LootItemTypes type, int areaId, float minDelay = 0, float maxDelay = 1) =>
+        StartRunCR(CreateDropletBurstCR(pos, amount, type, areaId, minDelay, maxDelay));
+
+    static IEnumerator CreateDropletBurstCR(Vector3 pos, int amount, LootItemTypes type, int areaId, float minDelay, float maxDelay)
+    {
+        for (; amount > 0; amount--)
+        {
+            CreateDroplet(pos, type, areaId);
+            yield return Wait.Seconds(Rng.Range(minDelay, maxDelay));
+        }
+    }
+
+    public static void UpdateLootDroplets(float dt)
+    {
+        for (var i = 0; i < currentDroplets.Count; i++)
+        {
+            var droplet = currentDroplets[i];
+            if (droplet.state != LootDropletState.Dead)
+            {
+                droplet.Tick(dt);
+                continue;
+            }
+            currentDroplets.RemoveAt(i--);
+            Release(droplet);
+        }
+    }
+
+    static void Release(LootDroplet droplet)
+    {
+        droplet.Transform.SetParent(null);
+        droplet.Cleanup();
+        ObjectPooling.Despawn(droplet);
+    }
+
+    public static void ClearDroplets()
+    {
+        foreach (var droplet in currentDroplets)
+            Release(droplet);
+        currentDroplets.Clear();
+        lootDroplets.Clear();
+    }
+
+    public static bool IsAutoSecuredRarity(Rarity rarity) => rarity is Rarity.Basic or Rarity.Magical;
+
+    /// <summary>Only good chests are ever at stake. Some of them are saved anyway. Gives the number of droplets that show the others.</summary>
+    public static int SpawnLootDroplets()
+    {
+        if (currentStats is not { } run)
+            return lootDroplets.Count;
+        lootDroplets = [];
+        var lost = run.collectedLoot.FindAll(IsAtStake);
+        run.numSecuredLoot += run.collectedLoot.Count(drop => drop is GearInstance or ChestInst) - lost.Count;
+        if (lost.Count == 0)
+            return 0;
+        for (; run.numSecuredLoot < Def.guarenteedLootToSave && lost.Count > 0; run.numSecuredLoot++)
+            lost.RemoveAt(Rng.Range(0, lost.Count));
+        lost.RemoveAll(_ => Utils.Random.PassesRandomRoll(Def.chanceToSecureLoot));
+        run.collectedLoot.RemoveAll(lost.Contains);
+        run.unsecuredLoot = lost;
+        foreach (var chest in lost.Cast<ChestInst>())
+            ShowLost(chest);
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
+        return lootDroplets.Count;
+    }
+
+    static bool IsAtStake(ILootDrop drop) => drop is ChestInst { fromLevelUp: false } chest && !IsAutoSecuredRarity(chest.GetRarity());
+
+    static void ShowLost(ChestInst chest)
+    {
+        if (player.Exists() && CreateChestDroplet(new Vector3(player.CenterPos, 0), chest, -1) is { } onTheRoad)
+        {
+            Rest(onTheRoad);
+            lootDroplets.Add(onTheRoad);
+        }
+        if (ScreenHUD.instance is not { } hud || MakeDroplet(default, LootItemTypes.chestDroplet, -1) is not { } inTheRow)
+            return;
+        inTheRow.InitChestDroplet(chest);
+        Rest(inTheRow);
+        hud.unclaimedLootDropInlets.Add(inTheRow);
+    }
+
+    static void Rest(LootDroplet droplet) => droplet.canBeClicked = droplet.fliesToPlayer = droplet.playDeathAnim = false;
+
+    /// <summary>The hero has got up: what was at stake is his again, and flies back to him.</summary>
+    public static void ReturnLootDroplets()
+    {
+        if (currentStats is { } run)
+        {
+            run.collectedLoot.AddRange(run.unsecuredLoot);
+            run.unsecuredLoot = [];
+        }
+        foreach (var droplet in lootDroplets)
+        {
+            droplet.lootDrop = null;
+            droplet.canBeClicked = droplet.fliesToPlayer = true;
+            droplet.FlyToPlayer();
+        }
+        lootDroplets = [];
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
+    }
+
+    /// <summary>What he has found so far is in the bags from now on, whatever becomes of him; what finds no room there stays with him. Gives how much it was.</summary>
+    public static int SecureCollectedLoot()
+    {
+        if (currentStats is not { } run)
+            return 0;
+        var found = run.collectedLoot;
+        run.collectedLoot = PlayerManager.ClaimLoot(found);
+        var secured = found.Count - run.collectedLoot.Count;
+        run.numSecuredLoot += secured;
+        PlayerManager.SavePlayerData(false);
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
+        return secured;
+    }
+
+    /// <summary>The run is over. Whoever hands its loot to the player takes a copy of the list first.</summary>
+    public static void AddAndClearSecuredGearAndChests(out long[] securedGearIds, out long[] securedChestIds)
+    {
+        (securedGearIds, securedChestIds) = ([], []);
+        if (currentStats is not { } run)
+            return;
+        securedGearIds = [.. run.collectedLoot.OfType<GearInstance>().Select(gear => gear.id)];
+        securedChestIds = [.. run.collectedLoot.OfType<ChestInst>().Select(chest => chest.id)];
+        run.collectedLoot.Clear();
+        run.unsecuredLoot = [];
+        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
+    }
+}

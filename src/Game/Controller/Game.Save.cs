@@ -1,0 +1,295 @@
+namespace Emberway;
+
+/// <summary>Where the player's files lie.</summary>
+public sealed partial class Game
+{
+    static string? saveLocation;
+
+    /// <summary>The folder of all local files. Tests and the look tool give one of their own.</summary>
+    public static string GetSaveLocation() =>
+        saveLocation ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Emberway");
+
+    public static void UseSaveLocation(string? folder) => saveLocation = folder;
+
+    // The files of the player's data folder.
+
+    public static string GetSaveFileLocation() => GetSaveLocation() + "/save.dat";
+
+    /// <summary>Writes a record. What goes wrong is logged and leaves the old file as it was.</summary>
+    /// <param name="fast">Without waiting for the disk.</param>
+    public static void SaveDataFile<T>(string filename, T data, bool encrypted, bool prettyPrint, bool toCloud, bool fast = false)
+    {
+        try
+        {
+            var text = Json.Write(data, prettyPrint);
+            if (encrypted)
+                text = OV_StringExtension.EncryptString(text);
+            if (toCloud)
+                OrvCLOUD.SaveData(System.Text.Encoding.UTF8.GetBytes(text));
+            if (fast)
+                SafeFile.WriteFast(filename, text);
+            else
+                SafeFile.Write(filename, text);
+        }
+        catch (Exception error)
+        {
+            Log.Error("Error saving file " + filename, error);
+            PlayerNotices.Add(new PlayerNotice("ui_save_trouble_title", "ui_save_failed_body"));
+        }
+    }
+
+    /// <summary>Reads a record; none when there is no file, or none that can be read.</summary>
+    /// <exception cref="IOException">The key to encrypted files can't be had now. They are left alone.</exception>
+    public static T? LoadDataFile<T>(string filename, bool encrypted) where T : class => LoadDataFile<T>(filename, encrypted, out _);
+
+    public static T? LoadDataFile<T>(string filename, bool encrypted, out FileState state) where T : class
+    {
+        // Without the key every file would seem damaged.
+        if (encrypted)
+            _ = CipherSettings.Current;
+        var damaged = false;
+        foreach (var copy in SafeFile.Copies(filename).ToArray())
+        {
+            try
+            {
+                var text = SafeFile.Read(copy);
+                var record = Json.Read<T>(encrypted ? OV_StringExtension.DecryptString(text) : text, copy);
+                if (copy != filename)
+                    SafeFile.PutInPlace(copy, filename);
+                state = damaged ? FileState.Restored : FileState.Good;
+                return record;
+            }
+            catch (Exception error)
+            {
+                Log.Error("Error loading file " + copy, error);
+                SafeFile.SetAside(copy);
+                damaged = true;
+            }
+        }
+        state = damaged ? FileState.Damaged : FileState.Missing;
+        return null;
+    }
+
+    const long LeastFreeSpace = 16 * 1024 * 1024;
+
+    /// <summary>Warns a player whose disk is nearly full. Saving goes on as long as it can.</summary>
+    public static void CheckForFreeSpace(long free)
+    {
+        if (free is >= 0 and < LeastFreeSpace)
+            PlayerNotices.Add(new PlayerNotice("ui_low_free_disk_space_title", "ui_low_free_disk_space_body"));
+    }
+
+    /// <summary>In the middle of a run nothing may hold the picture up; its end writes for good.</summary>
+    public static void SavePlatformData(PlatformSaveData data, bool toCloud) =>
+        SaveDataFile(GetSaveFileLocation(), data, true, false, toCloud && data.finishedTutorial, !toCloud && focus == GameFocus.AdventureMode);
+
+    /// <summary>The player's record, or a new one. Who left in the middle of the tutorial begins again, but stays the same player.</summary>
+    public static PlatformSaveData LoadPlatformData()
+    {
+        var data = LoadDataFile<PlatformSaveData>(GetSaveFileLocation(), true, out var state);
+        if (state == FileState.Restored)
+            PlayerNotices.Add(new PlayerNotice("ui_save_trouble_title", "ui_save_restored_body"));
+        if (state == FileState.Damaged)
+            PlayerNotices.Add(new PlayerNotice("ui_save_trouble_title", "ui_save_lost_body", ("FOLDER", GetSaveLocation())));
+        if (data is null)
+        {
+            FIRST_SESSION = true;
+            return CreateDefaultSaveData();
+        }
+        if (data.version > PlatformSaveData.CURRENT_SAVEDATA_VERSION)
+            Log.Warning("The save comes from a newer version. A copy of it stays as " + SafeFile.Keep(GetSaveFileLocation(), "v" + data.version));
+        data.version = PlatformSaveData.CURRENT_SAVEDATA_VERSION;
+        if (data.finishedTutorial)
+            return data;
+        var fresh = CreateDefaultSaveData();
+        fresh.playerData.playerCode = data.playerData.playerCode;
+        fresh.playerData.authToken = data.playerData.authToken;
+        return fresh;
+    }
+
+    /// <summary>A record from the bytes of a save, or none when they are no such thing.</summary>
+    public static PlatformSaveData? LoadDataFromBytes(byte[] DataBytes, bool Encrypted)
+    {
+        try
+        {
+            var text = System.Text.Encoding.UTF8.GetString(DataBytes);
+            return Json.Read<PlatformSaveData>(Encrypted ? OV_StringExtension.DecryptString(text) : text, "save copy");
+        }
+        catch (Exception error)
+        {
+            Log.Error("Error loading bytes", error);
+            return null;
+        }
+    }
+
+    public static PlatformSaveData? LoadDataFromCloud(byte[]? CloudBytes) =>
+        CloudBytes is not null && LoadDataFromBytes(CloudBytes, true) is { version: > 0 } data ? data : null;
+
+    /// <summary>Makes a copy from elsewhere the player's record. The one it replaces stays beside the save.</summary>
+    public static void ApplyCloudData(PlatformSaveData cloudData)
+    {
+        if (File.Exists(GetSaveFileLocation()))
+            SafeFile.Keep(GetSaveFileLocation(), "replaced");
+        PlatformManager.saveData = cloudData;
+        TakeProfile(cloudData.playerData);
+        OrvMetrics.TakePlayer(cloudData.playerData.playerMetrics ??= new OrvMetrics.Player());
+        PlayerManager.SavePlayerData(false);
+        FIRST_SESSION = false;
+        PlayerManager.RefreshDisplayData();
+        PlayerManager.LookChanged(null);
+    }
+
+    const int StartingInventoryRows = 60;
+
+    /// <summary>A new player: an Adventurer with his first gear and skills, a full day's allowances, and energy for the first runs.</summary>
+    public static PlatformSaveData CreateDefaultSaveData()
+    {
+        var adventurer = NewClass(CharacterClass.Adventurer);
+        var energy = DefManager.mapModeFile.newPlayerEnergyAmount;
+        var maxEnergy = DefManager.mapModeFile.maxPlayerEnergy;
+        return new PlatformSaveData
+        {
+            playerData = new PlayerData
+            {
+                registerUnixTimestamp = ServerManager.CurrentUnixTime,
+                energyUnixStamp = ServerManager.CurrentUnixTime,
+                energy = Math.Min(energy, maxEnergy),
+                overCapEnergy = Math.Max(0, energy - maxEnergy),
+                dailyWheelsLeft = DefManager.mapModeFile.dailyWheelSpins,
+                dailyRelicsLeft = DefManager.mapModeFile.dailyFreeRelics,
+                adWatchesLeft = DefManager.iapShopData.rewardedAdCount,
+                dailyAdRevivesLeft = DefManager.iapShopData.dailyAdRevives,
+                dailyFreeBoostsLeft = DefManager.iapShopData.dailyFreeBoosts,
+                gearInventoryRows = StartingInventoryRows,
+                numHealthPotions = DefManager.globalPlayerDataFile.startingHealthPotions,
+                playerMetrics = OrvMetrics.Made<OrvMetrics.Player>(),
+                characterData = [adventurer],
+                gear = StartingGear(adventurer),
+            },
+        };
+    }
+
+    /// <summary>With the skills that cost nothing, and bare.</summary>
+    public static CharacterClassInst NewClass(CharacterClass character)
+    {
+        var slots = new List<EquipSlot>();
+        for (var type = EquipSlotType.Weapon; type < EquipSlotType.Count; type++)
+            AddEquipSlots(slots, type);
+        var tree = DefManager.GetSkillTree(character);
+        return new CharacterClassInst
+        {
+            classDefId = character,
+            level = 1,
+            equipSlots = [.. slots],
+            skills = [.. (tree?.nodes ?? []).Where(node => node.totalSkillPoints == 0).Select(node => new SkillInst { classDefId = (int)character, skillDefId = node.skillDefId, level = 1 })],
+        };
+    }
+
+    public static void AddEquipSlots(List<EquipSlot> list, EquipSlotType type)
+    {
+        for (var index = 0; index < EquipSlot.GetMaxEquipSlotCountForType(type); index++)
+            list.Add(new EquipSlot { slotType = type, slotIndex = index });
+    }
+
+    static GearInstance[] StartingGear(CharacterClassInst wearer)
+    {
+        var owned = new List<GearInstance>();
+        foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.startingGear.Contains(def.id)))
+        {
+            var gear = DefManager.GenerateGearInstance(def, Rarity.Basic, 1);
+            gear.id = owned.Count + 1;
+            gear.createdAtUnixTime = ServerManager.CurrentUnixTime;
+            owned.Add(gear);
+            foreach (var slot in wearer.equipSlots.Where(slot => slot.slotType == gear.GetEquipSlotType()))
+                slot.defId = gear.gearDefId;
+        }
+        return [.. owned];
+    }
+
+    public static string GetGameSettingsDataFilename() => GetSaveLocation() + "/settings.dat";
+
+    public static string GetNotificationDataFilename() => GetSaveLocation() + "/notifications.dat";
+
+    public static string GetCharacterDisplayDataFilename() => GetSaveLocation() + "/display.dat";
+
+    public static string GetFavouriteDataFilename() => GetSaveLocation() + "/fav.dat";
+
+    public static GameSettingsData LoadGameSettingsDataFromDisk() => LoadDataFile<GameSettingsData>(GetGameSettingsDataFilename(), false) ?? new GameSettingsData();
+
+    public static void SaveGameSettingsToDisk() => SaveDataFile(GetGameSettingsDataFilename(), gameSettings, false, false, false);
+
+    public static LocalData LoadNotificationDataFromDisk()
+    {
+        if (LoadDataFile<LocalData>(GetNotificationDataFilename(), true) is not { } data)
+            return NewLocalData();
+        data.OnPostLoad();
+        return data;
+    }
+
+    /// <summary>Waits until there is a profile: what happens before is written with the next change.</summary>
+    public static void SaveLocalDataToDisk()
+    {
+        if (PlayerManager.initialized)
+            SaveDataFile(GetNotificationDataFilename(), localDataInstance, true, false, false);
+    }
+
+    public static void SaveCharacterDisplayDataToDisk(PlayerDisplayData displayData) =>
+        SaveDataFile(GetCharacterDisplayDataFilename(), displayData, false, false, false);
+
+    static LocalData NewLocalData()
+    {
+        var data = new LocalData();
+        data.CheckedMail();
+        return data;
+    }
+
+    // The copy in the cloud, and the question whether the player wants it back.
+
+    /// <summary>Ends when there is no copy, or when the player has decided about it.</summary>
+    public static IEnumerator PerformCloudCheckCR()
+    {
+        var (answered, offered) = (false, false);
+        OrvCLOUD.LoadData(bytes =>
+        {
+            answered = true;
+            if (LoadDataFromCloud(bytes) is not { } copy)
+                return;
+            LoadCloudPrompt(copy);
+            offered = true;
+        });
+        yield return Wait.Until(() => answered);
+        if (offered)
+            yield return Wait.While(UI.IsBusyWithPopups);
+    }
+
+    /// <summary>Asks whether the copy shall take the place of what the player has here.</summary>
+    public static void LoadCloudPrompt(PlatformSaveData CloudData) => UI.ShowConfirmation(new ConfirmRequest
+    {
+        title = TEXT("ui_common_syncdata"),
+        body = TEXT("ui_cloudsync_message")
+            .Replace("{LVL}", $"{CloudData.playerData.characterData.FirstOrDefault()?.level ?? 1}")
+            .Replace("{GLD}", CloudData.playerData.gold.ToCommaString())
+            .Replace("{GEM}", CloudData.playerData.gems.ToCommaString()),
+        showClose = true,
+        yesText = TEXT("ui_confirmation_yes"),
+        confirmCallBack = () => RunNextFrame(() => TakeOver(CloudData)),
+        noCallBack = OrvCLOUD.Decide,
+    });
+
+    static void TakeOver(PlatformSaveData cloudData)
+    {
+        ApplyCloudData(cloudData);
+        OrvCLOUD.Decide();
+        RefreshViews();
+        UI.ShowConfirmation(new OkRequest { title = TEXT("ui_common_success"), body = TEXT("ui_cloudsync_success_body") });
+    }
+
+    /// <summary>Everything that stands open shows another player's things.</summary>
+    public static void RefreshViews()
+    {
+        if (UI.activePopup.OrNone() is { subType: not UISubType.PopupConfirm } popup)
+            popup.Init();
+        UI.activeSubscreen.OrNone()?.Init();
+        UI.activeScreen.OrNone()?.Init();
+    }
+}

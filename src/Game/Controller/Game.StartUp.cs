@@ -1,0 +1,254 @@
+namespace Emberway;
+
+/// <summary>The way from the first picture to the hub, item by item behind the loading screen.</summary>
+public sealed partial class Game
+{
+    const int ItemsToLoad = 12;
+
+    /// <summary>What stopped the start. The loading screen shows it; before and after that screen the program does.</summary>
+    static Exception? startFault;
+
+    static ScreenLoad loading = null!;
+
+    /// <summary>Runs the start, and stops it at the first fault.</summary>
+    IEnumerator InitCR()
+    {
+        using var steps = StartUp().GetEnumerator();
+        while (true)
+        {
+            try
+            {
+                if (!steps.MoveNext())
+                    yield break;
+            }
+            catch (Exception fault)
+            {
+                Log.Error("The game can't start", fault);
+                startFault = fault;
+                ScreenLoad.instance.OrNone()?.ShowFault(fault);
+                yield break;
+            }
+            yield return steps.Current;
+        }
+    }
+
+    IEnumerable<object?> StartUp()
+    {
+        PrepareServices();
+        UI.Init(Def.uiSettings);
+        UI.ShowScreen(UISubType.ScreenLoad);
+        yield return Wait.Until(() => ScreenLoad.instance.Exists());
+        loading = ScreenLoad.instance!;
+        loading.StartLoading(ItemsToLoad);
+        foreach (var wait in ChooseLanguage())
+            yield return wait;
+        foreach (var wait in LoadContent())
+            yield return wait;
+        foreach (var wait in LoadProfile())
+            yield return wait;
+        foreach (var wait in OpenHub())
+            yield return wait;
+    }
+
+    void PrepareServices()
+    {
+        focus = GameFocus.MainMenu;
+        ConnectToServers();
+        Audio.Init(Object);
+        gameSettings = LoadGameSettingsDataFromDisk();
+        gameSettings.InitializeSettings();
+        ScreenDebug.IsDeveloper = gameSettings.developer;
+        ObjectPooling.Initialize();
+        GameInput.SetSwipeThresholds(false);
+    }
+
+    static IEnumerable<object?> ChooseLanguage()
+    {
+        loading.ShowLoadingContent(gameSettings.initialLanguageSet);
+        if (gameSettings.initialLanguageSet)
+            yield break;
+        loading.DetectLanguage();
+        yield return Wait.Until(() => loading.languageSelected);
+    }
+
+    /// <summary>Counts an item and lets the bar be seen before the next one.</summary>
+    static object? Loaded(string next)
+    {
+        loading.ItemLoaded();
+        loading.SetLoadingToken(next);
+        return null;
+    }
+
+    static IEnumerable<object?> LoadContent()
+    {
+        loading.SetLoadingToken("ui_loading_server_check");
+        yield return Loaded("ui_loading_initial_1");
+        yield return Loaded("ui_loading_defs");
+        BenchIt.Begin(nameof(DefManager));
+        DefManager.LoadAllDefs(true);
+        BenchIt.End();
+        yield return Loaded("ui_loading_tables");
+        LoadLootTables();
+        yield return Loaded("ui_loading_local_data");
+        localDataInstance = LoadNotificationDataFromDisk();
+        MetricManager.Init();
+        yield return Loaded("ui_loading_camera");
+        CreateCamera();
+        CreateDisplayPlayersAndCameras();
+        yield return Loaded("ui_loading_game_objects");
+        Def.AsyncLoadDefs();
+        yield return Loaded("ui_loading_social_auth");
+        TilemapCache.Init();
+    }
+
+    static IEnumerable<object?> LoadProfile()
+    {
+        var save = LoadPlatformData();
+        save.finishedTutorial |= !teachesNewPlayers;
+        OrvSOCIAL.Initialize((code, delay) => DelayedFunction(code, delay));
+        OrvCLOUD.Initialize("cloud.dat", () => OrvSOCIAL.IsLoggedIn, () => TimeSpan.FromSeconds(OrvMetrics.PlayerMetrics?.totalIngameTime_s.value ?? 0));
+        PlatformManager.Initialize(save);
+        CheckForFreeSpace(PlatformManager.GetAvailableDiskSpaceInBytes());
+        save.playerData.playerMetrics ??= OrvMetrics.Made<OrvMetrics.Player>();
+        CreatePlayer(save.playerData);
+        if (save.playerData.playerCode == "" || save.playerData.authToken == "")
+            StartCR(V3ServerCalls.GetPlayerCodeCR());
+        SaveLocalDataToDisk();
+        loading.SetPlayerIdLabel();
+        foreach (var wait in SignIn(save.autoLogIn))
+            yield return wait;
+        yield return Loaded("ui_loading_ads");
+        OrvADS.Initialize(AdvertCovers);
+        endRunInterstitial.SetInitialTier();
+        yield return Loaded("ui_loading_main_screen");
+    }
+
+    IEnumerable<object?> OpenHub()
+    {
+        var hub = UI.PreLoadScreen(UISubType.ScreenGame) ?? throw new ContentException("UI/Screens/ScreenGame.xml", 0, "the hub is missing");
+        yield return Loaded("ui_loading_complete");
+        RememberScreenSize();
+        SetGameState(GameState.Idle);
+        loading.EndLoading();
+        OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
+        UI.SetActiveScreen(hub);
+        // Who has lost his game hears of it before a new one greets him.
+        if (InTutorial && PlayerNotices.Count > 0)
+            yield return PlayerNotices.WaitUntilRead();
+        if (InTutorial)
+            yield return PerformCloudCheckCR();
+        if (InTutorial)
+            UI.ShowPopup(UISubType.PopupStory);
+        loadComplete = canShowGamePromo = true;
+        Log.Info(FormattableString.Invariant($"The hub stood open after {Clock.RealTime:0.00} s"));
+        LocalNotificationManager.Init();
+        StartCR(V3ServerCalls.LoadServerGameDataCR());
+        yield return Wait.Seconds(0.2f);
+        HandleNotifCallback();
+        MemoryCleanup();
+    }
+
+    // The player's account with a games service.
+
+    bool WasLoggingIn;
+
+    public void Login(bool In)
+    {
+        if (In)
+        {
+            WasLoggingIn = true;
+            OrvSOCIAL.LogIn(null);
+            return;
+        }
+        OrvSOCIAL.LogOut();
+        if (PlatformManager.saveData is { } save)
+            save.autoLogIn = false;
+    }
+
+    /// <summary>New players are signed in by themselves. Only who may find an old game of his in the cloud has to wait for it.</summary>
+    static IEnumerable<object?> SignIn(bool again)
+    {
+        if (!again && !InTutorial)
+            yield break;
+        instance.Login(true);
+        if (InTutorial && OrvCLOUD.Slot is { IsEmpty: false })
+            yield return Wait.While(() => OrvSOCIAL.IsLoggingIn);
+    }
+
+    /// <summary>Sees the one step on which a sign-in has ended.</summary>
+    void TickLogin()
+    {
+        if (WasLoggingIn && OrvSOCIAL.IsLoggedIn && PlatformManager.saveData is { } save)
+            save.autoLogIn = true;
+        if (WasLoggingIn && !OrvSOCIAL.IsLoggingIn && UI.activeSubscreen is SubScreenOptions options)
+            options.SetLoginStateUI(OrvSOCIAL.LoginState);
+        WasLoggingIn = OrvSOCIAL.IsLoggingIn;
+    }
+
+    // Routines that belong to the controller: they outlive the object that started them.
+
+    public static Routine StartCR(IEnumerator routine) => Routines.Start(routine);
+
+    /// <param name="startDelay">Seconds before it begins; a paused run doesn't count them.</param>
+    public static Routine StartCR(IEnumerator routine, Action? onFinish, float startDelay = 0) => StartCR(StartCRCallback(routine, onFinish, startDelay));
+
+    public static Routine Run(IEnumerator routine) => Routines.Start(routine);
+
+    /// <summary>A routine of the run in progress: the clean-up of the scene ends it.</summary>
+    public static Routine StartRunCR(IEnumerator routine) => Routines.Start(routine, null, RoutineScope.Run);
+
+    public static void StopCR(Routine? handle) => handle?.Stop();
+
+    /// <summary>Stops the routine of a stored handle and forgets it.</summary>
+    public static void StopCR(ref Routine? handle)
+    {
+        handle?.Stop();
+        handle = null;
+    }
+
+    /// <summary>Stops them all and empties the list.</summary>
+    public static void StopCRs(List<Routine> handles)
+    {
+        foreach (var handle in handles)
+            handle.Stop();
+        handles.Clear();
+    }
+
+    /// <summary>Calls the action after that many seconds; at once, inside this call, for 0 or less.</summary>
+    public static Routine? DelayedFunction(Action action, float seconds) => Routines.After(seconds, action);
+
+    /// <summary>The same on the clock of the run: a pause doesn't count, and the run's end is the end of it.</summary>
+    public static Routine? DelayedInRun(Action action, float seconds)
+    {
+        if (seconds > 0)
+            return StartRunCR(AfterRunTime(action, seconds));
+        action();
+        return null;
+    }
+
+    static IEnumerator AfterRunTime(Action action, float seconds)
+    {
+        yield return Wait.SecondsWhile(seconds, NotPaused);
+        action();
+    }
+
+    public static Routine RunNextFrame(Action action) => Routines.NextStep(action);
+
+    /// <summary>Runs the code once a step, from its start on, until the condition fails.</summary>
+    public static IEnumerator RunCodeWhileCR(Action code, Func<bool> condition)
+    {
+        while (condition())
+        {
+            code();
+            yield return null;
+        }
+    }
+
+    static IEnumerator StartCRCallback(IEnumerator routine, Action? onFinish, float startDelay)
+    {
+        if (startDelay > 0)
+            yield return new WaitUntil(startDelay, NotPaused);
+        yield return StartCR(routine);
+        onFinish?.Invoke();
+    }
+}

@@ -1,0 +1,260 @@
+namespace Emberway;
+
+/// <summary>What happens in a step, in its order. World objects have no update of their own.</summary>
+public sealed partial class Game
+{
+    const int MostFaults = 300;
+
+    int faults;
+
+    /// <summary>A fault costs the rest of its step and no more, unless it comes again and again.</summary>
+    public void Tick(float time)
+    {
+        if (startFault is not null && !loadComplete && (state != GameState.Loading || !ScreenLoad.instance.Exists()))
+            throw startFault;
+        try
+        {
+            Step(time);
+            faults = 0;
+        }
+        catch (Exception fault) when (++faults < MostFaults)
+        {
+            if (faults == 1)
+                Log.Error("A step failed", fault);
+        }
+    }
+
+    void Step(float time)
+    {
+        Routines.Frozen = OrvADS.IsShowingAd;
+        if (OrvADS.IsShowingAd)
+        {
+            OrvADS.TickShown(time);
+            return;
+        }
+        dt = time;
+        UI.Tick(dt);
+        LoadNextRes();
+        TickLogin();
+        UIOrvAnimator.UpdateActiveAnimators(dt);
+        if (state == GameState.Loading)
+            return;
+        TickAlways();
+        TickTickables();
+        TickState();
+        CheckScreenSize();
+    }
+
+    public void LateTick(float time)
+    {
+        if (OrvADS.IsShowingAd)
+            return;
+        if (state == GameState.Playing)
+            UpdateGenEffects(dt);
+        if (focus == GameFocus.AdventureMode)
+            PlayerManager.SaveGranted();
+    }
+
+    static void TickAlways()
+    {
+        CmpTopInfo.instance?.Tick(dt);
+        Audio.Tick(dt);
+        UIAnimationManager.Tick(dt);
+        CmpUIAnim.Tick(dt);
+        BattleTriggers.Tick(dt);
+        PopupNewThing.TickNewThings(dt);
+        UpdatePaletteAnims(dt);
+        UpdateClickables(dt);
+        UpdateClickWarps(dt);
+        OrvADS.Tick(dt);
+    }
+
+    /// <summary>Backwards, so that a dead one can go and a new one waits for the next step.</summary>
+    internal static void TickTickables()
+    {
+        for (var i = tickables.Count - 1; i >= 0; i--)
+        {
+            var item = tickables[i];
+            if (!item.IsDead())
+            {
+                item.Tick(dt);
+                continue;
+            }
+            item.Kill();
+            tickables.Remove(item);
+        }
+    }
+
+    /// <summary>By the state as it is now: what came before may have changed it.</summary>
+    static void TickState()
+    {
+        switch (state)
+        {
+            case GameState.Loading:
+                OrvAnimator.UpdateActiveAnimators(dt);
+                break;
+            case GameState.Idle:
+                TickIdle();
+                break;
+            case GameState.Playing or GameState.Quitting:
+                TickRun();
+                break;
+            case GameState.Paused:
+                TickPaused();
+                break;
+            case GameState.CreditsRoll:
+                TickCreditsRoll();
+                break;
+            case GameState.Cutscene:
+                TickCutscene();
+                break;
+            case GameState.ViewingTownNode:
+                TickTownNode();
+                break;
+        }
+    }
+
+    // The work of each state, in its order.
+
+    static void TickIdle()
+    {
+        OrvAnimator.UpdateActiveAnimators(dt);
+        if (displayPlayer.Exists() && displayPlayer.Object.ActiveInTree)
+            displayPlayer.Tick();
+        if (!startingGame)
+            PlayerNotices.Tick();
+    }
+
+    /// <summary>Playing, and leaving on one's own will.</summary>
+    static void TickRun()
+    {
+        if (InTutorial)
+            TickTutorial(dt);
+        TickOtherTips();
+        ActorFactory.UpdateActiveMonstersOnScreen();
+        OrvAnimator.UpdateActiveAnimators(dt);
+        if (state == GameState.Playing && !UI.IsSubScreenActive(UISubType.SubScreenOptions) && UIBackKey.UsePress())
+            CmpTopInfo.ShowOptionsClicked();
+        Map.Tick(dt);
+        player.Tick(dt);
+        TickWorldObjects();
+        UpdateCurrentMinigame(dt);
+        FishingManager.Tick(dt);
+        CameraController.Tick(dt);
+        AStar.Tick();
+        EnemyProjectileManager.Tick(dt);
+        ProjectileManager.Tick(dt);
+        UpdateBombs(dt);
+        EffectManager.Tick(dt);
+        EnviroGenerator.TickParticles(dt);
+        FXManager.Tick(dt);
+        if (playerCanUseInput)
+            TickKeys();
+    }
+
+    static void TickWorldObjects()
+    {
+        UpdateMonsters(dt);
+        UpdateLootDroplets(dt);
+        UpdateBreakables(dt);
+        UpdateObstacles(dt);
+        UpdatePickups(dt);
+        UpdateSwitches(dt);
+        UpdateMerchants(dt);
+        UpdateTutorialActions(dt);
+        UpdateTrunks(dt);
+        UpdateEmberprints(dt);
+        UpdateBattleEffects(dt);
+        UpdateEnemyBars();
+        UpdateProps();
+        UpdateAreaSigns(dt);
+        UpdateGameModeChoiceSigns(dt);
+        UpdateWarpPortals(dt);
+        UpdateMapTriggers(dt);
+    }
+
+    static void TickPaused()
+    {
+        CameraController.RefreshBounds();
+        UpdateEnemyBars();
+        Map.Tick(dt);
+    }
+
+    static void TickCreditsRoll()
+    {
+        OrvAnimator.UpdateActiveAnimators(dt);
+        Map.Tick(dt);
+        player.Tick(dt);
+        UpdateBreakables(dt);
+        UpdateProps();
+        CameraController.Tick(dt);
+    }
+
+    static void TickCutscene()
+    {
+        OrvAnimator.UpdateActiveAnimators(dt);
+        CutSceneManager.Tick(dt);
+        if (player.onSection.Exists())
+            player.Tick(dt);
+        UpdateLootDroplets(dt);
+        UpdateBattleEffects(dt);
+        UpdateProps();
+        Map.Tick(dt);
+        EnemyProjectileManager.Tick(dt);
+        ProjectileManager.Tick(dt);
+        EffectManager.Tick(dt);
+        FXManager.Tick(dt);
+        EnviroGenerator.TickParticles(dt);
+    }
+
+    static void TickTownNode()
+    {
+        OrvAnimator.UpdateActiveAnimators(dt);
+        Map.Tick(dt);
+        UpdateBreakables(dt);
+        UpdateProps();
+        EnviroGenerator.TickParticles(dt);
+        CameraController.Tick(dt);
+    }
+
+    // The keys of a run. They do what touches do.
+
+    static void TickKeys()
+    {
+        if (Input.WasReleased(Key.Space))
+            ScreenHUD.instance.OrNone()?.ToolButtonClicked();
+        Act(Key.D, () => player.UseWeapon(false, false, false, false));
+        Act(Key.A, () => player.Block());
+        Act(Key.Q, () => player.MoveLeftOneLane());
+        Act(Key.E, () => player.MoveRightOneLane());
+        if (!ScreenDebug.IsDeveloper)
+            return;
+        if (Input.WasPressed(Key.K))
+            ScreenDebug.instaMonsterKill = !ScreenDebug.instaMonsterKill;
+        if (Input.WasPressed(Key.M))
+            ScreenDebug.disableMonsterSpawning = !ScreenDebug.disableMonsterSpawning;
+        TickDebug(dt);
+    }
+
+    /// <summary>Clears the road for a developer who only wants to see it.</summary>
+    static void TickDebug(float dt)
+    {
+        const float rest = 0.666f, belowTop = 3, breakingReach = 5.666f, takingReach = 1.666f;
+        if (!ScreenDebug.instaMonsterKill || (ScreenDebug.debugTimer -= dt) > 0)
+            return;
+        ScreenDebug.debugTimer = rest;
+        foreach (var monster in ActorFactory.activeMonsterList.Where(monster => monster.IsAlive() && monster.Transform.Position.Y < CameraController.Max.Y - belowTop).ToArray())
+            monster.TakeDamage(new DamageData { instantKill = true, isCriticalHit = true, canBeBlocked = false, canBeDodged = false, source = player }, null);
+        DamageBreakablesInRadius(player.CenterPos, breakingReach, 1);
+        foreach (var pickup in currentPickups.FindAll(pickup => !pickup.isPickedUp && !pickup.isDead && CircleWithinCircle(pickup.ColliderCenter, player.CenterPos, pickup.curDef!.colliderRadius, takingReach)))
+            pickup.GetPickedUp();
+    }
+
+    static void Act(Key key, Action action)
+    {
+        if (!Input.WasPressed(key))
+            return;
+        action();
+        player.CausedInput();
+    }
+}

@@ -1,0 +1,173 @@
+namespace Emberway;
+
+/// <summary>Who meets the hero on his first road: the ember that will live in him, and Mona, who has lost an apple cart.</summary>
+public sealed partial class Game
+{
+    const float BeforeLine = 0.5f;
+
+    /// <summary>How long the cry for help stands over the road.</summary>
+    const float CryTime = 1.8f;
+
+    /// <summary>Seconds.</summary>
+    const float LongestFight = 25;
+
+    static readonly Vector2 cryPlace = new(0, 5.2f);
+
+    /// <summary>A meeting ends with the run, and always lets the hero go on.</summary>
+    public static void Meet(IEnumerator meeting) => StartRunCR(MeetCR(meeting));
+
+    static IEnumerator MeetCR(IEnumerator meeting)
+    {
+        inMeeting = true;
+        try
+        {
+            yield return ClearRoadCR();
+            yield return meeting;
+        }
+        finally
+        {
+            inMeeting = false;
+            player.OrNone()?.ContinueWalking();
+        }
+    }
+
+    /// <summary>Nobody talks while he is being hit: first the hero defends the place, and whoever hides is forgotten after a while.</summary>
+    static IEnumerator ClearRoadCR()
+    {
+        for (var waited = 0f; !player.IsAlive() || waited < LongestFight && ActorFactory.currentOnScreenMonsters.Count > 0; waited += dt)
+            yield return null;
+        DespawnRemainingMonsters();
+        // If he fell meanwhile, he rose running.
+        player.StopWalking(0, () => player.PlayAnimation(Player.ANIM_IDLE));
+    }
+
+    /// <summary>One line, and the wait for the player to have read it.</summary>
+    static IEnumerator SayCR(string token, Character speaker, FtueStep? step = null)
+    {
+        var dialogDone = false;
+        UI.ShowDialogPopup(new DialogueData
+        {
+            oneShot = true,
+            preLocalizedText = TEXT(token),
+            startDelay = BeforeLine,
+            mood = DialogMood.Happy,
+            speaker = speaker,
+            onEnd = () => dialogDone = true,
+        });
+        yield return Wait.Until(() => dialogDone);
+        if (step is { } done)
+            MetricManager.SubmitFtue(done);
+    }
+
+    public static IEnumerator TutorialEmberCR()
+    {
+        yield return SayCR("ui_tutorial_dialog_ember", Character.EmberUnknown, FtueStep.P0_EmberDialog_1_0);
+        yield return Wait.Seconds(0.75f);
+        yield return SayCR("ui_tutorial_dialog_ember2", Character.Ember, FtueStep.P0_EmberDialog_1_1);
+        yield return Wait.Seconds(1);
+        player.playFootStepSFX = false;
+        if (GetPropOfType(GenEffectType.NPC_Ember) is { } ember)
+            yield return EmberMergeCR(ember);
+        MetricManager.SubmitFtue(FtueStep.P0_EmberMerged);
+        player.PlayFullPaletteAnim(Def.animPaletteDefs.yellowAnim, BeforeLine);
+        yield return SayCR("ui_tutorial_dialog_ember3", Character.Ember, FtueStep.P1_EmberDialog_2_0);
+        yield return Wait.Seconds(1);
+        CameraController.CameraShake(0.25f, 1);
+        Audio.PlaySound(SoundFXType.BattleExplosion);
+        DelayedInRun(() => Audio.PlaySound(SoundFXType.BattleExplosion, -0.1f), 0.3f);
+        DelayedInRun(() => Audio.PlaySound(SoundFXType.BattleExplosion, 0.1f), 0.7f);
+        yield return Wait.Seconds(1);
+        new NPC(GenEffectType.NPC_Mona, Character.Mona).PlayAnimation("Distress", false);
+        yield return CryForHelpCR();
+        player.playFootStepSFX = true;
+    }
+
+    static IEnumerator CryForHelpCR()
+    {
+        Living<GenEffect> bubble = CreateGenEffect(player.Position + cryPlace, GenEffectType.HelpBubble);
+        Audio.PlaySound(SoundFXType.FtueNpcAlarmed);
+        yield return Wait.SecondsWhile(CryTime, NotPaused);
+        GenEffect.IfNotNullKill(ref bubble);
+    }
+
+    public static IEnumerator TutorialMonaEncounterCR()
+    {
+        var mona = new NPC(GenEffectType.NPC_Mona, Character.Mona);
+        mona.PlayAnimation("Distress", false);
+        if (Def.tutorialMonaDialogue is { } talk)
+            yield return DialogueTreeManager.BeginNewDialogueTreeCR(talk);
+        mona.PlayAnimation("Cheer", false);
+        MetricManager.SubmitFtue(FtueStep.P1_ElderDialog_0_0);
+        yield return Wait.Seconds(1);
+        // Only shown: it is the sword that he has, without the goblin on it.
+        if (CreateGenericDroplet(new Vector3(player.Position, 0), new GearInstance { id = -1, gearDefId = 0 }, LootItemTypes.TutorialGearDroplet, -1) is { } sword)
+            yield return sword.ShowItemRetrievedCR(null);
+        SetGameState(GameState.Playing);
+        Audio.PlayMusic(MusicType.MainTheme, true, 1);
+        MetricManager.SubmitFtue(FtueStep.P1_AcquiredSword);
+        StartRunCR(CryForHelpCR());
+        player.UseWeapon();
+        player.laneSwappingDisabled = false;
+        playerCanUseInput = true;
+        ShowRunHud();
+    }
+
+    /// <summary>Who is still learning sees his health, everybody else all of it.</summary>
+    static void ShowRunHud()
+    {
+        if (ScreenHUD.instance.OrNone() is not { } hud)
+            return;
+        hud.ShowCorners();
+        if (InTutorial)
+            hud.InsistOnElementBits(ScreenHUD.HUDElementType.HpContainer);
+        else
+            hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+    }
+
+    /// <summary>Who falls while he learns is helped up again.</summary>
+    public static IEnumerator ShowTutorialDeathSequenceCR()
+    {
+        DespawnRemainingMonsters();
+        yield return SayCR("ui_tutorial_death", Character.Ember);
+        player.PlayFullPaletteAnim(Def.animPaletteDefs.greenAnim);
+        player.PostRevive(ReviveHPAmount(player));
+        if (!inMeeting)
+            player.ContinueWalking();
+    }
+
+    /// <summary>The ember enters the hero: he brightens until he is white, the light bursts, and he is himself again.</summary>
+    public static IEnumerator EmberMergeCR(GenEffect ember)
+    {
+        const float before = 0.5f, fading = 0.15f;
+        player.PlayAnimation("tutorial_merge");
+        ember.Init(GenEffectType.EmberMerge);
+        CreateGenEffect(player.Position, GenEffectType.TutorialMergeEffect, followTransform: player.Transform);
+        yield return Wait.Seconds(before);
+        Audio.PlaySound(SoundFXType.FtueEmberMerge, delay: 0.25f);
+        yield return BrightenCR(0, 1, player.Body_OrvAnimator.CurrentClipTotalTime - before);
+        BurstOfLight();
+        yield return BrightenCR(1, 0, fading);
+        player.ApplyColorOffset(Vector4.Zero);
+    }
+
+    static IEnumerator BrightenCR(float from, float to, float time)
+    {
+        for (var elapsed = 0f; elapsed < time;)
+        {
+            elapsed += dt;
+            var light = float.Lerp(from, to, Math.Min(elapsed / time, 1));
+            player.ApplyColorOffset(new Vector4(light, light, light, 0));
+            yield return null;
+        }
+    }
+
+    static void BurstOfLight()
+    {
+        var place = player.Position - new Vector2(0, 3.15f);
+        CreateGenEffect(place, GenEffectType.LevelUpBG);
+        Routines.After(0.3f, () => CreateGenEffect(place, GenEffectType.LevelUpScorch), null, RoutineScope.Run);
+        CameraController.CameraShake(0.2f, 0.3f);
+        Audio.PlaySound(SoundFXType.AbilityAdventurerSuperActivated);
+        CreateDropletBurst(new Vector3(player.Position, 0), 10, LootItemTypes.ember_droplet, 0, 0.05f, 1);
+    }
+}

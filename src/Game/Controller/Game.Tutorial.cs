@@ -1,0 +1,159 @@
+namespace Emberway;
+
+public sealed partial class Game
+{
+    public static void ForgetStory()
+    {
+        (teachesNewPlayers, inMeeting) = (false, false);
+        currentTutorialActions.Clear();
+    }
+
+    public static bool InTutorial => PlatformManager.saveData is { finishedTutorial: false };
+
+    /// <summary>Who falls while he learns gets up again, with a word about it; true when that is under way.</summary>
+    public static bool TutorialRaisesHero()
+    {
+        if (!InTutorial)
+            return false;
+        StartRunCR(ShowTutorialDeathSequenceCR());
+        return true;
+    }
+
+    /// <summary>None where the hero's weapon can't do what would be taught.</summary>
+    public static TutorialAction? CreateTutorialAction(TutorialActionNC nodeComponent)
+    {
+        if (nodeComponent.tutorialAction == TutorialActionNC.TutorialActionType.Charge && player.specialAttack.currentDef is null)
+            return null;
+        var action = new TutorialAction();
+        action.Init(nodeComponent);
+        currentTutorialActions.Add(action);
+        return action;
+    }
+
+    static void UpdateTutorialActions(float dt)
+    {
+        for (var i = 0; i < currentTutorialActions.Count; i++)
+        {
+            var action = currentTutorialActions[i];
+            if (!action.dead)
+            {
+                action.Tick(dt);
+                continue;
+            }
+            action.DeathCleanup();
+            currentTutorialActions.RemoveAt(i--);
+        }
+    }
+
+    public static void HandleTutorialTouch(bool onRightSide)
+    {
+        foreach (var action in currentTutorialActions)
+            action.HandleTouch(onRightSide);
+    }
+
+    static void ClearTutorialActions()
+    {
+        foreach (var action in currentTutorialActions)
+            action.DeathCleanup();
+        currentTutorialActions.Clear();
+    }
+
+    // The tips of the first runs: swing, guard, gather strength. And a word about the first thing that is thrown at him.
+
+    const float SeenLongEnough = 0.01f;
+
+    /// <summary>Counts the time that he really runs, and shows what is due, one tip at a time.</summary>
+    static void TickTutorial(float dt)
+    {
+        if (inMeeting || !player.IsAlive() || UI.IsShowingPopup() || UI.SubScreenRequests.Count > 0 || state != GameState.Playing)
+            return;
+        currentStats!.timeInTutorial += dt;
+        for (var i = 0; i < SeenFlags.tutorialTips.Count; i++)
+        {
+            var flag = SeenFlags.tutorialTipsFlags[i];
+            if (SeenFlags.HasSeen(flag) || currentStats.timeInTutorial <= SeenFlags.tutorialTips[i].triggerTime)
+                continue;
+            SeenFlags.SetSeenFlag(flag, true);
+            ShowRunTip(flag, SeenFlags.tutorialTips[i]);
+            return;
+        }
+    }
+
+    static void ShowRunTip(SeenFlag flag, PopupTipContent tip)
+    {
+        switch (flag)
+        {
+            case SeenFlag.swingWeapon:
+                PointAtHalf(tip, Attacks.Right, () => player.UseWeapon());
+                break;
+            case SeenFlag.useShield:
+                PointAtHalf(tip, Attacks.Left, RaiseGuard);
+                break;
+            default:
+                // From here on he can do everything.
+                PlatformManager.saveData!.finishedTutorial = true;
+                PlayerManager.SavePlayerData(false);
+                tip.onFinished = ShowRunHud;
+                PointAtHalf(tip, Attacks.Right, null, GatherStrength, () => player.specialAttack is { currentDef: null } or { active: true, currentPhaseIndex: > 0 });
+                break;
+        }
+        UI.ShowTipPopup(tip);
+    }
+
+    enum Attacks
+    {
+        Left,
+        Right,
+    }
+
+    /// <param name="act">Happens with the tap, while the run goes on.</param>
+    static void PointAtHalf(PopupTipContent tip, Attacks side, Action? act, Action? hold = null, Func<bool>? heldLongEnough = null)
+    {
+        // Left-handed players have the halves changed over.
+        var right = side == Attacks.Right != gameSettings.leftyMode;
+        var middle = right ? UI.MidRight - new Vector2(UI.Width() / 4, 0) : UI.MidLeft + new Vector2(UI.Width() / 4, 0);
+        Action? click = act is null ? null : () =>
+        {
+            PopupTip.instance!.Resume();
+            act();
+        };
+        tip.SetStageContent(0, Bounds.FromSize(new Vector3(middle, 0), new Vector3(UI.Width() / 2, UI.Height(), 0)), middle, onFingerClick: click, onFingerHold: hold, onFingerPassedHold: heldLongEnough);
+    }
+
+    /// <summary>The tip may have stopped him in a swing that gives way to nothing.</summary>
+    static void RaiseGuard()
+    {
+        player.PlayAnimation(Player.ANIM_RUN);
+        player.Block(true);
+    }
+
+    static void GatherStrength()
+    {
+        if (!player.specialAttack.active)
+            player.specialAttack.StartHoldingSpecial();
+    }
+
+    static void TickOtherTips()
+    {
+        if (!teachesNewPlayers || SeenFlags.HasSeen(SeenFlag.firstRangedEnemy) || EnemyProjectileManager.currentProjectiles is not [{ dead: false, aliveTime: >= SeenLongEnough } first, ..])
+            return;
+        SeenFlags.SetSeenFlag(SeenFlag.firstRangedEnemy, true);
+        var seen = first.PictureBounds;
+        Def.SeenFlags.firstRangedEnemy.SetStageContent(0, seen with { Center = UI.WorldToUI(seen.Center) });
+        UI.ShowTipPopup(Def.SeenFlags.firstRangedEnemy);
+    }
+
+    /// <summary>Fills two labels with one of the numbered tips.</summary>
+    public static void SetRandomTip(UILabel title, UILabel body)
+    {
+        var tips = LocalizationManager.GetTokensBeginningWith("ui_tip_");
+        if (tips.Count == 0)
+        {
+            title.Text = body.Text = "";
+            return;
+        }
+        var chosen = Rng.Range(0, tips.Count);
+        title.Text = TEXT("ui_common_tip").Replace("{VALUE}", $"{chosen + 1}");
+        body.Text = TEXT(tips[chosen]);
+    }
+}

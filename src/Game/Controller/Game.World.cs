@@ -1,0 +1,226 @@
+namespace Emberway;
+
+/// <summary>Everything that stands on the road, a list a kind. Things come from their pools and go back to them.</summary>
+public sealed partial class Game
+{
+    public static Obstacle CreateObstacle(ObstacleType type, Vector2 position)
+    {
+        var obstacle = Take(Def.obstacleDefs.template, position);
+        obstacle.Init(type);
+        currentObstacles.Add(obstacle);
+        return obstacle;
+    }
+
+    public static Obstacle CreateObstacle(ObstacleNC component, Vector2 position) => CreateObstacle(component.obstacleType, position);
+
+    public static Pickup CreatePickup(PickupNC component, Vector2 position)
+    {
+        var pickup = Take(Def.pickupDefs.template, position);
+        pickup.Init(component.pickupType, component.AreaId);
+        currentPickups.Add(pickup);
+        return pickup;
+    }
+
+    public static Breakable CreateBreakable(BreakableNC component, Vector2 position)
+    {
+        var breakable = Take(Def.breakableDefs.template, position);
+        breakable.Init(component.breakableType, component);
+        currentBreakables.Add(breakable);
+        return breakable;
+    }
+
+    public static Trunk CreateTrunk(TrunkNC component, Vector2 position)
+    {
+        var trunk = Take(Def.trunkDefs.trunkTemplate, position);
+        trunk.Init(component);
+        currentTrunks.Add(trunk);
+        return trunk;
+    }
+
+    static T Take<T>(T? template, Vector2 position) where T : WorldThing =>
+        ObjectPooling.Spawn(template ?? throw new InvalidOperationException($"{typeof(T).Name} has no template"), new Vector3(position, 0))!;
+
+    /// <summary>Ticks the living; those that have gone leave in the same pass, and nobody after them is missed.</summary>
+    static void UpdateThings<T>(List<T> things, float dt) where T : WorldThing
+    {
+        for (var i = 0; i < things.Count; i++)
+        {
+            var thing = things[i];
+            if (!thing.IsGone)
+            {
+                thing.Tick(dt);
+                continue;
+            }
+            thing.DeathCleanup();
+            ObjectPooling.Despawn(thing);
+            things.RemoveAt(i--);
+        }
+    }
+
+    static void ClearThings<T>(List<T> things) where T : WorldThing
+    {
+        foreach (var thing in things)
+        {
+            thing.DeathCleanup();
+            ObjectPooling.Despawn(thing);
+        }
+        things.Clear();
+    }
+
+    public static void UpdateObstacles(float dt) => UpdateThings(currentObstacles, dt);
+
+    public static void UpdatePickups(float dt) => UpdateThings(currentPickups, dt);
+
+    public static void UpdateBreakables(float dt) => UpdateThings(currentBreakables, dt);
+
+    public static void UpdateTrunks(float dt) => UpdateThings(currentTrunks, dt);
+
+    public static void ClearObstacles() => ClearThings(currentObstacles);
+
+    public static void ClearPickups() => ClearThings(currentPickups);
+
+    public static void ClearBreakables() => ClearThings(currentBreakables);
+
+    public static void ClearTrunks() => ClearThings(currentTrunks);
+
+    // What the hero, his helper and the player's finger ask about the things on the road.
+
+    public static bool ObstaclesWithinRadius(float radius, Vector2 position, out Vector2 firstPos, bool mustBeSlashable = false)
+    {
+        var found = currentObstacles.Find(obstacle => obstacle.curDef is { } def && (def.slashable || !mustBeSlashable)
+            && CircleWithinCircle(obstacle.Position, position, def.clickRadius, radius));
+        firstPos = found?.Position ?? Vector2.Zero;
+        return found is not null;
+    }
+
+    public static bool PickupsWithinRadius(float radius, Vector2 position, out Vector2 firstPos)
+    {
+        var found = Nearest(currentPickups, position, pickup => pickup.ColliderCenter,
+            pickup => !pickup.isPickedUp && !pickup.isDead && CircleWithinCircle(pickup.ColliderCenter, position, pickup.curDef!.colliderRadius, radius));
+        firstPos = found?.Position ?? Vector2.Zero;
+        return found is not null;
+    }
+
+    public static bool BreakablesWithinRadius(float radius, Vector2 position, out Vector2 closestPos)
+    {
+        var found = Nearest(currentBreakables, position, breakable => breakable.Position,
+            breakable => breakable.state == Breakable.State.Alive && CircleWithinCircle(breakable.ColliderCenter, position, breakable.curDef!.colliderRadius, radius));
+        closestPos = found?.Position ?? Vector2.Zero;
+        return found is not null;
+    }
+
+    /// <summary>Of equals the one that has stood longest.</summary>
+    static T? Nearest<T>(List<T> things, Vector2 to, Func<T, Vector2> placeOf, Predicate<T> counts) where T : WorldThing
+    {
+        T? nearest = null;
+        var least = float.MaxValue;
+        foreach (var thing in things)
+        {
+            if (!counts(thing) || Vector2.DistanceSquared(placeOf(thing), to) >= least)
+                continue;
+            least = Vector2.DistanceSquared(placeOf(thing), to);
+            nearest = thing;
+        }
+        return nearest;
+    }
+
+    /// <summary>The part of his top speed that obstacles take from whoever stands there: one that stops him answers at once.</summary>
+    public static float ObstacleSpeedModifier(Vector2 worldPosition)
+    {
+        var modifier = 0f;
+        foreach (var obstacle in currentObstacles)
+        {
+            if (obstacle.curHeath > 0 && obstacle.unwalkableBounds.Contains(new Vector3(worldPosition, 0)) && Slows(obstacle.curDef!.stopsPlayer, obstacle.curDef.speedModifier, ref modifier))
+                break;
+        }
+        return modifier;
+    }
+
+    public static float BreakableSpeedModifier(Vector2 worldPosition)
+    {
+        var modifier = 0f;
+        foreach (var breakable in currentBreakables)
+        {
+            if (breakable.curHeath > 0 && breakable.unwalkableBounds.Contains(new Vector3(worldPosition, 0)) && Slows(breakable.curDef!.stopsPlayer, breakable.curDef.speedModifier, ref modifier))
+                break;
+        }
+        return modifier;
+    }
+
+    /// <summary>True when nothing further has to be asked.</summary>
+    static bool Slows(bool stops, float speedModifier, ref float modifier)
+    {
+        modifier = stops ? 1 : speedModifier;
+        return modifier >= 1;
+    }
+
+    public static List<Obstacle> GetCurrentObjectsThatPass(Predicate<Obstacle>? predicate) => predicate is null ? [] : currentObstacles.FindAll(predicate);
+
+    public static bool EmberprintStationActive() =>
+        player.OrNone()?.onSection.OrNone()?.currentNode?.emberprints.Exists(station => station.state == NodeComponent.State.Active) ?? false;
+
+    public static PlayerControlNC? GetPlayerControlOfType(PlayerControlNC.PlayerControlType type) =>
+        Map.currentSection.OrNone()?.currentNode?.GetPlayerControlOfType(type);
+
+    /// <summary>A finger that came down this step.</summary>
+    public static bool ClickingWithinRadius(Vector2 position, float radius)
+    {
+        if (!CameraController.mainCam.Exists())
+            return false;
+        foreach (var touch in Input.Touches)
+        {
+            var place = CameraController.mainCam.ScreenToWorld(touch.Position);
+            if (touch.Phase == TouchPhase.Began && Vector2.Distance(new Vector2(place.X, place.Y), position) <= radius)
+                return true;
+        }
+        return false;
+    }
+
+    public static bool PlayerWithinRadius(Vector2 center, float radius) => player.Exists() && PlayerWithinRadius(player, center, radius);
+
+    public static bool PlayerWithinRadius(Player hero, Vector2 center, float radius) => Vector2.DistanceSquared(hero.Position, center) <= radius * radius;
+
+    const float PropMargin = 2;
+
+    public static GenEffect? CreateProp(NodeComponent? component, Vector2 position)
+    {
+        if (component is not PropNC prop)
+            return null;
+        var effect = CreateGenEffect(position, prop.genEffectType, prop.paletteOverride, null, 1, null, prop.flipOnX, false);
+        effect.flipOnX = prop.flipOnX;
+        effect.autoDisposeWhenFinished = prop.destroyWhenFinished;
+        currentProps.Add(effect);
+        return effect;
+    }
+
+    /// <summary>They tick with the effects; here they only leave when the screen has passed them.</summary>
+    public static void UpdateProps()
+    {
+        for (var i = currentProps.Count - 1; i >= 0; i--)
+        {
+            var prop = currentProps[i];
+            if (!prop.dead && prop.Transform.Position.Y + PropMargin >= CameraController.Min.Y)
+                continue;
+            prop.Kill();
+            currentProps.RemoveAt(i);
+        }
+    }
+
+    public static void ClearProps()
+    {
+        foreach (var prop in currentProps)
+            prop.Kill();
+        currentProps.Clear();
+    }
+
+    public static List<GenEffect> GetCurrentPropsOfType(GenEffectType type) => currentProps.FindAll(prop => prop.currentDef?.type == type);
+
+    public static GenEffect? GetPropOfType(GenEffectType type) => currentProps.Find(prop => prop.currentDef?.type == type);
+
+    /// <summary>Puts up the sign of a choice; whoever carves the signs says how.</summary>
+    public static Func<NodeComponent, Vector2, SceneObject?>? SignMaker { get; set; }
+
+    public static SceneObject? CreateAreaSign(SplitAreaChoiceNC component, Vector2 position) => SignMaker?.Invoke(component, position);
+
+    public static SceneObject? CreateGameModeChoiceSign(GameModeChoiceNC component, Vector2 position) => SignMaker?.Invoke(component, position);
+}

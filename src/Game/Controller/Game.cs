@@ -1,0 +1,306 @@
+namespace Emberway;
+
+/// <summary>
+/// The game controller: starts the game, drives every step by the game's state, launches runs and ends them. All its public state is
+/// declared here.
+/// </summary>
+public sealed partial class Game : Singleton<Game>, IGame
+{
+    // The step
+
+    public static GameState state = GameState.Loading;
+    public static GameFocus focus = GameFocus.MainMenu;
+
+    /// <summary>The controller's step time. It stands still while an advert shows.</summary>
+    public static float dt = Clock.StepLength;
+
+    /// <summary>Free-standing things that are ticked in every state but Loading.</summary>
+    public static readonly List<ITicklish> tickables = [];
+
+    /// <summary>Raised on the step after the picture has another size.</summary>
+    public static event Action? onScreenSizeChange;
+
+    // The start
+
+    /// <summary>The start is over; from now on leaving the window saves.</summary>
+    public static bool loadComplete;
+
+    /// <summary>The process began without a save: some things greet a new player.</summary>
+    public static bool FIRST_SESSION;
+
+    /// <summary>The gift for logging in is due. Whoever shows it takes the flag back.</summary>
+    public static bool RUN_DAILY_LOGIN;
+
+    /// <summary>Off again once a run has ended with it.</summary>
+    public static bool canShowGamePromo;
+
+    /// <summary>Off where somebody is known to be able to play.</summary>
+    public static bool teachesNewPlayers;
+
+    // What belongs to the device, not to the player's account
+
+    public static GameSettingsData gameSettings = new();
+    public static LocalData localDataInstance = NewLocalData();
+
+    // Content
+
+    /// <summary>Every definition text by the name of its file.</summary>
+    public static Dictionary<string, string>? defsByFilename;
+
+    public static EmberprintBonusDefs emberBonuses = null!;
+    public static BonusEventsDataFile bonusEvents = null!;
+    public static LootTableData lootTableData = new();
+
+    /// <summary>The attributes of stat lists, in their order.</summary>
+    public static readonly DisplayAttrib[] displayAttribs =
+    [
+        DisplayAttrib.ATK, DisplayAttrib.DPS, DisplayAttrib.STR, DisplayAttrib.DEX, DisplayAttrib.INT,
+        DisplayAttrib.DEF, DisplayAttrib.MDEF, DisplayAttrib.AGI, DisplayAttrib.RES, DisplayAttrib.LUCK,
+    ];
+
+    // The hero and the camera
+
+    /// <summary>The hero, from the end of the start-up on.</summary>
+    public static Player player = null!;
+
+    public static CameraController cameraController = null!;
+    public static Camera mainCamera = null!;
+    public static Camera[] displayCameras = [];
+    public static DisplayPlayer[] displayPlayers = [];
+
+    /// <summary>The one that the hub shows; also its camera.</summary>
+    public static DisplayPlayer displayPlayer = null!;
+
+    public static Camera displayCamera = null!;
+
+    // The run
+
+    public static StartGameParams? currentStartGameParams;
+
+    /// <summary>None outside a run.</summary>
+    public static GameStats? currentStats;
+
+    /// <summary>A launch is under way: until the hero is well on his road, nobody ends the level and no view takes clicks.</summary>
+    public static bool startingGame;
+
+    public static bool inStartGameLaunchSequence;
+
+    /// <summary>Raised when a run has begun.</summary>
+    public static event Action? onStartGame;
+
+    public static bool playerCanUseInput = true;
+
+    /// <summary>The hero plays by himself.</summary>
+    public static bool autoModeEnabled;
+
+    /// <summary>Where the hero goes on after a side mode.</summary>
+    public static MapNodeDef? nodeToWarpBackTo;
+
+    /// <summary>Where the hero stood before he came into his area.</summary>
+    public static MapNodeDef? lastNodeBeforeNewArea;
+
+    /// <summary>The next revive comes from above, and not from the ember.</summary>
+    public static bool angelicRevive;
+
+    /// <summary>The picture closes over the fallen hero; the HUD waits with its leaving until the results are asked for.</summary>
+    public static bool gameOverInTransition;
+
+    // Story
+
+    /// <summary>Somebody speaks to the hero on the road: no tip and no wave may interrupt.</summary>
+    public static bool inMeeting;
+
+    public static readonly List<TutorialAction> currentTutorialActions = [];
+
+    // The world
+
+    public static readonly List<Obstacle> currentObstacles = [];
+    public static readonly List<Pickup> currentPickups = [];
+    public static readonly List<Breakable> currentBreakables = [];
+    public static readonly List<Trunk> currentTrunks = [];
+
+    /// <summary>Effects that decorate the road; they live in the list of effects too.</summary>
+    public static readonly List<GenEffect> currentProps = [];
+
+    public static event Action<Color>? onGlobalColorChange;
+
+    // Combat
+
+    /// <summary>The handler of the fight in progress.</summary>
+    public static BossHandler? currentBoss;
+
+    /// <summary>The battle effects that are under way.</summary>
+    public static readonly List<BattleEffect> battleEffects = [];
+
+    /// <summary>The hero's bombs in the air.</summary>
+    public static readonly List<BattleItemBomb> bombs = [];
+
+    /// <summary>Lent to every query of a step: what doesn't fit is not seen.</summary>
+    public static readonly Collider2D[] genericCollisionHits = new Collider2D[100];
+
+    // Effects and bars
+
+    /// <summary>In the order in which they were made.</summary>
+    public static readonly List<GenEffect> currentGenEffects = [];
+
+    /// <summary>Sprites that an animated palette runs over.</summary>
+    public static readonly List<PaletteRenderer> currentPaletteAnims = [];
+
+    public static readonly List<CmpHpBar> currentHPBars = [];
+    public static readonly List<CmpEnemyStatusEffectBar> currentEnemyStatusEffectBars = [];
+
+    /// <summary>The HUD shows numbers while it is open.</summary>
+    public static event Action<Vector3, string, DamageFontType>? DamageLabelCreated;
+
+    // Loot
+
+    /// <summary>All the player's gear, as it was when the run began.</summary>
+    public static List<GearInstance> currentGear = [];
+
+    /// <summary>Rolled, and waiting to become loot. Whoever adds something ends with <see cref="ProcessLootDrops"/>.</summary>
+    public static readonly List<Item> currentRewards = [];
+
+    /// <summary>Waits to be announced, one after another.</summary>
+    public static readonly Queue<ILootDrop> pendingLootDrops = [];
+
+    /// <summary>The droplets of the run, in the order in which they were made.</summary>
+    public static readonly List<LootDroplet> currentDroplets = [];
+
+    /// <summary>Lie around the fallen hero while the player is asked: they show what he would lose.</summary>
+    public static List<LootDroplet> lootDroplets = [];
+
+    int _screenWidth;
+    int _screenHeight;
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        SetGameState(GameState.Loading);
+        StartCR(InitCR());
+    }
+
+    void RememberScreenSize() => (_screenWidth, _screenHeight) = (Screen.Width, Screen.Height);
+
+    void CheckScreenSize()
+    {
+        if (_screenWidth == Screen.Width && _screenHeight == Screen.Height)
+            return;
+        RememberScreenSize();
+        onScreenSizeChange?.Invoke();
+    }
+
+    static readonly List<PauseToken> pauses = [];
+
+    public static bool IsPaused() => state == GameState.Paused;
+
+    public static bool NotPaused() => state != GameState.Paused;
+
+    /// <summary>A run that somebody still holds with <see cref="Pause"/> stays paused, whoever wants it to go on.</summary>
+    public static void SetGameState(GameState newState) => state = newState == GameState.Playing && pauses.Count > 0 ? GameState.Paused : newState;
+
+    /// <summary>
+    /// Holds the run still until the token is disposed; it goes on when nobody holds one any more. In a routine write
+    /// <c>using var pause = Game.Pause("dialogue")</c>: it ends with the routine, however that ends.
+    /// </summary>
+    public static IDisposable Pause(string owner)
+    {
+        var token = new PauseToken(owner);
+        pauses.Add(token);
+        if (state == GameState.Playing)
+            state = GameState.Paused;
+        return token;
+    }
+
+    /// <summary>Who holds the run still, for the log and the developer's screen.</summary>
+    public static IEnumerable<string> PausedBy => pauses.Select(token => token.Owner);
+
+    sealed class PauseToken(string owner) : IDisposable
+    {
+        public string Owner { get; } = owner;
+
+        public void Dispose()
+        {
+            if (pauses.Remove(this) && pauses.Count == 0 && IsPaused())
+                SetGameState(GameState.Playing);
+        }
+    }
+
+    /// <summary>Brings the run's summary up to date.</summary>
+    public static void SyncCurrrentBattleState(Action? callback)
+    {
+        if (focus == GameFocus.AdventureMode)
+            currentStats?.sessionStats.RefreshValues();
+        callback?.Invoke();
+    }
+
+    /// <summary>A detour that leads nowhere: the hero goes on at the area's end.</summary>
+    public static void SkipCurrentDungeon(int areaId) => nodeToWarpBackTo = Map.CurrentMap?.GetMapArea(areaId)?.environmentDef?.end;
+
+    // Small things that everybody needs.
+
+    /// <summary>How finely the height of things decides which lies in front.</summary>
+    const float SortingSteps = 25;
+
+    /// <summary>Counts a timer down; true on the step on which it runs out. One that is already out never does.</summary>
+    public static bool DecrementTimer(ref float timer, float dt)
+    {
+        if (timer <= 0)
+            return false;
+        timer = Math.Max(timer - dt, 0);
+        return timer == 0;
+    }
+
+    /// <summary>What stands lower lies in front.</summary>
+    public static int GetSortOrderDepending(Transform transform, float offsetY = 0) => -(int)MathF.Round((transform.Position.Y + offsetY) * SortingSteps);
+
+    public static void SetSortOrderDepending(SpriteRenderer renderer, Transform transform, float offsetY = 0) =>
+        renderer.SortingOrder = GetSortOrderDepending(transform, offsetY);
+
+    public static void SetSortOrderDepending(IReadOnlyList<SpriteRenderer> renderers, float offsetY = 0)
+    {
+        for (var i = 0; i < renderers.Count; i++)
+            SetSortOrderDepending(renderers[i], renderers[i].Transform, offsetY);
+    }
+
+    public static float WorldToScreenDistance(float distance) => distance * screenUnitsPerWorldUnit;
+
+    /// <summary>Where the pointer is in the world of the run.</summary>
+    public static Vector2 WorldClickPos => mainCamera.ScreenToWorld(Input.Pointer).Vec2();
+
+    /// <summary>Puts the controller's static things back to their beginning, for a new start in one process.</summary>
+    public static void Reset()
+    {
+        pauses.Clear();
+        tickables.Clear();
+        asyncResRequests.Clear();
+        onScreenSizeChange = null;
+        (state, focus) = (GameState.Loading, GameFocus.MainMenu);
+        (loadComplete, canShowGamePromo, startFault) = (false, false, null);
+        (currentStats, currentStartGameParams, nodeToWarpBackTo, currentBoss) = (null, null, null, null);
+        (cameraController, mainCamera, displayPlayer) = (null!, null!, null!);
+        (startingGame, inStartGameLaunchSequence, launchEnd, assetCleanup, onStartGame) = (false, false, null, null, null);
+        currentGear = [];
+        endRunInterstitial = new EndRunInterstitialData();
+        lastNodeBeforeNewArea = null;
+        playerCanUseInput = true;
+        MapRaids.Forget();
+        RUN_DAILY_LOGIN = autoModeEnabled = false;
+        GameInput.Reset();
+        FingerAction.Forget();
+        CmpTransition.Reset();
+        ScreenHUD.Forget();
+        ScreenBattleOver.contents = null;
+        (displayCameras, displayPlayers, displayCamera, _displayCameraMonster) = ([], [], null!, null);
+        (quickExit, alternateGameOverScreenToShow, angelicRevive, gameOverInTransition) = (false, UISubType.None, false, false);
+        ScreenLoad.instance = loading = null!;
+        CmpTopInfo.Forget();
+        ScreenGame.Forget();
+        Player.maxPlayerSpeed = 0;
+        CameraController.ForgetCamera();
+        CameraController.CameraShake(0, 0);
+        lootTableData = new LootTableData();
+        ResetLoot();
+        (emberBonuses, bonusEvents) = (null!, null!);
+        ForgetContent();
+    }
+}
