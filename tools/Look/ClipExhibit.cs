@@ -27,13 +27,13 @@ sealed class ClipExhibit : Exhibit
             var frame = clip.frames[i];
             var figure = board.Add(layers[0][i], $"{i}: {MathF.Floor(frame.time * 60) + 1} {frame.enterData.stringValue}");
             var place = figure.Transform.Position;
-            Dress(figure, frame, row);
+            ApplyAppearance(figure, frame, row);
             foreach (var layer in layers.Skip(1))
-                Dress(Board.Show(layer[i], place), frame, row);
+                ApplyAppearance(Board.Show(layer[i], place), frame, row);
         }
     }
 
-    static void Dress(SpriteRenderer figure, OrvAnimationFrame frame, int row)
+    static void ApplyAppearance(SpriteRenderer figure, OrvAnimationFrame frame, int row)
     {
         figure.Look.Row = row;
         (figure.FlipX, figure.FlipY) = (frame.flipX, frame.flipY);

@@ -66,7 +66,7 @@ public partial class BossHandler : Component
         ListenToMonster();
         ListenToHero();
         FindHome();
-        Dress();
+        ApplyAppearance();
         if (Game.focus != GameFocus.AdventureMode)
             return;
         FallSilent();
@@ -126,7 +126,7 @@ public partial class BossHandler : Component
         hero.OnRevive -= OnPlayerRevive;
     }
 
-    void Dress()
+    void ApplyAppearance()
     {
         if (!bossDef.usesOrvAnimator)
             return;

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 /// <summary>How far the player has come with one class. The arrays are the saved form; in play, look things up by id.</summary>
@@ -18,4 +20,47 @@ public sealed partial class CharacterClassInst
     public bool processingUpgrade;
     public List<EquipSlot> gearSlots = [];
     public bool invalidSkillsFlag;
+
+    // The lookups that play uses, made from the saved arrays and written back into them.
+
+    [JsonIgnore] public Dictionary<int, SkillInst> _skillInstances = [];
+    [JsonIgnore] public Dictionary<int, AbilityInst> abilityInstances = [];
+    [JsonIgnore] public Dictionary<int, RelicInst> relicInstances = [];
+
+    public void Initialize()
+    {
+        level = Math.Clamp(level, 1, DefManager.MaxLevel);
+        InitializeAbilities();
+        InitializeEquipSlots();
+        InitializeSkills();
+    }
+
+    public void WriteBack()
+    {
+        equipSlots = [.. slots.Values.SelectMany(ofType => ofType)];
+        skills = [.. _skillInstances.Values];
+        abilities = [.. abilityInstances.Values, .. disabledAbilities];
+        relics = [.. relicInstances.Values];
+    }
+
+    /// <summary>Takes over what was handed out. True when skills or abilities were among it.</summary>
+    public bool AddPossibleLevelUpData(CharacterLevelUpData levelUpData)
+    {
+        skillPoints += levelUpData.skillPoints;
+        foreach (var skill in levelUpData.newSkills)
+        {
+            skill.isNew = true;
+            AddSkillInstance(skill);
+        }
+        if (levelUpData.newSkills.Length > 0)
+            Game.player.OrNone()?.RefreshAttributes();
+        foreach (var ability in levelUpData.newAbilities)
+        {
+            ability.isNew = true;
+            AddAbilityInst(ability, true);
+        }
+        foreach (var slot in levelUpData.newEquipSlots)
+            StoreInSlot(slot);
+        return levelUpData.newSkills.Length + levelUpData.newAbilities.Length > 0;
+    }
 }

@@ -61,18 +61,18 @@ public sealed class DisplayPlayer : Component, IHeroFigure
         ApplyColorOffset(Vector4.Zero);
         if (stopPaletteAnim)
             this.StopPaletteAnim();
-        Dress(displayData);
+        ApplyAppearance(displayData);
         PlayAnimation(animationName, speedMultiplier, ignoreAlt);
     }
 
     /// <summary>Frozen on one frame.</summary>
     public void SetDisplayDataAndSetFrame(PlayerDisplayData displayData, string animationName, int frameIndex)
     {
-        Dress(displayData);
+        ApplyAppearance(displayData);
         Player.SetAnimationFrame(_allGear, Body_OrvAnimator, animationName, frameIndex, true, 1);
     }
 
-    void Dress(PlayerDisplayData displayData)
+    void ApplyAppearance(PlayerDisplayData displayData)
     {
         Body_PaletteRenderer.variation = displayData.skinColorId;
         Body_PaletteRenderer.ApplyVariation();

@@ -29,4 +29,10 @@ public sealed partial class Player
         }
         return attackChain.UseCurrent();
     }
+
+    // The combo of his weapon.
+
+    public readonly ComboAttack comboAttack = new();
+
+    public void RefreshComboAttack() => comboAttack.Init(ComboAttackDefs.GetDefOfId(WeaponInst?.GearDef.comboAttackId ?? 0), this);
 }

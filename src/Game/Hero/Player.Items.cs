@@ -1,3 +1,5 @@
+using Emberway.Engine;
+
 namespace Emberway;
 
 /// <summary>The items that he has taken into the run.</summary>
@@ -59,5 +61,56 @@ public sealed partial class Player
     {
         foreach (var item in _battleItems)
             item?.Tick(dt);
+    }
+
+    // His tool.
+
+    const float AnyCooldown = 999999;
+
+    public BattleTool? battleTool;
+
+    public void CreateBattleTool()
+    {
+        battleTool ??= new BattleTool();
+        battleTool.Init(this, _classInst?.GetEquippedTool());
+    }
+
+    public bool HasToolOnCooldown() => battleTool?.GetCooldownPercent() > 0;
+
+    public void ResetToolCooldown() => battleTool?.ReduceCooldown(AnyCooldown);
+
+    public void ReduceBattleCooldownsByPercentOfBaseCooldown(float fraction) => battleTool?.ReduceCooldownByPercent(fraction);
+
+    // A magic bow before him, for shots that no bow in his hands makes.
+
+    const int ReleaseClip = 2;
+
+    Living<GenEffect> bow;
+
+    /// <summary>He draws and lets go. A bow that is still there is used again.</summary>
+    public void ShootBowEffect()
+    {
+        if (bow.Value is not { } shown)
+        {
+            shown = Game.CreateGenEffect(Transform.Position.Vec2(), GenEffectType.ArcheryBow, followTransform: Transform);
+            shown.currentOffset = Game.Def.playerEffectsDef.bowOffsetPos;
+            shown.AddRandomClips();
+            bow = new Living<GenEffect>(shown);
+        }
+        PlayAnimation(nameof(PlayerAnimations.bow_shoot_release), true);
+        shown.PlayClipIndex(ReleaseClip, onAnimationFinished: shown.Kill);
+    }
+
+    // Something that he has ready waits for the player to point at its target.
+
+    public bool IsInCastMode() => IsBattleItemInCastMode() || IsAbilityInCastMode();
+
+    /// <summary>An ability comes before an item.</summary>
+    public void HandleActiveActionInCastMode(Vector3 worldPosition)
+    {
+        if (Array.Find(_abilities, ability => ability?.IsInCastMode() == true) is { } ability)
+            ability.UseTargetted(worldPosition);
+        else
+            Array.Find(_battleItems, item => item?.IsInCastMode() == true)?.UseTargetted(worldPosition);
     }
 }

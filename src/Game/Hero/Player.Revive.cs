@@ -103,4 +103,14 @@ public sealed partial class Player
     /// <summary>At his place of that moment.</summary>
     void Later(GenEffectType type, Vector2 offset, float delay) =>
         Game.DelayedInRun(() => Game.CreateGenEffect(Position + offset, type), delay);
+
+    /// <summary>The ember burns up in him, and he gets up.</summary>
+    public IEnumerator EmberReviveCR(float reviveHealth)
+    {
+        var burst = Game.CreateGenEffect(CenterPos, GenEffectType.EmberRevive);
+        yield return Wait.Seconds(burst.Animator.CurrentClipTotalTime);
+        yield return Game.EmberMergeCR(Game.CreateGenEffect(HeadPos, GenEffectType.NPC_Ember));
+        PostRevive(reviveHealth);
+        yield return null;
+    }
 }

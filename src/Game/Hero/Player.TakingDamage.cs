@@ -55,7 +55,7 @@ public sealed partial class Player
             return false;
         }
         AnswerDamage(damageData, attacker);
-        return Suffer(damageData, attacker, guarded);
+        return ApplyDamage(damageData, attacker, guarded);
     }
 
     void ShowNoDamage(float x) => Game.CreateDamageLabel(Transform.Position.ModXY(x, 0.5f), 0, DamageFontType.Normal);

@@ -87,4 +87,39 @@ public sealed partial class Player : Actor, IProfileHero, IHeroFigure
     public GearInstance? HelmetInst => _classInst?.GetHelmet();
 
     void IProfileHero.RefreshAttributes() => RefreshAttributes();
+
+    /// <summary>What the road asks of him.</summary>
+    public int GetConditionalValue(Condition condition) => ConditionValues.Get(this, condition);
+
+    // Those who run with him.
+
+    public void SpawnInPerkBuddies() => KillPerkBuddies();
+
+    public void KillPerkBuddies() { }
+
+    // Coming into an area of the map.
+
+    public event Action<MapAreaDef>? OnNewAreaEntered;
+
+    public void EnterNewArea(MapAreaDef newArea)
+    {
+        if (Game.state != GameState.CreditsRoll && Game.currentStats is { } run)
+            run.sessionStats.areaId = newArea.id;
+        Game.lastNodeBeforeNewArea = onSection.OrNone()?.currentNode;
+        if (PlayerManager.areaData.VisitArea(newArea.id))
+            MetricManager.Submit(MetricType.AreaDiscovered, "AreaId", newArea.id);
+        if (newArea.areaType == MapAreaType.Fishing)
+            KillPerkBuddies();
+        OnNewAreaEntered?.Invoke(newArea);
+    }
+
+    /// <summary>That of his place, or else that of the area.</summary>
+    public MusicType GetCurrentMusic() =>
+        onSection.OrNone()?.currentNode is { music: not MusicType.NONE and var own } ? own : currentArea?.music ?? MusicType.NONE;
+
+    public void PlayCurrentMusic()
+    {
+        if (GetCurrentMusic() is not MusicType.NONE and var music)
+            Audio.PlayMusic(music, true);
+    }
 }

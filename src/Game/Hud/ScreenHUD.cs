@@ -141,4 +141,44 @@ public sealed partial class ScreenHUD : UIBase
         Game.currentHPBars.Clear();
         Game.currentEnemyStatusEffectBars.Clear();
     }
+
+    /// <summary>The edge beyond which a group waits.</summary>
+    public enum HUDHideDirection
+    {
+        Up = 0,
+        Down = 1,
+        Left = 2,
+        Right = 3,
+    }
+
+    /// <summary>The moments of a run at which the HUD changes what it shows.</summary>
+    public enum HUDScreenTransitions
+    {
+        NONE = -1,
+        LevelBegin = 0,
+        LevelEnd = 1,
+        SuperActive = 2,
+        SuperEnd = 3,
+        OutpostEnter = 4,
+        OutpostExit = 5,
+        AreaSplitEnter = 6,
+        AreaSplitExit = 7,
+        WarpZoneEnter = 8,
+        WarpZoneExit = 9,
+    }
+
+    // The hero can be left to play by himself.
+
+    OrvButton AutorunToggle_OrvButton = null!;
+    UISprite AutorunToggle_UISprite = null!;
+
+    public void ToggleAutoMode()
+    {
+        if (currentLargeShoutout is { IsShowing: true })
+            return;
+        Game.autoModeEnabled = !Game.autoModeEnabled;
+        ShowAutoModeStatus();
+    }
+
+    void ShowAutoModeStatus() => AutorunToggle_UISprite.Sprite = Game.autoModeEnabled ? "hud_auto_on" : "hud_auto";
 }

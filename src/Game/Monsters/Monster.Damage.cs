@@ -52,7 +52,7 @@ public sealed partial class Monster
         var damage = WorkOutDamage(damageData, hero);
         var skin = LetSkinAbsorb(ref damage);
         damage *= hero is null ? 1 : LiveDamageFactor;
-        Suffer(damageData, damage, hero);
+        ApplyDamage(damageData, damage, hero);
         if (damage > 0 && hero is not null)
             AnswerHero(damageData, damage, hero);
         OnTakeDamage?.Invoke(damageData);
@@ -137,7 +137,7 @@ public sealed partial class Monster
         return left;
     }
 
-    void Suffer(DamageData damageData, float damage, Player? hero)
+    void ApplyDamage(DamageData damageData, float damage, Player? hero)
     {
         var before = CurHP;
         diedFromOneShot = before - damage <= 0 && before >= MaxHP;

@@ -33,7 +33,7 @@ public sealed partial class Monster
         if (!IsBoss)
             FallDown();
         if (!disableRewards)
-            Pay();
+            GrantKillRewards();
         OnDeath?.Invoke(this);
     }
 

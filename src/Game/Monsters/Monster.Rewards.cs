@@ -11,7 +11,7 @@ public sealed partial class Monster
 
     bool IsLastOfBoss => monsterDef.bossDef is not null;
 
-    void Pay()
+    void GrantKillRewards()
     {
         var hero = KillingHero;
         if (HasStatusEffect(StatusEffectType.MageMark))

@@ -21,7 +21,7 @@ public sealed partial class Monster
         _ftueGrunt = Game.InTutorial && def.id == MonsterDefs.LIL_GOB_ID;
         Position = Transform.Position;
         anims = def.GetAnims();
-        Dress(alternatePalette);
+        ApplyAppearance(alternatePalette);
         SetAttributes();
         PlaceParts();
         _currentState = MonsterState.Alive;
@@ -97,7 +97,7 @@ public sealed partial class Monster
     }
 
     /// <summary>A boss gets his clips from his handler, and may be drawn by him altogether.</summary>
-    void Dress(int alternatePalette)
+    void ApplyAppearance(int alternatePalette)
     {
         if (IsBoss)
         {

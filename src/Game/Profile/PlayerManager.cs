@@ -111,7 +111,7 @@ public static partial class PlayerManager
     /// <summary>The menu figure must be drawn anew: these pieces flash, and it takes this pose when one is named.</summary>
     public static event Action<EquipSlotType[], string?>? OnLookChange;
 
-    public static void SetDisplayDataFromClass(CharacterClass characterClass) => Dress(displayData, characterClass);
+    public static void SetDisplayDataFromClass(CharacterClass characterClass) => ApplyAppearance(displayData, characterClass);
 
     /// <summary>
     /// The player's own face in what that class wears, or in a beginner's clothes while it has none. The profile's look stays as it is.
@@ -119,7 +119,7 @@ public static partial class PlayerManager
     public static PlayerDisplayData GetDisplayDataFromClass(CharacterClass characterClass)
     {
         var look = displayData.Copy();
-        Dress(look, characterClass);
+        ApplyAppearance(look, characterClass);
         if (look.armorDefId < 0)
             look.armorDefId = startingGear[1];
         if (look.helmetDefId < 0)
@@ -127,7 +127,7 @@ public static partial class PlayerManager
         return look;
     }
 
-    static void Dress(PlayerDisplayData look, CharacterClass characterClass)
+    static void ApplyAppearance(PlayerDisplayData look, CharacterClass characterClass)
     {
         var inst = GetClassInstance(characterClass);
         look.classDefId = (int)(inst?.classDefId ?? 0);

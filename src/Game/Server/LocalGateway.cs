@@ -43,4 +43,15 @@ public sealed partial class LocalGateway : IGateway
 
     /// <summary>One of them, by weight; none when there is nothing to choose from.</summary>
     static T? Pick<T>(IReadOnlyList<T> choices, Func<T, int> weight) where T : class => choices.Count == 0 ? null : choices[Utils.Array.Weights([.. choices.Select(weight)])];
+
+    // Loot for which there was no room.
+
+    static SaveClaimedLootResponse Claim(SaveClaimedLootRequest request)
+    {
+        var taken = PlayerManager.TakeUnclaimed(request.claimedGearIds, request.claimedChestIds);
+        return new() { success = true, newGear = [.. taken.OfType<GearInstance>()], newChests = [.. taken.OfType<ChestInst>()] };
+    }
+
+    static SaveRewardGearResponse Claim(SaveRewardGearRequest request) =>
+        new() { success = true, newGear = [.. PlayerManager.TakeUnclaimed(request.rewardGearIds, []).OfType<GearInstance>()] };
 }

@@ -165,4 +165,12 @@ public static partial class UI
         if (labelOverlay is { } overlay)
             CmpUIAnim.Spawn(overlay.Transform, new Vector3(place, 0), clip, TapDepth, Game.Def.tapFX.speed, Game.Def.tapFX.scale);
     }
+
+    /// <summary>A way to cover the picture, from the settings.</summary>
+    /// <param name="index">Below 0 any of them; past the last one, the last.</param>
+    public static TransitionDef GetTransition(int index)
+    {
+        var kinds = currentSettings?.Transitions;
+        return kinds.ClampedElement(index < 0 ? kinds.RandomIndex() : index) ?? TransitionDef.Default;
+    }
 }

@@ -123,4 +123,12 @@ public abstract partial class UIBase : Component
         if (!noSounds)
             Audio.PlaySound(SoundFXType.UiClose);
     }
+
+    public enum State
+    {
+        Active = 0,
+        NotActive = 1,
+        TransIn = 2,
+        TransOut = 3,
+    }
 }

@@ -63,7 +63,7 @@ public sealed class TextFitTests
         var withRelatives = !label.Name.StartsWith("StatLabel");
         foreach (var language in Stencil.Languages)
         {
-            Dress(label, language);
+            ApplyAppearance(label, language);
             foreach (var (token, text) in Stencil.Sayings(written, language, withRelatives))
             {
                 label.Text = text;
@@ -71,11 +71,11 @@ public sealed class TextFitTests
                     faults.TryAdd($"{Showing.NameOf(label)} ({label.Width} x {label.Height}), {token}, {language}", $"\"{text}\" in {words}");
             }
         }
-        Dress(label, LocalizedLanguage.English);
+        ApplyAppearance(label, LocalizedLanguage.English);
         label.Text = written;
     }
 
-    static void Dress(UILabel label, LocalizedLanguage language)
+    static void ApplyAppearance(UILabel label, LocalizedLanguage language)
     {
         LocalizationManager.currentLanguage = language;
         label.Object.Get<OrvLabel>()?.SetStyleNew(UI.Style);

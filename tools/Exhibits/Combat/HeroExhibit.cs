@@ -20,7 +20,7 @@ public sealed class HeroExhibit : DuelExhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         PutOnRoad();
-        Dress(PlayerManager.displayData, more);
+        ApplyAppearance(PlayerManager.displayData, more);
         Game.player.RefreshEquipment();
         Game.player.ContinueWalking();
         act = name;
@@ -28,7 +28,7 @@ public sealed class HeroExhibit : DuelExhibit
             PutUpTrunk(Game.player);
     }
 
-    static void Dress(PlayerDisplayData look, IReadOnlyList<string> more)
+    static void ApplyAppearance(PlayerDisplayData look, IReadOnlyList<string> more)
     {
         if (more.Count > 0)
             look.weaponDefId = int.Parse(more[0]);

@@ -26,7 +26,7 @@ public sealed class Reader(Session session)
         else if (view is PopupTip)
             FollowTip();
         else if (view is SubScreenItemTransfer)
-            new Porter(session).Decide();
+            new LootSeller(session).Decide();
         else if (Eyes.Button(onwards) is { } way)
             session.Hand.Tap(way);
         else if (view is PopupStory or PopupDialog)

@@ -4,8 +4,8 @@ namespace Emberway.Pilot;
 public sealed class Steward(Session session)
 {
     readonly Walker walker = new(session);
-    readonly Outfitter outfitter = new(session);
-    readonly Scholar scholar = new(session);
+    readonly GearBuyer gearBuyer = new(session);
+    readonly SkillBuyer skillBuyer = new(session);
 
     /// <summary>Most of his gold is for the next piece of gear.</summary>
     public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
@@ -13,10 +13,10 @@ public sealed class Steward(Session session)
     public void SeeToEverything()
     {
         SeeToChests();
-        outfitter.Dress();
-        scholar.SpendPoints();
-        scholar.Study();
-        outfitter.Forge();
+        gearBuyer.Equip();
+        skillBuyer.SpendPoints();
+        skillBuyer.Study();
+        gearBuyer.Forge();
         walker.GoHome();
     }
 

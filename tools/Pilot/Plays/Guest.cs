@@ -15,7 +15,7 @@ public static class Guest
         (hero.level, hero.currentXp) = (level, 0);
         PlayerManager.TrySwitchCharacter(kind);
         foreach (var type in worn)
-            Dress(hero, type);
+            Equip(hero, type);
         Teach(hero);
         PlayerManager.RefreshDisplayData();
         PlatformManager.saveData!.playerData.numHealthPotions = DefManager.globalPlayerDataFile.startingHealthPotions;
@@ -39,9 +39,9 @@ public static class Guest
             PlayerManager.AddChestInstance(new ChestInst { id = id, defId = chests[id % chests.Count].id, level = level, areaId = 1 });
     }
 
-    static void Dress(CharacterClassInst hero, GearType type)
+    static void Equip(CharacterClassInst hero, GearType type)
     {
-        if (DefManager.GetGearDefsOfType(type).Where(def => def.requiredLevel <= hero.level).MaxBy(Outfitter.Worth) is { } best)
+        if (DefManager.GetGearDefsOfType(type).Where(def => def.requiredLevel <= hero.level).MaxBy(GearBuyer.Worth) is { } best)
             Wear(best);
     }
 

@@ -240,7 +240,7 @@ public static class FXManager
         if (FXFindDead(FXSmokes) is not { } smoke)
             return 0;
         if (type != smoke.currentType || paletteVariation != smoke.currentPaletteVariation)
-            Dress(smoke, type, paletteVariation);
+            ApplyAppearance(smoke, type, paletteVariation);
         var step = smoke.currentEffect;
         var aside = leftSide ? step.offsetPos.X : -step.offsetPos.X;
         FXRevive(smoke, new Vector3(Position.X + aside, Position.Y + step.offsetPos.Y, 0), step.playClip?.TotalTime ?? 0);
@@ -255,7 +255,7 @@ public static class FXManager
         return step.spawnDist;
     }
 
-    static void Dress(FXRunSmoke smoke, FootStepType type, int paletteVariation)
+    static void ApplyAppearance(FXRunSmoke smoke, FootStepType type, int paletteVariation)
     {
         smoke.currentEffect = Game.Def.playerEffectsDef.GetEffect(type);
         (smoke.currentType, smoke.currentPaletteVariation) = (type, paletteVariation);

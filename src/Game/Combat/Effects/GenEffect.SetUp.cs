@@ -17,7 +17,7 @@ public sealed partial class GenEffect
         if (currentDef is null)
             return;
         TakeValues(currentDef);
-        Dress(currentDef, paletteVariationOverride);
+        ApplyAppearance(currentDef, paletteVariationOverride);
         if (currentDef.startClip is not null)
             PlayAnim(GenEffectDef.ANIM_START, startIdle, speedMultiplier);
         else
@@ -62,7 +62,7 @@ public sealed partial class GenEffect
         Audio.PlaySound(def.onStartSound, worldSoundSource: GenEffect_T);
     }
 
-    void Dress(GenEffectDef def, int paletteVariationOverride)
+    void ApplyAppearance(GenEffectDef def, int paletteVariationOverride)
     {
         GenEffect_T.LocalScale = def.scale.X > 0 || def.scale.Y > 0 ? new Vector3(def.scale, 1) : Vector3.One;
         Sprite_SpriteRenderer.Sprite = null;

@@ -18,7 +18,7 @@ public sealed partial class EnemyProjectile
         ColliderUtils.Set(ProjSprite_CircleCollider2D, def.colliderRadius, def.colliderOffset);
         ColliderUtils.Set(HurtCollider_CircleCollider2D, def.hurt_colliderRadius, def.hurt_colliderOffset);
         CastShadow();
-        Dress(def, monster, alternatePaletteVariation);
+        ApplyAppearance(def, monster, alternatePaletteVariation);
         if (def.statusEffectType != StatusEffectType.None)
             _statusEffect = new StatusEffect(def.statusEffectType, monster, _level);
         obstacleEmitter = def.obstacleEmitter.Init(EnemyProjectile_T);
@@ -44,7 +44,7 @@ public sealed partial class EnemyProjectile
         ProjSprite_OrvAnimator.ClearClips();
     }
 
-    void Dress(EnemyProjectileDef def, Monster? monster, int alternatePaletteVariation)
+    void ApplyAppearance(EnemyProjectileDef def, Monster? monster, int alternatePaletteVariation)
     {
         foreach (var clip in (ReadOnlySpan<OrvAnimationClip?>)[def.startClip, def.flyingClip, def.chillenClip, def.destroyClip])
         {

@@ -14,7 +14,7 @@ public sealed partial class Projectile
         _boomerangHitsLeft = def.boomerangPathData.baseHitCount;
         currentSortOrderOffset = def.sortOrderOffset;
         UpdateSettings();
-        Dress(def);
+        ApplyAppearance(def);
         PrepareFlight(def, direction);
         if (IsMagical)
             Audio.PlaySound(SoundFXType.BattleProjectileMagical, worldSoundSource: Projectile_T);
@@ -56,7 +56,7 @@ public sealed partial class Projectile
         TrailEmitPos_T.LocalPosition = new Vector3(currentDef.trailData.emitPosition, 0);
     }
 
-    void Dress(ProjectileDef def)
+    void ApplyAppearance(ProjectileDef def)
     {
         Shadow_SpriteRenderer.Sprite = def.shadowSprite;
         Shadow_T.LocalPosition = def.shadowOffset;

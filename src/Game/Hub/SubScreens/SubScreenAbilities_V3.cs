@@ -91,4 +91,17 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         UIComponents.CleanupOrvCmpList(cmpEnchantments);
         curSelectedAbility = null;
     }
+
+    /// <summary>The slot whose ability is chosen at first.</summary>
+    public sealed class Content() : UIRequest(UISubType.SubScreenAbilities_V3, UIType.SubScreen)
+    {
+        public int slotIndex;
+    }
+
+    /// <summary>What the list shows.</summary>
+    public enum Mode
+    {
+        Ability = 0,
+        Enchantment = 1,
+    }
 }

@@ -48,13 +48,13 @@ public sealed class CmpGameModeChoice : OrvCmp
         (madeChoice, fullyShowing, nodeComponent) = (false, false, component);
         gameModeIsRight = component.choicePathType == MapPathType.Right;
         continueTime = Game.Def.AutoModeDef.GMCContinueTime;
-        Dress(SignLeft_UISprite, SignLeft_LBL_UILabel, SignLeft_Icon_UISprite, !gameModeIsRight);
-        Dress(SignRight_UISprite, SignRight_LBL_UILabel, SignRight_Icon_UISprite, gameModeIsRight);
+        ApplyAppearance(SignLeft_UISprite, SignLeft_LBL_UILabel, SignLeft_Icon_UISprite, !gameModeIsRight);
+        ApplyAppearance(SignRight_UISprite, SignRight_LBL_UILabel, SignRight_Icon_UISprite, gameModeIsRight);
         moving?.Stop();
         return moving = Game.StartCR(ShowCR());
     }
 
-    void Dress(UISprite sign, UILabel label, UISprite icon, bool leadsToMode)
+    void ApplyAppearance(UISprite sign, UILabel label, UISprite icon, bool leadsToMode)
     {
         SetSpriteFromPathTypeAndSide(sign, leadsToMode ? nodeComponent.choicePathType : nodeComponent.continuePathType);
         var picture = leadsToMode ? IconOf(nodeComponent) : "";

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>An owned piece of gear. The definition gives its strength; the instance its rarity, level and price.</summary>
-public partial class GearInstance
+public partial class GearInstance : ILootDrop
 {
     public const int MAX_LEGENDARY_SET_SIZE = 5;
 
@@ -20,4 +20,20 @@ public partial class GearInstance
     [JsonIgnore] public bool activeServerRequest;
     public bool DO_NOT_USE_isNew;
     [JsonIgnore] public bool inMerchantShop;
+
+    public LootDropType GetLootDropType() => LootDropType.Gear;
+
+    public string GetLootDropName() => GearDef.Name;
+
+    public string GetLootDropMiniLootName() => $"{GearDef.Name} - {Game.TEXT("ui_common_level").Replace("{LEVEL}", level.ToString())}";
+
+    public UILabelColorType GetLootDropNameColorType() => rarity.GetRarityColorType();
+
+    public UILabelStrokeType GetLootDropNameStrokeType() => rarity.GetRarityStrokeType();
+
+    public string GetLootDropIconSpriteName() => GearDef.LootIconSpriteName;
+
+    public Rarity GetLootDropRarity() => rarity;
+
+    public string GetLootDropBigIconSpriteName() => GetIconSpriteName();
 }

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class LootDroplet
 {
-    void Dress(DropletDef def)
+    void ApplyAppearance(DropletDef def)
     {
         Icon_SpriteRenderer.Color = Color.White;
         Icon_SpriteRenderer.SortingLayer = def.sortingLayer.ToSortingLayer();

@@ -69,7 +69,7 @@ public sealed partial class LootDroplet : Component
         StartBouncing(def);
         bezierPathFollow.Reset();
         bezierPathFollow.onBezierPathFinished = null;
-        Dress(def);
+        ApplyAppearance(def);
         Audio.PlaySound(AppearSound(def));
         subscribed = Game.player.OrNone();
         if (subscribed is not null)

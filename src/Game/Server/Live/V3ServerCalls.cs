@@ -90,4 +90,108 @@ public static partial class V3ServerCalls
     }
 
     public static void Reset() => isCalling = false;
+
+    public sealed class FetchGameDataRequest : AuthenticatedServerRequest_V3
+    {
+        public int gold;
+        public int gems;
+        public int energy;
+    }
+
+    public sealed class FetchGameDataResponse : BaseServerResponse_V3
+    {
+        public SupportGiftData[] supportGifts = [];
+
+        /// <summary>None keeps the catalogue that the game has.</summary>
+        public IAPShopDataFile? iapShopDataFile;
+
+        public LiveOps? liveOpsInstance;
+    }
+
+    public sealed class FetchLiveOpsRequest : AuthenticatedServerRequest_V3;
+
+    public sealed class FetchLiveOpsResponse : BaseServerResponse_V3
+    {
+        public LiveOps? liveOpsInstance;
+    }
+
+    public sealed class GetPlayerCodeRequest : BaseServerRequest_V3
+    {
+        public string platform = "";
+        public int gold;
+        public int gems;
+    }
+
+    public sealed class GetPlayerCodeResponse : BaseServerResponse_V3
+    {
+        public string playerCode = "";
+        public string authToken = "";
+    }
+
+    public sealed class OverwritePlayerSaveRequest : AuthenticatedServerRequest_V3;
+
+    public sealed class OverwritePlayerSaveResponse : BaseServerResponse_V3
+    {
+        public string saveData = "";
+    }
+
+    public sealed class SendMetricsRequest : AuthenticatedServerRequest_V3
+    {
+        public List<OrvMetrics.MetricTableDump> tableDumps = [];
+        public string pf = "";
+        public string fp = "";
+    }
+
+    public sealed class SendPlayerDeathRequest : AuthenticatedServerRequest_V3
+    {
+        public int areaId;
+        public int areaDifficulty;
+        public int raidId = -1;
+        public int raidFloor = -1;
+        public int playerStartLevel;
+        public int playerEndLevel;
+        public int runSeconds;
+        public bool killedByBoss;
+        public bool killedByMonster;
+    }
+
+    public sealed class SendPlayerMetricsRequest : AuthenticatedServerRequest_V3
+    {
+        public OrvMetrics.MetricTableDump tableDump = new();
+
+        /// <summary>The platform.</summary>
+        public string pf = "";
+
+        /// <summary>The installation.</summary>
+        public string fp = "";
+    }
+
+    public sealed class SendPlayerSaveRequest : AuthenticatedServerRequest_V3
+    {
+        /// <summary>All of the save as plain text.</summary>
+        public string saveData = "";
+
+        public PlayerSaveSource source;
+    }
+
+    /// <summary>What support wants to know when a raid is missing. Whole seconds; -1 is none.</summary>
+    public sealed class SendRaidInfoRequest : AuthenticatedServerRequest_V3
+    {
+        public string platform = "";
+        public string OS = "";
+        public bool madeServerTimeConnection;
+        public int serverUnixTime = -1;
+        public int unbiasedUnixTime = -1;
+        public int localUnixTime;
+        public bool liveOpsInstIsNull;
+        public bool raidInstIsNull;
+        public int raidId = -1;
+        public bool raidIsActive;
+        public int currentUnixTime;
+        public string raidStartTime = "---";
+        public int raidSecondsLeft = -1;
+        public int raidSecondsUntil = -1;
+        public int raidEntryCount = -1;
+        public int raidTotalDist = -1;
+    }
 }

@@ -33,7 +33,7 @@ public sealed class EnviroParticle : Component
         this.speedMultiplier = speedMultiplier;
         curDeathTimer = Rng.Range(particleDef.deathTimeMin, particleDef.deathTimeMax);
         InitMovement(request);
-        Dress();
+        ApplyAppearance();
         if (particleDef.startClip is null)
             PlayIdleAnim();
         else
@@ -41,7 +41,7 @@ public sealed class EnviroParticle : Component
         Flash(particleDef.onStartHighlight);
     }
 
-    void Dress()
+    void ApplyAppearance()
     {
         Sprite_SpriteRenderer.SortingLayer = curDef.sortingLayer.ToSortingLayer();
         Sprite_SpriteRenderer.SortingOrder = curDef.sortingOffset;

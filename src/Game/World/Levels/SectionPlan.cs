@@ -6,10 +6,10 @@ namespace Emberway;
 public sealed class SectionPlan
 {
     /// <summary>Every placed copy wears one of these, so that a section that comes again has other flowers and trees.</summary>
-    const int Dresses = 4;
+    const int Decors = 4;
 
     readonly SectionCell[,] cells;
-    readonly SectionDress?[] dresses = new SectionDress?[Dresses];
+    readonly SectionDecor?[] decors = new SectionDecor?[Decors];
     MapSection? template;
     int placed;
 
@@ -59,16 +59,16 @@ public sealed class SectionPlan
         return Engine.Template.Parse(Path, xml).Prototype.Get<MapSection>()!;
     }
 
-    SectionDress Dress(int number) => dresses[number] ??= new SectionDress(this, number);
+    SectionDecor Decor(int number) => decors[number] ??= new SectionDecor(this, number);
 
-    /// <summary>Makes all its dresses beforehand, one a step, since placing a section must not be felt.</summary>
+    /// <summary>Makes all its decors beforehand, one a step, since placing a section must not be felt.</summary>
     public IEnumerable<object?> Prepare()
     {
-        for (var number = 0; number < Dresses; number++)
+        for (var number = 0; number < Decors; number++)
         {
-            if (dresses[number] is not null)
+            if (decors[number] is not null)
                 continue;
-            Dress(number);
+            Decor(number);
             yield return null;
         }
     }
@@ -76,20 +76,20 @@ public sealed class SectionPlan
     /// <summary>Puts tiles, walls and scenery onto a new copy of the template.</summary>
     public void Furnish(MapSection section)
     {
-        var dress = Dress(placed++ % Dresses);
+        var decor = Decor(placed++ % Decors);
         section.totalDistance = Length;
         section.paths = [.. Paths];
-        Fill(section, "floor", dress.Floor);
-        Fill(section, "object", dress.Objects);
-        Fill(section, "over", dress.Over);
-        if (dress.Ceiling.IsEmpty)
+        Fill(section, "floor", decor.Floor);
+        Fill(section, "object", decor.Objects);
+        Fill(section, "over", decor.Over);
+        if (decor.Ceiling.IsEmpty)
             section.Object.Find("ceiling")!.DestroyNow();
         else
-            Fill(section, "ceiling", dress.Ceiling);
-        foreach (var piece in dress.Standing)
+            Fill(section, "ceiling", decor.Ceiling);
+        foreach (var piece in decor.Standing)
             section.Put(piece, Mood);
         var walls = section.Object.Find("walls")!;
-        foreach (var box in dress.Walls)
+        foreach (var box in decor.Walls)
         {
             var wall = walls.Add<BoxCollider2D>();
             wall.Offset = box.Center;

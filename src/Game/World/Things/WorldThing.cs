@@ -38,7 +38,7 @@ public abstract class WorldThing : Component
     }
 
     /// <summary>Takes off everything that an earlier life has left on the sprite, and puts the new clips in.</summary>
-    protected void Dress(string[] keys, OrvAnimationClip?[] clips, Palette? palette, int variation)
+    protected void ApplyAppearance(string[] keys, OrvAnimationClip?[] clips, Palette? palette, int variation)
     {
         Renderer_SpriteRenderer.Sprite = null;
         Renderer_SpriteRenderer.Color = Color.White;

@@ -127,4 +127,35 @@ public sealed partial class SubScreenGear_V3 : HubPage
     }
 
     internal static void Forget() => instance = null;
+
+    /// <summary>Where it opens.</summary>
+    public sealed class Content() : UIRequest(UISubType.SubScreenGear_V3, UIType.SubScreen)
+    {
+        public Tab startingTab;
+    }
+
+    public enum Tab
+    {
+        None = -1,
+        Weapon = 0,
+        Armor = 1,
+        Helmet = 2,
+        Accessory = 3,
+        COUNT = 4,
+    }
+
+    /// <summary>A line of the details: a name, and its value at the other end.</summary>
+    sealed class AttribDisplay(Transform row)
+    {
+        readonly UILabel nameLabel = row.Object.Find("RowName")!.Get<UILabel>()!;
+        readonly UILabel valueLabel = row.Object.Find("RowValue")!.Get<UILabel>()!;
+
+        public void Show(string name, string value)
+        {
+            (nameLabel.Text, valueLabel.Text) = (name, value);
+            row.SetActive(true);
+        }
+
+        public void Hide() => row.SetActive(false);
+    }
 }

@@ -72,7 +72,7 @@ public sealed class Breakable : WorldThing
     void ShowWhole(BreakableDef def)
     {
         var clips = def.idleClip is null ? new OrvAnimationClip?[CLIPS.Length] : [def.idleClip, def.damageClip, def.deathClip];
-        Dress(CLIPS, clips, def.normalPalette, def.palleteVariation);
+        ApplyAppearance(CLIPS, clips, def.normalPalette, def.palleteVariation);
         if (def.idleClip is not null)
             PlayIdleAnim();
         else if (def.lifeCycle.Length > 0)

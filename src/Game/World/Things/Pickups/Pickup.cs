@@ -43,7 +43,7 @@ public sealed class Pickup : WorldThing
         Renderer_T.LocalPosition = Vector3.Zero;
         Renderer_T.LocalRotation = 0;
         Renderer_T.LocalScale = Vector3.One;
-        Dress(animationKeys, [def.idleClip, def.deathClip], def.normalPalette, def.palleteVariation);
+        ApplyAppearance(animationKeys, [def.idleClip, def.deathClip], def.normalPalette, def.palleteVariation);
         Shadow_SpriteRenderer.Sprite = def.shadowSprite;
         Shadow_T.LocalPosition = new Vector3(def.shadowOffset, 0);
         Renderer_OrvAnimator.PlayAnimationName(Idle);

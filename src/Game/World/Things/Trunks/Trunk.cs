@@ -51,7 +51,7 @@ public sealed class Trunk : WorldThing
             return;
         Bind();
         Position += def.positionOffset;
-        Dress(animationKeys, [def.idle, def.open, def.itemEnter, def.close], def.normalPalette, def.palleteVariation);
+        ApplyAppearance(animationKeys, [def.idle, def.open, def.itemEnter, def.close], def.normalPalette, def.palleteVariation);
         Front_OrvAnimator.ClearClips();
         Front_OrvAnimator.AddClipsIfNotNull(frontKeys, [def.idleFG, def.itemEnterFG]);
         Front_PaletteRenderer.SetPalette(def.normalPalette, def.palleteVariation);

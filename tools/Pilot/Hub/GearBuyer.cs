@@ -1,7 +1,7 @@
 namespace Emberway.Pilot;
 
 /// <summary>Wears the best that he has or can pay for, and has his weapon forged with what is left over.</summary>
-public sealed class Outfitter(Session session)
+public sealed class GearBuyer(Session session)
 {
     static readonly (GearType Type, string Button)[] places =
         [(GearType.Weapon, "WeaponButton"), (GearType.Armor, "ArmourButton"), (GearType.Helmet, "HelmetButton"), (GearType.Accessory, "AccessoryButton")];
@@ -22,7 +22,7 @@ public sealed class Outfitter(Session session)
         _ => 2 * def.def + def.mdef,
     };
 
-    public void Dress()
+    public void Equip()
     {
         foreach (var (type, button) in places)
         {

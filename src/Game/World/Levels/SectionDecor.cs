@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>One way in which a section's letters are turned into pictures: which tree, which flower, which tile of the ground.</summary>
-public sealed class SectionDress
+public sealed class SectionDecor
 {
     /// <summary>Nothing grows that close to what the hero deals with.</summary>
     const float ThingRoom = 1.5f;
@@ -11,7 +11,7 @@ public sealed class SectionDress
     readonly bool[,] blocked;
     readonly HashSet<(int Column, int Row)> taken = [];
 
-    public SectionDress(SectionPlan plan, int number)
+    public SectionDecor(SectionPlan plan, int number)
     {
         this.plan = plan;
         this.number = number;
@@ -25,7 +25,7 @@ public sealed class SectionDress
         for (var row = 0; row < plan.Rows; row++)
         {
             for (var column = 0; column < plan.Columns; column++)
-                Dress(column, row);
+                Decorate(column, row);
         }
         Walls.AddRange(Boxes.Merge(blocked, TileMap.CellSize));
     }
@@ -42,7 +42,7 @@ public sealed class SectionDress
 
     public List<Rect> Walls { get; } = [];
 
-    void Dress(int column, int row)
+    void Decorate(int column, int row)
     {
         var cell = plan[column, row];
         blocked[column, row] = cell.Ground.blocked;
@@ -52,7 +52,7 @@ public sealed class SectionDress
             Scatter(cell.Ground, column, row);
     }
 
-    /// <summary>The same for the same section, tile and dress.</summary>
+    /// <summary>The same for the same section, tile and decor.</summary>
     float Chance(int column, int row, int question)
     {
         var hash = (uint)(plan.Rows * 7919 + column * 374761393 + row * 668265263 + question * 69069 + number * 1013904223);

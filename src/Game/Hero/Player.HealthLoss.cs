@@ -12,7 +12,7 @@ public sealed partial class Player
 
     float gainAPOn25HPLossTicker;
 
-    bool Suffer(DamageData damageData, Monster? attacker, bool guardBroke)
+    bool ApplyDamage(DamageData damageData, Monster? attacker, bool guardBroke)
     {
         var damage = AbsorbByShield(WorkOutDamage(damageData, attacker));
         if (attacker is not null && PlatformManager.saveData?.playerData.liveOpsInst?.globalSettings?.enemyDamageMult is > 0 and var raised)

@@ -1,7 +1,7 @@
 namespace Emberway.Pilot;
 
 /// <summary>Spends his skill points, fills the slots of his abilities, and raises those that he carries.</summary>
-public sealed class Scholar(Session session)
+public sealed class SkillBuyer(Session session)
 {
     readonly Walker walker = new(session);
 

@@ -1,7 +1,7 @@
 namespace Emberway.Pilot;
 
 /// <summary>Decides about finds that had no room in the bags: he sells what can be sold, and leaves the rest.</summary>
-public sealed class Porter(Session session)
+public sealed class LootSeller(Session session)
 {
     readonly Walker walker = new(session);
 

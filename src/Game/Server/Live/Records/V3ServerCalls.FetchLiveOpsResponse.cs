@@ -1,9 +1,0 @@
-namespace Emberway;
-
-public static partial class V3ServerCalls
-{
-    public sealed class FetchLiveOpsResponse : BaseServerResponse_V3
-    {
-        public LiveOps? liveOpsInstance;
-    }
-}
