@@ -10,7 +10,10 @@ sealed class LogFile : IDisposable
 
     public LogFile()
     {
-        var folder = System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Emberway");
+        var folder = System.IO.Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            "Emberway"
+        );
         Directory.CreateDirectory(folder);
         Path = System.IO.Path.Combine(folder, "log.txt");
         if (File.Exists(Path))

@@ -121,7 +121,12 @@ abstract partial class ClickCounter : IDisposable
             var (major, minor) = (2, 0);
             XIQueryVersion(display, ref major, ref minor);
             var bits = stackalloc byte[] { 0, 1 << (RawButtonPress - 8) };
-            var mask = new Mask { Device = AllMasterDevices, Length = 2, Bits = bits };
+            var mask = new Mask
+            {
+                Device = AllMasterDevices,
+                Length = 2,
+                Bits = bits,
+            };
             XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
             XSync(display, 0);
             var order = stackalloc byte[32];

@@ -76,7 +76,7 @@ public sealed class GameWindow : IDisposable
     {
         var open = true;
         Input.CloseRequested += () => open = false;
-        for (var before = Clock.RealTime; open && goOn();)
+        for (var before = Clock.RealTime; open && goOn(); )
         {
             var now = Clock.RealTime;
             host.Frame(now - before);

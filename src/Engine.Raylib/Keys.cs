@@ -5,7 +5,8 @@ namespace Emberway.Engine.Raylib;
 /// <summary>The library's keys and the engine's have the same names, but for a few.</summary>
 static class Keys
 {
-    static readonly Dictionary<KeyboardKey, Key> byCode = Enum.GetValues<KeyboardKey>().Distinct()
+    static readonly Dictionary<KeyboardKey, Key> byCode = Enum.GetValues<KeyboardKey>()
+        .Distinct()
         .Where(code => code != KeyboardKey.Null && Enum.TryParse<Key>(code.ToString(), out _))
         .ToDictionary(code => code, code => Enum.Parse<Key>(code.ToString()));
 

@@ -19,7 +19,13 @@ public static class MessageScreen
             Window.BeginDrawing();
             Window.ClearBackground(new Raylib_cs.Color(31, 20, 25, 255));
             Window.DrawText(title, Margin, Margin, LetterSize * 3 / 2, Raylib_cs.Color.Gold);
-            Window.DrawText(Wrap($"{reason}\n\nMore stands in {logFile}\n\nEscape closes the window.", width), Margin, Margin + LetterSize * 3, LetterSize, Raylib_cs.Color.RayWhite);
+            Window.DrawText(
+                Wrap($"{reason}\n\nMore stands in {logFile}\n\nEscape closes the window.", width),
+                Margin,
+                Margin + LetterSize * 3,
+                LetterSize,
+                Raylib_cs.Color.RayWhite
+            );
             Window.EndDrawing();
         }
     }

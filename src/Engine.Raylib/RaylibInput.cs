@@ -11,7 +11,8 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
     readonly ClickCounter clicks = ClickCounter.Create();
 
     /// <summary>Presses that must have arrived by now, and those that were passed on.</summary>
-    int made, told;
+    int made,
+        told;
     Vector2 pointer;
     bool focused = true;
 

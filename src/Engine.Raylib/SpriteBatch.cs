@@ -77,7 +77,8 @@ sealed unsafe class SpriteBatch : IDisposable
         var origin = new Vector2(MathF.Round(view.X * scale.X) / scale.X, MathF.Round(view.Y * scale.Y) / scale.Y);
         var picture = new Rect(0, 0, width, height);
         var clip = -1;
-        Rect area = default, hole = default;
+        Rect area = default,
+            hole = default;
 
         foreach (ref readonly var quad in list.Quads)
         {

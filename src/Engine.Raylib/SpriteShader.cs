@@ -39,7 +39,9 @@ sealed unsafe class SpriteShader : IDisposable
         fixed (byte* fragmentText = Encoding.ASCII.GetBytes(fragment + '\0'))
         {
             var id = Rlgl.LoadShaderCode((sbyte*)vertexText, (sbyte*)fragmentText);
-            return id != 0 && id != Rlgl.GetShaderIdDefault() ? id : throw new InvalidOperationException("The graphics driver refuses the sprite shader; it needs OpenGL 3.3");
+            return id != 0 && id != Rlgl.GetShaderIdDefault()
+                ? id
+                : throw new InvalidOperationException("The graphics driver refuses the sprite shader; it needs OpenGL 3.3");
         }
     }
 
@@ -97,16 +99,26 @@ sealed unsafe class SpriteShader : IDisposable
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
     public struct Vertex
     {
-        public float X, Y;
-        public float U, V;
+        public float X,
+            Y;
+        public float U,
+            V;
         public uint Tint;
+
         /// <summary>The colour to blend to, and how far in place of its alpha.</summary>
         public uint Target;
+
         /// <summary>Added colour in steps of 1/<see cref="AddedUnit"/>.</summary>
-        public short AddedR, AddedG, AddedB, AddedA;
+        public short AddedR,
+            AddedG,
+            AddedB,
+            AddedA;
+
         /// <summary>Rows of the palette texture, or one of the kinds below.</summary>
-        public ushort Row, CycleRow;
-        public ushort CycleAmount, Spare;
+        public ushort Row,
+            CycleRow;
+        public ushort CycleAmount,
+            Spare;
 
         public const float AddedUnit = 8191;
         public const ushort PlainColours = 65535;
@@ -115,7 +127,10 @@ sealed unsafe class SpriteShader : IDisposable
 
     public static void DescribeVertex()
     {
-        const int unsignedByte = 0x1401, signedShort = 0x1402, unsignedShort = 0x1403, real = 0x1406;
+        const int unsignedByte = 0x1401,
+            signedShort = 0x1402,
+            unsignedShort = 0x1403,
+            real = 0x1406;
         Attribute(0, 2, real, false, 0);
         Attribute(1, 2, real, false, 8);
         Attribute(2, 4, unsignedByte, true, 16);

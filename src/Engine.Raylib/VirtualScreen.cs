@@ -19,7 +19,9 @@ public static partial class VirtualScreen
         };
         using var server = Process.Start(start)!;
         var number = server.StandardOutput.ReadLine()
-            ?? throw new InvalidOperationException($"There is no screen, and no virtual one either (on Debian and its relatives: apt-get install xvfb): {server.StandardError.ReadToEnd().Trim()}");
+            ?? throw new InvalidOperationException(
+                $"There is no screen, and no virtual one either (on Debian and its relatives: apt-get install xvfb): {server.StandardError.ReadToEnd().Trim()}"
+            );
         Environment.SetEnvironmentVariable("DISPLAY", ":" + number);
         // The library reads the process's own table, which .NET leaves alone.
         SetForLibraries("DISPLAY", ":" + number, 1);

@@ -23,7 +23,11 @@ public abstract class Exhibit
 
     /// <summary>Everything of an ending below a folder of the game's content, as resource paths.</summary>
     protected static IEnumerable<string> Files(string folder, string ending) =>
-        Resources.Roots.Select(root => (root, full: Path.Combine(root, folder))).Where(at => Directory.Exists(at.full))
+        Resources
+            .Roots.Select(root => (root, full: Path.Combine(root, folder)))
+            .Where(at => Directory.Exists(at.full))
             .SelectMany(at => Directory.EnumerateFiles(at.full, "*" + ending, SearchOption.AllDirectories).Select(file => Path.GetRelativePath(at.root, file)))
-            .Select(file => file[..^ending.Length].Replace('\\', '/')).Distinct().Order(StringComparer.Ordinal);
+            .Select(file => file[..^ending.Length].Replace('\\', '/'))
+            .Distinct()
+            .Order(StringComparer.Ordinal);
 }

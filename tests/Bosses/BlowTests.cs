@@ -3,7 +3,14 @@ namespace Emberway.Tests.Bosses;
 /// <summary>What a boss takes, turns aside and deals, and his end.</summary>
 public sealed class BlowTests : BossTest
 {
-    DamageData Blow(float amount) => new() { amount = amount, ignoresDefense = true, source = hero, fromPlayerWeapon = true };
+    DamageData Blow(float amount) =>
+        new()
+        {
+            amount = amount,
+            ignoresDefense = true,
+            source = hero,
+            fromPlayerWeapon = true,
+        };
 
     [Fact]
     public void He_parries_as_long_as_an_answer_is_ready()

@@ -33,9 +33,18 @@ public abstract class BossTest : Hero.RoadTest
         public void Finish() => EndFight();
     }
 
-    protected static BossState State(int id, string name, float time = 1, float coolDown = 0) => new() { stateId = id, name = name, minTime = time, maxTime = time, coolDown = coolDown };
+    protected static BossState State(int id, string name, float time = 1, float coolDown = 0) =>
+        new()
+        {
+            stateId = id,
+            name = name,
+            minTime = time,
+            maxTime = time,
+            coolDown = coolDown,
+        };
 
-    protected static BossPhase Phase(params int[] states) => new() { stateChoices = [.. states.Select(id => new BossStateChoice { stateId = id, weight = 1 })] };
+    protected static BossPhase Phase(params int[] states) =>
+        new() { stateChoices = [.. states.Select(id => new BossStateChoice { stateId = id, weight = 1 })] };
 
     /// <summary>He has made his entrance already.</summary>
     protected PlainBoss Meet(BossState[] states, params BossPhase[] phases)

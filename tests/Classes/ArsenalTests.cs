@@ -46,7 +46,11 @@ public sealed class ArsenalTests : IDisposable
         looks.UnionWith(Game.battleEffects.Select(effect => effect.GetType().Name));
         looks.UnionWith(ProjectileManager.activeProjectiles.Select(projectile => $"{projectile.type}"));
         looks.UnionWith(Game.bombs.Select(bomb => $"{bomb.battleItemType}"));
-        looks.UnionWith(Game.instance.Object.GetAllInChildren<SoundSource>(true).Where(source => source is { IsPlaying: true, Clip: not null }).Select(source => source.Clip!.Name));
+        looks.UnionWith(
+            Game.instance.Object.GetAllInChildren<SoundSource>(true)
+                .Where(source => source is { IsPlaying: true, Clip: not null })
+                .Select(source => source.Clip!.Name)
+        );
     }
 
     void Watch(Func<bool> holds, float seconds, string what)
@@ -59,7 +63,8 @@ public sealed class ArsenalTests : IDisposable
         }
     }
 
-    bool IsFree => Hero is { _currentAbility: null, state: PlayerState.Alive } && Hero.IsSuperNotActive() && Hero.CurrentAnimation is Player.ANIM_RUN or Player.ANIM_IDLE;
+    bool IsFree =>
+        Hero is { _currentAbility: null, state: PlayerState.Alive } && Hero.IsSuperNotActive() && Hero.CurrentAnimation is Player.ANIM_RUN or Player.ANIM_IDLE;
 
     /// <param name="use">Presses the button.</param>
     /// <param name="seen">All of them.</param>
@@ -67,7 +72,11 @@ public sealed class ArsenalTests : IDisposable
     {
         use();
         Look();
-        Watch(() => works() && seen.All(looks.Contains) && looks.Any(look => look.StartsWith("Audio/fx/")), 6, $"{what} should work and show {string.Join(' ', seen)}");
+        Watch(
+            () => works() && seen.All(looks.Contains) && looks.Any(look => look.StartsWith("Audio/fx/")),
+            6,
+            $"{what} should work and show {string.Join(' ', seen)}"
+        );
         Watch(() => IsFree, 16, $"the hero should be free after {what}");
         Hero.UseWeapon();
         Assert.True(Hero.IsAttacking, $"he should swing again after {what}");
@@ -109,8 +118,11 @@ public sealed class ArsenalTests : IDisposable
     public void Items()
     {
         Launch(CharacterClass.Adventurer);
-        float health = 0, points = 0;
-        Func<bool> heals = () => Hero.GetCurrentHP() > health, fills = () => Hero.GetCurrentAP() > points + 5, hurts = () => IsHurt;
+        float health = 0,
+            points = 0;
+        Func<bool> heals = () => Hero.GetCurrentHP() > health,
+            fills = () => Hero.GetCurrentAP() > points + 5,
+            hurts = () => IsHurt;
         var table = new Dictionary<int, (Func<bool> Works, string[] Seen)>
         {
             [0] = (hurts, ["Bomb"]),
@@ -162,7 +174,15 @@ public sealed class ArsenalTests : IDisposable
             foreach (var mod in tool.modificationDefIds)
             {
                 Prepare();
-                Hero.battleTool!.Init(Hero, new ToolInst { toolDefId = tool.id, level = 1, equippedModDefId = mod });
+                Hero.battleTool!.Init(
+                    Hero,
+                    new ToolInst
+                    {
+                        toolDefId = tool.id,
+                        level = 1,
+                        equippedModDefId = mod,
+                    }
+                );
                 var seen = DefManager.GetToolModDef<ToolModDef>(mod) switch
                 {
                     BoomerangModDef boomerang => $"{boomerang.boomerangProjectile}",
@@ -228,7 +248,10 @@ public sealed class ArsenalTests : IDisposable
         }
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades));
         var run = Game.currentStats!.sessionStats;
-        Assert.True(run is { ability1UseCount: > 0, item1UseCount: > 0, toolUseCount: > 0, superUseCount: > 0 }, $"{run.ability1UseCount} {run.item1UseCount} {run.toolUseCount} {run.superUseCount}");
+        Assert.True(
+            run is { ability1UseCount: > 0, item1UseCount: > 0, toolUseCount: > 0, superUseCount: > 0 },
+            $"{run.ability1UseCount} {run.item1UseCount} {run.toolUseCount} {run.superUseCount}"
+        );
         Assert.True(Game.currentStats.kills > 0);
     }
 

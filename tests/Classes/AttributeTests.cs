@@ -16,17 +16,19 @@ public sealed class AttributeTests : IDisposable
 
     static RawAttributeBonus Raw(float value, float multiplier, bool timed = false) => new(Attrib.Strength, value, multiplier, timed);
 
-    static FinalAttributeBonus Final(float value, float multiplier, float minimum = FinalAttributeBonus.NoMinimum) => new(Attrib.Strength, value, multiplier, minimum, false);
+    static FinalAttributeBonus Final(float value, float multiplier, float minimum = FinalAttributeBonus.NoMinimum) =>
+        new(Attrib.Strength, value, multiplier, minimum, false);
 
-    public static TheoryData<float, RawAttributeBonus[], FinalAttributeBonus[], float> Sums => new()
-    {
-        { 10, [Raw(5, 50), Raw(5, 50)], [], 40 },
-        { 100, [], [Final(0, 10)], 110 },
-        { 100, [], [Final(0, 1, 5)], 105 },
-        { 100, [], [Final(20, 0), Final(0, 10)], 132 },
-        { 100, [], [Final(0, -30)], 70 },
-        { 10, [Raw(10, 100)], [Final(10, 10)], 55 },
-    };
+    public static TheoryData<float, RawAttributeBonus[], FinalAttributeBonus[], float> Sums =>
+        new()
+        {
+            { 10, [Raw(5, 50), Raw(5, 50)], [], 40 },
+            { 100, [], [Final(0, 10)], 110 },
+            { 100, [], [Final(0, 1, 5)], 105 },
+            { 100, [], [Final(20, 0), Final(0, 10)], 132 },
+            { 100, [], [Final(0, -30)], 70 },
+            { 10, [Raw(10, 100)], [Final(10, 10)], 55 },
+        };
 
     [Theory]
     [MemberData(nameof(Sums))]

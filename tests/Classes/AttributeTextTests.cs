@@ -23,7 +23,10 @@ public sealed class AttributeTextTests
     {
         Assert.Equal("[00FF00]12[-]", AttribAdditions.GetAttribValueString(Attrib.Strength, 12, null, true, false));
         Assert.Equal("15", AttribAdditions.GetAttribValueString(Attrib.None, 0.15f, new(AttribAdditions.Type.FlatOneD), false, false));
-        Assert.Equal(("[00FF00]1,500[-]", "[FF0000]1,000[-]", "7"), (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7)));
+        Assert.Equal(
+            ("[00FF00]1,500[-]", "[FF0000]1,000[-]", "7"),
+            (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7))
+        );
         Assert.Equal(120, AttribAdditions.addons.Count);
     }
 }

@@ -106,7 +106,17 @@ public sealed class BattleItemTests : PowerTest
         var (inside, outside) = (Put(4.6f, top, 100000), Put(-4.9f, top, 100000));
         var struck = new List<DamageData>();
         inside.OnTakeDamage += struck.Add;
-        BattleItemBomb.SpawnBomb(hero, BattleItemType.Bomb, hero.Transform.Position, 1).SetDamageDataAndRadiusIncrease(new DamageData { amount = 100, ignoresDefense = true, maximumRadius = 2 }, 1);
+        BattleItemBomb
+            .SpawnBomb(hero, BattleItemType.Bomb, hero.Transform.Position, 1)
+            .SetDamageDataAndRadiusIncrease(
+                new DamageData
+                {
+                    amount = 100,
+                    ignoresDefense = true,
+                    maximumRadius = 2,
+                },
+                1
+            );
         Wait(0.6f);
         Assert.Equal(200, Assert.Single(struck).amount, 1f);
         Assert.Equal(0, Lost(outside));

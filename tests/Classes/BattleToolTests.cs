@@ -4,9 +4,18 @@ public sealed class BattleToolTests : PowerTest
 {
     BattleTool Tool => hero.battleTool!;
 
-    T Carry<T>(BattleToolType tool, int mod, int level = 1) where T : ToolModDef
+    T Carry<T>(BattleToolType tool, int mod, int level = 1)
+        where T : ToolModDef
     {
-        Tool.Init(hero, new ToolInst { toolDefId = (int)tool, level = level, equippedModDefId = mod });
+        Tool.Init(
+            hero,
+            new ToolInst
+            {
+                toolDefId = (int)tool,
+                level = level,
+                equippedModDefId = mod,
+            }
+        );
         return DefManager.GetToolModDef<T>(mod)!;
     }
 

@@ -5,7 +5,19 @@ namespace Emberway.Tests.Classes;
 /// <summary>The four classes as the content makes them.</summary>
 public sealed class ClassContentTests : IDisposable
 {
-    static readonly Attrib[] needed = [Attrib.Health, Attrib.AbilityPoints, Attrib.AbilityPointRegen, Attrib.Speed, Attrib.Acceleration, Attrib.CriticalRate, Attrib.CriticalDamage, Attrib.UnlockedSuper, Attrib.Damage, Attrib.DPS];
+    static readonly Attrib[] needed =
+    [
+        Attrib.Health,
+        Attrib.AbilityPoints,
+        Attrib.AbilityPointRegen,
+        Attrib.Speed,
+        Attrib.Acceleration,
+        Attrib.CriticalRate,
+        Attrib.CriticalDamage,
+        Attrib.UnlockedSuper,
+        Attrib.Damage,
+        Attrib.DPS,
+    ];
 
     readonly string folder = Directory.CreateTempSubdirectory("emberway").FullName;
 
@@ -63,7 +75,10 @@ public sealed class ClassContentTests : IDisposable
             Assert.False(text.Contains('{') || text.Contains("]0[") || text.Contains("]0%") || text.StartsWith("skill_"), $"{skill.niceName}: {text}");
         }
         foreach (var ability in DefManager.GetAllAbilityDefs())
-            Assert.False(ability.LocalizedDescription.Contains('{') || ability.LocalizedDescription.Contains("]0["), $"{ability.niceName}: {ability.LocalizedDescription}");
+            Assert.False(
+                ability.LocalizedDescription.Contains('{') || ability.LocalizedDescription.Contains("]0["),
+                $"{ability.niceName}: {ability.LocalizedDescription}"
+            );
     }
 
     [Fact]

@@ -14,7 +14,15 @@ public sealed class ClassFeedTests : HeroTest
     [InlineData(30, 5)]
     public void The_best_milestone_counts_up_to_the_first_that_is_out_of_reach(int level, float strength)
     {
-        List<GenericMilestone> milestones = [Reached(0, Attrib.Strength, 2), Reached(5, Attrib.Strength, 5), Reached(10, Attrib.Strength, 3), Reached(10, Attrib.None, 7), Reached(40, Attrib.Strength, 9), Reached(20, Attrib.Strength, 8)];
+        List<GenericMilestone> milestones =
+        [
+            Reached(0, Attrib.Strength, 2),
+            Reached(5, Attrib.Strength, 5),
+            Reached(10, Attrib.Strength, 3),
+            Reached(10, Attrib.None, 7),
+            Reached(40, Attrib.Strength, 9),
+            Reached(20, Attrib.Strength, 8),
+        ];
         CharacterClassInst.AddHighestBonuses(milestones, level, set);
         Assert.Equal(strength, set.GetAttributeValue(Attrib.Strength));
     }
@@ -22,7 +30,18 @@ public sealed class ClassFeedTests : HeroTest
     [Fact]
     public void A_class_grows_with_its_level()
     {
-        DefManager._classDefs[CharacterClass.Adventurer] = new CharacterClassDef { attributes = [new CharacterAttributeDef { attribute = Attrib.Health, baseValue = 10, growthValue = 2 }] };
+        DefManager._classDefs[CharacterClass.Adventurer] = new CharacterClassDef
+        {
+            attributes =
+            [
+                new CharacterAttributeDef
+                {
+                    attribute = Attrib.Health,
+                    baseValue = 10,
+                    growthValue = 2,
+                },
+            ],
+        };
         inst.ApplyClassAttributes(set, 5);
         Assert.Equal(18, set.GetAttributeValue(Attrib.Health));
     }
@@ -30,7 +49,20 @@ public sealed class ClassFeedTests : HeroTest
     [Fact]
     public void Skills_count_from_their_first_level_on()
     {
-        DefManager._skillDefs[3] = new SkillDef { id = 3, bonusAttribs = [new BonusAttribute { attribute = Attrib.None, value = 9 }, new BonusAttribute { attribute = Attrib.Luck, value = 4, growth = 2 }] };
+        DefManager._skillDefs[3] = new SkillDef
+        {
+            id = 3,
+            bonusAttribs =
+            [
+                new BonusAttribute { attribute = Attrib.None, value = 9 },
+                new BonusAttribute
+                {
+                    attribute = Attrib.Luck,
+                    value = 4,
+                    growth = 2,
+                },
+            ],
+        };
         inst.ResetSkills([new SkillInst { skillDefId = 3 }]);
         inst.ApplySkillAttributeModifiers(set);
         Assert.Equal(0, set.GetAttributeValue(Attrib.Luck));
@@ -42,16 +74,49 @@ public sealed class ClassFeedTests : HeroTest
     [Fact]
     public void Relics_and_enchantments_of_equipped_abilities_count()
     {
-        AI_DefManager.relicsData.relics = [new Relic { id = 4, maxLevel = 9, attrib = Attrib.Agility, value = 1.5f }];
+        AI_DefManager.relicsData.relics =
+        [
+            new Relic
+            {
+                id = 4,
+                maxLevel = 9,
+                attrib = Attrib.Agility,
+                value = 1.5f,
+            },
+        ];
         inst.AddRelicInst(new RelicInst { defId = 4, level = 3 }, false);
         inst.ApplyRelicAttributeModifiers(set);
         Assert.Equal(4.5f, set.GetAttributeValue(Attrib.Agility));
 
-        AI_DefManager.abilityEnchantmentData.defs = [new AbilityEnchantment { id = 1, values = [new AbilityEnchantment.Value { attrib = Attrib.Enchant_Haste, baseVal = 0.2f, growthVal = 0.1f }, new AbilityEnchantment.Value { attrib = Attrib.Luck, growthVal = 5 }] }];
+        AI_DefManager.abilityEnchantmentData.defs =
+        [
+            new AbilityEnchantment
+            {
+                id = 1,
+                values =
+                [
+                    new AbilityEnchantment.Value
+                    {
+                        attrib = Attrib.Enchant_Haste,
+                        baseVal = 0.2f,
+                        growthVal = 0.1f,
+                    },
+                    new AbilityEnchantment.Value { attrib = Attrib.Luck, growthVal = 5 },
+                ],
+            },
+        ];
         foreach (var id in (int[])[7, 8])
         {
             DefManager._abilityDefs[id] = new Ability_Def { id = id };
-            inst.AddAbilityInst(new AbilityInst { abilityDefId = id, level = 1, enchantments = [new EnchantmentInst { id = 1, level = 3 }] }, false);
+            inst.AddAbilityInst(
+                new AbilityInst
+                {
+                    abilityDefId = id,
+                    level = 1,
+                    enchantments = [new EnchantmentInst { id = 1, level = 3 }],
+                },
+                false
+            );
         }
         inst.Equip(EquipSlotType.Ability, 2, 7);
         inst.ApplyAbilityEnchantmentAttributeModifiers(set);
@@ -61,7 +126,11 @@ public sealed class ClassFeedTests : HeroTest
     [Fact]
     public void Only_active_perks_count()
     {
-        DefManager._playerPerkDefs = new() { [1] = new PlayerPerkDef { effectAttribute = Attrib.Luck, effectAmount = 7 }, [2] = new PlayerPerkDef { effectAttribute = Attrib.Agility, effectAmount = 7 } };
+        DefManager._playerPerkDefs = new()
+        {
+            [1] = new PlayerPerkDef { effectAttribute = Attrib.Luck, effectAmount = 7 },
+            [2] = new PlayerPerkDef { effectAttribute = Attrib.Agility, effectAmount = 7 },
+        };
         PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = 1, active = true });
         PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = 2 });
         inst.ApplyPerkAttributeModifiers(set);

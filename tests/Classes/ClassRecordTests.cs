@@ -14,8 +14,31 @@ public sealed class ClassRecordTests : HeroTest
     [Fact]
     public void Skills_open_with_the_level_and_with_their_parent()
     {
-        Grow(new SkillTreeNodeDef { skillDefId = 1, requiredLevel = 1, totalSkillPoints = 10, childSkills = [new SkillTreeNodeDef { skillDefId = 2, parentSkillRequiredLevel = 2, requiredLevel = 1 }, new SkillTreeNodeDef { skillDefId = 3, parentSkillRequiredLevel = 2, requiredLevel = 10 }] },
-            new SkillTreeNodeDef { skillDefId = 4, requiredLevel = 5 }, new SkillTreeNodeDef { skillDefId = 5, requiredLevel = 6 });
+        Grow(
+            new SkillTreeNodeDef
+            {
+                skillDefId = 1,
+                requiredLevel = 1,
+                totalSkillPoints = 10,
+                childSkills =
+                [
+                    new SkillTreeNodeDef
+                    {
+                        skillDefId = 2,
+                        parentSkillRequiredLevel = 2,
+                        requiredLevel = 1,
+                    },
+                    new SkillTreeNodeDef
+                    {
+                        skillDefId = 3,
+                        parentSkillRequiredLevel = 2,
+                        requiredLevel = 10,
+                    },
+                ],
+            },
+            new SkillTreeNodeDef { skillDefId = 4, requiredLevel = 5 },
+            new SkillTreeNodeDef { skillDefId = 5, requiredLevel = 6 }
+        );
         inst.TryAddingNewSkills();
         Assert.Equal([(1, false), (4, true)], inst.GetAllSkillInstances().Select(skill => (skill.skillDefId, skill.isNew)));
 
@@ -32,7 +55,12 @@ public sealed class ClassRecordTests : HeroTest
     public void A_skill_fits_its_tree_up_to_the_points_it_takes(int level, bool valid)
     {
         Grow(new SkillTreeNodeDef { skillDefId = 1, totalSkillPoints = 10 });
-        Assert.Equal(valid, new SkillInst { skillDefId = 1, level = level }.Initialize().validAgainstDef);
+        Assert.Equal(
+            valid,
+            new SkillInst { skillDefId = 1, level = level }
+                .Initialize()
+                .validAgainstDef
+        );
     }
 
     [Fact]
@@ -40,7 +68,15 @@ public sealed class ClassRecordTests : HeroTest
     {
         var paid = new List<int>();
         PlayerManager.OnRelicFound += (_, gold) => paid.Add(gold);
-        AI_DefManager.relicsData.relics = [new Relic { id = 4, maxLevel = 3, tier = 1 }];
+        AI_DefManager.relicsData.relics =
+        [
+            new Relic
+            {
+                id = 4,
+                maxLevel = 3,
+                tier = 1,
+            },
+        ];
         var before = PlayerManager.Gold;
         foreach (var _ in (int[])[1, 2, 3])
             inst.AddRelicInst(new RelicInst { defId = 4, level = 2 }, true);
@@ -54,7 +90,18 @@ public sealed class ClassRecordTests : HeroTest
     [Fact]
     public void An_ability_is_learnt_once_and_at_its_level()
     {
-        DefManager._abilityDefs = new() { [1] = new Ability_Def { id = 1, playerReqLevel = 5, maxUpgradeLevel = 3, enchantments = [new Ability_Def.Enchantment { id = 6 }], values = [new Ability_Def.Value { baseVal = 2, growthVal = 0.5f }] }, [2] = new Ability_Def { id = 2, playerReqLevel = 6 } };
+        DefManager._abilityDefs = new()
+        {
+            [1] = new Ability_Def
+            {
+                id = 1,
+                playerReqLevel = 5,
+                maxUpgradeLevel = 3,
+                enchantments = [new Ability_Def.Enchantment { id = 6 }],
+                values = [new Ability_Def.Value { baseVal = 2, growthVal = 0.5f }],
+            },
+            [2] = new Ability_Def { id = 2, playerReqLevel = 6 },
+        };
         AI_DefManager.abilityEnchantmentData.defs = [new AbilityEnchantment { id = 6, maxLevel = 2 }];
         Assert.True(inst.TryAddingAbilities([1, 2], true));
         Assert.False(inst.TryAddingAbilities([1, 2], true));
@@ -81,7 +128,11 @@ public sealed class ClassRecordTests : HeroTest
     [Fact]
     public void A_class_asks_for_the_level_it_names_or_more()
     {
-        var rogue = new CharacterClassDef { id = CharacterClass.Rogue, requiredClasses = [new CharacterClassRequirementDef { classDefId = CharacterClass.Adventurer, level = 5 }] };
+        var rogue = new CharacterClassDef
+        {
+            id = CharacterClass.Rogue,
+            requiredClasses = [new CharacterClassRequirementDef { classDefId = CharacterClass.Adventurer, level = 5 }],
+        };
         foreach (var (level, isMissing) in new[] { (4, true), (5, false), (7, false) })
         {
             inst.level = level;

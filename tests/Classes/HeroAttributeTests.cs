@@ -6,18 +6,19 @@ public sealed class HeroAttributeTests : HeroTest
 {
     float this[Attrib attribute] => hero.GetAttributeValue(attribute);
 
-    public static TheoryData<Attrib, float, Attrib, float> Derived => new()
-    {
-        { Attrib.Intelligence, 25, Attrib.MagicDamage, 27.5f },
-        { Attrib.Strength, 25, Attrib.Damage, 30 },
-        { Attrib.Vitality, 25, Attrib.Health, 25.5f },
-        { Attrib.Vitality, 25, Attrib.Defense, 50.1f },
-        { Attrib.Vitality, 25, Attrib.MagicDefense, 50.1f },
-        { Attrib.Dexterity, 50, Attrib.CriticalDamage, 1.75f },
-        { Attrib.STRandINT, 10, Attrib.Damage, 11 },
-        { Attrib.STRandINT, 10, Attrib.MagicDamage, 10.5f },
-        { Attrib.DEFandMDEF, 4, Attrib.MagicDefense, 4 },
-    };
+    public static TheoryData<Attrib, float, Attrib, float> Derived =>
+        new()
+        {
+            { Attrib.Intelligence, 25, Attrib.MagicDamage, 27.5f },
+            { Attrib.Strength, 25, Attrib.Damage, 30 },
+            { Attrib.Vitality, 25, Attrib.Health, 25.5f },
+            { Attrib.Vitality, 25, Attrib.Defense, 50.1f },
+            { Attrib.Vitality, 25, Attrib.MagicDefense, 50.1f },
+            { Attrib.Dexterity, 50, Attrib.CriticalDamage, 1.75f },
+            { Attrib.STRandINT, 10, Attrib.Damage, 11 },
+            { Attrib.STRandINT, 10, Attrib.MagicDamage, 10.5f },
+            { Attrib.DEFandMDEF, 4, Attrib.MagicDefense, 4 },
+        };
 
     [Theory]
     [MemberData(nameof(Derived))]
@@ -79,9 +80,32 @@ public sealed class HeroAttributeTests : HeroTest
     [Fact]
     public void Gear_adds_what_it_is_and_an_equal_piece_changes_nothing()
     {
-        var worn = Own(new GearDef { id = 900, type = GearType.Weapon, atk = 10, attribs = [new GearAttrib { attribute = Attrib.Vitality, value = 12 }] });
-        var twin = Own(new GearDef { id = 901, type = GearType.Weapon, atk = 10, attribs = [new GearAttrib { attribute = Attrib.Vitality, value = 12 }] });
-        var better = Own(new GearDef { id = 902, type = GearType.Weapon, atk = 30 });
+        var worn = Own(
+            new GearDef
+            {
+                id = 900,
+                type = GearType.Weapon,
+                atk = 10,
+                attribs = [new GearAttrib { attribute = Attrib.Vitality, value = 12 }],
+            }
+        );
+        var twin = Own(
+            new GearDef
+            {
+                id = 901,
+                type = GearType.Weapon,
+                atk = 10,
+                attribs = [new GearAttrib { attribute = Attrib.Vitality, value = 12 }],
+            }
+        );
+        var better = Own(
+            new GearDef
+            {
+                id = 902,
+                type = GearType.Weapon,
+                atk = 30,
+            }
+        );
         inst.Equip(EquipSlotType.Weapon, 0, worn.gearDefId);
         Define(StatusEffectType.StrUp, (Attrib.Strength, 10));
         hero.AddStatusEffect(new StatusEffect(StatusEffectType.StrUp, null, 1));
@@ -90,7 +114,10 @@ public sealed class HeroAttributeTests : HeroTest
         var same = hero.GetPlayerAttributesWithOtherGear(twin).AttributeChange(now);
         Assert.All(Enumerable.Range(0, (int)Attrib.Count), i => Assert.Equal(0, same.GetAttributeValue((Attrib)i)));
         var change = hero.GetPlayerAttributesWithOtherGear(better).AttributeChange(now);
-        Assert.Equal((20f, 20f, -12f), (change.GetAttributeValue(Attrib.Damage), change.GetAttributeValue(Attrib.DPS), change.GetAttributeValue(Attrib.Health)));
+        Assert.Equal(
+            (20f, 20f, -12f),
+            (change.GetAttributeValue(Attrib.Damage), change.GetAttributeValue(Attrib.DPS), change.GetAttributeValue(Attrib.Health))
+        );
         Assert.Same(now, hero.attributes);
     }
 
@@ -154,7 +181,14 @@ public sealed class HeroAttributeTests : HeroTest
         inst.ResetSkills([new SkillInst { skillDefId = 1, level = 1 }]);
         Assert.Equal(3, hero.GetLevelForAttribEffect(Attrib.QuakeOnAttackChance));
 
-        var worn = Own(new GearDef { id = 900, type = GearType.Weapon, attribs = [new GearAttrib { attribute = Attrib.SolarFlareOnAttackChance, value = 1 }] });
+        var worn = Own(
+            new GearDef
+            {
+                id = 900,
+                type = GearType.Weapon,
+                attribs = [new GearAttrib { attribute = Attrib.SolarFlareOnAttackChance, value = 1 }],
+            }
+        );
         worn.level = 10;
         inst.Equip(EquipSlotType.Weapon, 0, worn.gearDefId);
         hero.RefreshAttributes();

@@ -20,8 +20,17 @@ public sealed class HeroPowerTests : HeroTest
     [Fact]
     public void A_blow_is_worth_all_that_goes_into_it()
     {
-        With((Attrib.Health, 100), (Attrib.AbilityPoints, 10), (Attrib.Damage, 100), (Attrib.ApToAttackIncrease, 2), (Attrib.BonusDamage, 5),
-            (Attrib.SwordATKIncrease, 20), (Attrib.SwordMeleeDamageIncrease, 50), (Attrib.DamageMod, 10), (Attrib.MagicDamage, 10));
+        With(
+            (Attrib.Health, 100),
+            (Attrib.AbilityPoints, 10),
+            (Attrib.Damage, 100),
+            (Attrib.ApToAttackIncrease, 2),
+            (Attrib.BonusDamage, 5),
+            (Attrib.SwordATKIncrease, 20),
+            (Attrib.SwordMeleeDamageIncrease, 50),
+            (Attrib.DamageMod, 10),
+            (Attrib.MagicDamage, 10)
+        );
         Assert.Equal(217.5f, Player.GetDamage(hero.attributes, hero.WeaponInst, hero), 3);
         Assert.Equal((239.25f, 11f), (hero.GetATK(), hero.GetMATK()));
     }
@@ -32,7 +41,22 @@ public sealed class HeroPowerTests : HeroTest
     public void A_weapon_is_judged_by_the_attack_it_uses(DamageElement element, float perSecond)
     {
         With((Attrib.Damage, 10), (Attrib.MagicDamage, 40));
-        Assert.Equal(perSecond, hero.GetDPSWith(Own(new GearDef { id = 900, type = GearType.Weapon, atk = 10, matk = 10, attackElement = element })), 3);
+        Assert.Equal(
+            perSecond,
+            hero.GetDPSWith(
+                Own(
+                    new GearDef
+                    {
+                        id = 900,
+                        type = GearType.Weapon,
+                        atk = 10,
+                        matk = 10,
+                        attackElement = element,
+                    }
+                )
+            ),
+            3
+        );
     }
 
     [Theory]

@@ -12,7 +12,11 @@ public abstract class HeroTest : Profile.ProfileTest
     protected HeroTest()
     {
         GameContent.Open();
-        DefManager._gearValues = new GlobalGearValues { minWeaponAttackTime = 0.1f, weaponStats = [new WeaponBaseStats { subtype = GearSubtype.Sword, attackRate = 1 }] };
+        DefManager._gearValues = new GlobalGearValues
+        {
+            minWeaponAttackTime = 0.1f,
+            weaponStats = [new WeaponBaseStats { subtype = GearSubtype.Sword, attackRate = 1 }],
+        };
         DefManager._gearValues.Initialize();
         DefManager._classDefs = new() { [CharacterClass.Adventurer] = classDef };
         DefManager.globalPlayerDataFile = new GlobalPlayerDataFile { gearMilestones = [], abilityMilestones = [] };
@@ -34,7 +38,13 @@ public abstract class HeroTest : Profile.ProfileTest
 
     protected static StatusEffectDef Define(StatusEffectType type, params (Attrib Attribute, float Value)[] given)
     {
-        var def = new StatusEffectDef { type = type, isPositive = true, duration = 10, applyAttributesToTarget = true };
+        var def = new StatusEffectDef
+        {
+            type = type,
+            isPositive = true,
+            duration = 10,
+            applyAttributesToTarget = true,
+        };
         def.attributes = [.. given.Select(entry => new StatusEffectAttribute { attribute = entry.Attribute, baseValue = entry.Value })];
         return DefManager._statusEffects[type] = def;
     }

@@ -12,7 +12,18 @@ public abstract class PowerTest : Combat.ShotTest
         var def = DefManager.GetAbilityDef(id)!.Clone();
         def.values = [.. def.values.Select(value => new Ability_Def.Value { baseVal = value.baseVal })];
         change?.Invoke(def);
-        hero.SetBattleAbility(slot, CharacterClassInst.CreateBattleAbility(new AbilityInst { abilityDefId = id, level = 1, def = def }, -1));
+        hero.SetBattleAbility(
+            slot,
+            CharacterClassInst.CreateBattleAbility(
+                new AbilityInst
+                {
+                    abilityDefId = id,
+                    level = 1,
+                    def = def,
+                },
+                -1
+            )
+        );
         hero.ResetAP();
         return hero.GetBattleAbility(slot)!;
     }
@@ -20,7 +31,17 @@ public abstract class PowerTest : Combat.ShotTest
     protected BattleItem Take(int id, Action<ItemDef>? change = null, int slot = 0)
     {
         change?.Invoke(DefManager.GetItemDef(id)!);
-        hero.SetBattleItem(slot, BattleItem.Create(new ItemInst { itemDefId = id, count = 5, equippedCount = 5 }));
+        hero.SetBattleItem(
+            slot,
+            BattleItem.Create(
+                new ItemInst
+                {
+                    itemDefId = id,
+                    count = 5,
+                    equippedCount = 5,
+                }
+            )
+        );
         return hero.GetBattleItem(slot)!;
     }
 

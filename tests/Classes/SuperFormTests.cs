@@ -19,7 +19,8 @@ public sealed class SuperFormTests : PowerTest
         Until(hero.IsSuperActive, 4);
     }
 
-    void UntilHimself() => Until(() => hero.IsSuperNotActive() && hero.Body_T.Object.ActiveInTree && hero.CurrentAnimation is Player.ANIM_RUN or Player.ANIM_IDLE, 15);
+    void UntilHimself() =>
+        Until(() => hero.IsSuperNotActive() && hero.Body_T.Object.ActiveInTree && hero.CurrentAnimation is Player.ANIM_RUN or Player.ANIM_IDLE, 15);
 
     [Fact]
     public void It_fills_while_he_runs_and_is_ready_at_exactly_full()

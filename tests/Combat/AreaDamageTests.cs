@@ -14,14 +14,25 @@ public sealed class AreaDamageTests : Monsters.MonsterTest
     }
 
     static DamageData Blast(float minimum = 0, bool fliers = false) =>
-        new() { amount = 10, ignoresDefense = true, canBeBlocked = false, maximumRadius = 1, minimumRadius = minimum, damageFliers = fliers };
+        new()
+        {
+            amount = 10,
+            ignoresDefense = true,
+            canBeBlocked = false,
+            maximumRadius = 1,
+            minimumRadius = minimum,
+            damageFliers = fliers,
+        };
 
     static float[] Lost(params Monster[] monsters) => [.. monsters.Select(monster => monster.MaxHP - monster.CurHP)];
 
     [Fact]
     public void A_blast_strikes_who_is_near()
     {
-        Monster near = Place(1), rim = Place(1.5f), far = Place(1.6f), flier = Place(0, true);
+        Monster near = Place(1),
+            rim = Place(1.5f),
+            far = Place(1.6f),
+            flier = Place(0, true);
         Game.DamageMonstersInRadius(Vector2.Zero, Blast());
         Assert.Equal([10, 10, 0, 0], Lost(near, rim, far, flier));
         Game.DamageMonstersInRadius(Vector2.Zero, Blast(minimum: 3, fliers: true));

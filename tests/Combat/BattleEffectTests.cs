@@ -13,17 +13,39 @@ public sealed class BattleEffectTests : ShotTest
     {
         switch (kind)
         {
-            case "EarthSpikes": Game.SpawnEarthSpikes(hero, 1, 4, false); break;
-            case "ChainLightning": Game.SpawnChainLightning(hero, 1, Feet, victim.BodyPos.Vec2(), victim, false); break;
-            case "LunarBeam": Game.SpawnLunarBeam(hero, 1, victim.BodyPos, victim, false); break;
-            case "SolarFlare": Game.SpawnSolarFlare(hero, victim, 1, false); break;
-            case "Azure": Game.SpawnAzure(hero, 1, false); break;
-            case "NightmaresEmbrace": Game.SpawnNightmaresEmbrace(hero, 1, false); break;
-            case "GrandFinaleWeaponSpecial": Game.SpawnGrandFinaleWeaponSpecial(hero, 1, true); break;
-            case "WildGrowth": Game.SpawnWildGrowthWeaponSpecial(hero, 1, true); break;
-            case "Artillery": Game.SpawnArtillery(1, false, new DamageData { amount = 5, ignoresDefense = true }); break;
-            case "RavenClaw": Game.SpawnRavenClaw(1, false, null); break;
-            default: Game.SpawnBattleEffect(Enum.Parse<BattleEffectType>(kind), hero, 1, victim.BodyPos); break;
+            case "EarthSpikes":
+                Game.SpawnEarthSpikes(hero, 1, 4, false);
+                break;
+            case "ChainLightning":
+                Game.SpawnChainLightning(hero, 1, Feet, victim.BodyPos.Vec2(), victim, false);
+                break;
+            case "LunarBeam":
+                Game.SpawnLunarBeam(hero, 1, victim.BodyPos, victim, false);
+                break;
+            case "SolarFlare":
+                Game.SpawnSolarFlare(hero, victim, 1, false);
+                break;
+            case "Azure":
+                Game.SpawnAzure(hero, 1, false);
+                break;
+            case "NightmaresEmbrace":
+                Game.SpawnNightmaresEmbrace(hero, 1, false);
+                break;
+            case "GrandFinaleWeaponSpecial":
+                Game.SpawnGrandFinaleWeaponSpecial(hero, 1, true);
+                break;
+            case "WildGrowth":
+                Game.SpawnWildGrowthWeaponSpecial(hero, 1, true);
+                break;
+            case "Artillery":
+                Game.SpawnArtillery(1, false, new DamageData { amount = 5, ignoresDefense = true });
+                break;
+            case "RavenClaw":
+                Game.SpawnRavenClaw(1, false, null);
+                break;
+            default:
+                Game.SpawnBattleEffect(Enum.Parse<BattleEffectType>(kind), hero, 1, victim.BodyPos);
+                break;
         }
     }
 
@@ -145,7 +167,15 @@ public sealed class BattleEffectTests : ShotTest
     public void A_given_packet_takes_the_place_of_its_own()
     {
         var victim = Put(0, 1.5f);
-        Call(BattleEffectType.LightningBolt, damage: new DamageData { amount = 7, ignoresDefense = true, maximumRadius = 2 });
+        Call(
+            BattleEffectType.LightningBolt,
+            damage: new DamageData
+            {
+                amount = 7,
+                ignoresDefense = true,
+                maximumRadius = 2,
+            }
+        );
         FlySeconds(1);
         Assert.Equal(7, Lost(victim));
     }
@@ -154,7 +184,12 @@ public sealed class BattleEffectTests : ShotTest
     public void Spikes_break_out_up_the_lane_one_by_one()
     {
         Game.SpawnEarthSpikes(hero, 1, 3, false);
-        float[] heights() => [.. Game.currentGenEffects.Where(effect => effect.currentDef!.type == GenEffectType.EarthSpike).Select(effect => effect.Transform.Position.Y - Feet.Y)];
+        float[] heights() =>
+            [
+                .. Game
+                    .currentGenEffects.Where(effect => effect.currentDef!.type == GenEffectType.EarthSpike)
+                    .Select(effect => effect.Transform.Position.Y - Feet.Y),
+            ];
         Assert.Single(heights());
         FlySeconds(0.25f);
         var grown = heights();
@@ -271,7 +306,15 @@ public sealed class BattleEffectTests : ShotTest
     public void Monsters_call_lightning_and_moonlight_down_on_the_hero()
     {
         var caster = Put(0, 5);
-        var spell = new DamageData { amount = 4, growth = 1, maximumRadius = 1, ignoresDefense = true, useAbsoluteDamage = true, canBeDodged = false };
+        var spell = new DamageData
+        {
+            amount = 4,
+            growth = 1,
+            maximumRadius = 1,
+            ignoresDefense = true,
+            useAbsoluteDamage = true,
+            canBeDodged = false,
+        };
         Game.SpawnEnemyBattleEffect(BattleEffectType.MonsterLightning, 3, caster, spell, Feet);
         FlySeconds(1);
         Assert.Equal(6, hero.GetMaxHP() - hero.GetCurrentHP());
@@ -294,7 +337,12 @@ public sealed class BattleEffectTests : ShotTest
         }
         Assert.Equal(0.1f, now.Y - before.Y, 0.001f);
         Assert.InRange(widest, 0.4f, 0.501f);
-        var particle = new SinWaveParticle { particle = Game.CreateGenEffect(Feet, GenEffectType.AcidCloud), pathing = follower, lifeTime = 0.1f };
+        var particle = new SinWaveParticle
+        {
+            particle = Game.CreateGenEffect(Feet, GenEffectType.AcidCloud),
+            pathing = follower,
+            lifeTime = 0.1f,
+        };
         Game.tickables.Add(particle);
         for (var i = 0; i < 7; i++)
             particle.Tick(Clock.StepLength);

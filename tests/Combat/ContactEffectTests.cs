@@ -11,7 +11,13 @@ public sealed class ContactEffectTests : Monsters.MonsterTest
     public ContactEffectTests()
     {
         DefManager._statusEffects[StatusEffectType.Slow] = new StatusEffectDef { type = StatusEffectType.Slow, duration = 5 };
-        var def = new GenEffectDef { type = Cloud, idleClip = Clip(true), statusEffect = StatusEffectType.Slow, colliderRadius = 1 };
+        var def = new GenEffectDef
+        {
+            type = Cloud,
+            idleClip = Clip(true),
+            statusEffect = StatusEffectType.Slow,
+            colliderRadius = 1,
+        };
         def.Prepare();
         Game.Def.genericEffectDefs.genEffectDefs[Cloud] = def;
     }

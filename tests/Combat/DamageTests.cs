@@ -11,7 +11,12 @@ public sealed class DamageTests
     [InlineData(DamageElement.Weapon, 0, false, 50)]
     public void Defence_takes_its_part_of_a_blow(DamageElement element, float modifier, bool ignoresDefense, float expected)
     {
-        var blow = new DamageData { amount = 100, damageElement = element, ignoresDefense = ignoresDefense };
+        var blow = new DamageData
+        {
+            amount = 100,
+            damageElement = element,
+            ignoresDefense = ignoresDefense,
+        };
         Assert.Equal(expected, Actor.DamageCalculation(blow, 50, 100, modifier), 3);
     }
 
@@ -35,7 +40,14 @@ public sealed class DamageTests
     public void A_copy_grows_with_its_level_and_can_be_dodged()
     {
         var source = new object();
-        var blow = new DamageData { amount = 10, growth = 2, canBeDodged = false, fromDot = true, source = source };
+        var blow = new DamageData
+        {
+            amount = 10,
+            growth = 2,
+            canBeDodged = false,
+            fromDot = true,
+            source = source,
+        };
         var copy = blow.GetGrowthClone(5);
         Assert.Equal((18f, true, false, source), (copy.amount, copy.canBeDodged, copy.fromDot, copy.source));
         Assert.Equal(10, blow.amount);
@@ -44,7 +56,12 @@ public sealed class DamageTests
     [Fact]
     public void Hits_look_like_their_attack_unless_they_say_otherwise()
     {
-        var blow = new DamageData { attackType = AttackType.Ranged, isCriticalHit = true, damageElement = DamageElement.Ice };
+        var blow = new DamageData
+        {
+            attackType = AttackType.Ranged,
+            isCriticalHit = true,
+            damageElement = DamageElement.Ice,
+        };
         Assert.Equal((GenEffectType.ProjectileHitEffectCritical, 5), (blow.GetHitEffectType(), blow.GetHitEffectPaletteVariation()));
         blow.hitEffect = GenEffectType.DarkHitEffect;
         blow.hitEffectVariation = 2;
@@ -56,6 +73,9 @@ public sealed class DamageTests
     {
         var numbers = Emberway.Engine.Json.Read<DamageNumberData>("""{ "data": [ { "fontType": 7, "spacing": 5 } ] }""", "test");
         Assert.Equal(["dmg7_1", "dmg7_dot", null], "1.x".Select(digit => numbers.GetDigitSprite(DamageFontType.Critical, digit)));
-        Assert.Equal(("", 9f, 5f), (numbers.GetDigitSprite(DamageFontType.Normal, '1'), numbers.GetSpacing(DamageFontType.Normal), numbers.GetSpacing(DamageFontType.Critical)));
+        Assert.Equal(
+            ("", 9f, 5f),
+            (numbers.GetDigitSprite(DamageFontType.Normal, '1'), numbers.GetSpacing(DamageFontType.Normal), numbers.GetSpacing(DamageFontType.Critical))
+        );
     }
 }

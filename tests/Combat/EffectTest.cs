@@ -9,8 +9,11 @@ public abstract class EffectTest : World.WorldTest
     protected const GenEffectType Tested = GenEffectType.InvisibleDummy;
 
     /// <summary>A clip of so many steps.</summary>
-    protected static OrvAnimationClip Clip(string name, int steps, bool loop = false, string? message = null) => Json.Read<OrvAnimationClip>(
-        $$"""{ "loop": {{(loop ? "true" : "false")}}, "doesntEffectPosition": true, "frames": [ { "time": {{(steps - 0.5f) / 60:0.0000}}, "alpha": -1, "enterData": { "stringValue": "{{message}}" } } ] }""", name)!;
+    protected static OrvAnimationClip Clip(string name, int steps, bool loop = false, string? message = null) =>
+        Json.Read<OrvAnimationClip>(
+            $$"""{ "loop": {{(loop ? "true" : "false")}}, "doesntEffectPosition": true, "frames": [ { "time": {{(steps - 0.5f) / 60:0.0000}}, "alpha": -1, "enterData": { "stringValue": "{{message}}" } } ] }""",
+            name
+        )!;
 
     protected static GenEffectDef Define(GenEffectDef def, GenEffectType type = Tested)
     {

@@ -12,10 +12,23 @@ public sealed class EnemyProjectileTests : ShotTest
     /// <summary>Defines one type anew and throws it from a place that counts from the hero's feet.</summary>
     EnemyProjectile Throw(Action<EnemyProjectileDef> set, float x = 0, float y = 4, float amount = 5)
     {
-        var def = new EnemyProjectileDef { type = EnemyProjectileType.Spark, aiType = ProjectileAI.StraightForward, speed = 6, colliderRadius = 0.1f };
+        var def = new EnemyProjectileDef
+        {
+            type = EnemyProjectileType.Spark,
+            aiType = ProjectileAI.StraightForward,
+            speed = 6,
+            colliderRadius = 0.1f,
+        };
         set(def);
         Game.Def.enemyProjectileDefs.enemyProjectileData[def.type] = def;
-        var damage = new DamageData { amount = amount, ignoresDefense = true, attackType = AttackType.Ranged, canBeDodged = false, source = thrower };
+        var damage = new DamageData
+        {
+            amount = amount,
+            ignoresDefense = true,
+            attackType = AttackType.Ranged,
+            canBeDodged = false,
+            source = thrower,
+        };
         return Game.CreateEnemyProjectile(Feet.AddXY(x, y), def.type, thrower, damage, true)!;
     }
 
@@ -39,7 +52,19 @@ public sealed class EnemyProjectileTests : ShotTest
         var straight = Throw(_ => { }, x: 1);
         straight.SetDirection(new Vector2(0.6f, -0.8f));
         var aimed = Throw(def => def.aiType = ProjectileAI.NonHoming, x: 1);
-        var weaving = Throw(def => (def.aiType, def.sinWavePath) = (ProjectileAI.SinWave, new ProjectileSinWavePath { frequency = 1, magnitude = 1, axis = Vector3.UnitX }), x: 1);
+        var weaving = Throw(
+            def =>
+                (def.aiType, def.sinWavePath) = (
+                    ProjectileAI.SinWave,
+                    new ProjectileSinWavePath
+                    {
+                        frequency = 1,
+                        magnitude = 1,
+                        axis = Vector3.UnitX,
+                    }
+                ),
+            x: 1
+        );
         var resting = Throw(def => def.aiType = ProjectileAI.Chillen, x: 1);
         var curving = Throw(_ => { }, x: 1);
         curving.FollowBezierPath(Feet.AddXY(1, 4), Feet.AddXY(3, 4), Feet.AddXY(1, 1), 12);
@@ -65,7 +90,15 @@ public sealed class EnemyProjectileTests : ShotTest
     [Fact]
     public void A_boomerang_comes_back_to_where_it_was_thrown_and_ends_there()
     {
-        var thrown = Throw(def => (def.aiType, def.boomerangData) = (ProjectileAI.Boomerang, new ProjectileBoomerangPath { baseDistance = -2, controlPointOffset = new Vector2(1, 0) }), x: 1.2f, y: 4.5f);
+        var thrown = Throw(
+            def =>
+                (def.aiType, def.boomerangData) = (
+                    ProjectileAI.Boomerang,
+                    new ProjectileBoomerangPath { baseDistance = -2, controlPointOffset = new Vector2(1, 0) }
+                ),
+            x: 1.2f,
+            y: 4.5f
+        );
         var (lowest, widest) = (9f, 0f);
         while (!thrown.dead)
         {
@@ -117,7 +150,16 @@ public sealed class EnemyProjectileTests : ShotTest
     [Fact]
     public void A_mimic_goes_back_stronger_with_its_ailment()
     {
-        Throw(def => (def.reflectMimic, def.reflectedMimicDamageMultiplier, def.reflectedMimicSpeedMultiplier, def.statusEffectType) = (true, 1, 0.5f, StatusEffectType.Slow), y: 1.5f);
+        Throw(
+            def =>
+                (def.reflectMimic, def.reflectedMimicDamageMultiplier, def.reflectedMimicSpeedMultiplier, def.statusEffectType) = (
+                    true,
+                    1,
+                    0.5f,
+                    StatusEffectType.Slow
+                ),
+            y: 1.5f
+        );
         Swing(2);
         Fly(2);
         FlyOut();
@@ -138,7 +180,13 @@ public sealed class EnemyProjectileTests : ShotTest
     [Fact]
     public void Leeches_ride_on_him_until_there_is_no_room()
     {
-        var data = new ParasiteData { damageAmount = 2, damageType = DamageElement.Poison, deathTime = 2.5f, totalStackCount = 2 };
+        var data = new ParasiteData
+        {
+            damageAmount = 2,
+            damageType = DamageElement.Poison,
+            deathTime = 2.5f,
+            totalStackCount = 2,
+        };
         for (var i = 0; i < 3; i++)
             Throw(def => (def.isParasite, def.parasiteData) = (true, data), y: 0.8f);
         Fly(10);
@@ -199,7 +247,13 @@ public sealed class EnemyProjectileTests : ShotTest
     [InlineData(false, 0, 0)]
     public void It_drops_what_it_carries_by_distance_or_by_time(bool byDistance, float rate, int expected)
     {
-        var load = new ObstacleEmitter { obstacleTypes = [ObstacleType.BilePuddle], useEmitDistance = byDistance, emitDist = 0.3f, emitRate = rate };
+        var load = new ObstacleEmitter
+        {
+            obstacleTypes = [ObstacleType.BilePuddle],
+            useEmitDistance = byDistance,
+            emitDist = 0.3f,
+            emitRate = rate,
+        };
         Throw(def => def.obstacleEmitter = load, x: 1.5f);
         Fly(10);
         Assert.Equal(expected, Game.currentObstacles.Count);

@@ -40,7 +40,9 @@ public sealed class OverlayTests : EffectTest
     [Fact]
     public void Every_overlay_has_a_template_that_shows_something()
     {
-        foreach (var type in Enum.GetValues<EffectType>().Where(type => type is not (EffectType.None or EffectType.Count) && !type.ToString().StartsWith("UNUSED")))
+        foreach (
+            var type in Enum.GetValues<EffectType>().Where(type => type is not (EffectType.None or EffectType.Count) && !type.ToString().StartsWith("UNUSED"))
+        )
         {
             var template = EffectManager.GetEffectTemplate(type);
             Assert.True(template is not null, $"{type} has no template");
@@ -53,7 +55,12 @@ public sealed class OverlayTests : EffectTest
     public void A_word_rises_hangs_and_falls_and_only_so_many_are_shown()
     {
         FXManager.FXInit(new SceneObject("Hud").Transform);
-        var data = new FXLabelData { startForce = 1, forceSpeed = 2, apexWaitTime = 0.3f };
+        var data = new FXLabelData
+        {
+            startForce = 1,
+            forceSpeed = 2,
+            apexWaitTime = 0.3f,
+        };
         var label = FXManager.SpawnLabel(Vector3.Zero, "Missed")!;
         data.SetValuesOnLabel(label, FXManager.FXLabelType.Normal, UIInGameLabelType.Missed);
         var heights = new List<float>();

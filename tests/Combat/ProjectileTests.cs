@@ -69,7 +69,15 @@ public sealed class ProjectileTests : ShotTest
     public void A_wave_swings_about_the_line_of_its_launch()
     {
         var def = Shot(ProjectileAI.SinWave);
-        (def.speed, def.sinWaveData) = (4, new ProjectileSinWavePath { frequency = 20, magnitude = 0.5f, axis = Vector3.UnitX });
+        (def.speed, def.sinWaveData) = (
+            4,
+            new ProjectileSinWavePath
+            {
+                frequency = 20,
+                magnitude = 0.5f,
+                axis = Vector3.UnitX,
+            }
+        );
         var shot = Shoot(def);
         Fly(6);
         Assert.Equal(Feet.X + 0.5f * MathF.Sin(8), shot.Transform.Position.X, 1e-3f);
@@ -162,7 +170,8 @@ public sealed class ProjectileTests : ShotTest
     public void One_shot_breaks_one_thing()
     {
         var shot = Shoot(Shot());
-        Component first = new SceneObject("Crate").Transform, second = new SceneObject("Crate").Transform;
+        Component first = new SceneObject("Crate").Transform,
+            second = new SceneObject("Crate").Transform;
         Assert.Equal((true, false), (shot.ObjectCollisionCheck(first, default), shot.ObjectCollisionCheck(first, default)));
         Assert.Empty(Game.ActivePlayerProjectilesHit(shot.Transform.Position, 1));
         var sharp = Shoot(Shot(pierce: 1));

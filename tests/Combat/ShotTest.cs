@@ -34,19 +34,26 @@ public abstract class ShotTest : Hero.FightTest
     }
 
     /// <summary>Ten damage that nothing softens, and one hit.</summary>
-    protected static ProjectileDef Shot(ProjectileAI way = ProjectileAI.StraightForward, int pierce = 0) => new()
-    {
-        aiType = way,
-        speed = 6,
-        collisionRadius = 0.1f,
-        wallCollisionRadius = 0.1f,
-        pierceAmount = pierce,
-        damageBase = 10,
-        damageData = new DamageData { ignoresDefense = true, canBeBlocked = false },
-    };
+    protected static ProjectileDef Shot(ProjectileAI way = ProjectileAI.StraightForward, int pierce = 0) =>
+        new()
+        {
+            aiType = way,
+            speed = 6,
+            collisionRadius = 0.1f,
+            wallCollisionRadius = 0.1f,
+            pierceAmount = pierce,
+            damageBase = 10,
+            damageData = new DamageData { ignoresDefense = true, canBeBlocked = false },
+        };
 
-    protected Projectile Shoot(ProjectileDef def, ProjectileType type = ProjectileType.None, float x = 0, float y = 1, int level = 1, Vector2? direction = null) =>
-        ProjectileManager.CreateProjectile(type, level, new Vector3(Feet.AddXY(x, y), 0), hero, direction ?? Vector2.UnitY, onTheFlyDef: def)!;
+    protected Projectile Shoot(
+        ProjectileDef def,
+        ProjectileType type = ProjectileType.None,
+        float x = 0,
+        float y = 1,
+        int level = 1,
+        Vector2? direction = null
+    ) => ProjectileManager.CreateProjectile(type, level, new Vector3(Feet.AddXY(x, y), 0), hero, direction ?? Vector2.UnitY, onTheFlyDef: def)!;
 
     protected static float Lost(Monster monster) => monster.MaxHP - monster.CurHP;
 

@@ -34,7 +34,16 @@ public sealed class SpinnerTests : EffectTest
     public void An_emitter_waits_keeps_its_pace_and_leaves_its_record_alone()
     {
         Define(new() { idleClip = Clip("Idle", 2, true) });
-        var record = new GeneffectEmitter { genEffectTypes = [Tested], emitDelay = 1, emitRate = 0.5f, emitWidth = 2, emitRotation = 90, emitPosition = new(3, 0), useParentOffset = true };
+        var record = new GeneffectEmitter
+        {
+            genEffectTypes = [Tested],
+            emitDelay = 1,
+            emitRate = 0.5f,
+            emitWidth = 2,
+            emitRotation = 90,
+            emitPosition = new(3, 0),
+            useParentOffset = true,
+        };
         Assert.Null(new GeneffectEmitter().Init(master));
         for (var round = 0; round < 2; round++)
         {

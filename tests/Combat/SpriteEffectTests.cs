@@ -10,7 +10,14 @@ public sealed class SpriteEffectTests : EffectTest
     [Fact]
     public void An_effect_goes_from_clip_to_clip_and_back_to_its_pool()
     {
-        Define(new() { startClip = Clip("Start", 3), idleClip = Clip("Idle", 2, true, "ACTION"), endClip = Clip("End", 4) });
+        Define(
+            new()
+            {
+                startClip = Clip("Start", 3),
+                idleClip = Clip("Idle", 2, true, "ACTION"),
+                endClip = Clip("End", 4),
+            }
+        );
         var effect = Create();
         effect.OnStartIdle = () => heard.Add("idle");
         effect.onActionOrvAnimationClip = () => heard.Add("action");
@@ -53,7 +60,17 @@ public sealed class SpriteEffectTests : EffectTest
     [Fact]
     public void Speed_falls_by_the_step_and_companions_keep_their_place()
     {
-        Define(new() { idleClip = Clip("Idle", 2, true), positionOffset = new(0, 2), tweenPosFrom = new(0, 1), tweenPosTo = new(0, 3), tweenPosition = true, tweenPosSpeed = 2 });
+        Define(
+            new()
+            {
+                idleClip = Clip("Idle", 2, true),
+                positionOffset = new(0, 2),
+                tweenPosFrom = new(0, 1),
+                tweenPosTo = new(0, 3),
+                tweenPosition = true,
+                tweenPosSpeed = 2,
+            }
+        );
         var thrown = Create();
         thrown.SetVelocity(new Vector2(60, 0), 0.5f);
         Steps(2);
@@ -92,7 +109,18 @@ public sealed class SpriteEffectTests : EffectTest
     [Fact]
     public void A_trail_takes_the_colours_it_is_given()
     {
-        Define(new() { idleClip = Clip("Idle", 2, true), trailData = new() { useTrail = true, emitRate = 0.1f, particleTypes = [GenEffectType.LargeDust] } });
+        Define(
+            new()
+            {
+                idleClip = Clip("Idle", 2, true),
+                trailData = new()
+                {
+                    useTrail = true,
+                    emitRate = 0.1f,
+                    particleTypes = [GenEffectType.LargeDust],
+                },
+            }
+        );
         Create().particlePalOverride = 3;
         Steps(14);
         var dust = Game.currentGenEffects.Where(effect => effect.currentDef!.type == GenEffectType.LargeDust).ToList();
@@ -102,16 +130,35 @@ public sealed class SpriteEffectTests : EffectTest
     [Fact]
     public void Palette_steps_stay_on_their_last_row()
     {
-        Define(new() { idleClip = Clip("Idle", 2, true), palette = Resources.Load<Palette>("Palettes/hits"), useAnimPaletteShow = true, startAnimVariation = 2, endAnimVariation = 5, animPaletteFrameTime = 0.05f });
+        Define(
+            new()
+            {
+                idleClip = Clip("Idle", 2, true),
+                palette = Resources.Load<Palette>("Palettes/hits"),
+                useAnimPaletteShow = true,
+                startAnimVariation = 2,
+                endAnimVariation = 5,
+                animPaletteFrameTime = 0.05f,
+            }
+        );
         var effect = Create();
-        var rows = Enumerable.Range(0, 20).Select(_ => { Steps(1); return effect.SpriteRenderer.Look.Row; }).Distinct();
+        var rows = Enumerable
+            .Range(0, 20)
+            .Select(_ =>
+            {
+                Steps(1);
+                return effect.SpriteRenderer.Look.Row;
+            })
+            .Distinct();
         Assert.Equal([2, 3, 4, 5], rows);
     }
 
     [Fact]
     public void What_lies_far_below_the_picture_goes_without_a_sound()
     {
-        Define(new() { idleClip = new OrvAnimationClip { frames = [new() { sprite = Resources.Load<SpriteSet>("Sprites/effects/hits")!.Sprites[0], time = 1 }] } });
+        Define(
+            new() { idleClip = new OrvAnimationClip { frames = [new() { sprite = Resources.Load<SpriteSet>("Sprites/effects/hits")!.Sprites[0], time = 1 }] } }
+        );
         CameraController.worldBounds = Bounds.FromMinMax(new(-2, 0, 0), new(2, 9, 0));
         var near = Create(new(0, -4));
         var far = Create(new(0, -8));
@@ -126,13 +173,23 @@ public sealed class SpriteEffectTests : EffectTest
     public void A_poof_flies_out_of_its_circle()
     {
         Define(new() { idleClip = Clip("Idle", 2, true) });
-        var args = new GenEffectPoofArgs { type = Tested, offset = new(1, 1), countMin = 3, countMax = 5, minRadius = 1, maxRadius = 2 };
+        var args = new GenEffectPoofArgs
+        {
+            type = Tested,
+            offset = new(1, 1),
+            countMin = 3,
+            countMax = 5,
+            minRadius = 1,
+            maxRadius = 2,
+        };
         Game.CreateGenEffectCirclePoof(default, args);
         Assert.InRange(Game.currentGenEffects.Count, 3, 4);
         Assert.All(Game.currentGenEffects, piece => Assert.InRange(Vector2.Distance(piece.Transform.Position.Vec2(), Vector2.One), 0.99f, 2.01f));
         var before = Game.currentGenEffects.ConvertAll(piece => piece.Transform.Position.Vec2() - Vector2.One);
         Steps(1);
-        Assert.All(Game.currentGenEffects.Zip(before), pair => Assert.True((pair.First.Transform.Position.Vec2() - Vector2.One).Length() > pair.Second.Length() + 0.3f));
+        Assert.All(Game.currentGenEffects.Zip(before), pair =>
+            Assert.True((pair.First.Transform.Position.Vec2() - Vector2.One).Length() > pair.Second.Length() + 0.3f)
+        );
     }
 
     [Fact]

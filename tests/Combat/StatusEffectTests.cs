@@ -26,7 +26,12 @@ public sealed class StatusEffectTests : IDisposable
 
     static StatusEffectDef Define(StatusEffectType type, Action<StatusEffectDef>? set = null)
     {
-        var def = new StatusEffectDef { id = (int)type, type = type, duration = 3 };
+        var def = new StatusEffectDef
+        {
+            id = (int)type,
+            type = type,
+            duration = 3,
+        };
         set?.Invoke(def);
         DefManager._statusEffects[type] = def;
         return def;
@@ -86,7 +91,15 @@ public sealed class StatusEffectTests : IDisposable
         Define(StatusEffectType.StrUp, def =>
         {
             (def.isPositive, def.durationGrowth, def.applyAttributesToTarget) = (true, 1, true);
-            def.attributes = [new StatusEffectAttribute { attribute = Attrib.Strength, baseValue = 10, growthValue = 5 }];
+            def.attributes =
+            [
+                new StatusEffectAttribute
+                {
+                    attribute = Attrib.Strength,
+                    baseValue = 10,
+                    growthValue = 5,
+                },
+            ];
         });
         var first = Give(StatusEffectType.StrUp, 2);
         Run(2);

@@ -11,7 +11,9 @@ public sealed class DefinitionTests : IDisposable
     [Fact]
     public void The_first_record_of_an_id_is_registered_under_its_own_type()
     {
-        Load("""{ "swords": [ { "id": 1, "niceName": "First", "enabled": true }, { "id": 1, "niceName": "Second" }, { "id": 2 } ], "shields": [ { "id": 1 } ], "weights": [ 1, 2 ], "spares": null }""");
+        Load(
+            """{ "swords": [ { "id": 1, "niceName": "First", "enabled": true }, { "id": 1, "niceName": "Second" }, { "id": 2 } ], "shields": [ { "id": 1 } ], "weights": [ 1, 2 ], "spares": null }"""
+        );
 
         Assert.Equal("First", OrvDefinition.LookupDefinition<Sword>(1)?.niceName);
         Assert.Equal([1, 2], OrvDefinition.GetDefs<Sword>().Select(sword => sword.id));
@@ -51,7 +53,10 @@ public sealed class DefinitionTests : IDisposable
         var messages = new List<OrvDataMessage>();
         for (var id = 1; id <= 3; id++)
             OrvDefinition.CheckIfDefExistsAndEnabled<Sword>("Chest 4", id, messages, "prize");
-        Assert.Equal(["Chest 4 has an invalid prize of 2, Sword is disabled", "Chest 4 has an invalid prize of 3, Sword wasnt found"], messages.Select(message => message.message));
+        Assert.Equal(
+            ["Chest 4 has an invalid prize of 2, Sword is disabled", "Chest 4 has an invalid prize of 3, Sword wasnt found"],
+            messages.Select(message => message.message)
+        );
     }
 
     [Fact]
@@ -62,7 +67,10 @@ public sealed class DefinitionTests : IDisposable
 
         var some = new OrvDataValidationResults([new(eOrvDataMessageSeverity.Info, "fine"), new(eOrvDataMessageSeverity.Warning, "odd {0}", 5)]);
         Assert.Equal((true, "Verification Issues"), (some.valid, some.title));
-        Assert.Equal(["Verification Completed with Minor Issues: Errors[0], Warnings[1], Info[1]", "--Warnings--", "odd 5", "", "--Info--", "fine", "", ""], some.message.Split(Environment.NewLine));
+        Assert.Equal(
+            ["Verification Completed with Minor Issues: Errors[0], Warnings[1], Info[1]", "--Warnings--", "odd 5", "", "--Info--", "fine", "", ""],
+            some.message.Split(Environment.NewLine)
+        );
     }
 
     sealed class Sword : OrvDefinition

@@ -11,7 +11,10 @@ public sealed class LocalizationTests : IDisposable
     {
         Resources.AddRoot(folder);
         Directory.CreateDirectory(Path.Combine(folder, "texts"));
-        Table("English", "heading;is;skipped\nhello;Hello\\nthere\nhello;Too late\nonly_english;Sword\nbrand;Emberway{DNT}\nempty;\nthree;a;b\nnothing\n\ntip_2;b\ntip_1;a\n");
+        Table(
+            "English",
+            "heading;is;skipped\nhello;Hello\\nthere\nhello;Too late\nonly_english;Sword\nbrand;Emberway{DNT}\nempty;\nthree;a;b\nnothing\n\ntip_2;b\ntip_1;a\n"
+        );
         Table("German", "token;text\r\nhello;Hallo\r\n");
     }
 

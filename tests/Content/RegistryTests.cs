@@ -40,7 +40,10 @@ public sealed class RegistryTests : IDisposable
     [Fact]
     public void Gear_that_is_off_is_nowhere_and_the_rest_is_sorted()
     {
-        Load("GearDefDataFile", """{ "gearDefs": [ { "id": 1, "type": 2, "sortOrder": 9, "enabled": true }, { "id": 2, "type": 2, "sortOrder": 4, "enabled": true }, { "id": 3, "type": 2 } ] }""");
+        Load(
+            "GearDefDataFile",
+            """{ "gearDefs": [ { "id": 1, "type": 2, "sortOrder": 9, "enabled": true }, { "id": 2, "type": 2, "sortOrder": 4, "enabled": true }, { "id": 3, "type": 2 } ] }"""
+        );
 
         Assert.Equal([2, 1], DefManager.GetGearDefsOfType(GearType.Weapon).Select(gear => gear.id));
         Assert.Null(DefManager.GetGearDef(3));
@@ -75,7 +78,10 @@ public sealed class RegistryTests : IDisposable
     [Fact]
     public void Key_items_keep_their_first_record_and_their_categories_all()
     {
-        Load("KeyItemDefs", """{ "defs": [ { "id": 1, "category": 1, "categoryPosition": 2, "value": 5 }, { "id": 1, "category": 1, "categoryPosition": 1 }, { "id": 2 }, { "id": 3, "category": 1, "disable": true } ] }""");
+        Load(
+            "KeyItemDefs",
+            """{ "defs": [ { "id": 1, "category": 1, "categoryPosition": 2, "value": 5 }, { "id": 1, "category": 1, "categoryPosition": 1 }, { "id": 2 }, { "id": 3, "category": 1, "disable": true } ] }"""
+        );
 
         Assert.Equal(5, DefManager.GetKeyItemDef(1)?.value);
         Assert.Equal([1, 2], DefManager.keyItemCategories[KeyItemCategory.Wallet].Select(item => item.categoryPosition));
@@ -114,10 +120,13 @@ public sealed class RegistryTests : IDisposable
     [InlineData(-1, 0)]
     public void The_level_difference_chooses_the_last_row_it_reaches(int difference, float expected)
     {
-        Load("MonsterGlobalValues", """
+        Load(
+            "MonsterGlobalValues",
+            """
             { "positiveLevelModifiers": [ { "levelDifference": 10, "enemyDamageMultiplier": 3 }, { "levelDifference": 0, "enemyDamageMultiplier": 1 }, { "levelDifference": 5, "enemyDamageMultiplier": 2 } ],
               "negativeLevelModifiers": [ { "levelDifference": 2, "enemyDamageMultiplier": 20 } ] }
-            """);
+            """
+        );
         Assert.Equal(expected, DefManager.GetMonsterDamageMultiplier(difference));
     }
 
@@ -127,10 +136,13 @@ public sealed class RegistryTests : IDisposable
     [InlineData(0, 1)]
     public void Monsters_pay_by_their_level_and_the_heros(int above, float factor)
     {
-        Load("MonsterGlobalValues", """
+        Load(
+            "MonsterGlobalValues",
+            """
             { "tierValues": [ { "tier": 1, "baseXp": 4, "goldChance": 100, "baseGold": 10, "goldGrowth": 2.5 }, { "tier": 0, "goldChance": 100 } ],
               "xpRewardConfig": { "levelMod": 0.5, "levelPlusBonus": 0.1, "levelPlusBonusMax": 0.25, "levelMinusBonus": 0.1, "levelMinusBonusMax": 0.3 } }
-            """);
+            """
+        );
         Game.player = new Player { _classInst = new CharacterClassInst { level = 10 } };
 
         Assert.Equal((0.5f * (10 + above) + 4) * factor, DefManager.GetMonsterXpReward(MonsterTier.Normal, 10 + above), 4);
@@ -141,14 +153,23 @@ public sealed class RegistryTests : IDisposable
     [Fact]
     public void Upgrades_cost_by_tier_and_level_to_the_end_of_the_table()
     {
-        Load("AbilityCostsFile", """{ "defs": [ { "id": 0, "tier": 1, "upgradeCosts": [ { "cost": 10 }, { "cost": 20 } ] }, { "id": 1, "tier": 2, "upgradeCosts": [ { "cost": 99 } ] } ] }""");
-        Assert.Equal([10, 10, 20, 20, 99], new[] { (0, 1), (1, 1), (2, 1), (8, 1), (3, 7) }.Select(ask => AI_DefManager.abilityCostData.GetUpgradeCost(ask.Item1, ask.Item2)));
+        Load(
+            "AbilityCostsFile",
+            """{ "defs": [ { "id": 0, "tier": 1, "upgradeCosts": [ { "cost": 10 }, { "cost": 20 } ] }, { "id": 1, "tier": 2, "upgradeCosts": [ { "cost": 99 } ] } ] }"""
+        );
+        Assert.Equal(
+            [10, 10, 20, 20, 99],
+            new[] { (0, 1), (1, 1), (2, 1), (8, 1), (3, 7) }.Select(ask => AI_DefManager.abilityCostData.GetUpgradeCost(ask.Item1, ask.Item2))
+        );
     }
 
     [Fact]
     public void The_shop_offers_the_next_step_and_the_first_to_who_has_none()
     {
-        Load("KeyItemDefs", """{ "defs": [ { "id": 1, "category": 1, "categoryPosition": 0 }, { "id": 2, "category": 1, "categoryPosition": 1 }, { "id": 5, "category": 3 } ] }""");
+        Load(
+            "KeyItemDefs",
+            """{ "defs": [ { "id": 1, "category": 1, "categoryPosition": 0 }, { "id": 2, "category": 1, "categoryPosition": 1 }, { "id": 5, "category": 3 } ] }"""
+        );
         DefManager.OverwriteIAPShopData(Catalogue());
 
         Assert.Equal([1, 5], DefManager.GetIAPExpansions(-1, -1).Select(offer => offer.keyItemId));
@@ -174,12 +195,28 @@ public sealed class RegistryTests : IDisposable
         Assert.Equal([0, -1], new[] { IAPShopSectionType.GoldBundles, IAPShopSectionType.Chests }.Select(DefManager.GetIAPShopSectionDisplayOrder));
     }
 
-    static IAPShopDataFile Catalogue() => new()
-    {
-        goldToGemRatio = 0.25f,
-        sectionDisplayOrder = [IAPShopSectionType.GoldBundles],
-        goldItems = [new() { id = 1, goldAmount = 500, enabled = true }, new() { id = 2, goldAmount = 100, enabled = true }, new() { id = 3 }],
-        goldExpansionDefs = [new() { keyItemId = 1 }, new() { keyItemId = 2 }],
-        invExpansionDefs = [new() { keyItemId = 5 }],
-    };
+    static IAPShopDataFile Catalogue() =>
+        new()
+        {
+            goldToGemRatio = 0.25f,
+            sectionDisplayOrder = [IAPShopSectionType.GoldBundles],
+            goldItems =
+            [
+                new()
+                {
+                    id = 1,
+                    goldAmount = 500,
+                    enabled = true,
+                },
+                new()
+                {
+                    id = 2,
+                    goldAmount = 100,
+                    enabled = true,
+                },
+                new() { id = 3 },
+            ],
+            goldExpansionDefs = [new() { keyItemId = 1 }, new() { keyItemId = 2 }],
+            invExpansionDefs = [new() { keyItemId = 5 }],
+        };
 }

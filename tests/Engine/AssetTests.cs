@@ -33,7 +33,10 @@ public sealed class AssetTests : IDisposable
     public void Sprites_are_found_by_name_and_index_and_are_written_back_as_paths()
     {
         WritePicture("goblin.png", 32, 16);
-        Write("goblin.json", """{ "frame": [48, 40], "pivot": [24, 36], "sprites": [ { "n": "walk_0", "r": [0, 0, 20, 16], "t": [14, 20] }, { "n": "icon", "r": [20, 0, 8, 8], "s": [8, 8], "p": [4, 4], "b": [1, 2, 3, 4] } ] }""");
+        Write(
+            "goblin.json",
+            """{ "frame": [48, 40], "pivot": [24, 36], "sprites": [ { "n": "walk_0", "r": [0, 0, 20, 16], "t": [14, 20] }, { "n": "icon", "r": [20, 0, 8, 8], "s": [8, 8], "p": [4, 4], "b": [1, 2, 3, 4] } ] }"""
+        );
 
         var set = Resources.Load<SpriteSet>("goblin")!;
         var walk = Resources.Load<Sprite>("goblin#walk_0")!;

@@ -52,12 +52,13 @@ static class Canvas
     }
 
     /// <summary>Draws and gives the picture's rows from the top, a letter a pixel: r, g, b, w, l for light blue, "." for the black ground, "?" for others.</summary>
-    public static string[] Draw(Action<DrawList> fill, int scale = 1, Vector2 shift = default) => Run(() =>
-    {
-        var list = new DrawList();
-        fill(list);
-        return Letters(Shoot(17 * scale, 30 * scale, () => graphics!.Draw(list, new Rect(shift.X, shift.Y, 17, 30), null, Color.Clear)));
-    });
+    public static string[] Draw(Action<DrawList> fill, int scale = 1, Vector2 shift = default) =>
+        Run(() =>
+        {
+            var list = new DrawList();
+            fill(list);
+            return Letters(Shoot(17 * scale, 30 * scale, () => graphics!.Draw(list, new Rect(shift.X, shift.Y, 17, 30), null, Color.Clear)));
+        });
 
     public static string[] DrawScene() => Run(() => Letters(Shoot(17, 30, () => Picture.Draw(graphics!))));
 
@@ -77,30 +78,43 @@ static class Canvas
 
     static string[] Letters(Pixels picture) => [.. picture.Data.Chunk(picture.Width * 4).Select(row => string.Concat(row.Chunk(4).Select(Letter)))];
 
-    static char Letter(byte[] pixel) => (pixel[0], pixel[1], pixel[2]) switch
-    {
-        (0, 0, 0) => '.',
-        (255, 0, 0) => 'r',
-        (0, 255, 0) => 'g',
-        (0, 0, 255) => 'b',
-        (255, 255, 255) => 'w',
-        (128, 128, 255) => 'l',
-        _ => '?',
-    };
+    static char Letter(byte[] pixel) =>
+        (pixel[0], pixel[1], pixel[2]) switch
+        {
+            (0, 0, 0) => '.',
+            (255, 0, 0) => 'r',
+            (0, 255, 0) => 'g',
+            (0, 0, 255) => 'b',
+            (255, 255, 255) => 'w',
+            (128, 128, 255) => 'l',
+            _ => '?',
+        };
 
     /// <summary>A texture from such letters; "." is transparent, and digits are palette columns.</summary>
     public static Texture Texture(params string[] rows)
     {
-        var pixels = new Pixels(rows[0].Length, rows.Length, [.. rows.SelectMany(row => row.SelectMany(letter => (byte[])(letter switch
-        {
-            'r' => [255, 0, 0, 255],
-            'g' => [0, 255, 0, 255],
-            'b' => [0, 0, 255, 255],
-            'w' => [255, 255, 255, 255],
-            'h' => [255, 255, 255, 128],
-            >= '0' and <= '9' => [(byte)(letter - '0'), (byte)(letter - '0'), (byte)(letter - '0'), 255],
-            _ => [0, 0, 0, 0],
-        })))]);
+        var pixels = new Pixels(
+            rows[0].Length,
+            rows.Length,
+            [
+                .. rows.SelectMany(row =>
+                    row.SelectMany(letter =>
+                        (byte[])(
+                            letter switch
+                            {
+                                'r' => [255, 0, 0, 255],
+                                'g' => [0, 255, 0, 255],
+                                'b' => [0, 0, 255, 255],
+                                'w' => [255, 255, 255, 255],
+                                'h' => [255, 255, 255, 128],
+                                >= '0' and <= '9' => [(byte)(letter - '0'), (byte)(letter - '0'), (byte)(letter - '0'), 255],
+                                _ => [0, 0, 0, 0],
+                            }
+                        )
+                    )
+                ),
+            ]
+        );
         return new Texture(rows[0], pixels.Width, pixels.Height, () => pixels) { Indexed = rows.Any(row => row.Any(char.IsAsciiDigit)) };
     }
 

@@ -17,7 +17,12 @@ sealed partial class Desk : IDisposable
     /// <param name="dots">What the desktop tells programs about its density: 96 dots an inch is a scale of 1.</param>
     public Desk(int dots, params string[] command)
     {
-        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", "1280x1024x24", "-fbdir", folder]) { RedirectStandardOutput = true })!;
+        server = Process.Start(
+            new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", "1280x1024x24", "-fbdir", folder])
+            {
+                RedirectStandardOutput = true,
+            }
+        )!;
         display = ":" + server.StandardOutput.ReadLine();
         connection = OpenDisplay(display);
         var setting = $"Xft.dpi:\t{dots}\n";
@@ -57,7 +62,11 @@ sealed partial class Desk : IDisposable
     /// <summary>The window's content, read from the screen's own memory.</summary>
     public Pixels Read()
     {
-        var place = Do("getwindowgeometry", "--shell").Split('\n').Select(line => line.Split('=')).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
+        var place = Do("getwindowgeometry", "--shell")
+            .Split('\n')
+            .Select(line => line.Split('='))
+            .Where(pair => pair.Length == 2)
+            .ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
         var data = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
         int Field(int index) => BinaryPrimitives.ReadInt32BigEndian(data.AsSpan(index * 4));
         var (start, stride) = (Field(0) + Field(19) * 12, Field(12));

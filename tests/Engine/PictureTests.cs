@@ -10,19 +10,71 @@ public sealed class PictureTests : IDisposable
 
     public void Dispose() => EngineState.Reset();
 
-    public static TheoryData<string, SpriteLook, string> Looks => new()
-    {
-        { "123.", new() { Palette = colors }, "rgb." },
-        { "123.", new() { Palette = colors, Row = 1 }, "gbw." },
-        { "123.", new() { Palette = colors, Row = 9 }, "gbw." },
-        { "123.", new() { Palette = colors, Cycle = colors, CycleRow = 1, CycleAmount = 1 }, "gbw." },
-        { "rgb.", new() { Target = Color.Blue, TargetAmount = 1 }, "bbb." },
-        { "rgb.", new() { Added = new Color(1, 1, 1, 1) }, "www." },
-        { "rgb.", new() { Highlight = Color.White, HighlightAmount = 3 }, "www." },
-        { "wrb.", new() { Added = new Color(-1, -1, 0, 0) }, "b.b." },
-        { "rgb.", new() { Target = Color.Red, TargetAmount = 1, Added = new Color(0, 1, 1, 0) }, "www." },
-        { "rgb.", new() { Mask = Canvas.Texture("g") }, "ggg." },
-    };
+    public static TheoryData<string, SpriteLook, string> Looks =>
+        new()
+        {
+            {
+                "123.",
+                new() { Palette = colors },
+                "rgb."
+            },
+            {
+                "123.",
+                new() { Palette = colors, Row = 1 },
+                "gbw."
+            },
+            {
+                "123.",
+                new() { Palette = colors, Row = 9 },
+                "gbw."
+            },
+            {
+                "123.",
+                new()
+                {
+                    Palette = colors,
+                    Cycle = colors,
+                    CycleRow = 1,
+                    CycleAmount = 1,
+                },
+                "gbw."
+            },
+            {
+                "rgb.",
+                new() { Target = Color.Blue, TargetAmount = 1 },
+                "bbb."
+            },
+            {
+                "rgb.",
+                new() { Added = new Color(1, 1, 1, 1) },
+                "www."
+            },
+            {
+                "rgb.",
+                new() { Highlight = Color.White, HighlightAmount = 3 },
+                "www."
+            },
+            {
+                "wrb.",
+                new() { Added = new Color(-1, -1, 0, 0) },
+                "b.b."
+            },
+            {
+                "rgb.",
+                new()
+                {
+                    Target = Color.Red,
+                    TargetAmount = 1,
+                    Added = new Color(0, 1, 1, 0),
+                },
+                "www."
+            },
+            {
+                "rgb.",
+                new() { Mask = Canvas.Texture("g") },
+                "ggg."
+            },
+        };
 
     [Theory]
     [MemberData(nameof(Looks))]
@@ -100,11 +152,15 @@ public sealed class PictureTests : IDisposable
     public void Neighbours_touch_and_pixels_stay_square_wherever_the_camera_stands(float shift)
     {
         var tile = Canvas.Texture("rg", "gr");
-        var picture = Canvas.Draw(list =>
-        {
-            for (var i = 0; i < 20; i++)
-                list.Add(tile, -4 + i * 2, 990);
-        }, 3, new Vector2(shift, 989));
+        var picture = Canvas.Draw(
+            list =>
+            {
+                for (var i = 0; i < 20; i++)
+                    list.Add(tile, -4 + i * 2, 990);
+            },
+            3,
+            new Vector2(shift, 989)
+        );
         var row = picture[^4];
         Assert.Matches("^(r{1,3}|g{1,3})((ggg)?(rrr)?)*(r{0,3}|g{0,3})$", row);
         Assert.Equal(6, picture.Count(line => line.Contains('r')));
@@ -133,12 +189,13 @@ public sealed class PictureTests : IDisposable
         target.Dispose();
     }
 
-    static Sprite Whole(Texture texture) => new()
-    {
-        Name = texture.Name,
-        Texture = texture,
-        Source = new Rect(0, 0, texture.Width, texture.Height),
-        Size = new Vector2(texture.Width, texture.Height),
-        Pivot = new Vector2(texture.Width, texture.Height) / 2,
-    };
+    static Sprite Whole(Texture texture) =>
+        new()
+        {
+            Name = texture.Name,
+            Texture = texture,
+            Source = new Rect(0, 0, texture.Width, texture.Height),
+            Size = new Vector2(texture.Width, texture.Height),
+            Pivot = new Vector2(texture.Width, texture.Height) / 2,
+        };
 }

@@ -82,8 +82,7 @@ public sealed class WindowTests : IGame, IDisposable
             seen = desk.Read();
             if (seen.Width == width && seen.Height == height && seen.Data.AsSpan().SequenceEqual(expected.Data))
                 return;
-        }
-        while (DateTime.UtcNow < end);
+        } while (DateTime.UtcNow < end);
         var folder = Path.Combine(Path.GetTempPath(), "emberway-window-test");
         Directory.CreateDirectory(folder);
         Png.Write(Path.Combine(folder, "seen.png"), seen);

@@ -18,14 +18,15 @@ public sealed class WorldPictureTests : IDisposable
 
     public void Dispose() => EngineState.Reset();
 
-    static Sprite Row(params string[] rows) => new()
-    {
-        Name = rows[0],
-        Texture = Canvas.Texture(rows),
-        Source = new Rect(0, 0, rows[0].Length, rows.Length),
-        Size = new Vector2(rows[0].Length, rows.Length),
-        Pivot = new Vector2(0, rows.Length),
-    };
+    static Sprite Row(params string[] rows) =>
+        new()
+        {
+            Name = rows[0],
+            Texture = Canvas.Texture(rows),
+            Source = new Rect(0, 0, rows[0].Length, rows.Length),
+            Size = new Vector2(rows[0].Length, rows.Length),
+            Pivot = new Vector2(0, rows.Length),
+        };
 
     static SpriteRenderer Show(Sprite sprite, float x, float y, Transform? parent = null)
     {
@@ -90,7 +91,15 @@ public sealed class WorldPictureTests : IDisposable
         shown.FlipX = false;
         shown.TiledSize = new Vector2(7, 2) * Pixel;
         Assert.Equal(["......rgbrgbr....", "......rgbrgbr...."], Canvas.DrawScene()[^2..]);
-        shown.Sprite = new Sprite { Name = "framed", Texture = arrow.Texture, Source = arrow.Source, Size = arrow.Size, Pivot = arrow.Pivot, Border = new Vector4(1, 0, 1, 0) };
+        shown.Sprite = new Sprite
+        {
+            Name = "framed",
+            Texture = arrow.Texture,
+            Source = arrow.Source,
+            Size = arrow.Size,
+            Pivot = arrow.Pivot,
+            Border = new Vector4(1, 0, 1, 0),
+        };
         Assert.Equal("......rgggggb....", Canvas.DrawScene()[^1]);
         Assert.Equal(7 * Pixel, shown.Bounds.Size.X, 0.0001f);
     }

@@ -32,8 +32,10 @@ public sealed class HeroTests : FoundationTest
     }
 
     [Fact]
-    public void Body_and_weapon_change_frames_together() => Assert.All(Names, name =>
-        Assert.Equal(Clip("character", name).frames.Select(frame => frame.time), Clip("Weapons/4", name).frames.Select(frame => frame.time)));
+    public void Body_and_weapon_change_frames_together() =>
+        Assert.All(Names, name =>
+            Assert.Equal(Clip("character", name).frames.Select(frame => frame.time), Clip("Weapons/4", name).frames.Select(frame => frame.time))
+        );
 
     [Fact]
     public void A_swing_can_hit_on_the_frames_on_which_it_is_seen_to_cut()
@@ -50,7 +52,8 @@ public sealed class HeroTests : FoundationTest
             }
         }
         Assert.All(new[] { "Attack", "attack_2", "chain_doubleslash", "chain_staff_orbit" }, name =>
-            Assert.Contains(Clip("Weapons/4", name).frames, frame => frame.enterData.stringValue == "EnableCollision"));
+            Assert.Contains(Clip("Weapons/4", name).frames, frame => frame.enterData.stringValue == "EnableCollision")
+        );
         Assert.Equal("OnDeathEnded", Clip("character", "death").frames[^1].enterData.stringValue);
     }
 }

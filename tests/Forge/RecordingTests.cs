@@ -65,12 +65,31 @@ public sealed class RecordingTests : IDisposable
     public void Every_sound_sequence_and_track_has_its_files()
     {
         var data = Game.Def.audioData;
-        var unheard = Enum.GetValues<SoundFXType>().Where(type => type is not (SoundFXType.None or SoundFXType.REMOVED_FishingCastingLoop) && !data.soundFx.ContainsKey(type)).Select(type => $"{type}")
-            .Concat(data.soundFXData.SelectMany(sound => sound.clipPaths).Concat(data.musicData.Select(track => track.clipPath)).Distinct().Where(path => Resources.Load<AudioClip>(path) is null))
+        var unheard = Enum.GetValues<SoundFXType>()
+            .Where(type => type is not (SoundFXType.None or SoundFXType.REMOVED_FishingCastingLoop) && !data.soundFx.ContainsKey(type))
+            .Select(type => $"{type}")
+            .Concat(
+                data.soundFXData.SelectMany(sound => sound.clipPaths)
+                    .Concat(data.musicData.Select(track => track.clipPath))
+                    .Distinct()
+                    .Where(path => Resources.Load<AudioClip>(path) is null)
+            )
             .Concat(data.soundFXData.Where(sound => sound.clipPaths.Count == 0).Select(sound => $"{sound.type}"))
-            .Concat(Enum.GetValues<MusicType>().Where(type => type is not (MusicType.NONE or MusicType.COUNT) && !data.music.ContainsKey(type)).Select(type => $"{type}"))
-            .Concat(Enum.GetValues<SoundSequenceType>().Where(type => type is not (SoundSequenceType.None or SoundSequenceType.Count) && !data.sequence.ContainsKey(type)).Select(type => $"{type}"))
-            .Concat(data.soundSequenceData.SelectMany(sequence => sequence.soundList).Where(sound => !data.soundFx.ContainsKey(sound.sound)).Select(sound => $"{sound.sound}"));
+            .Concat(
+                Enum.GetValues<MusicType>()
+                    .Where(type => type is not (MusicType.NONE or MusicType.COUNT) && !data.music.ContainsKey(type))
+                    .Select(type => $"{type}")
+            )
+            .Concat(
+                Enum.GetValues<SoundSequenceType>()
+                    .Where(type => type is not (SoundSequenceType.None or SoundSequenceType.Count) && !data.sequence.ContainsKey(type))
+                    .Select(type => $"{type}")
+            )
+            .Concat(
+                data.soundSequenceData.SelectMany(sequence => sequence.soundList)
+                    .Where(sound => !data.soundFx.ContainsKey(sound.sound))
+                    .Select(sound => $"{sound.sound}")
+            );
         Assert.Empty(unheard);
     }
 }

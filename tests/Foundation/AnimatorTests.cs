@@ -20,12 +20,23 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     /// <summary>Frames of 0.1 s: three ticks of 0.05 s each.</summary>
-    static OrvAnimationClip Clip(string name, int frames = 2, bool loop = false) => new()
-    {
-        Name = name,
-        loop = loop,
-        frames = [.. Enumerable.Range(0, frames).Select(i => new OrvAnimationFrame { time = 0.1f, alpha = -1, frame = i })],
-    };
+    static OrvAnimationClip Clip(string name, int frames = 2, bool loop = false) =>
+        new()
+        {
+            Name = name,
+            loop = loop,
+            frames =
+            [
+                .. Enumerable
+                    .Range(0, frames)
+                    .Select(i => new OrvAnimationFrame
+                    {
+                        time = 0.1f,
+                        alpha = -1,
+                        frame = i,
+                    }),
+            ],
+        };
 
     void Ticks(int count)
     {
@@ -131,12 +142,21 @@ public sealed class AnimatorTests : FoundationTest
     public void A_frame_sets_place_turn_mirror_and_transparency()
     {
         var clip = Clip("a");
-        clip.frames[0] = new OrvAnimationFrame { time = 1, alpha = 0.25f, flipX = true, offset = new Vector2(0.5f, 1), rotation = 90 };
+        clip.frames[0] = new OrvAnimationFrame
+        {
+            time = 1,
+            alpha = 0.25f,
+            flipX = true,
+            offset = new Vector2(0.5f, 1),
+            rotation = 90,
+        };
         clip.frames[1] = new OrvAnimationFrame { time = 1, alpha = -1 };
         animator.AddClip("a", clip);
         animator.PlayAnimationName("a", flipOnX: true);
-        Assert.Equal((new Vector3(0.5f, 1, 0), 90, new Vector3(-1, 1, 1), 0.75f),
-            (wearer.Transform.LocalPosition, wearer.Transform.LocalRotation, wearer.Transform.LocalScale, renderer.Color.A));
+        Assert.Equal(
+            (new Vector3(0.5f, 1, 0), 90, new Vector3(-1, 1, 1), 0.75f),
+            (wearer.Transform.LocalPosition, wearer.Transform.LocalRotation, wearer.Transform.LocalScale, renderer.Color.A)
+        );
         animator.SetFrame(99);
         Assert.Equal((99, 0.75f, Vector3.Zero), (animator.FrameIndex, renderer.Color.A, wearer.Transform.LocalPosition));
 

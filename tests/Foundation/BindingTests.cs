@@ -22,12 +22,16 @@ public sealed class BindingTests : FoundationTest
     [Fact]
     public void Parts_are_found_by_name_and_kind_asleep_or_not_and_the_last_of_equals_wins()
     {
-        var root = Scene.Instantiate(MakeTemplate("""
-            <Object name="Panel">
-              <Object name="Icon" active="false"><SpriteRenderer /></Object>
-              <Object name="Row"><Object name="Icon (1)"><SpriteRenderer /></Object></Object>
-            </Object>
-            """));
+        var root = Scene.Instantiate(
+            MakeTemplate(
+                """
+                <Object name="Panel">
+                  <Object name="Icon" active="false"><SpriteRenderer /></Object>
+                  <Object name="Row"><Object name="Icon (1)"><SpriteRenderer /></Object></Object>
+                </Object>
+                """
+            )
+        );
         InstaFinderUtils.DicAll(root, out var parts);
         var last = root.Find("Row/Icon (1)")!;
         Assert.Same(last.Get<SpriteRenderer>(), InstaFinderUtils.SetField<Renderer>("Panel", "Icon_SpriteRenderer", parts));

@@ -8,7 +8,13 @@ public sealed class CollectionTests : FoundationTest
     [Fact]
     public void A_stored_dictionary_reuses_slots_and_walks_them_in_order()
     {
-        var table = new SerializableDictionary<string, int> { { "a", 1 }, { "b", 2 }, { "c", 3 }, { "d", 4 } };
+        var table = new SerializableDictionary<string, int>
+        {
+            { "a", 1 },
+            { "b", 2 },
+            { "c", 3 },
+            { "d", 4 },
+        };
         table.Remove("b");
         table.Remove("c");
         table["x"] = 5;

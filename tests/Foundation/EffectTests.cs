@@ -55,7 +55,16 @@ public sealed class EffectTests : FoundationTest
     {
         var runner = new SceneObject("Runner").Add<TrailEmitter>();
         runner.Transform.LocalPosition = new Vector3(4, 0, 0);
-        runner.Init(new() { particleTypes = [GenEffectType.Sparkle], emitDelay = 1, emitRate = 0.25f, emitPosition = new(0, 2), emitWidth = 0.5f });
+        runner.Init(
+            new()
+            {
+                particleTypes = [GenEffectType.Sparkle],
+                emitDelay = 1,
+                emitRate = 0.25f,
+                emitPosition = new(0, 2),
+                emitWidth = 0.5f,
+            }
+        );
         Assert.Equal([0, 1, 2], new[] { 1.2f, 0.05f, 0.25f }.Select(TickFor));
         var places = Game.currentGenEffects.ConvertAll(effect => effect.Transform.Position);
         Assert.All(places, place => Assert.InRange(place.X, 3.5f, 4.5f));

@@ -24,7 +24,17 @@ public sealed class EncryptionTests : FoundationTest
 
     void UseKey(string password, string salt, string iv)
     {
-        File.WriteAllText(KeyFile, Json.Write(new CipherSettings { PasswordHash = password, SaltKey = salt, VIKey = iv }));
+        File.WriteAllText(
+            KeyFile,
+            Json.Write(
+                new CipherSettings
+                {
+                    PasswordHash = password,
+                    SaltKey = salt,
+                    VIKey = iv,
+                }
+            )
+        );
         CipherSettings.Forget();
     }
 
@@ -110,7 +120,12 @@ public sealed class EncryptionTests : FoundationTest
     [Fact]
     public void A_copied_record_shares_nothing_with_the_first()
     {
-        var flash = new OrvSprite.HighlightArgs { color = Color.Red, time = 2, curve = Curve.Linear() };
+        var flash = new OrvSprite.HighlightArgs
+        {
+            color = Color.Red,
+            time = 2,
+            curve = Curve.Linear(),
+        };
         var copy = Utils.Objects.DeepCopyViaJson(flash);
         flash.curve.Keys[0] = default;
         Assert.Equal((Color.Red, 2, 0.5f), (copy.color, copy.time, copy.curve!.Evaluate(0.5f)));

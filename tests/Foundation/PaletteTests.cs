@@ -26,7 +26,14 @@ public sealed class PaletteTests : FoundationTest
 
     /// <summary>Four rows of a tenth of a second.</summary>
     static AnimPaletteData Data(int count = 1, bool dontFade = false) =>
-        new() { animPaletteSprite = Game.Def.animPaletteDefs.redAnim.animPaletteSprite, animPaletteRowCount = 4, animationSpeed = 0.1f, playCount = count, dontFade = dontFade };
+        new()
+        {
+            animPaletteSprite = Game.Def.animPaletteDefs.redAnim.animPaletteSprite,
+            animPaletteRowCount = 4,
+            animationSpeed = 0.1f,
+            playCount = count,
+            dontFade = dontFade,
+        };
 
     /// <summary>Runs until nothing is animated, and gives the time that took.</summary>
     float Run(float longest = 10)

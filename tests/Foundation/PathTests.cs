@@ -77,7 +77,16 @@ public sealed class PathTests : FoundationTest
         var follower = new BezierPathFollow();
         var arrivals = 0;
         follower.onBezierPathFinished = () => arrivals += follower.followsBezierPath ? 100 : 1;
-        follower.SetFollowBezier(new() { transform = stone, speed = 6, controlPoint = new(1, 4), endPosition = new(2, 0), apexSpeedMod = apexSpeed });
+        follower.SetFollowBezier(
+            new()
+            {
+                transform = stone,
+                speed = 6,
+                controlPoint = new(1, 4),
+                endPosition = new(2, 0),
+                apexSpeedMod = apexSpeed,
+            }
+        );
         var highest = 0f;
         for (var i = 0; i < 1000; i++)
         {

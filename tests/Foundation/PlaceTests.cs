@@ -84,12 +84,16 @@ public sealed class PlaceTests : FoundationTest
     [Fact]
     public void Objects_are_placed_found_and_cleared()
     {
-        var root = Scene.Instantiate(MakeTemplate("""
-            <Object name="Root" pos="3 4">
-              <Object name="Row"><Object name="Icon" tag="star"><SpriteRenderer /></Object></Object>
-              <Object name="Asleep" tag="star" active="false" />
-            </Object>
-            """));
+        var root = Scene.Instantiate(
+            MakeTemplate(
+                """
+                <Object name="Root" pos="3 4">
+                  <Object name="Row"><Object name="Icon" tag="star"><SpriteRenderer /></Object></Object>
+                  <Object name="Asleep" tag="star" active="false" />
+                </Object>
+                """
+            )
+        );
         var icon = root.Find("Row/Icon")!;
         Assert.Same(icon, root.GetChildWithTag("star"));
         Assert.Equal("Root.Row.Icon", icon.Transform.GetParentsString());

@@ -16,7 +16,9 @@ public sealed class TextTests : FoundationTest
     void UseUnits()
     {
         Directory.CreateDirectory(Path.Combine(folder, LocalizationManager.DataPath));
-        File.WriteAllText(Path.Combine(folder, LocalizationManager.GetLanguagePath(LocalizedLanguage.English)), """
+        File.WriteAllText(
+            Path.Combine(folder, LocalizationManager.GetLanguagePath(LocalizedLanguage.English)),
+            """
             token;text
             ui_common_years_short;{YEARS}y
             ui_common_days_short;{DAYS}d
@@ -24,7 +26,8 @@ public sealed class TextTests : FoundationTest
             ui_common_minutes_short;{MINUTES}m
             ui_common_seconds;{TIME}s
             ui_common_less_than_aminute;soon
-            """);
+            """
+        );
         Resources.AddRoot(folder);
     }
 

@@ -30,7 +30,14 @@ public sealed class TimeSpanTests : FoundationTest
     public void Windows_repeat_as_they_are_told(string start, string end, string repeat, string clock, double hoursUntil, double hoursLeft)
     {
         SetClock(clock);
-        var window = new ServerTimeSpan { startTime = start, endTime = end, reocurring = repeat == "days", isWeekly = repeat == "week", isMonthly = repeat == "month" };
+        var window = new ServerTimeSpan
+        {
+            startTime = start,
+            endTime = end,
+            reocurring = repeat == "days",
+            isWeekly = repeat == "week",
+            isMonthly = repeat == "month",
+        };
         Assert.Equal((hoursUntil, hoursLeft), (window.TimeUntil.TotalHours, window.TimeLeft.TotalHours));
         Assert.Equal(hoursLeft > 0 ? (int)(now.AddHours(hoursLeft) - DateTime.UnixEpoch).TotalSeconds : 0, window.TimeLeftUnix);
     }
@@ -39,7 +46,12 @@ public sealed class TimeSpanTests : FoundationTest
     public void A_repeating_window_is_placed_anew_when_the_day_changes()
     {
         SetClock("2024-03-01 13:00");
-        var window = new ServerTimeSpan { startTime = "3/1/2024 10:00", endTime = "3/1/2024 12:00", isWeekly = true };
+        var window = new ServerTimeSpan
+        {
+            startTime = "3/1/2024 10:00",
+            endTime = "3/1/2024 12:00",
+            isWeekly = true,
+        };
         Assert.False(window.IsActive);
         SetClock("2024-03-08 11:00");
         Assert.True(window.IsActive);
@@ -50,14 +62,33 @@ public sealed class TimeSpanTests : FoundationTest
     {
         SetClock("2024-03-01 11:00");
         var on = new ServerTimeSpan { startTime = "3/1/2024", endTime = "3/2/2024" };
-        var spans = new ServerTimeSpans { timeSpans = [new(), new() { startTime = "2/31/2024", endTime = "soon" }, new() { startTime = "3/1/2024", endTime = "3/2/2024", enabled = false }] };
+        var spans = new ServerTimeSpans
+        {
+            timeSpans =
+            [
+                new(),
+                new() { startTime = "2/31/2024", endTime = "soon" },
+                new()
+                {
+                    startTime = "3/1/2024",
+                    endTime = "3/2/2024",
+                    enabled = false,
+                },
+            ],
+        };
         Assert.False(spans.IsActive);
         spans.timeSpans.Add(on);
         Assert.Same(on, spans.GetActiveTimeSpan());
 
         Assert.False(new SerializableDateTime().Valid());
         Assert.True(new SerializableDateTime().ToDateTime > now.AddYears(100));
-        var date = new SerializableDateTime { month = Month.March, day = 5, hour = 14, minute = 7 };
+        var date = new SerializableDateTime
+        {
+            month = Month.March,
+            day = 5,
+            hour = 14,
+            minute = 7,
+        };
         Assert.Equal(("2018/March/5 14:7:00", "March 5, 2018", At("2018-03-05 14:07")), (date.GetDateTimeString(), date.GetDateString(), date.ToDateTime));
     }
 }

@@ -46,26 +46,27 @@ public sealed class TweenTests : FoundationTest
 
     void Show(float value) => seen.Add($"={MathF.Round(value, 2)}");
 
-    public static TheoryData<string, string, string> Families => new()
-    {
-        // with a time of four steps; with a time of 0
-        { "move", "1 2 3 4 end 4 4", "end 0 0" },
-        { "move between providers", "1 2 3 4 end 4 4", "end 0 0" },
-        { "move along an arc", "0.5 2 4.5 8 end 8 8", "end 8 8" },
-        { "move in the world", "6.25 7.5 8.75 10 end 10", "end 10" },
-        { "scale", "1.25 1.5 1.75 2 2", "2" },
-        { "scale from curve", "0.25 0.5 0.75 1 1 1", "1 1" },
-        { "spin", "90 180 270 360 360 360", "360 360" },
-        { "bulge", "1.5 2 1.5 1 1 1", "1 1" },
-        { "fade by setter", "=0 =0.25 0 =0.5 0 =0.75 0 =1 =1 end 0", "=0 =1 end 0" },
-        { "fade a panel", "0.25 0.5 0.75 1 end 1", "end 0" },
-        { "fade a widget", "0.25 0.5 0.75 1 end 1", "end 1" },
-        { "fade a sprite", "0.25 0.5 0.75 end 1", "end 0" },
-        { "tint", "0.25 0.5 0.75 1 1", "0" },
-        { "count whole numbers", "=0 =1 0 =2 0 =4 0 =5 =5 end 0", "=0 =5 end 0" },
-        { "count numbers", "=0 =1.12 0 =2.25 0 =3.38 0 =4.5 =4.5 end 0", "=0 =4.5 end 0" },
-        { "change a size", "18 19 19 20 end 20", "end 18" },
-    };
+    public static TheoryData<string, string, string> Families =>
+        new()
+        {
+            // with a time of four steps; with a time of 0
+            { "move", "1 2 3 4 end 4 4", "end 0 0" },
+            { "move between providers", "1 2 3 4 end 4 4", "end 0 0" },
+            { "move along an arc", "0.5 2 4.5 8 end 8 8", "end 8 8" },
+            { "move in the world", "6.25 7.5 8.75 10 end 10", "end 10" },
+            { "scale", "1.25 1.5 1.75 2 2", "2" },
+            { "scale from curve", "0.25 0.5 0.75 1 1 1", "1 1" },
+            { "spin", "90 180 270 360 360 360", "360 360" },
+            { "bulge", "1.5 2 1.5 1 1 1", "1 1" },
+            { "fade by setter", "=0 =0.25 0 =0.5 0 =0.75 0 =1 =1 end 0", "=0 =1 end 0" },
+            { "fade a panel", "0.25 0.5 0.75 1 end 1", "end 0" },
+            { "fade a widget", "0.25 0.5 0.75 1 end 1", "end 1" },
+            { "fade a sprite", "0.25 0.5 0.75 end 1", "end 0" },
+            { "tint", "0.25 0.5 0.75 1 1", "0" },
+            { "count whole numbers", "=0 =1 0 =2 0 =4 0 =5 =5 end 0", "=0 =5 end 0" },
+            { "count numbers", "=0 =1.12 0 =2.25 0 =3.38 0 =4.5 =4.5 end 0", "=0 =4.5 end 0" },
+            { "change a size", "18 19 19 20 end 20", "end 18" },
+        };
 
     [Theory]
     [MemberData(nameof(Families))]
@@ -76,26 +77,31 @@ public sealed class TweenTests : FoundationTest
         Assert.Equal(withoutTime, Play(family, 0));
     }
 
-    string Play(string family, float time) => family switch
-    {
-        "move" => Play(Move(thing, Vector3.Zero, new Vector3(4, 0, 0), time, finishAction: Finished), () => thing.LocalPosition.X),
-        "move between providers" => Play(Move(thing, () => new Vector3(0, 0, 3), () => new Vector3(4, 0, 3), time, finishAction: Finished), () => thing.LocalPosition.X),
-        "move along an arc" => Play(MoveAlongBezier(thing, new Bezier2(Vector3.Zero, Vector3.Zero, new(8, 0, 0)), time, finishAction: Finished), () => thing.LocalPosition.X),
-        "move in the world" => Play(MoveItWorld(Placed(5), () => new Vector3(10, 0, 0), time, onFinished: Finished), () => thing.Position.X),
-        "scale" => Play(Scale(thing, Vector3.One, new Vector3(2), time), () => thing.LocalScale.X),
-        "scale from curve" => Play(ScaleFromCurve(thing, time, null), () => thing.LocalScale.X),
-        "spin" => Play(Spin(thing, 0, 360, time), () => thing.LocalRotation),
-        "bulge" => Play(Bulge(thing, new Vector3(2), time), () => thing.LocalScale.X),
-        "fade by setter" => Play(Fade(Show, 0, 1, time, finishedAction: Finished), () => 0),
-        "fade a panel" => Play(Fade(panel, 0, 1, time, onFinished: Finished), () => panel.Alpha),
-        "fade a widget" => Play(Fade(widget, 0, 1, time, onFinished: Finished), () => widget.Alpha),
-        "fade a sprite" => Play(Fade(sprite, 0, 1, time, finishedAction: Finished), () => sprite.Color.A),
-        "tint" => Play(Tint(sprite, Color.Black, Color.White, time), () => sprite.Color.R),
-        "count whole numbers" => Play(IntCounter(value => Show(value), 0, 5, time, finishedAction: Finished), () => 0),
-        "count numbers" => Play(FloatCounter(Show, 0, 4.5f, time, finishedAction: Finished), () => 0),
-        "change a size" => Play(SizeChange(widget, new(18, 18), new(20, 20), time, finishAction: Finished), () => widget.Width),
-        _ => throw new ArgumentException(family),
-    };
+    string Play(string family, float time) =>
+        family switch
+        {
+            "move" => Play(Move(thing, Vector3.Zero, new Vector3(4, 0, 0), time, finishAction: Finished), () => thing.LocalPosition.X),
+            "move between providers" => Play(Move(thing, () => new Vector3(0, 0, 3), () => new Vector3(4, 0, 3), time, finishAction: Finished), () =>
+                thing.LocalPosition.X
+            ),
+            "move along an arc" => Play(MoveAlongBezier(thing, new Bezier2(Vector3.Zero, Vector3.Zero, new(8, 0, 0)), time, finishAction: Finished), () =>
+                thing.LocalPosition.X
+            ),
+            "move in the world" => Play(MoveItWorld(Placed(5), () => new Vector3(10, 0, 0), time, onFinished: Finished), () => thing.Position.X),
+            "scale" => Play(Scale(thing, Vector3.One, new Vector3(2), time), () => thing.LocalScale.X),
+            "scale from curve" => Play(ScaleFromCurve(thing, time, null), () => thing.LocalScale.X),
+            "spin" => Play(Spin(thing, 0, 360, time), () => thing.LocalRotation),
+            "bulge" => Play(Bulge(thing, new Vector3(2), time), () => thing.LocalScale.X),
+            "fade by setter" => Play(Fade(Show, 0, 1, time, finishedAction: Finished), () => 0),
+            "fade a panel" => Play(Fade(panel, 0, 1, time, onFinished: Finished), () => panel.Alpha),
+            "fade a widget" => Play(Fade(widget, 0, 1, time, onFinished: Finished), () => widget.Alpha),
+            "fade a sprite" => Play(Fade(sprite, 0, 1, time, finishedAction: Finished), () => sprite.Color.A),
+            "tint" => Play(Tint(sprite, Color.Black, Color.White, time), () => sprite.Color.R),
+            "count whole numbers" => Play(IntCounter(value => Show(value), 0, 5, time, finishedAction: Finished), () => 0),
+            "count numbers" => Play(FloatCounter(Show, 0, 4.5f, time, finishedAction: Finished), () => 0),
+            "change a size" => Play(SizeChange(widget, new(18, 18), new(20, 20), time, finishAction: Finished), () => widget.Width),
+            _ => throw new ArgumentException(family),
+        };
 
     Transform Placed(float x)
     {
@@ -110,15 +116,36 @@ public sealed class TweenTests : FoundationTest
         seen.Clear();
         Assert.Equal("0 0 =0 =1 0 =2 =2 end 0", Play(FloatCounter(Show, 0, 2, Time / 2, null, Time / 2, Finished), () => 0));
         seen.Clear();
-        Assert.Equal("9 9 start 2 4 end 4 4", Play(Move(thing, new(9, 0, 0), new(4, 0, 0), Time / 2, Curve.Through((0, 2), (0.5f, 1.4f), (1, 1)), startDelay: Time / 2,
-            finishAction: Finished, actuallyStarted: () => seen.Add("start")), () => thing.LocalPosition.X));
+        Assert.Equal(
+            "9 9 start 2 4 end 4 4",
+            Play(
+                Move(
+                    thing,
+                    new(9, 0, 0),
+                    new(4, 0, 0),
+                    Time / 2,
+                    Curve.Through((0, 2), (0.5f, 1.4f), (1, 1)),
+                    startDelay: Time / 2,
+                    finishAction: Finished,
+                    actuallyStarted: () => seen.Add("start")
+                ),
+                () => thing.LocalPosition.X
+            )
+        );
     }
 
     [Fact]
     public void Moves_stop_when_told_and_hold_still_in_a_pause_only_when_asked_to()
     {
-        Assert.Equal("1 2", Play(Move(thing, Vector3.Zero, new(4, 0, 0), Time, hideWhenFinished: true, finishAction: Finished,
-            stopMovePredicate: () => thing.LocalPosition.X > 1.5f), () => thing.LocalPosition.X));
+        Assert.Equal(
+            "1 2",
+            Play(
+                Move(thing, Vector3.Zero, new(4, 0, 0), Time, hideWhenFinished: true, finishAction: Finished, stopMovePredicate: () =>
+                    thing.LocalPosition.X > 1.5f
+                ),
+                () => thing.LocalPosition.X
+            )
+        );
         Assert.True(thing.Object.ActiveSelf);
 
         foreach (var (pausable, expected) in new[] { (false, 4f), (true, 1f) })

@@ -29,11 +29,11 @@ public sealed class WaitTests : FoundationTest
         Assert.Equal(1, StepsUntilDone(new WaitUntil(0, () => false)));
         Game.state = GameState.Paused;
         Assert.Equal(40, StepsUntilDone(new WaitUntil(0.5f, () =>
-        {
-            if (steps == 10)
-                Game.state = GameState.Playing;
-            return Game.NotPaused();
-        })));
+                {
+                    if (steps == 10)
+                        Game.state = GameState.Playing;
+                    return Game.NotPaused();
+                })));
     }
 
     [Fact]

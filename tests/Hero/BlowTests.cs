@@ -28,7 +28,11 @@ public sealed class BlowTests : Run.RunTest
         {
             game.Steps();
             shaken |= CameraController.camTransform.Position.X != rest.X;
-            heard.UnionWith(Game.instance.Object.GetAllInChildren<SoundSource>(true).Where(source => source is { IsPlaying: true, Clip: not null }).Select(source => source.Clip!.Name));
+            heard.UnionWith(
+                Game.instance.Object.GetAllInChildren<SoundSource>(true)
+                    .Where(source => source is { IsPlaying: true, Clip: not null })
+                    .Select(source => source.Clip!.Name)
+            );
         }
         Assert.True(shaken);
         Assert.True(monster.Position.Y > stood.Y + 0.1f);

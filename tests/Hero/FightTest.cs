@@ -11,7 +11,13 @@ public abstract class FightTest : RoadTest
 
     public static Monster PutMonster(Player hero, float x, float y, float health = 1000)
     {
-        var def = new MonsterDef { id = 900, hp = health, aiType = MonsterAIType.None, offsets = new MonsterOffsets { colliderRadius = 0.2f } };
+        var def = new MonsterDef
+        {
+            id = 900,
+            hp = health,
+            aiType = MonsterAIType.None,
+            offsets = new MonsterOffsets { colliderRadius = 0.2f },
+        };
         return ActorFactory.CreateMonster(def, 10, 1, hero.Transform.Position + new Vector3(x, y, 0), canBeElite: false)!;
     }
 }

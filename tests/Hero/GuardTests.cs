@@ -33,7 +33,17 @@ public sealed class GuardTests : FightTest
         Have(Attrib.Defense, 0);
         var health = hero.GetCurrentHP();
         hero.Block();
-        Assert.True(hero.TakeDamage(new DamageData { amount = 20, willBreakBlock = true, source = monster }, null));
+        Assert.True(
+            hero.TakeDamage(
+                new DamageData
+                {
+                    amount = 20,
+                    willBreakBlock = true,
+                    source = monster,
+                },
+                null
+            )
+        );
         Assert.Equal((10f, false, true), (health - hero.GetCurrentHP(), hero.isBlocking, hero.HasStatusEffect(StatusEffectType.Broken)));
         hero.Block(ignoreBlockRules: true);
         Assert.False(hero.isBlocking);

@@ -43,7 +43,13 @@ public sealed class RunningTests : RoadTest
     [InlineData(Hindrance.Boss, 0)]
     public void What_is_in_his_way_takes_a_part_of_his_speed(Hindrance hindrance, float part)
     {
-        var count = hindrance switch { Hindrance.ThreeMonsters => 3, Hindrance.ManyMonsters => 12, Hindrance.None or Hindrance.Boss => 0, _ => 1 };
+        var count = hindrance switch
+        {
+            Hindrance.ThreeMonsters => 3,
+            Hindrance.ManyMonsters => 12,
+            Hindrance.None or Hindrance.Boss => 0,
+            _ => 1,
+        };
         var monsters = Enumerable.Range(0, count).Select(_ => FightTest.PutMonster(hero, 0, 1)).ToArray();
         if (hindrance == Hindrance.MonsterIgnored)
             Have(Attrib.IgnoreEnemySlowdown, 0.5f);
@@ -125,10 +131,11 @@ public sealed class RunningTests : RoadTest
     }
 
     /// <summary>What the sections put into his way is taken out of it.</summary>
-    void RunFreely(float distance) => Until(() =>
-    {
-        Game.ClearBreakables();
-        Game.ClearObstacles();
-        return Game.currentStats!.distance > distance;
-    });
+    void RunFreely(float distance) =>
+        Until(() =>
+        {
+            Game.ClearBreakables();
+            Game.ClearObstacles();
+            return Game.currentStats!.distance > distance;
+        });
 }

@@ -8,7 +8,15 @@ public sealed class SpecialAttackTests : FightTest
 
     void Learn(params SpecialAttackPhase[] phases)
     {
-        Special.Init(new SpecialAttackDef { id = 900, phases = phases, projectileSpread = 0.5f }, hero);
+        Special.Init(
+            new SpecialAttackDef
+            {
+                id = 900,
+                phases = phases,
+                projectileSpread = 0.5f,
+            },
+            hero
+        );
         Have(Attrib.ChargeSpecialIncrease, 0);
     }
 
@@ -25,7 +33,15 @@ public sealed class SpecialAttackTests : FightTest
         Special.StartHoldingSpecial();
         Assert.Equal(1, Until(() => Special.currentPhaseIndex == 1, 2), 0.05f);
         Assert.Equal(0.5f, Special.ChargeRatio, 0.02f);
-        hero.TakeDamage(new DamageData { amount = 1, source = Put(0, 1), canBeDodged = false }, null);
+        hero.TakeDamage(
+            new DamageData
+            {
+                amount = 1,
+                source = Put(0, 1),
+                canBeDodged = false,
+            },
+            null
+        );
         Assert.Equal(1.1f, Until(() => Special.OnMaxPhase(), 2), 0.05f);
         hero.UseSpecialAttack();
         Assert.Equal((1, 1, false), (started, ended, Special.inAction));
@@ -53,7 +69,16 @@ public sealed class SpecialAttackTests : FightTest
     [Fact]
     public void A_full_harvest_heals()
     {
-        Special.Init(new SpecialAttackDef { id = SpecialAttack.HARVESTOR_DEF_ID, phases = [Phase(0.1f), Phase(0.1f)], value1 = 4, value2 = 1 }, hero);
+        Special.Init(
+            new SpecialAttackDef
+            {
+                id = SpecialAttack.HARVESTOR_DEF_ID,
+                phases = [Phase(0.1f), Phase(0.1f)],
+                value1 = 4,
+                value2 = 1,
+            },
+            hero
+        );
         for (var i = 0; i < 3; i++)
             hero.AddStatusEffect(new StatusEffect(StatusEffectType.Harvester, hero, 1));
         hero.SetCurrentHP(20);
@@ -67,14 +92,25 @@ public sealed class SpecialAttackTests : FightTest
     [Fact]
     public void Hits_fill_a_combo_up_to_what_he_has_learnt()
     {
-        ComboAttackPhase Combo(int hits, int skill) => new() { hits = hits, requiredSkillLv = skill, statusEffect = StatusEffectType.Haste };
+        ComboAttackPhase Combo(int hits, int skill) =>
+            new()
+            {
+                hits = hits,
+                requiredSkillLv = skill,
+                statusEffect = StatusEffectType.Haste,
+            };
         hero.comboAttack.Init(new ComboAttackDef { phases = [Combo(5, 0), Combo(10, 0), Combo(15, 99)], levelModifier = 2.7f }, hero);
         Assert.Equal((15, 2), (hero.comboAttack.totalHits, hero.comboAttack.totalPhases));
         Assert.False(hero.comboAttack.ReleaseCombo());
         for (var i = 1; i <= 20; i++)
         {
             hero.comboAttack.Hit();
-            Assert.Equal(i < 5 ? -1 : i < 15 ? 0 : 1, Array.IndexOf(hero.comboAttack.def!.phases, hero.comboAttack.activePhase));
+            Assert.Equal(
+                i < 5 ? -1
+                    : i < 15 ? 0
+                    : 1,
+                Array.IndexOf(hero.comboAttack.def!.phases, hero.comboAttack.activePhase)
+            );
         }
         Assert.Equal((15, 1f), (hero.comboAttack.curHits, hero.comboAttack.chargeRatio));
         Assert.True(hero.comboAttack.ReleaseCombo());

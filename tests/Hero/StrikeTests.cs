@@ -33,7 +33,12 @@ public sealed class StrikeTests : FightTest
     [Fact]
     public void Bonuses_come_in_their_order()
     {
-        hero.curAttackChainPhase = new AttackChainPhase { damageMultiplier = 50, knockbackMultiplier = 100, dmgMultiplierIncreasedBySkill = true };
+        hero.curAttackChainPhase = new AttackChainPhase
+        {
+            damageMultiplier = 50,
+            knockbackMultiplier = 100,
+            dmgMultiplierIncreasedBySkill = true,
+        };
         Have(Attrib.AttackChainPowerMultiplier, 0.5f);
         Have(Attrib.AttackChainBonusDamage, 7);
         Have(Attrib.BonusDamageHPAmount, 10);

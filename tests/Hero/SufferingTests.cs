@@ -17,7 +17,13 @@ public sealed class SufferingTests : FightTest
         hero.ResetHPAndAP();
     }
 
-    DamageData Blow(float amount) => new() { amount = amount, source = monster, canBeDodged = false };
+    DamageData Blow(float amount) =>
+        new()
+        {
+            amount = amount,
+            source = monster,
+            canBeDodged = false,
+        };
 
     float Lost => 200 - hero.GetCurrentHP();
 
@@ -163,11 +169,14 @@ public sealed class SufferingTests : FightTest
         var hurts = 0;
         var leech = new SceneObject("Leech").Transform;
         hero.parasites.Add(new Parasite(new ParasiteData { deathTime = 3.5f }, null, () => hurts++, leech, hero.Body_T, new Vector2(0, 0.5f)));
-        Until(() =>
-        {
-            hero.parasites.FirstOrDefault()?.Tick(Clock.StepLength);
-            return hero.parasites.Count == 0;
-        }, 4);
+        Until(
+            () =>
+            {
+                hero.parasites.FirstOrDefault()?.Tick(Clock.StepLength);
+                return hero.parasites.Count == 0;
+            },
+            4
+        );
         Assert.Equal((3, hero.Body_T.Position + new Vector3(0, 0.5f, 0)), (hurts, leech.Position));
     }
 }

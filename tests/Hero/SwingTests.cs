@@ -38,8 +38,22 @@ public sealed class SwingTests : FightTest
     [InlineData(2, true)]
     public void Frames_say_where_and_how_often_a_weapon_strikes(int blows, bool again)
     {
-        WeaponColliderFrame Circle(bool additional) => new() { additionalHit = additional, circleCollider = new() { enabled = true, radius = 0.5f, offsetX = 2 } };
-        var data = new WeaponColliderData { weaponType = GearSubtype.Sword, animations = [new() { type = PlayerAnimations.attack_2, frames = [new(), Circle(false), Circle(again), new(), new(), new()] }] };
+        WeaponColliderFrame Circle(bool additional) =>
+            new()
+            {
+                additionalHit = additional,
+                circleCollider = new()
+                {
+                    enabled = true,
+                    radius = 0.5f,
+                    offsetX = 2,
+                },
+            };
+        var data = new WeaponColliderData
+        {
+            weaponType = GearSubtype.Sword,
+            animations = [new() { type = PlayerAnimations.attack_2, frames = [new(), Circle(false), Circle(again), new(), new(), new()] }],
+        };
         DefManager._gearValues.weaponColliders = [data];
         DefManager._gearValues.Initialize();
         Start();
@@ -70,7 +84,10 @@ public sealed class SwingTests : FightTest
     public void A_chain_goes_on_while_it_hits()
     {
         AttackChainPhase Phase(PlayerAnimations animation) => new() { animation = animation, targetAnimTime = 0.3f };
-        hero.attackChainsToPickFrom = [new() { phases = [Phase(PlayerAnimations.chain_pierce), Phase(PlayerAnimations.whirlwind), Phase(PlayerAnimations.Thrust)] }];
+        hero.attackChainsToPickFrom =
+        [
+            new() { phases = [Phase(PlayerAnimations.chain_pierce), Phase(PlayerAnimations.whirlwind), Phase(PlayerAnimations.Thrust)] },
+        ];
         Assert.Equal(["chain_pierce", "chain_pierce"], Swings(2));
         Put(0, 0.8f);
         Assert.Equal(["chain_pierce", "whirlwind", "Thrust", "chain_pierce"], Swings(4));
@@ -113,11 +130,16 @@ public sealed class SwingTests : FightTest
         }
     }
 
-    string[] Swings(int count) => [.. Enumerable.Range(0, count).Select(_ =>
-    {
-        hero.UseWeapon();
-        var clip = hero.CurrentAnimation;
-        Until(() => hero.CurrentAnimation != clip, 3);
-        return clip;
-    })];
+    string[] Swings(int count) =>
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(_ =>
+                {
+                    hero.UseWeapon();
+                    var clip = hero.CurrentAnimation;
+                    Until(() => hero.CurrentAnimation != clip, 3);
+                    return clip;
+                }),
+        ];
 }

@@ -25,7 +25,10 @@ public sealed class AbilityScreenTests : LearningTest
     public void What_the_class_lacks_says_how_it_is_had()
     {
         OpenFromHeroTab("Ability3Button");
-        Assert.Equal(("Slash", DefManager.GetMapZoneArea(1)!.Name, "Difficulty Normal"), (Shown("TitleLabel"), Shown("UnlockAreaLabel"), Shown("UnlockDifficultyLabel")));
+        Assert.Equal(
+            ("Slash", DefManager.GetMapZoneArea(1)!.Name, "Difficulty Normal"),
+            (Shown("TitleLabel"), Shown("UnlockAreaLabel"), Shown("UnlockDifficultyLabel"))
+        );
         Assert.Equal((null, null, null), (Shown("BuyButton"), Shown("EquipButton"), Shown("UpgradeButton")));
         Choose(PoisonFlow);
         Assert.Equal(("Level 18 needed", null, null), (Shown("RequirementLabel"), Shown("BuyButton"), Shown("UnlockAreaLabel")));

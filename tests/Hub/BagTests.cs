@@ -12,7 +12,8 @@ public sealed class BagTests : PageTest
 
     static float Attack => Game.player.attributes.GetAttributeValue(Attrib.Damage);
 
-    static SceneObject On(IInventoryItem thing, string part) => CmpInventoryItem.Of(thing)!.gameObject.GetAllInChildren<Transform>().Find(child => child.Name == part)!.Object;
+    static SceneObject On(IInventoryItem thing, string part) =>
+        CmpInventoryItem.Of(thing)!.gameObject.GetAllInChildren<Transform>().Find(child => child.Name == part)!.Object;
 
     void Open(string tab)
     {
@@ -86,7 +87,15 @@ public sealed class BagTests : PageTest
     public void AFingerBetweenTheChestsDragsThem()
     {
         for (var id = 1; id <= 40; id++)
-            PlayerManager.AddChestInstance(new ChestInst { id = id, defId = 0, level = 3, areaId = 1 });
+            PlayerManager.AddChestInstance(
+                new ChestInst
+                {
+                    id = id,
+                    defId = 0,
+                    level = 3,
+                    areaId = 1,
+                }
+            );
         Open("ChestTab");
         // So that the middle of the ground lies between two columns.
         Part("ChestGrid").Transform.LocalPosition += new System.Numerics.Vector3(16, 0, 0);
@@ -101,7 +110,16 @@ public sealed class BagTests : PageTest
     [Fact]
     public void AChestThatIsReadyGivesWhatItHoldsAndLeavesTheList()
     {
-        PlayerManager.AddChestInstance(new ChestInst { id = 1, defId = 0, level = 3, areaId = 1, openedAfterUnixTime = 1 });
+        PlayerManager.AddChestInstance(
+            new ChestInst
+            {
+                id = 1,
+                defId = 0,
+                level = 3,
+                areaId = 1,
+                openedAfterUnixTime = 1,
+            }
+        );
         Open("ChestTab");
         game.Tap(Part("CmpInventorySlot"));
         Answer(UISubType.PopupChestDetails, "OpenButton");

@@ -8,7 +8,8 @@ public sealed class BonusTests : PopupTest
 {
     static GearInstance Gear(int id) => DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Basic, 1);
 
-    static List<string> Lines => [.. TestGame.Find("PopupBonusCollected").GetAllInChildren<UILabel>(false).Where(label => label.Name == "desc").Select(label => label.Text)];
+    static List<string> Lines =>
+        [.. TestGame.Find("PopupBonusCollected").GetAllInChildren<UILabel>(false).Where(label => label.Name == "desc").Select(label => label.Text)];
 
     void Next()
     {
@@ -26,7 +27,14 @@ public sealed class BonusTests : PopupTest
             gold = 500,
             newGoldBalance = 7,
             gear = [Gear(3), twin],
-            chestRewardInsts = [new ChestRewardInst { chestDefId = 2, rewardData = new RewardData { gems = 4 } }],
+            chestRewardInsts =
+            [
+                new ChestRewardInst
+                {
+                    chestDefId = 2,
+                    rewardData = new RewardData { gems = 4 },
+                },
+            ],
         };
         Game.HandleRewards(heap, () => ends.Add("closed"), rewardSequenceFinished: () => ends.Add("finished"));
         var (gold, gems) = (500 + twin.GetGoldSellCost(), 4);

@@ -19,9 +19,15 @@ public sealed class CardTests : WidgetTest
     static void Rich(int gold) => PlayerManager.ModifyGold(gold - PlayerManager.Gold, true);
 
     static string Buttons(CmpInventoryItem card) =>
-        string.Join(" ", new[] { "EquipButton", "GearSellButton", "UpgradeButton", "UnlockButton", "ClassSwitchButton", "ItemBuyMoreButton" }.Where(button => Seen(card, button) is not null));
+        string.Join(
+            " ",
+            new[] { "EquipButton", "GearSellButton", "UpgradeButton", "UnlockButton", "ClassSwitchButton", "ItemBuyMoreButton" }.Where(button =>
+                Seen(card, button) is not null
+            )
+        );
 
-    static T Asked<T>() where T : UIRequest => Assert.IsType<T>(UI.PopupRequests.Dequeue());
+    static T Asked<T>()
+        where T : UIRequest => Assert.IsType<T>(UI.PopupRequests.Dequeue());
 
     [Fact]
     public void Each_kind_offers_what_can_be_done_with_it()
@@ -162,7 +168,10 @@ public sealed class CardTests : WidgetTest
     {
         var tool = DefManager.GetToolDef(0)!.MakeNew();
         PlayerManager.AddToolInstance(tool, true);
-        var (easy, hard) = (DefManager.GetToolModDef<ToolModDef>(tool.ToolDef!.modificationDefIds[1])!, DefManager.GetToolModDef<ToolModDef>(tool.ToolDef.modificationDefIds[^1])!);
+        var (easy, hard) = (
+            DefManager.GetToolModDef<ToolModDef>(tool.ToolDef!.modificationDefIds[1])!,
+            DefManager.GetToolModDef<ToolModDef>(tool.ToolDef.modificationDefIds[^1])!
+        );
         tool.level = easy.unlockLevel;
         Card(tool);
         var tiles = board.Object.GetAllInChildren<Transform>(false).Where(item => item.Name == "CmpToolMod").ToList();

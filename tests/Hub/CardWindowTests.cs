@@ -9,12 +9,17 @@ public sealed class CardWindowTests : PopupTest
     {
         var parent = new SceneObject("Cards", UI.Main_T).Transform;
         parent.LocalPosition = new(0, 1000, 0);
-        return [.. things.Select((thing, i) =>
-        {
-            var card = CmpInventoryItem.Spawn(parent);
-            card.SetContent(thing, i);
-            return card;
-        })];
+        return
+        [
+            .. things.Select(
+                (thing, i) =>
+                {
+                    var card = CmpInventoryItem.Spawn(parent);
+                    card.SetContent(thing, i);
+                    return card;
+                }
+            ),
+        ];
     }
 
     CmpInventoryItem[] Items(params (int Id, int Count)[] stacks)
@@ -78,7 +83,15 @@ public sealed class CardWindowTests : PopupTest
     public void An_ability_is_improved_wherever_it_is_worn_and_for_exactly_its_price()
     {
         var def = DefManager.GetAbilityDef(4)!;
-        Wearer.AddAbilityInst(new AbilityInst { classDefId = Wearer.classDefId, abilityDefId = def.id, level = 1 }, false);
+        Wearer.AddAbilityInst(
+            new AbilityInst
+            {
+                classDefId = Wearer.classDefId,
+                abilityDefId = def.id,
+                level = 1,
+            },
+            false
+        );
         var owned = Wearer.GetAbilityInstance(def.id)!;
         Wearer.Equip(EquipSlotType.Ability, 0, def.id);
         PlayerManager.ModifyGold(owned.UpgradeCost, false);
@@ -126,7 +139,9 @@ public sealed class CardWindowTests : PopupTest
         var item = Items((0, 3))[0].itemInst!;
         UI.ShowEquipSlotPopup(item, EquipSlotType.Item, () => equipped++);
         Opened(UISubType.PopupEquipSlots);
-        var slots = UI.activePopup!.Object.GetAllInChildren<UILabel>(false).Where(label => label.Name == "SlotNumber").ToDictionary(label => label.Text, label => label.Transform.Parent!.Object.Find("Frame")!.Get<OrvButton>()!);
+        var slots = UI.activePopup!.Object.GetAllInChildren<UILabel>(false)
+            .Where(label => label.Name == "SlotNumber")
+            .ToDictionary(label => label.Text, label => label.Transform.Parent!.Object.Find("Frame")!.Get<OrvButton>()!);
         Assert.Equal(["4", "3", "2", "1"], slots.Keys);
         slots["3"].OnClick();
         Assert.False(item.IsEquipped(Wearer));

@@ -41,9 +41,36 @@ public sealed class CollectionTests : WidgetTest
         (Ability_Def? Def, string Marks)[] cases =
         [
             (known, ""),
-            (new Ability_Def { id = 7, playerReqLevel = 1, canBuy = true, areaUnlockId = -1 }, "LockFade"),
-            (new Ability_Def { id = 7, playerReqLevel = 9, canBuy = true, areaUnlockId = -1 }, "LockFade LockIcon"),
-            (new Ability_Def { id = 7, playerReqLevel = 9, canBuy = true, areaUnlockId = area.id }, "LockFade LockIcon"),
+            (
+                new Ability_Def
+                {
+                    id = 7,
+                    playerReqLevel = 1,
+                    canBuy = true,
+                    areaUnlockId = -1,
+                },
+                "LockFade"
+            ),
+            (
+                new Ability_Def
+                {
+                    id = 7,
+                    playerReqLevel = 9,
+                    canBuy = true,
+                    areaUnlockId = -1,
+                },
+                "LockFade LockIcon"
+            ),
+            (
+                new Ability_Def
+                {
+                    id = 7,
+                    playerReqLevel = 9,
+                    canBuy = true,
+                    areaUnlockId = area.id,
+                },
+                "LockFade LockIcon"
+            ),
             (null, ""),
         ];
         var tile = CmpAbility.Spawn(board);
@@ -51,7 +78,10 @@ public sealed class CollectionTests : WidgetTest
         {
             tile.SetContent(def, null);
             Assert.Equal(marks, string.Join(" ", new[] { "LockFade", "LockIcon", "Notif" }.Where(mark => Seen(tile, mark) is not null)));
-            Assert.Equal((def?.areaUnlockId == area.id ? area.Name : "", def?.playerReqLevel == 9 && def.areaUnlockId == -1), (tile.unlockNodeName, tile.locked));
+            Assert.Equal(
+                (def?.areaUnlockId == area.id ? area.Name : "", def?.playerReqLevel == 9 && def.areaUnlockId == -1),
+                (tile.unlockNodeName, tile.locked)
+            );
         }
         var cost = Wearer.GetAbilityInstance(6)!.UpgradeCost;
         tile.SetContent(known, null);
@@ -86,7 +116,15 @@ public sealed class CollectionTests : WidgetTest
     public void New_relics_are_marked_once_and_complete_ones_shine()
     {
         var relics = AI_DefManager.relicsData.relics.FindAll(relic => relic.enabled).Take(4).ToList();
-        Wearer.AddRelicInst(new RelicInst { defId = relics[1].id, level = 2, isNew = true }, false);
+        Wearer.AddRelicInst(
+            new RelicInst
+            {
+                defId = relics[1].id,
+                level = 2,
+                isNew = true,
+            },
+            false
+        );
         Wearer.AddRelicInst(new RelicInst { defId = relics[2].id, level = relics[2].maxLevel }, false);
         var group = CmpRelicGroup.Spawn(board);
         foreach (var marks in new[] { 1, 0 })
@@ -134,7 +172,14 @@ public sealed class CollectionTests : WidgetTest
     [Fact]
     public void A_bar_follows_the_upgrade_unless_its_line_has_gone_to_another()
     {
-        var desc = new UpgradeDesc { localizationToken = "ui_tool_power", upgradeBarType = (UpgradeBarType)7, baseVal = 10, growthVal = 5, maxProg = 100 };
+        var desc = new UpgradeDesc
+        {
+            localizationToken = "ui_tool_power",
+            upgradeBarType = (UpgradeBarType)7,
+            baseVal = 10,
+            growthVal = 5,
+            maxProg = 100,
+        };
         var (line, gone) = (CmpUpgradeType.Spawn(board), CmpUpgradeType.Spawn(board));
         foreach (var each in new[] { line, gone })
         {
@@ -144,7 +189,15 @@ public sealed class CollectionTests : WidgetTest
         }
         gone.Destroy();
         var reused = CmpUpgradeType.Spawn(board);
-        reused.SetContent(new UpgradeDesc { localizationToken = "ui_tool_power", baseVal = 50, maxProg = 100 }, 9);
+        reused.SetContent(
+            new UpgradeDesc
+            {
+                localizationToken = "ui_tool_power",
+                baseVal = 50,
+                maxProg = 100,
+            },
+            9
+        );
         game.Seconds(1);
         Assert.Equal((0.15f, "15 [00ff00](+5)[-]", null), (Part<UISprite>(line, "BarFill").FillAmount, Seen(line, "Amount"), Seen(line, "BarFillAnimation")));
         Assert.Equal(0.5f, Part<UISprite>(reused, "BarFill").FillAmount);

@@ -12,7 +12,8 @@ public sealed class ConfirmTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    T Ask<T>(T question) where T : ConfirmRequest
+    T Ask<T>(T question)
+        where T : ConfirmRequest
     {
         question.title = "Sell it?";
         question.body = "It is gone then.";

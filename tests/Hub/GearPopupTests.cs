@@ -65,7 +65,9 @@ public sealed class GearPopupTests : PopupTest
     public void An_offer_is_bought_when_its_window_has_gone()
     {
         var bought = 0;
-        UI.ShowGearDetailsPopup(new MerchantGearInst { gearDefId = 5, cost = 70 }, Wearer, false, false, false, true, () => bought += UI.activePopup!.state == UIBase.State.Active ? 100 : 1);
+        UI.ShowGearDetailsPopup(new MerchantGearInst { gearDefId = 5, cost = 70 }, Wearer, false, false, false, true, () =>
+            bought += UI.activePopup!.state == UIBase.State.Active ? 100 : 1
+        );
         Opened(UISubType.PopupGearDetails);
         Assert.Equal(("70", null), (Seen("BuyCost"), Seen("Sell")));
         game.Tap("PopupGearDetails/Buy");

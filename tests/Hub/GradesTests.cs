@@ -23,7 +23,10 @@ public sealed class GradesTests : PopupTest
 
     void Finish(MapZoneArea area, MapModeDifficulty difficulty)
     {
-        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[(int)difficulty], area, Land, StartGameEntryPoint.MapMode), 0);
+        Game.InitiateGameLaunchSequence(
+            new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[(int)difficulty], area, Land, StartGameEntryPoint.MapMode),
+            0
+        );
         game.Until(() => UI.IsInHud() && !Game.startingGame);
         Game.FinishLevel();
     }
@@ -46,7 +49,10 @@ public sealed class GradesTests : PopupTest
         area.difficulties[0].bonusGold = 500;
         Finish(area, default);
         Restart();
-        Assert.Equal((1, 500 + (int)milestone.value, relicsLeft - 1), (Progress.TimesCompleted(area.id, default), PlayerManager.Gold, PlayerManager.FreeRelics));
+        Assert.Equal(
+            (1, 500 + (int)milestone.value, relicsLeft - 1),
+            (Progress.TimesCompleted(area.id, default), PlayerManager.Gold, PlayerManager.FreeRelics)
+        );
         Assert.Equal((1, 1), (Wearer.GetAbilityInstance(ability)?.level, Wearer.GetRelicInstance(relic)?.level));
         Assert.Null(Progress.GetRelicOpportunityForArea(default, area.id));
     }

@@ -42,7 +42,10 @@ public sealed class HubFrameTests : PopupTest
         {
             game.Tap(button);
             game.Seconds(0.5f);
-            Assert.Equal((Game.TEXT(token), InnerScreenType.InnerScreenBattle), (UI.labelOverlay!.cmpInfoThing!.gameObject.Find("body")!.Get<UILabel>()!.Text, Tab));
+            Assert.Equal(
+                (Game.TEXT(token), InnerScreenType.InnerScreenBattle),
+                (UI.labelOverlay!.cmpInfoThing!.gameObject.Find("body")!.Get<UILabel>()!.Text, Tab)
+            );
             Assert.True(UI.labelOverlay.cmpInfoThing.isActive);
         }
     }
@@ -51,7 +54,13 @@ public sealed class HubFrameTests : PopupTest
     public void Every_button_of_the_hero_opens_something_that_escape_closes()
     {
         ShowHero();
-        foreach (var button in InnerScreenPlayer_V3.instance!.Object.GetAllInChildren<OrvButton>(false).Select(button => button.Name).Concat(["CmpTopInfo/Status", "CmpTopInfo/Options"]).ToArray())
+        foreach (
+            var button in InnerScreenPlayer_V3
+                .instance!.Object.GetAllInChildren<OrvButton>(false)
+                .Select(button => button.Name)
+                .Concat(["CmpTopInfo/Status", "CmpTopInfo/Options"])
+                .ToArray()
+        )
         {
             game.Tap(button);
             game.Until(() => (UI.activePopup ?? UI.activeSubscreen) is { state: UIBase.State.Active, hasFocus: true }, 2);
@@ -73,7 +82,10 @@ public sealed class HubFrameTests : PopupTest
         PlayerManager.ModifyGold(slash.UpgradeCost, false);
         Wearer.skillPoints = 1;
         hero.Init();
-        Assert.Equal(("button_small_blue", "button_small_yellow", "button_small_yellow"), (Sprite("Ability1Button"), Sprite("Ability2Button"), Sprite("SkillButton")));
+        Assert.Equal(
+            ("button_small_blue", "button_small_yellow", "button_small_yellow"),
+            (Sprite("Ability1Button"), Sprite("Ability2Button"), Sprite("SkillButton"))
+        );
     }
 
     [Fact]

@@ -15,7 +15,13 @@ public abstract class LearningTest : PopupTest
     }
 
     /// <summary>What the open sub-screen says there; null while that part is hidden.</summary>
-    protected static string? Shown(string part) => Part(part)?.Get<UIWidget>() switch { UILabel label => label.Text, UISprite sprite => sprite.Sprite, _ => null };
+    protected static string? Shown(string part) =>
+        Part(part)?.Get<UIWidget>() switch
+        {
+            UILabel label => label.Text,
+            UISprite sprite => sprite.Sprite,
+            _ => null,
+        };
 
     static SceneObject? Part(string name) => UI.activeSubscreen!.Object.GetAllInChildren<Transform>(false).FirstOrDefault(child => child.Name == name)?.Object;
 

@@ -95,13 +95,23 @@ public sealed class LevelSelectTests : PopupTest
     [Fact]
     public void An_ability_is_shown_before_a_relic_and_neither_once_they_are_had()
     {
-        var area = Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas).First(area => DefManager.GetAbilityUnlock(MapModeDifficulty.Normal, area.id) is not null);
+        var area = Game
+            .Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas)
+            .First(area => DefManager.GetAbilityUnlock(MapModeDifficulty.Normal, area.id) is not null);
         var (ability, relic) = (DefManager.GetAbilityUnlock(MapModeDifficulty.Normal, area.id)!, AI_DefManager.relicsData.relics[0]);
         Profile.mapCompletion.relicOpportunities = [new RelicOpportunity { areaId = area.id, relicId = relic.id }];
         Open(area);
         Assert.Equal(ability.LocalizedName, Said("AreaRewardDescriptionTitle"));
         Leave();
-        Wearer.AddAbilityInst(new AbilityInst { classDefId = Wearer.classDefId, abilityDefId = ability.id, level = 1 }, false);
+        Wearer.AddAbilityInst(
+            new AbilityInst
+            {
+                classDefId = Wearer.classDefId,
+                abilityDefId = ability.id,
+                level = 1,
+            },
+            false
+        );
         Open(area);
         Assert.Equal(relic.Name, Said("AreaRewardDescriptionTitle"));
         Leave();

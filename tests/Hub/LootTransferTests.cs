@@ -6,7 +6,9 @@ namespace Emberway.Tests.Hub;
 /// <summary>Bags of one row, with room for one more thing, and three things found.</summary>
 public sealed class LootTransferTests : PopupTest
 {
-    readonly GearInstance axe, helm, spear;
+    readonly GearInstance axe,
+        helm,
+        spear;
     readonly ChestInst chest = new() { defId = 1, level = 1 };
     int closed;
 

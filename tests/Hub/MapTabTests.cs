@@ -38,12 +38,16 @@ public sealed class MapTabTests : PopupTest
     }
 
     /// <summary>Says yes to all that is announced meanwhile.</summary>
-    void GoOnUntil(Func<bool> holds) => game.Until(() =>
-    {
-        if (UI.activePopup is PopupNewThing or null && (UI.activePopup ?? UI.activeSubscreen) is { state: UIBase.State.Active })
-            game.Tap(Key.Escape);
-        return holds();
-    }, 30);
+    void GoOnUntil(Func<bool> holds) =>
+        game.Until(
+            () =>
+            {
+                if (UI.activePopup is PopupNewThing or null && (UI.activePopup ?? UI.activeSubscreen) is { state: UIBase.State.Active })
+                    game.Tap(Key.Escape);
+                return holds();
+            },
+            30
+        );
 
     [Fact]
     public void The_wall_falls_once_the_player_looks_at_it_and_the_hero_walks_on()

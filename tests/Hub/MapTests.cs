@@ -18,7 +18,11 @@ public sealed class MapTests : WidgetTest
         var clicks = 0;
         var node = CmpMapNode.Spawn(board);
         (MapModeDifficulty Difficulty, string Marker, string Boss)[] cases =
-            [(MapModeDifficulty.Normal, "map_marker_max", "map_marker_boss_normal"), (MapModeDifficulty.Hard, "map_marker_incomplete_hard", "map_marker_boss_hard"), (MapModeDifficulty.Heroic, "map_marker_incomplete_heroic", "map_marker_boss_heroic")];
+        [
+            (MapModeDifficulty.Normal, "map_marker_max", "map_marker_boss_normal"),
+            (MapModeDifficulty.Hard, "map_marker_incomplete_hard", "map_marker_boss_hard"),
+            (MapModeDifficulty.Heroic, "map_marker_incomplete_heroic", "map_marker_boss_heroic"),
+        ];
         foreach (var (difficulty, marker, boss) in cases)
         {
             node.SetContent(Land, Land.areas[0], _ => clicks++, true, difficulty);
@@ -50,9 +54,19 @@ public sealed class MapTests : WidgetTest
         var (area, node) = (Land.areas[1], CmpMapNode.Spawn(board));
         var ability = DefManager.GetAllAbilityDefs().First(def => Wearer.GetAbilityInstance(def.id) is null);
         (ability.areaUnlockId, ability.areaUnlockDifficulty, area.slotsOpportunity) = (area.id, MapModeDifficulty.Hard, true);
-        Progress.relicOpportunities.Add(new RelicOpportunity { areaId = area.id, relicId = 5, difficulty = MapModeDifficulty.Hard });
+        Progress.relicOpportunities.Add(
+            new RelicOpportunity
+            {
+                areaId = area.id,
+                relicId = 5,
+                difficulty = MapModeDifficulty.Hard,
+            }
+        );
         node.SetContent(Land, area, null, false, MapModeDifficulty.Hard);
-        Assert.Equal((ability.IconSpriteName, "Relics/relic_icon_5", true), (Seen(node, "AbilityFrame/AbilityIcon"), Seen(node, "Relic"), Seen(node, "ChestPlace/Chest") is not null));
+        Assert.Equal(
+            (ability.IconSpriteName, "Relics/relic_icon_5", true),
+            (Seen(node, "AbilityFrame/AbilityIcon"), Seen(node, "Relic"), Seen(node, "ChestPlace/Chest") is not null)
+        );
         Progress.relicOpportunities[^1].collected = true;
         Progress.collectedSlotSpins.Add(area.id);
         node.SetContent(Land, area, null, false, MapModeDifficulty.Hard);
@@ -68,7 +82,8 @@ public sealed class MapTests : WidgetTest
         var panel = CmpMapNodeInfo.Spawn(board);
         panel.SetContent(Land, Land.areas[1]);
         panel.SetContent(Land, Land.areas[0]);
-        List<SceneObject> Buttons() => [.. panel.gameObject.GetAllInChildren<OrvButton>(false).Where(button => button.Name == "DifficultyButton").Select(button => button.Object)];
+        List<SceneObject> Buttons() =>
+            [.. panel.gameObject.GetAllInChildren<OrvButton>(false).Where(button => button.Name == "DifficultyButton").Select(button => button.Object)];
         Game.StartCR(panel.ShowCR(Vector3.Zero));
         Assert.Equal(Land.areas[0].difficulties.Count, Buttons().Count);
         Assert.Null(Part<OrvButton>(panel, "BGDim").clickCallback);

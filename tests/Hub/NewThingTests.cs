@@ -13,7 +13,15 @@ public sealed class NewThingTests : PopupTest
         var (ability, tool, keyItem) = (DefManager.GetAbilityDef(3)!, DefManager.GetToolDef(1)!, DefManager.GetKeyItemDef(1)!);
         UI.ShowConfirmation(new OkRequest { title = "First", body = "This" });
         Opened(UISubType.PopupConfirm);
-        Wearer.AddAbilityInst(new AbilityInst { classDefId = Wearer.classDefId, abilityDefId = ability.id, level = 1 }, true);
+        Wearer.AddAbilityInst(
+            new AbilityInst
+            {
+                classDefId = Wearer.classDefId,
+                abilityDefId = ability.id,
+                level = 1,
+            },
+            true
+        );
         PlayerManager.Announce(DefManager.GetToolDef(0)!.MakeNew());
         PlayerManager.Announce(tool.MakeNew());
         PlayerManager.Announce(new KeyItemInst { keyItemId = keyItem.id }, true);

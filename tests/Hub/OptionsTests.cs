@@ -82,12 +82,15 @@ public sealed class OptionsTests : PageTest
     {
         PauseARun();
         game.Tap(Part("QuitButton"));
-        game.Until(() =>
-        {
-            if (Game.state == GameState.Quitting && UI.activeSubscreen is null)
-                CmpTopInfo.ShowOptionsClicked();
-            return UI.IsInScreenGame() && Game.state == GameState.Idle;
-        }, 30);
+        game.Until(
+            () =>
+            {
+                if (Game.state == GameState.Quitting && UI.activeSubscreen is null)
+                    CmpTopInfo.ShowOptionsClicked();
+                return UI.IsInScreenGame() && Game.state == GameState.Idle;
+            },
+            30
+        );
         Assert.False(UI.IsSubScreenActive(Options));
     }
 
@@ -152,7 +155,10 @@ public sealed class OptionsTests : PageTest
         Assert.Contains($"PlayerCode: {PlatformManager.GetPlayerCode()}\n", Uri.UnescapeDataString(opened[1]));
         Assert.DoesNotContain('+', opened[1]);
 
-        static IEnumerable<string> Offered() => SubScreenOptions.instance!.Object.GetAllInChildren<OrvButton>(false).Select(button => button.Object.Name)
-            .Intersect(["SupportButton", "RateButton", "MoreGamesButton", "PrivacyButton", "TOSButton"]);
+        static IEnumerable<string> Offered() =>
+            SubScreenOptions
+                .instance!.Object.GetAllInChildren<OrvButton>(false)
+                .Select(button => button.Object.Name)
+                .Intersect(["SupportButton", "RateButton", "MoreGamesButton", "PrivacyButton", "TOSButton"]);
     }
 }

@@ -13,7 +13,10 @@ public sealed class PodiumTests : WidgetTest
         Assert.Equal("podium_mage_0", Seen(podium, "AnimatedCharFrameParent/AnimatedCharFrame"));
         Assert.Equal(Colors.DARK_DISABLED_COLOR, Part<UISprite>(podium, "AnimatedCharFrameParent/AnimatedCharFrame").Color);
         Assert.Equal((null, null), (Seen(podium, "ClassLevelBar"), Seen(podium, "ClassCurLevelBG")));
-        Assert.Equal((own.classDefId, own.armorDefId, own.level), (PlayerManager.displayData.classDefId, PlayerManager.displayData.armorDefId, PlayerManager.displayData.level));
+        Assert.Equal(
+            (own.classDefId, own.armorDefId, own.level),
+            (PlayerManager.displayData.classDefId, PlayerManager.displayData.armorDefId, PlayerManager.displayData.level)
+        );
 
         podium.Init(CharacterClass.Adventurer, false, 1);
         Assert.Equal(Color.White, Part<UITexture>(podium, "HeroIcon").Color);
@@ -32,10 +35,16 @@ public sealed class PodiumTests : WidgetTest
         podium.ShowLevelStats(false, Wearer);
         var fill = Part<UISprite>(podium, "ClassLevelBar/ClassLevelBarFill");
         Assert.Equal((0.5f, "exp_bar_fill_class"), (fill.FillAmount, fill.Sprite));
-        Assert.Equal(("7", $"{(int)(DefManager.GetLevelDef(7)!.xp / 2f)}"), (Seen(podium, "ClassCurLevelBG/ClassCurLevel_LBL"), Seen(podium, "ClassLevelBar/ClassLevelBar_LBL")));
+        Assert.Equal(
+            ("7", $"{(int)(DefManager.GetLevelDef(7)!.xp / 2f)}"),
+            (Seen(podium, "ClassCurLevelBG/ClassCurLevel_LBL"), Seen(podium, "ClassLevelBar/ClassLevelBar_LBL"))
+        );
         Wearer.level = DefManager.MaxLevel;
         podium.ShowLevelStats(true, Wearer);
-        Assert.Equal((1, "exp_bar", "", null), (fill.FillAmount, fill.Sprite, Seen(podium, "ClassLevelBar/ClassLevelBar_LBL"), Seen(podium, "ClassLevelBar/ClassLevelNext")));
+        Assert.Equal(
+            (1, "exp_bar", "", null),
+            (fill.FillAmount, fill.Sprite, Seen(podium, "ClassLevelBar/ClassLevelBar_LBL"), Seen(podium, "ClassLevelBar/ClassLevelNext"))
+        );
     }
 
     [Fact]
@@ -56,6 +65,8 @@ public sealed class PodiumTests : WidgetTest
 
         podium.Tick(0);
         var (hero, portrait) = (podium.heroBounds, Part<UITexture>(podium, "HeroIcon").GetWorldBounds());
-        Assert.Equal((portrait.Min.Y, portrait.Center.Y), (hero.Min.Y, hero.Max.Y), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.001f);
+        Assert.Equal((portrait.Min.Y, portrait.Center.Y), (hero.Min.Y, hero.Max.Y), (a, b) =>
+            MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.001f
+        );
     }
 }

@@ -39,7 +39,12 @@ public abstract class PopupTest : IDisposable
         Assert.True(item is not null, $"{UI.activePopup.subType} has no {part}");
         if (!item!.ActiveInTree || item.Get<UIWidget>() is not { FinalAlpha: > 0 } shown)
             return null;
-        return shown switch { UILabel label => label.Text, UISprite sprite => sprite.Sprite, _ => "" };
+        return shown switch
+        {
+            UILabel label => label.Text,
+            UISprite sprite => sprite.Sprite,
+            _ => "",
+        };
     }
 
     /// <summary>Kills the process and starts the next one: only what was saved is there.</summary>

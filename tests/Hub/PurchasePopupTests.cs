@@ -47,7 +47,10 @@ public sealed class PurchasePopupTests : PopupTest
         var power = PlayerManager.GetGearCount() - 1;
         UI.ShowPowerupPopup(GenericMilestone.Type.Gear);
         Opened(UISubType.PopupPowerBonus);
-        var rows = UI.activePopup!.Object.GetAllInChildren<UILabel>(false).Where(label => label.Name == "RequiredLabel").Select(label => (int.Parse(label.Text), Lit: !label.Transform.Parent!.Object.Find("Dim")!.ActiveInTree)).ToList();
+        var rows = UI.activePopup!.Object.GetAllInChildren<UILabel>(false)
+            .Where(label => label.Name == "RequiredLabel")
+            .Select(label => (int.Parse(label.Text), Lit: !label.Transform.Parent!.Object.Find("Dim")!.ActiveInTree))
+            .ToList();
         Assert.Equal(DefManager.globalPlayerDataFile.gearMilestones.Count, rows.Count);
         Assert.All(rows, row => Assert.Equal(row.Item1 <= power, row.Lit));
         game.Tap(Key.Escape);

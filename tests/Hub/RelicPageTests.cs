@@ -22,7 +22,15 @@ public sealed class RelicPageTests : PageTest
     public void EveryRelicIsListedAndTellsWhatItGives()
     {
         var second = All.Where(relic => relic.group == 0).ElementAt(1);
-        Wearer.AddRelicInst(new RelicInst { defId = second.id, level = 3, isNew = true }, false);
+        Wearer.AddRelicInst(
+            new RelicInst
+            {
+                defId = second.id,
+                level = 3,
+                isNew = true,
+            },
+            false
+        );
         Open();
         Assert.Equal(All.OrderBy(relic => relic.group), Page.cmps.SelectMany(group => group.cmps).Select(cell => cell.def));
         Assert.Equal(("--", true), (Says("CurrentLabel"), Part("RelicFrame").Find("LockFade")!.ActiveSelf));

@@ -88,7 +88,14 @@ public sealed class RowTests : WidgetTest
         (data.fadeInTime, data.fadeOutTime) = (0.5f, 1);
         CmpCredit.SetFadeTimes();
         var credit = CmpCredit.Spawn(board);
-        credit.SetContent(new CreditDef { displayTime = 2, position = "credits_soup", name = "The cook" });
+        credit.SetContent(
+            new CreditDef
+            {
+                displayTime = 2,
+                position = "credits_soup",
+                name = "The cook",
+            }
+        );
         Assert.Null(Seen(credit, "NameLabel"));
         credit.ShowCredit(true);
         var seen = new List<(float, bool)>();
@@ -100,7 +107,14 @@ public sealed class RowTests : WidgetTest
         Assert.Equal([(1, true), (1, true), (1, true), (1, true), (1, true), (0.5f, true), (0, false)], seen);
         Assert.Equal(("Soup", UIAlign.Right), (Part<UILabel>(credit, "PositionLabel").Text, Part<UILabel>(credit, "NameLabel").Align));
 
-        credit.SetContent(new CreditDef { isGraphic = true, name = "General/star_lg", position = "credits_soup" });
+        credit.SetContent(
+            new CreditDef
+            {
+                isGraphic = true,
+                name = "General/star_lg",
+                position = "credits_soup",
+            }
+        );
         credit.ShowCredit(false);
         var (logo, title) = (Part<UISprite>(credit, "Logo"), Part<Transform>(credit, "PositionLabel"));
         Assert.Equal((-35f, logo.Height / 2f + 12, null), (logo.Transform.LocalPosition.X, title.LocalPosition.Y, Seen(credit, "NameLabel")));
@@ -119,7 +133,10 @@ public sealed class RowTests : WidgetTest
         next.transform.Position = new Vector3(5, 5, 0);
         next.SetContent(null, default, "2/3", null);
         game.Seconds(0.25f);
-        Assert.Equal((0, "2/3", ""), (Part<Transform>(next, "Main").LocalPosition.Y, Part<UILabel>(next, "Main/Label").Text, Part<UISprite>(next, "Main/IconContainer/Icon").Sprite));
+        Assert.Equal(
+            (0, "2/3", ""),
+            (Part<Transform>(next, "Main").LocalPosition.Y, Part<UILabel>(next, "Main/Label").Text, Part<UISprite>(next, "Main/IconContainer/Icon").Sprite)
+        );
         Assert.InRange(next.transform.Position.Y, 0, UI.MaxY());
     }
 }

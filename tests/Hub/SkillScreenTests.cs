@@ -39,7 +39,10 @@ public sealed class SkillScreenTests : LearningTest
         Game.player.RefreshAttributes();
         var before = Game.player.GetAttributeValue(Attrib.Damage);
         game.Tap(SubScreenSkills_V3.instance!.GetFirstSkillSlotThatCanBeUpgraded()!.gameObject);
-        Assert.Equal(("Keen Edge", "Not learned", "button_small_yellow", ""), (Shown("TitleLabel"), Shown("SkillLevelRatio"), Shown("UpgradeButton"), Shown("NextLabel")));
+        Assert.Equal(
+            ("Keen Edge", "Not learned", "button_small_yellow", ""),
+            (Shown("TitleLabel"), Shown("SkillLevelRatio"), Shown("UpgradeButton"), Shown("NextLabel"))
+        );
 
         Raise(KeenEdge, 2);
         Assert.Equal(("Lv 1/5", "button_small_grey", "Skill points: 0"), (Shown("SkillLevelRatio"), Shown("UpgradeButton"), Shown("CurrentPointsLabel")));

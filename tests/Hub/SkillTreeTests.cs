@@ -14,7 +14,19 @@ public sealed class SkillTreeTests : WidgetTest
         (skill.costPerLevel, skill.bonusAttribs[0].attribute) = (2, bonus);
         var node = Tree.GetNodeDef(1)!;
         (node.totalSkillPoints, node.grantAbilityDefId) = (2 * most, ability);
-        Wearer.ResetSkills(level < 0 ? [] : [new SkillInst { skillDefId = 1, level = level, isNew = isNew }]);
+        Wearer.ResetSkills(
+            level < 0
+                ? []
+                :
+                [
+                    new SkillInst
+                    {
+                        skillDefId = 1,
+                        level = level,
+                        isNew = isNew,
+                    },
+                ]
+        );
         var slot = CmpSkillSlot.Spawn(board, 0, 0);
         slot.SetContent(node, skill, Wearer);
         return slot;
@@ -24,11 +36,20 @@ public sealed class SkillTreeTests : WidgetTest
     public void A_node_shows_its_skill_in_every_state()
     {
         var slot = Slot(3);
-        Assert.Equal(("frame_skill", "Skills/skill_icon_1", "3", "frame_skill_cost", null), (Seen(slot, "CmpSkillSlot"), Seen(slot, "icon"), Seen(slot, "levelVal"), Seen(slot, "levelBG"), Seen(slot, "lock")));
+        Assert.Equal(
+            ("frame_skill", "Skills/skill_icon_1", "3", "frame_skill_cost", null),
+            (Seen(slot, "CmpSkillSlot"), Seen(slot, "icon"), Seen(slot, "levelVal"), Seen(slot, "levelBG"), Seen(slot, "lock"))
+        );
         Assert.Equal(UILabelColorType.White, Part<OrvLabel>(slot, "levelVal").newStyle.color);
         slot = Slot(5);
-        Assert.Equal(("frame_skill_max", "5", "frame_skill_cost_max", true), (Seen(slot, "CmpSkillSlot"), Seen(slot, "levelVal"), Seen(slot, "levelBG"), slot.Maxed));
-        Assert.Equal((UILabelColorType.Yellow, UILabelStrokeType.Brown), (Part<OrvLabel>(slot, "levelVal").newStyle.color, Part<OrvLabel>(slot, "levelVal").newStyle.stroke));
+        Assert.Equal(
+            ("frame_skill_max", "5", "frame_skill_cost_max", true),
+            (Seen(slot, "CmpSkillSlot"), Seen(slot, "levelVal"), Seen(slot, "levelBG"), slot.Maxed)
+        );
+        Assert.Equal(
+            (UILabelColorType.Yellow, UILabelStrokeType.Brown),
+            (Part<OrvLabel>(slot, "levelVal").newStyle.color, Part<OrvLabel>(slot, "levelVal").newStyle.stroke)
+        );
         Assert.Null(Seen(Slot(1, most: 1), "levelVal"));
 
         slot = Slot(-1, ability: 3);

@@ -15,7 +15,14 @@ public sealed class SlotTests : WidgetTest
     public void A_slot_shows_what_lies_in_it_and_forgets_it_with_its_next_use()
     {
         var clicks = 0;
-        var slot = Slot(new ItemInst { itemDefId = 7, count = 2, isNew = true });
+        var slot = Slot(
+            new ItemInst
+            {
+                itemDefId = 7,
+                count = 2,
+                isNew = true,
+            }
+        );
         slot.SetClickCallback(() => clicks++, SoundFXType.UiClick);
         Assert.Equal("item_icon_7", Seen(slot, "icon"));
         Assert.Equal("x2", Seen(slot, "Count_LBL"));
@@ -28,7 +35,21 @@ public sealed class SlotTests : WidgetTest
         Assert.Same(slot, next);
         Press(next, "CmpInventorySlot");
         Assert.Equal(0, clicks);
-        foreach (var part in new[] { "shadow", "selectedFrame", "Equipped_Sprite", "Arrow_Sprite", "NewIcon", "RarityIcon", "OverlayAnim", "Countdown", "TimerBG", "Lock_Icon" })
+        foreach (
+            var part in new[]
+            {
+                "shadow",
+                "selectedFrame",
+                "Equipped_Sprite",
+                "Arrow_Sprite",
+                "NewIcon",
+                "RarityIcon",
+                "OverlayAnim",
+                "Countdown",
+                "TimerBG",
+                "Lock_Icon",
+            }
+        )
             Assert.Null(Seen(next, part));
         Assert.Equal(["", "", ""], new[] { "icon", "Count_LBL", "Level_LBL" }.Select(part => Seen(next, part)));
         Assert.Empty(game.Complaints);
@@ -44,7 +65,14 @@ public sealed class SlotTests : WidgetTest
         Assert.NotNull(Seen(better, "Arrow_Sprite"));
         Assert.Equal("icon_rarity_rare", Seen(better, "RarityIcon"));
         Assert.Equal("Lv 4", Seen(better, "Level_LBL"));
-        var offered = Slot(new GearInstance { gearDefId = Wearer.GetWeapon()!.gearDefId, DO_NOT_USE_isNew = true, inMerchantShop = true });
+        var offered = Slot(
+            new GearInstance
+            {
+                gearDefId = Wearer.GetWeapon()!.gearDefId,
+                DO_NOT_USE_isNew = true,
+                inMerchantShop = true,
+            }
+        );
         Assert.Null(Seen(offered, "Equipped_Sprite"));
         Assert.Null(Seen(offered, "NewIcon"));
     }
@@ -52,7 +80,15 @@ public sealed class SlotTests : WidgetTest
     [Fact]
     public void A_chest_counts_down_and_opens_by_itself()
     {
-        var slot = Slot(new ChestInst { id = 5, defId = 0, level = 1, openedAfterUnixTime = ServerManager.CurrentUnixTime + 2 });
+        var slot = Slot(
+            new ChestInst
+            {
+                id = 5,
+                defId = 0,
+                level = 1,
+                openedAfterUnixTime = ServerManager.CurrentUnixTime + 2,
+            }
+        );
         Assert.Equal(("0:02", null), (Seen(slot, "Countdown"), Seen(slot, "Level_LBL")));
         for (var i = 0; i < 4; i++)
         {
@@ -81,7 +117,12 @@ public sealed class SlotTests : WidgetTest
     public void Places_of_a_class_are_open_locked_or_out_of_reach()
     {
         var open = CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Item);
-        (int Index, EquipSlotState State, string Frame)[] cases = [(0, EquipSlotState.Open, "frame_3"), (open, EquipSlotState.Locked, "slot_inv_locked"), (EquipSlot.MAX_ITEM_SLOTS, EquipSlotState.Unavailable, "slot_inv_capped")];
+        (int Index, EquipSlotState State, string Frame)[] cases =
+        [
+            (0, EquipSlotState.Open, "frame_3"),
+            (open, EquipSlotState.Locked, "slot_inv_locked"),
+            (EquipSlot.MAX_ITEM_SLOTS, EquipSlotState.Unavailable, "slot_inv_capped"),
+        ];
         foreach (var (index, state, frame) in cases)
         {
             var slot = CmpEquipSlot.Spawn(board);

@@ -12,9 +12,16 @@ public sealed class StatsPopupTests : PopupTest
             PlayerManager.AddXp(more * 100, false);
             UI.ShowMoreInfoPopup();
             Opened(UISubType.PopupStats_V3);
-            string[] Texts(string part) => [.. UI.activePopup!.Object.GetAllInChildren<UILabel>(false).Where(label => label.Name == part).Select(label => label.Text)];
+            string[] Texts(string part) =>
+                [.. UI.activePopup!.Object.GetAllInChildren<UILabel>(false).Where(label => label.Name == part).Select(label => label.Text)];
             Assert.Equal((17, 12), (Texts("StatValue").Length, Texts("StatValue").Count(value => value != "")));
-            Assert.Equal((Attrib.Health.LocalizedNameEX(), AttribAdditions.GetAttribValueString(Attrib.Health, Game.player.GetAttributeValue(Attrib.Health), null, false, false)), (Texts("StatLabel")[0], Texts("StatValue")[0]));
+            Assert.Equal(
+                (
+                    Attrib.Health.LocalizedNameEX(),
+                    AttribAdditions.GetAttribValueString(Attrib.Health, Game.player.GetAttributeValue(Attrib.Health), null, false, false)
+                ),
+                (Texts("StatLabel")[0], Texts("StatValue")[0])
+            );
             game.Tap("PopupStats_V3/Close");
             Closed();
         }

@@ -16,7 +16,12 @@ public sealed class TopBarTests : WidgetTest
 
     static SceneObject PartOf(CmpTopInfo bar, string name) => bar.Object.GetAllInChildren<Transform>().Single(part => part.Name == name).Object;
 
-    string? Seen(string part) => PartOf(bar!, part) is { ActiveInTree: true } item && item.Get<UIWidget>() is { FinalAlpha: > 0 } shown ? shown is UILabel label ? label.Text : "" : null;
+    string? Seen(string part) =>
+        PartOf(bar!, part) is { ActiveInTree: true } item && item.Get<UIWidget>() is { FinalAlpha: > 0 } shown
+            ? shown is UILabel label
+                ? label.Text
+                : ""
+            : null;
 
     void Press(string part) => PartOf(bar!, part).Get<OrvButton>()!.OnClick();
 
@@ -160,7 +165,12 @@ public sealed class TopBarTests : WidgetTest
     [Fact]
     public void Unread_news_are_marked_for_players_who_are_no_beginners()
     {
-        var post = new LiveOps.NewsPost { id = 9, enabled = true, timeSpan = new ServerTimeSpan { startTime = "1/1/2020", endTime = "1/1/2090" } };
+        var post = new LiveOps.NewsPost
+        {
+            id = 9,
+            enabled = true,
+            timeSpan = new ServerTimeSpan { startTime = "1/1/2020", endTime = "1/1/2090" },
+        };
         (PlatformManager.saveData!.playerData.liveOpsInst ??= new LiveOps()).newsPosts = [post];
         void Shows(bool wanted)
         {

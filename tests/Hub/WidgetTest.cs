@@ -30,7 +30,12 @@ public abstract class WidgetTest : IDisposable
         var item = Find(widget, part);
         if (!item.ActiveInTree || item.Get<UIWidget>() is not { FinalAlpha: > 0 } shown)
             return null;
-        return shown switch { UILabel label => label.Text, UISprite sprite => sprite.Sprite, _ => "" };
+        return shown switch
+        {
+            UILabel label => label.Text,
+            UISprite sprite => sprite.Sprite,
+            _ => "",
+        };
     }
 
     /// <summary>By its name, or by a path of names.</summary>
@@ -43,11 +48,19 @@ public abstract class WidgetTest : IDisposable
         return item!;
     }
 
-    protected static T Part<T>(OrvCmp widget, string part) where T : Component => Find(widget, part).Get<T>()!;
+    protected static T Part<T>(OrvCmp widget, string part)
+        where T : Component => Find(widget, part).Get<T>()!;
 
     protected static void Press(OrvCmp widget, string part) => Part<OrvButton>(widget, part).OnClick();
 
-    protected static GearInstance Gear(int id, Rarity rarity = Rarity.Basic, int level = 1) => new() { id = 100 + id, gearDefId = id, rarity = rarity, level = level };
+    protected static GearInstance Gear(int id, Rarity rarity = Rarity.Basic, int level = 1) =>
+        new()
+        {
+            id = 100 + id,
+            gearDefId = id,
+            rarity = rarity,
+            level = level,
+        };
 
     protected static void Own(params GearInstance[] pieces)
     {

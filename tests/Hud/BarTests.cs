@@ -32,7 +32,16 @@ public sealed class BarTests : HudTest
         Hero.RemoveStatusEffectType(StatusEffectType.Invulnverable);
         var lost = Part<UISprite>("HealthBarDamageFill");
         var before = Hero.GetHPRatio();
-        Hero.TakeDamage(new DamageData { amount = Hero.GetMaxHP() / 2, ignoresDefense = true, canBeBlocked = false, canBeDodged = false }, null);
+        Hero.TakeDamage(
+            new DamageData
+            {
+                amount = Hero.GetMaxHP() / 2,
+                ignoresDefense = true,
+                canBeBlocked = false,
+                canBeDodged = false,
+            },
+            null
+        );
         game.Steps(2);
         Assert.True(Part<UISprite>("HealthBarFill").FillAmount < lost.FillAmount && lost.FillAmount > before - 0.1f);
         game.Seconds(0.6f);
@@ -44,10 +53,21 @@ public sealed class BarTests : HudTest
     {
         var hearts = CmpHearts.Spawn(Hud.Transform);
         hearts.Init(new CmpHearts.CmpHeartsConfig { heartAtlas = Game.Def.uiAtlas });
-        foreach (var (amount, expected) in new[] { (0.6f, "full full quarter empty"), (0.5f, "full full empty empty"), (0.2f, "three_quarter empty empty empty"), (1, "full full full full"), (0, "empty empty empty empty") })
+        foreach (
+            var (amount, expected) in new[]
+            {
+                (0.6f, "full full quarter empty"),
+                (0.5f, "full full empty empty"),
+                (0.2f, "three_quarter empty empty empty"),
+                (1, "full full full full"),
+                (0, "empty empty empty empty"),
+            }
+        )
         {
             hearts.UpdateHeartFill(amount);
-            var shown = hearts.gameObject.GetAllInChildren<UISprite>(true).Select(heart => heart.Sprite == "icon_hp" ? "full" : heart.Sprite["icon_hp_".Length..]);
+            var shown = hearts
+                .gameObject.GetAllInChildren<UISprite>(true)
+                .Select(heart => heart.Sprite == "icon_hp" ? "full" : heart.Sprite["icon_hp_".Length..]);
             Assert.Equal(expected, string.Join(' ', shown));
         }
     }

@@ -10,7 +10,8 @@ public abstract class HudTest : RunTest
 
     protected static bool IsShown(string widget) => Hud.Object.GetAllInChildren<Transform>(true).First(part => part.Name == widget).Object.ActiveInTree;
 
-    protected static T Part<T>(string widget) where T : Component => TestGame.Find("ScreenHUD/" + widget).Get<T>()!;
+    protected static T Part<T>(string widget)
+        where T : Component => TestGame.Find("ScreenHUD/" + widget).Get<T>()!;
 
     protected static string Text(string label) => Part<UILabel>(label).Text;
 

@@ -30,11 +30,14 @@ public sealed class NoticeTests : HudTest
         for (var i = 0; i < 8; i++)
             Game.pendingLootDrops.Enqueue(new ItemInst { itemDefId = 9, count = 1 });
         var most = 0;
-        game.Until(() =>
-        {
-            most = Math.Max(most, Hud.Object.GetAllInChildren<Transform>(false).Count(part => part.Name == "CmpLootSlideout"));
-            return Game.pendingLootDrops.Count == 0;
-        }, 20);
+        game.Until(
+            () =>
+            {
+                most = Math.Max(most, Hud.Object.GetAllInChildren<Transform>(false).Count(part => part.Name == "CmpLootSlideout"));
+                return Game.pendingLootDrops.Count == 0;
+            },
+            20
+        );
         Assert.InRange(most, 3, 6);
         game.Seconds(8);
         Assert.Null(Scene.Find("CmpLootSlideout"));
@@ -76,7 +79,15 @@ public sealed class NoticeTests : HudTest
     public void Lists_join_what_is_alike_and_leave_the_drops_as_they_are()
     {
         ItemInst[] potions = [new() { itemDefId = 9, count = 2 }, new() { itemDefId = 9, count = 1 }];
-        ILootDrop[] loot = [potions[0], new CurrencyLoot { type = CurrencyType.Gold, amount = 30 }, new ChestInst { defId = 3 }, potions[1], new CurrencyLoot { type = CurrencyType.Gold, amount = 12 }, new ChestInst { defId = 3 }];
+        ILootDrop[] loot =
+        [
+            potions[0],
+            new CurrencyLoot { type = CurrencyType.Gold, amount = 30 },
+            new ChestInst { defId = 3 },
+            potions[1],
+            new CurrencyLoot { type = CurrencyType.Gold, amount = 12 },
+            new ChestInst { defId = 3 },
+        ];
         var merged = LootLists.Merge(loot);
         Assert.Equal((4, 3, 42), (merged.Count, merged.OfType<ItemInst>().Single().count, merged.OfType<CurrencyLoot>().Single().amount));
         Assert.Equal(2, LootLists.CondenseNewLoot(loot).OfType<ItemInst>().Single().count);

@@ -5,12 +5,16 @@ namespace Emberway.Tests.Hud;
 /// <summary>Signs and outposts ask the player; the first answer counts.</summary>
 public sealed class RoadsideTests : HudTest
 {
-    static SplitAreaChoiceNC Fork() => new()
-    {
-        nodeChoicesIds = [.. Map.CurrentMap!.mapNodeDefs!.Where(node => node is not null).GroupBy(node => node!.areaId).Skip(1).Take(2).Select(area => area.First()!.id)],
-        leftSignPath = MapPathType.Left,
-        rightSignPath = MapPathType.Right,
-    };
+    static SplitAreaChoiceNC Fork() =>
+        new()
+        {
+            nodeChoicesIds =
+            [
+                .. Map.CurrentMap!.mapNodeDefs!.Where(node => node is not null).GroupBy(node => node!.areaId).Skip(1).Take(2).Select(area => area.First()!.id),
+            ],
+            leftSignPath = MapPathType.Left,
+            rightSignPath = MapPathType.Right,
+        };
 
     float Walked()
     {

@@ -8,7 +8,20 @@ public sealed class GearPerkTests : LootTest
     public void A_perk_tells_its_values_at_a_level(int level, string text)
     {
         LocalizationManager.GetAllText(LocalizedLanguage.English)["gear_perk_desc_900"] = "Hits for {VALUE}, heals {VALUE2}, {VALUE3}, level {LEVEL}.";
-        var perk = new GearPerkDef { id = 900, attributes = [new() { attribute = Attrib.Damage, baseValue = 5, growthValue = 1.5f }, new() { attribute = Attrib.AbilityPoints, baseValue = 2.5f }] };
+        var perk = new GearPerkDef
+        {
+            id = 900,
+            attributes =
+            [
+                new()
+                {
+                    attribute = Attrib.Damage,
+                    baseValue = 5,
+                    growthValue = 1.5f,
+                },
+                new() { attribute = Attrib.AbilityPoints, baseValue = 2.5f },
+            ],
+        };
 
         Assert.Equal(text, perk.GetDescription(level));
     }

@@ -20,7 +20,16 @@ public sealed class InventoryPagesTests : IDisposable
         var scroll = window.Add<UIScrollView>();
         scroll.Movement = UIMovement.Horizontal;
         var centering = pages.Object.Add<UICenterOnChild>();
-        view = new InvSlotsData(scroll, new SceneObject("Count", place.Transform).Add<UILabel>(), pages, new SceneObject("Dots", place.Transform).Add<UIGrid>(), centering, 2, 5, slot => chosen.Add(slot.index));
+        view = new InvSlotsData(
+            scroll,
+            new SceneObject("Count", place.Transform).Add<UILabel>(),
+            pages,
+            new SceneObject("Dots", place.Transform).Add<UIGrid>(),
+            centering,
+            2,
+            5,
+            slot => chosen.Add(slot.index)
+        );
         centering.Centered += view.OnCenterPage;
     }
 
@@ -70,7 +79,11 @@ public sealed class InventoryPagesTests : IDisposable
 
         Assert.Equal((5, gold - DefManager.GetGearInventoryRowDef(4)!.cost), (PlayerManager.NumGearInventoryRows, PlayerManager.Gold));
         Assert.False(PurchaseGearInventoryRowRequest.inRequest);
-        Assert.Equal(view.currentPages[2].rows[1], view.currentPages.SelectMany(page => page.rows).Single(row => row.gameObject.GetAllInChildren<OrvButton>(false).Exists(button => button.Name == "UpgradeButton")));
+        Assert.Equal(
+            view.currentPages[2].rows[1],
+            view.currentPages.SelectMany(page => page.rows)
+                .Single(row => row.gameObject.GetAllInChildren<OrvButton>(false).Exists(button => button.Name == "UpgradeButton"))
+        );
     }
 
     public void Dispose() => game.Dispose();

@@ -3,7 +3,13 @@ namespace Emberway.Tests.Items;
 /// <summary>How owned things are sorted, sifted, worn and carried.</summary>
 public sealed class InventoryTests : LootTest
 {
-    static GearInstance Gear(int id, Rarity rarity = Rarity.Basic, int level = 1) => new() { gearDefId = id, rarity = rarity, level = level };
+    static GearInstance Gear(int id, Rarity rarity = Rarity.Basic, int level = 1) =>
+        new()
+        {
+            gearDefId = id,
+            rarity = rarity,
+            level = level,
+        };
 
     [Fact]
     public void Loot_is_listed_by_kind_and_the_best_first()

@@ -74,7 +74,13 @@ public sealed class KillLootTests : LootTest
     [Fact]
     public void Things_that_one_owns_once_drop_once()
     {
-        Item boomerang = new() { useSpecificType = true, specificType = LootItemSpecificType.Tool, specificId = ToolDef.BOOMERANG_ID, itemWeight = 1 };
+        Item boomerang = new()
+        {
+            useSpecificType = true,
+            specificType = LootItemSpecificType.Tool,
+            specificId = ToolDef.BOOMERANG_ID,
+            itemWeight = 1,
+        };
         Use(Table("BasicItems", boomerang));
         PlayerManager.AddToolInstance(DefManager.GetToolDef(ToolDef.BOOMERANG_ID)!.MakeNew(), false);
 

@@ -27,13 +27,29 @@ public sealed class LootTableTests : LootTest
         Have(Attrib.AllDropletWeightIncrease, 3);
         Have(Attrib.DropletDropChanceInc, 60);
         Have(Attrib.ApDropletIncreaseEnemyKOByLightDamage, 4);
-        Item[] items = [Entry(LootItemTypes.smDropletHP, 10), Entry(LootItemTypes.lgDropletAP, 1), Entry(LootItemTypes.smDropletSuper, 10), Entry(LootItemTypes.gearMagic, 4), Entry(LootItemTypes.gearRare, 5), Entry(LootItemTypes.gearMythic, 0), Entry(LootItemTypes.None, 53)];
+        Item[] items =
+        [
+            Entry(LootItemTypes.smDropletHP, 10),
+            Entry(LootItemTypes.lgDropletAP, 1),
+            Entry(LootItemTypes.smDropletSuper, 10),
+            Entry(LootItemTypes.gearMagic, 4),
+            Entry(LootItemTypes.gearRare, 5),
+            Entry(LootItemTypes.gearMythic, 0),
+            Entry(LootItemTypes.None, 53),
+        ];
         var table = Table("", items);
         var copy = table.Clone();
 
         LootTableData.ModifyLootTableForPlayer(copy, hero, new DamageData { damageElement = DamageElement.Light });
 
-        (LootItemTypes, int)[] expected = [(LootItemTypes.smDropletHP, 30), (LootItemTypes.lgDropletAP, 16), (LootItemTypes.gearMagic, 34), (LootItemTypes.gearRare, 7), (LootItemTypes.None, 53)];
+        (LootItemTypes, int)[] expected =
+        [
+            (LootItemTypes.smDropletHP, 30),
+            (LootItemTypes.lgDropletAP, 16),
+            (LootItemTypes.gearMagic, 34),
+            (LootItemTypes.gearRare, 7),
+            (LootItemTypes.None, 53),
+        ];
         Assert.Equal(expected, copy.items.Select(item => (item.type, item.itemWeight)));
         Assert.Equal([10, 1, 10, 4, 5, 0, 53], table.items.Select(item => item.itemWeight));
     }

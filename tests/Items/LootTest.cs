@@ -10,7 +10,14 @@ public abstract class LootTest : Hero.RoadTest
 
     protected static Item Entry(LootItemTypes type, int weight) => new() { type = type, itemWeight = weight };
 
-    protected static LootTable Table(string name, params Item[] items) => new() { name = name, reqMonsterLevel = false, reqRandomTierRoll = false, items = [.. items] };
+    protected static LootTable Table(string name, params Item[] items) =>
+        new()
+        {
+            name = name,
+            reqMonsterLevel = false,
+            reqRandomTierRoll = false,
+            items = [.. items],
+        };
 
     /// <summary>The only loot there is.</summary>
     protected static void Use(params LootTable[] tables)

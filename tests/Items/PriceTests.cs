@@ -19,7 +19,13 @@ public sealed class PriceTests : Profile.ProfileTest
     [InlineData(5, Rarity.Rare, 50, 289, 6, 57)]
     public void Gear_costs_more_with_its_level_rarity_and_roll(int level, Rarity rarity, int roll, int buy, int gems, int sell)
     {
-        var gear = new GearInstance { gearDefId = 5, level = level, rarity = rarity, randomRoll = roll };
+        var gear = new GearInstance
+        {
+            gearDefId = 5,
+            level = level,
+            rarity = rarity,
+            randomRoll = roll,
+        };
 
         Assert.Equal((buy, gems, sell, -1), (gear.GetMerchantBuyCost(), gear.GetMerchantGemBuyCost(), gear.GetGoldSellCost(), gear.GetMerchantSellCost()));
         EnterShop();
@@ -44,10 +50,25 @@ public sealed class PriceTests : Profile.ProfileTest
     [InlineData(10, 7200, 72)]
     public void A_chest_takes_longer_with_its_level_and_gems_spare_the_wait(int level, int seconds, int gems)
     {
-        DefManager._chestDataFile = new ChestsDataFile { gemCostPerSecond = 0.01f, chestDefs = [new() { baseTimeSeconds = 3600, growthTimeSeconds = 600, maxTime = 7200 }] };
+        DefManager._chestDataFile = new ChestsDataFile
+        {
+            gemCostPerSecond = 0.01f,
+            chestDefs =
+            [
+                new()
+                {
+                    baseTimeSeconds = 3600,
+                    growthTimeSeconds = 600,
+                    maxTime = 7200,
+                },
+            ],
+        };
         DefManager._chestDataFile.Initialize();
         var chest = new ChestInst { level = level };
-        Assert.Equal((ChestState.Locked, seconds, gems, ""), (chest.CurrentState, chest.UnlockTimeSeconds, chest.OpenImmediatelyGemCost, chest.GetCountdownTimeLeft()));
+        Assert.Equal(
+            (ChestState.Locked, seconds, gems, ""),
+            (chest.CurrentState, chest.UnlockTimeSeconds, chest.OpenImmediatelyGemCost, chest.GetCountdownTimeLeft())
+        );
 
         chest.openedAfterUnixTime = ServerManager.CurrentUnixTime + 200;
         Assert.Equal((ChestState.Unlocking, 2), (chest.CurrentState, chest.SpeedUpUnlockingGemCost));
@@ -65,7 +86,17 @@ public sealed class PriceTests : Profile.ProfileTest
             currency = CurrencyType.Gold,
             baseCost = 100,
             growthCost = 50,
-            specificUpgradeLvls = [new() { level = 2, overrideCost = 9 }, new() { level = 3, overrideTheCost = true, overrideCurrency = CurrencyType.Gem, overrideCost = 5 }],
+            specificUpgradeLvls =
+            [
+                new() { level = 2, overrideCost = 9 },
+                new()
+                {
+                    level = 3,
+                    overrideTheCost = true,
+                    overrideCurrency = CurrencyType.Gem,
+                    overrideCost = 5,
+                },
+            ],
         };
         upgrade.Init();
 

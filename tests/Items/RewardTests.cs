@@ -33,7 +33,17 @@ public sealed class RewardTests
         PlatformManager.saveData!.finishedTutorial = true;
         var (defId, amount, owned, more) = kinds[type];
         var before = owned();
-        Game.GivePlayerRewards(new RewardDef { rewardType = type, defId = defId, amount = amount }, true, false, false);
+        Game.GivePlayerRewards(
+            new RewardDef
+            {
+                rewardType = type,
+                defId = defId,
+                amount = amount,
+            },
+            true,
+            false,
+            false
+        );
         Assert.Equal(before + more, owned());
         first.Kill();
 

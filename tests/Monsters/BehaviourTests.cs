@@ -5,16 +5,23 @@ namespace Emberway.Tests.Monsters;
 
 public sealed class BehaviourTests : MonsterTest
 {
-    static MonsterCondition If(MonsterStateConditionType type, MonsterStateConditionComparison comparer = default, int value = 0) => new() { type = type, comparer = comparer, requiredValue = value };
+    static MonsterCondition If(MonsterStateConditionType type, MonsterStateConditionComparison comparer = default, int value = 0) =>
+        new()
+        {
+            type = type,
+            comparer = comparer,
+            requiredValue = value,
+        };
 
-    static MonsterStateTree State(string name, MonsterCondition? enter = null, MonsterStateAction begin = default, bool once = false, float damage = 0) => new()
-    {
-        name = name,
-        enterCondition = enter ?? new(),
-        enterStateAction = begin,
-        oneShotState = once,
-        rawAttribBonuses = damage == 0 ? [] : [new RawAttributeBonus(Attrib.Damage, damage, 0, false)],
-    };
+    static MonsterStateTree State(string name, MonsterCondition? enter = null, MonsterStateAction begin = default, bool once = false, float damage = 0) =>
+        new()
+        {
+            name = name,
+            enterCondition = enter ?? new(),
+            enterStateAction = begin,
+            oneShotState = once,
+            rawAttribBonuses = damage == 0 ? [] : [new RawAttributeBonus(Attrib.Damage, damage, 0, false)],
+        };
 
     /// <summary>A blow lands on the frame that says so, from where the monster stands when it strikes.</summary>
     [Fact]
@@ -40,16 +47,20 @@ public sealed class BehaviourTests : MonsterTest
     [Fact]
     public void The_first_state_that_may_begin_wins_and_gives_its_bonuses_while_it_lasts()
     {
-        var def = Kind(def => def.monsterStateDef = new()
-        {
-            monsterStates =
-            [
-                State("once", once: true, begin: MonsterStateAction.Surprised, damage: 5),
-                State("hurt", If(MonsterStateConditionType.MonsterHealthPerc, MonsterStateConditionComparison.LessThan, 50), damage: 7),
-                State("never", If(MonsterStateConditionType.EMPTY), damage: 100),
-                State("plain"),
-            ],
-        }, "surprise");
+        var def = Kind(
+            def =>
+                def.monsterStateDef = new()
+                {
+                    monsterStates =
+                    [
+                        State("once", once: true, begin: MonsterStateAction.Surprised, damage: 5),
+                        State("hurt", If(MonsterStateConditionType.MonsterHealthPerc, MonsterStateConditionComparison.LessThan, 50), damage: 7),
+                        State("never", If(MonsterStateConditionType.EMPTY), damage: 100),
+                        State("plain"),
+                    ],
+                },
+            "surprise"
+        );
         var monster = Make(def);
         Assert.Equal(("once", 15), (monster.stateManager.CurrentState!.name, monster.GetAttributeValue(Attrib.Damage)));
         def.monsterStateDef!.monsterStates[0].enterCondition.type = MonsterStateConditionType.EMPTY;
@@ -65,7 +76,18 @@ public sealed class BehaviourTests : MonsterTest
     [Fact]
     public void Noise_breaks_in_and_leaves_no_bonus_behind()
     {
-        var def = Kind(def => def.monsterStateDef = new() { monsterStates = [State("noise", If(MonsterStateConditionType.PlayerMadeNoise), MonsterStateAction.Surprised, damage: 3), State("plain", damage: 5)] }, "surprise");
+        var def = Kind(
+            def =>
+                def.monsterStateDef = new()
+                {
+                    monsterStates =
+                    [
+                        State("noise", If(MonsterStateConditionType.PlayerMadeNoise), MonsterStateAction.Surprised, damage: 3),
+                        State("plain", damage: 5),
+                    ],
+                },
+            "surprise"
+        );
         var monster = Make(def);
         hero.MadeNoise();
         Assert.Equal(("surprise", 13), (monster.orvAnimator.CurrentAnimationKey, monster.GetAttributeValue(Attrib.Damage)));
@@ -91,13 +113,26 @@ public sealed class BehaviourTests : MonsterTest
     [Fact]
     public void A_healer_heals_the_hurt()
     {
-        var healer = Make(Kind(def =>
-        {
-            (def.id, def.ap) = (2, 10);
-            def.cachedAnims!.ability_0 = new() { animation = Clip(false, "ShamanHeal"), apCostPerUse = 3, abilityAttackRate = 3, valueBase = 20, rangeMin = 1, rangeMax = 9, rangeWidth = 9 };
-            def.monsterStateDef = Doing(MonsterStateAction.Ability);
-            def.monsterStateDef.monsterStates[0].monsterDecisions.monsterDecisions[0].conditions.Add(If(MonsterStateConditionType.CanUseAbility));
-        }), 1, 4);
+        var healer = Make(
+            Kind(def =>
+            {
+                (def.id, def.ap) = (2, 10);
+                def.cachedAnims!.ability_0 = new()
+                {
+                    animation = Clip(false, "ShamanHeal"),
+                    apCostPerUse = 3,
+                    abilityAttackRate = 3,
+                    valueBase = 20,
+                    rangeMin = 1,
+                    rangeMax = 9,
+                    rangeWidth = 9,
+                };
+                def.monsterStateDef = Doing(MonsterStateAction.Ability);
+                def.monsterStateDef.monsterStates[0].monsterDecisions.monsterDecisions[0].conditions.Add(If(MonsterStateConditionType.CanUseAbility));
+            }),
+            1,
+            4
+        );
         var patient = Make(Kind());
         healer.spriteRenderer.Sprite = patient.spriteRenderer.Sprite = null;
         Seconds(1);

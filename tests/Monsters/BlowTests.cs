@@ -5,14 +5,15 @@ namespace Emberway.Tests.Monsters;
 
 public sealed class BlowTests : MonsterTest
 {
-    static void Define(StatusEffectType type, Attrib attribute = Attrib.None, float value = 0) => DefManager._statusEffects[type] = new()
-    {
-        id = (int)type,
-        type = type,
-        duration = 5,
-        maxStackAmount = 5,
-        attributes = attribute == Attrib.None ? [] : [new() { attribute = attribute, baseValue = value }],
-    };
+    static void Define(StatusEffectType type, Attrib attribute = Attrib.None, float value = 0) =>
+        DefManager._statusEffects[type] = new()
+        {
+            id = (int)type,
+            type = type,
+            duration = 5,
+            maxStackAmount = 5,
+            attributes = attribute == Attrib.None ? [] : [new() { attribute = attribute, baseValue = value }],
+        };
 
     [Theory]
     [InlineData(30f, 70f, true)]
@@ -45,7 +46,17 @@ public sealed class BlowTests : MonsterTest
         var monster = Make(Kind(def => def.cachedAnims!.blockStats = new() { blockChance = 100, hpBase = 25 }, "block", "shieldbreak", "walkdamaged"));
         var blocked = 0;
         monster.OnBlockedPlayerAttack += () => blocked += 10;
-        Assert.False(monster.TakeDamage(new DamageData { amount = 20, ignoresDefense = true, fromPlayerWeapon = true }, () => blocked++));
+        Assert.False(
+            monster.TakeDamage(
+                new DamageData
+                {
+                    amount = 20,
+                    ignoresDefense = true,
+                    fromPlayerWeapon = true,
+                },
+                () => blocked++
+            )
+        );
         Assert.Equal((11, 100, true, false), (blocked, monster.CurHP, monster.DoingAction, monster.IsShieldBroken));
         Seconds(1);
         Assert.False(monster.DoingAction);
@@ -85,7 +96,15 @@ public sealed class BlowTests : MonsterTest
     public void A_blow_knocks_it_back()
     {
         var monster = Make(Kind());
-        monster.TakeDamage(new DamageData { amount = 1, ignoresDefense = true, knockbackY = 0.1f }, null);
+        monster.TakeDamage(
+            new DamageData
+            {
+                amount = 1,
+                ignoresDefense = true,
+                knockbackY = 0.1f,
+            },
+            null
+        );
         var places = new List<float>();
         for (var i = 0; i < 70; i++)
         {

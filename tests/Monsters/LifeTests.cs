@@ -8,7 +8,13 @@ public sealed class LifeTests : MonsterTest
     [Fact]
     public void A_new_monster_has_nothing_left_of_the_one_before()
     {
-        DefManager._statusEffects[StatusEffectType.Slow] = new() { type = StatusEffectType.Slow, duration = 50, applyAttributesToTarget = true, attributes = [new() { attribute = Attrib.Damage, baseValue = 5 }] };
+        DefManager._statusEffects[StatusEffectType.Slow] = new()
+        {
+            type = StatusEffectType.Slow,
+            duration = 50,
+            applyAttributesToTarget = true,
+            attributes = [new() { attribute = Attrib.Damage, baseValue = 5 }],
+        };
         Monster.forceElite = true;
         var first = Make(Kind(def => def.offsets.originOffset = new(0, 1)), 3);
         Monster.forceElite = false;
@@ -32,7 +38,9 @@ public sealed class LifeTests : MonsterTest
         Assert.False(seen.Exists);
         Assert.Equal(10, second.GetAttributeValue(Attrib.Damage));
         Assert.Equal(100, second.CurHP);
-        Assert.False(second.isElite || second.inShadowSoldierTarget || second.positionContrained || second.inSolarFlare || second.invisible || second.applyingPlayerSlow);
+        Assert.False(
+            second.isElite || second.inShadowSoldierTarget || second.positionContrained || second.inSolarFlare || second.invisible || second.applyingPlayerSlow
+        );
         Assert.Equal(0, second.currentNormalSlow + second.currentTickSlow + second.currentMaxSlow);
         Assert.Equal((Vector3.One, 0.5f), (second.Transform.LocalScale, second.circleCollider.Radius));
         Assert.Equal(new Vector3(0, 4, 0), second.Position);

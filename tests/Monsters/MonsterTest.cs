@@ -10,8 +10,27 @@ public abstract class MonsterTest : World.WorldTest
 
     protected MonsterTest()
     {
-        DefManager.monsterGlobalDataFile = new MonstersGlobalDataFile { eliteValues = new() { spawnChance = 0, HP_Multiplier = 2, sizeMod = 1.5f } };
-        DefManager._monsterTierRewards = Enum.GetValues<MonsterTier>().ToDictionary(tier => tier, tier => new MonsterTierValues { tier = tier, baseXp = 5, goldChance = 100, baseGold = 7, goldDroplets = 3 });
+        DefManager.monsterGlobalDataFile = new MonstersGlobalDataFile
+        {
+            eliteValues = new()
+            {
+                spawnChance = 0,
+                HP_Multiplier = 2,
+                sizeMod = 1.5f,
+            },
+        };
+        DefManager._monsterTierRewards = Enum.GetValues<MonsterTier>()
+            .ToDictionary(
+                tier => tier,
+                tier => new MonsterTierValues
+                {
+                    tier = tier,
+                    baseXp = 5,
+                    goldChance = 100,
+                    baseGold = 7,
+                    goldDroplets = 3,
+                }
+            );
         (DefManager._monsterPositiveLevelModifiers, DefManager._monsterNegativeLevelModifiers) = ([], []);
         Game.Def.monsterPathing.aiUpdateTime = 0.1f;
         Game.player = hero = ActorFactory.CreatePlayer();
@@ -21,7 +40,16 @@ public abstract class MonsterTest : World.WorldTest
 
     protected static MonsterDef Kind(Action<MonsterDef>? set = null, params string[] clips)
     {
-        var def = new MonsterDef { id = 900, hp = 100, hpGrowth = 10, damage = 10, moveSpeedRandOffset = 0, cachedAnims = new MonsterAnimations(), monsterStateDef = Doing(MonsterStateAction.None) };
+        var def = new MonsterDef
+        {
+            id = 900,
+            hp = 100,
+            hpGrowth = 10,
+            damage = 10,
+            moveSpeedRandOffset = 0,
+            cachedAnims = new MonsterAnimations(),
+            monsterStateDef = Doing(MonsterStateAction.None),
+        };
         foreach (var clip in clips.Append("idle").Append("walk"))
             typeof(MonsterAnimations).GetField(clip)!.SetValue(def.cachedAnims, Clip(clip is "idle" or "walk"));
         set?.Invoke(def);
@@ -35,7 +63,14 @@ public abstract class MonsterTest : World.WorldTest
     {
         var clip = new OrvAnimationClip { loop = loop, Name = "clip" };
         for (var i = 0; i < 3; i++)
-            clip.frames.Add(new OrvAnimationFrame { time = 0.15f, alpha = -1, enterData = new() { stringValue = i == 1 ? message : null } });
+            clip.frames.Add(
+                new OrvAnimationFrame
+                {
+                    time = 0.15f,
+                    alpha = -1,
+                    enterData = new() { stringValue = i == 1 ? message : null },
+                }
+            );
         return clip;
     }
 
@@ -45,7 +80,13 @@ public abstract class MonsterTest : World.WorldTest
 
     protected static Monster Make(MonsterDef def, int level = 1, float y = 4) => ActorFactory.CreateMonster(def, level, -1, new Vector3(0, y, 0))!;
 
-    protected static DamageData Blow(float amount, object? source = null) => new() { amount = amount, source = source, ignoresDefense = true };
+    protected static DamageData Blow(float amount, object? source = null) =>
+        new()
+        {
+            amount = amount,
+            source = source,
+            ignoresDefense = true,
+        };
 
     /// <summary>The part of a step that monsters take part in.</summary>
     protected static void Steps(int count = 1)

@@ -19,7 +19,10 @@ public sealed class SequenceTests : MonsterTest
 
     static bool IsReaper(Monster monster) => monster.monsterDef.id == MonsterDefs.ID_REAPER;
 
-    static bool Burning => Game.currentGenEffects.Exists(effect => effect.currentDef?.type is GenEffectType.PhantomFlame or GenEffectType.ReaperVortex or GenEffectType.SummonCircle);
+    static bool Burning =>
+        Game.currentGenEffects.Exists(effect =>
+            effect.currentDef?.type is GenEffectType.PhantomFlame or GenEffectType.ReaperVortex or GenEffectType.SummonCircle
+        );
 
     /// <summary>A hurt reaper with two goblins that he may take.</summary>
     static (Monster Reaper, Monster[] Victims) Reaping()
@@ -74,8 +77,23 @@ public sealed class SequenceTests : MonsterTest
     /// <summary>A dragon whose breath lasts two seconds, as it begins.</summary>
     static Monster BreathingDragon()
     {
-        var kind = Kind(def => (def.id, def.specialData) = (MonsterDefs.ID_CRUEL_DRAGON, new() { specialChance = 100, specialHpThreshhold = 100, cycleTime = 2, cooldown = 30 }),
-            MonsterAnimations.SPECIAL_START, MonsterAnimations.SPECIAL_CYCLE, MonsterAnimations.SPECIAL_END, "death");
+        var kind = Kind(
+            def =>
+                (def.id, def.specialData) = (
+                    MonsterDefs.ID_CRUEL_DRAGON,
+                    new()
+                    {
+                        specialChance = 100,
+                        specialHpThreshhold = 100,
+                        cycleTime = 2,
+                        cooldown = 30,
+                    }
+                ),
+            MonsterAnimations.SPECIAL_START,
+            MonsterAnimations.SPECIAL_CYCLE,
+            MonsterAnimations.SPECIAL_END,
+            "death"
+        );
         kind.cachedAnims!.specialCycle!.loop = true;
         var dragon = ActorFactory.CreateMonster(kind, 1, -1, Game.player.Transform.Position.ModY(4))!;
         for (var i = 0; i < 3000 && dragon.orvAnimator.CurrentAnimationKey != MonsterAnimations.SPECIAL_CYCLE; i++)

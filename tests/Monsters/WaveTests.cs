@@ -10,14 +10,39 @@ public sealed class WaveTests : MonsterTest
 
     public WaveTests() => spawning.OnEnterNewWave += (_, wave) => entered.Add(wave.id);
 
-    static Wave Wave(int id, WaveType type, int times, float rate) => new() { id = id, waveType = type, waveSpawnCount = times, spawnRate = rate, monsterSpawnArgs = [new() { id = 0, count = 2, weight = 1 }] };
+    static Wave Wave(int id, WaveType type, int times, float rate) =>
+        new()
+        {
+            id = id,
+            waveType = type,
+            waveSpawnCount = times,
+            spawnRate = rate,
+            monsterSpawnArgs =
+            [
+                new()
+                {
+                    id = 0,
+                    count = 2,
+                    weight = 1,
+                },
+            ],
+        };
 
-    static IAreaWave At(float distance, int wave, float rate = -1) => new AreaWave { distance = distance, waveId = wave, spawnRateOverride = rate };
+    static IAreaWave At(float distance, int wave, float rate = -1) =>
+        new AreaWave
+        {
+            distance = distance,
+            waveId = wave,
+            spawnRateOverride = rate,
+        };
 
     [Fact]
     public void Waves_begin_by_distance_and_spawn_above_the_picture()
     {
-        spawning.Init([Wave(1, WaveType.NORMAL, 3, 2), Wave(2, WaveType.NORMAL, 1, 9), Wave(3, WaveType.NORMAL, 9, 9)], [At(0, 1), At(0, 2, 1), At(50, 3), At(0, 77)]);
+        spawning.Init(
+            [Wave(1, WaveType.NORMAL, 3, 2), Wave(2, WaveType.NORMAL, 1, 9), Wave(3, WaveType.NORMAL, 9, 9)],
+            [At(0, 1), At(0, 2, 1), At(50, 3), At(0, 77)]
+        );
         spawning.Tick(1, 0);
         Assert.Equal([2, 1], entered);
         spawning.Tick(1, 1.5f);
@@ -28,7 +53,9 @@ public sealed class WaveTests : MonsterTest
             spawning.Tick(1, 2);
         Assert.Equal(8, ActorFactory.activeMonsterList.Count);
         Assert.Empty(spawning.activeWaves);
-        Assert.All(ActorFactory.activeMonsterList, monster => Assert.InRange(monster.Position.Y, CameraController.Max.Y, CameraController.Max.Y + Game.Def.spawnSize.Y));
+        Assert.All(ActorFactory.activeMonsterList, monster =>
+            Assert.InRange(monster.Position.Y, CameraController.Max.Y, CameraController.Max.Y + Game.Def.spawnSize.Y)
+        );
         spawning.Tick(60, 0);
         Assert.Equal([2, 1, 3], entered);
         spawning.Finish();

@@ -34,7 +34,13 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     void ISoundDevice.Stop(int voice) => heard.Remove(voice);
 
     static SoundFXDef Define(SoundFXType type, string clip, float interval = 0) =>
-        Audio.data.soundFx[type] = new SoundFXDef { type = type, clipPaths = ["Audio/fx/" + clip], volume = 0.5f, minimumTimeSinceLastPlay = interval };
+        Audio.data.soundFx[type] = new SoundFXDef
+        {
+            type = type,
+            clipPaths = ["Audio/fx/" + clip],
+            volume = 0.5f,
+            minimumTimeSinceLastPlay = interval,
+        };
 
     float Loudness(string clip) => heard.Values.FirstOrDefault(voice => voice.Clip == clip).Volume;
 

@@ -40,7 +40,10 @@ public sealed class PlatformTests : IDisposable
     public void A_computer_has_no_store_and_says_so()
     {
         PlatformManager.Reset();
-        Assert.Equal((PlatformType.Unknown, "", -1L), (PlatformManager.GetPlatformType(), PlatformManager.GetPlayerCode(), PlatformManager.GetAvailableDiskSpaceInBytes()));
+        Assert.Equal(
+            (PlatformType.Unknown, "", -1L),
+            (PlatformManager.GetPlatformType(), PlatformManager.GetPlayerCode(), PlatformManager.GetAvailableDiskSpaceInBytes())
+        );
         PlatformManager.Rate();
 
         using var game = new TestGame();

@@ -12,7 +12,10 @@ public sealed class MonsterMasteryTests : ProfileTest
         Game.ForgetContent();
         var folder = Directory.CreateDirectory(Path.Combine(Game.GetSaveLocation(), "tuning"));
         File.WriteAllText(Path.Combine(folder.FullName, "GameDef.json"), "{}");
-        File.WriteAllText(Path.Combine(folder.FullName, "MonsterMasteryKillDef.json"), """{ "data": [{ "rarity": 0, "killsTier1": 10, "killsTier2": 20, "killsTier3": 30 }] }""");
+        File.WriteAllText(
+            Path.Combine(folder.FullName, "MonsterMasteryKillDef.json"),
+            """{ "data": [{ "rarity": 0, "killsTier1": 10, "killsTier2": 20, "killsTier3": 30 }] }"""
+        );
         Resources.AddRoot(Game.GetSaveLocation());
         mastery.Init([new MonsterStats { monsterId = 7, killCount = 14 }]);
     }

@@ -119,7 +119,18 @@ public sealed class PlayerManagerTests : ProfileTest
         DefManager.globalPlayerDataFile.abilityMilestones = [new() { requirement = 5 }, new() { requirement = 10 }, new() { requirement = 20 }];
         PlayerManager.CurrentClassInst!.abilityInstances[1] = new AbilityInst { level = abilityLevel };
 
-        PlayerManager.GetProgressForMilestones(GenericMilestone.Type.Ability, out _, out var current, out var highest, out _, out _, out var done, out var shown, out _, true);
+        PlayerManager.GetProgressForMilestones(
+            GenericMilestone.Type.Ability,
+            out _,
+            out var current,
+            out var highest,
+            out _,
+            out _,
+            out var done,
+            out var shown,
+            out _,
+            true
+        );
 
         Assert.Equal((next, owned), (current!.requirement, highest?.requirement ?? 0));
         Assert.Equal(progress, done, 0.001f);
@@ -149,7 +160,15 @@ public sealed class PlayerManagerTests : ProfileTest
     [Fact]
     public void A_statistic_earns_its_perk_once()
     {
-        DefManager._allPlayerPerkDefs = [new() { id = 3, stat = PlayerStat.TotalDistance, amount = 100 }];
+        DefManager._allPlayerPerkDefs =
+        [
+            new()
+            {
+                id = 3,
+                stat = PlayerStat.TotalDistance,
+                amount = 100,
+            },
+        ];
         var earned = new List<int>();
         PlayerStatManager.OnPerkEarned += def => earned.Add(def.id);
 

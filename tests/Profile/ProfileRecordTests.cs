@@ -18,7 +18,15 @@ public sealed class ProfileRecordTests
     [Fact]
     public void State_of_the_moment_is_not_written()
     {
-        var text = Json.Write(new ItemInst { itemDefId = 3, count = 2, equippedCount = 1, activeServerRequest = true });
+        var text = Json.Write(
+            new ItemInst
+            {
+                itemDefId = 3,
+                count = 2,
+                equippedCount = 1,
+                activeServerRequest = true,
+            }
+        );
 
         Assert.Equal("""{"itemDefId":3,"count":2,"isNew":false}""", text);
     }

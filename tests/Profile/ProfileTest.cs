@@ -12,16 +12,46 @@ public abstract class ProfileTest : IDisposable
     {
         Clock.Use(null, () => now);
         Game.UseSaveLocation(folder);
-        DefManager.mapModeFile = new MapModeFile { maxPlayerEnergy = 20, newPlayerEnergyAmount = 20, energyRegenTime = 300, dailyWheelSpins = 2 };
+        DefManager.mapModeFile = new MapModeFile
+        {
+            maxPlayerEnergy = 20,
+            newPlayerEnergyAmount = 20,
+            energyRegenTime = 300,
+            dailyWheelSpins = 2,
+        };
         DefManager.iapShopData = new IAPShopDataFile();
         DefManager.globalPlayerDataFile = new GlobalPlayerDataFile();
         AI_DefManager.abilityEnchantmentData = new AbilityEnchantmentsFile();
-        GearDef[] gear = [new() { id = 0, type = GearType.Weapon }, new() { id = 288, type = GearType.Armor }, new() { id = 268, type = GearType.Helmet }, new() { id = 5, type = GearType.Weapon, requiredLevel = 3, enabled = true }];
+        GearDef[] gear =
+        [
+            new() { id = 0, type = GearType.Weapon },
+            new() { id = 288, type = GearType.Armor },
+            new() { id = 268, type = GearType.Helmet },
+            new()
+            {
+                id = 5,
+                type = GearType.Weapon,
+                requiredLevel = 3,
+                enabled = true,
+            },
+        ];
         DefManager._gearDefs = gear.ToDictionary(def => def.id);
-        ItemDef[] items = [new() { id = 1, maxQuantity = 5 }, new() { id = 2, type = ItemType.Consumable, maxQuantity = 5 }];
+        ItemDef[] items =
+        [
+            new() { id = 1, maxQuantity = 5 },
+            new()
+            {
+                id = 2,
+                type = ItemType.Consumable,
+                maxQuantity = 5,
+            },
+        ];
         DefManager._itemDefs = items.ToDictionary(def => def.id);
         DefManager._levelDefs = Enumerable.Range(1, 98).ToDictionary(level => level, level => new CharacterLevelDef { level = level, xp = level * 100 });
-        DefManager.achievementDefs = new() { [(int)Achieve.Hero] = new PlayerAchievementDef { id = (int)Achieve.Hero, goals = [10, 25, 50] } };
+        DefManager.achievementDefs = new()
+        {
+            [(int)Achieve.Hero] = new PlayerAchievementDef { id = (int)Achieve.Hero, goals = [10, 25, 50] },
+        };
     }
 
     protected static string SaveFile => Game.GetSaveFileLocation();

@@ -30,14 +30,47 @@ public sealed class RoundTripTests : ProfileTest
         PlayerManager.ModifyGold(1234, false);
         PlayerManager.ModifyGems(56);
         PlayerManager.AddHealthPotion(2);
-        PlayerManager.AddGearInstance(new GearInstance { gearDefId = 5, rarity = Rarity.Rare, level = 3, randomRoll = 40 });
+        PlayerManager.AddGearInstance(
+            new GearInstance
+            {
+                gearDefId = 5,
+                rarity = Rarity.Rare,
+                level = 3,
+                randomRoll = 40,
+            }
+        );
         PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, true, true, true);
         PlayerManager.AddItems(new ItemInst { itemDefId = 2, count = 2 }, false, false, false);
-        PlayerManager.AddToolInstance(new ToolInst { toolDefId = 1, level = 2, equippedModDefId = 9 }, true);
+        PlayerManager.AddToolInstance(
+            new ToolInst
+            {
+                toolDefId = 1,
+                level = 2,
+                equippedModDefId = 9,
+            },
+            true
+        );
         PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = 3, active = true });
         PlayerManager.AddChestInstance(new ChestInst { defId = 2, level = 4 });
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = 0 });
-        PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = CharacterClass.Mage, level = 12, currentXp = 3.5f, abilities = [new AbilityInst { abilityDefId = 8, level = 2, enchantments = [new EnchantmentInst { id = 1, level = 1 }] }], relics = [new RelicInst { defId = 6, level = 2 }] });
+        PlayerManager.AddClassInstance(
+            new CharacterClassInst
+            {
+                classDefId = CharacterClass.Mage,
+                level = 12,
+                currentXp = 3.5f,
+                abilities =
+                [
+                    new AbilityInst
+                    {
+                        abilityDefId = 8,
+                        level = 2,
+                        enchantments = [new EnchantmentInst { id = 1, level = 1 }],
+                    },
+                ],
+                relics = [new RelicInst { defId = 6, level = 2 }],
+            }
+        );
         PlayerManager.GetClassInstance(CharacterClass.Mage)!.Equip(EquipSlotType.Weapon, 0, 5);
         PlayerManager.playerAchievements.ModProgress(Achieve.Hero, 12);
         PlayerStatManager.IncrementStat(PlayerStat.TotalDistance, 5_000_000_000);
@@ -48,7 +81,9 @@ public sealed class RoundTripTests : ProfileTest
         PlayerManager.DiscoverMinigame(2, null);
         PlayerManager.AddNewGearData(5, true);
         SeenFlags.SetSeenFlag(SeenFlag.firstGear | (SeenFlag)(1UL << 50), true);
-        Data.mapCompletion.completedAreas.Add(new MapInfo.Area { areaId = 4, completions = [new MapInfo.Completion { difficulty = MapModeDifficulty.Hard, completionCount = 2 }] });
+        Data.mapCompletion.completedAreas.Add(
+            new MapInfo.Area { areaId = 4, completions = [new MapInfo.Completion { difficulty = MapModeDifficulty.Hard, completionCount = 2 }] }
+        );
         Data.freeItems = new FreeItemsInst { opportunities = [new RewardDef { rewardType = RewardType.Gold, amount = 100 }] };
     }
 

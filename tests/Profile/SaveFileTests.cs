@@ -42,9 +42,7 @@ public sealed class SaveFileTests : ProfileTest
         SaveWithGems(2);
         var next = File.ReadAllText(SaveFile);
         SaveWithGems(1);
-        foreach (var _ in SafeFile.WriteInSteps(SaveFile, next).Take(steps))
-        {
-        }
+        foreach (var _ in SafeFile.WriteInSteps(SaveFile, next).Take(steps)) { }
 
         Start();
         Assert.Equal(gems, PlayerManager.Gems);

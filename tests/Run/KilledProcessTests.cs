@@ -14,10 +14,15 @@ public sealed class KilledProcessTests
             {
                 var hero = PlayerManager.CurrentClassInst!;
                 var carried = Game.currentStats?.collectedLoot ?? [];
-                return new(PlayerManager.Gold, PlayerManager.Gems, hero.currentXp, hero.level,
+                return new(
+                    PlayerManager.Gold,
+                    PlayerManager.Gems,
+                    hero.currentXp,
+                    hero.level,
                     List(PlayerManager.GetAllItemInstances().Select(item => $"{item.itemDefId}x{item.count}")),
                     List(PlayerManager.GetAllGear().Concat(carried.OfType<GearInstance>()).Select(gear => $"{gear.gearDefId}").Distinct()),
-                    List(PlayerManager.GetAllChests().Concat(carried.OfType<ChestInst>()).Select(chest => $"{chest.defId}")));
+                    List(PlayerManager.GetAllChests().Concat(carried.OfType<ChestInst>()).Select(chest => $"{chest.defId}"))
+                );
             }
         }
 

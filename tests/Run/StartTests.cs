@@ -116,9 +116,24 @@ public sealed class StartTests
             game.Seconds(3);
         }
         // What is learnt about types and stays true, what counts upwards for ever, and what only serves while something is drawn.
-        string[] kept = ["ValueSetter.known", "BoundFields.known", "Messages.tables", "SceneThing.lastId", "ComponentTypes.byName", "UIWidget.<Builds>k__BackingField", "UILabel.colors", "UILabel.markedAlpha", "Picture.cameras", "Rng.<FirstSeed>k__BackingField"];
+        string[] kept =
+        [
+            "ValueSetter.known",
+            "BoundFields.known",
+            "Messages.tables",
+            "SceneThing.lastId",
+            "ComponentTypes.byName",
+            "UIWidget.<Builds>k__BackingField",
+            "UILabel.colors",
+            "UILabel.markedAlpha",
+            "Picture.cameras",
+            "Rng.<FirstSeed>k__BackingField",
+        ];
         var fresh = StaticState.Fresh();
-        var left = StaticState.Now().Where(now => !kept.Contains(now.Key) && fresh[now.Key] != now.Value).Select(now => $"{now.Key}: {now.Value}, not {fresh[now.Key]}");
+        var left = StaticState
+            .Now()
+            .Where(now => !kept.Contains(now.Key) && fresh[now.Key] != now.Value)
+            .Select(now => $"{now.Key}: {now.Value}, not {fresh[now.Key]}");
         Assert.True(!left.Any(), string.Join("\n", left));
     }
 }

@@ -17,17 +17,21 @@ static class StaticState
     public static Dictionary<string, string> Fresh()
     {
         var context = new AssemblyLoadContext("fresh");
-        context.Resolving += (loading, name) => ours.FirstOrDefault(own => own.GetName().Name == name.Name) is { } own ? loading.LoadFromAssemblyPath(own.Location) : null;
+        context.Resolving += (loading, name) =>
+            ours.FirstOrDefault(own => own.GetName().Name == name.Name) is { } own ? loading.LoadFromAssemblyPath(own.Location) : null;
         return Describe(ours.Select(own => context.LoadFromAssemblyPath(own.Location)));
     }
 
     static Dictionary<string, string> Describe(IEnumerable<Assembly> assemblies)
     {
         var state = new Dictionary<string, string>();
-        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters && !type.Name.StartsWith('<')))
+        foreach (
+            var type in assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters && !type.Name.StartsWith('<'))
+        )
         {
             var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                .Where(field => !field.IsLiteral && !field.Name.StartsWith("<>")).ToArray();
+                .Where(field => !field.IsLiteral && !field.Name.StartsWith("<>"))
+                .ToArray();
             if (fields.Length > 0)
                 RuntimeHelpers.RunClassConstructor(type.TypeHandle);
             foreach (var field in fields)
@@ -36,13 +40,14 @@ static class StaticState
         return state;
     }
 
-    static string Describe(object? value) => value switch
-    {
-        null or ICollection { Count: 0 } => "none",
-        string or bool or Enum => value.ToString()!,
-        ICollection many => $"{many.Count} elements",
-        _ when value.GetType().IsPrimitive => FormattableString.Invariant($"{value}"),
-        _ when value.GetType().GetProperty("Count") is { } count && value is IEnumerable => $"{count.GetValue(value)} elements",
-        _ => "something",
-    };
+    static string Describe(object? value) =>
+        value switch
+        {
+            null or ICollection { Count: 0 } => "none",
+            string or bool or Enum => value.ToString()!,
+            ICollection many => $"{many.Count} elements",
+            _ when value.GetType().IsPrimitive => FormattableString.Invariant($"{value}"),
+            _ when value.GetType().GetProperty("Count") is { } count && value is IEnumerable => $"{count.GetValue(value)} elements",
+            _ => "something",
+        };
 }

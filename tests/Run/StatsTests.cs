@@ -15,7 +15,12 @@ public sealed class StatsTests : IDisposable
     public void A_quick_run_with_many_kills_is_graded_best(float ideal, float time, int kills, int spawned, int rank)
     {
         DefManager.globalPlayerDataFile = new GlobalPlayerDataFile { areaRankMultipliers = [0.5f, 0.75f, 1, 1.25f, 1.6f, 2] };
-        var stats = new AreaStats(new MapAreaDef { idealTime = ideal, goldReward = 100 }, null) { time = time, kills = kills, totalSpawned = spawned };
+        var stats = new AreaStats(new MapAreaDef { idealTime = ideal, goldReward = 100 }, null)
+        {
+            time = time,
+            kills = kills,
+            totalSpawned = spawned,
+        };
         stats.SetFinalAmounts();
         Assert.Equal((rank, (int)(100 * DefManager.globalPlayerDataFile.areaRankMultipliers[rank])), (stats.rank, stats.bonusGold));
     }

@@ -14,7 +14,14 @@ public sealed class TenRunsTests : IDisposable
     static StartGameParams FirstArea()
     {
         var zone = Game.Def.AdventureMap.mapZoneDefs[0];
-        return new StartGameParams(StartGameType.MapMode, zone.areas[0].def, zone.areas[0].difficulties.FirstOrDefault(), zone.areas[0], zone, StartGameEntryPoint.MapMode);
+        return new StartGameParams(
+            StartGameType.MapMode,
+            zone.areas[0].def,
+            zone.areas[0].difficulties.FirstOrDefault(),
+            zone.areas[0],
+            zone,
+            StartGameEntryPoint.MapMode
+        );
     }
 
     void Launch()
@@ -107,7 +114,9 @@ public sealed class TenRunsTests : IDisposable
             Launch();
             end(this);
             UntilHub();
-            var more = State().Where(now => now.Value > before.GetValueOrDefault(now.Key)).Select(now => $"{now.Key}: {now.Value}, not {before.GetValueOrDefault(now.Key)}");
+            var more = State()
+                .Where(now => now.Value > before.GetValueOrDefault(now.Key))
+                .Select(now => $"{now.Key}: {now.Value}, not {before.GetValueOrDefault(now.Key)}");
             Assert.True(!more.Any(), $"{way}:\n{string.Join("\n", more)}");
         }
     }
@@ -115,7 +124,12 @@ public sealed class TenRunsTests : IDisposable
     /// <summary>Live objects by name, subscribers by event, and running routines.</summary>
     static Dictionary<string, int> State()
     {
-        var state = new Dictionary<string, int> { ["routines"] = Routines.Count, ["paused by"] = Game.PausedBy.Count(), ["clicks held back by"] = UIPointer.Blockers.Count() };
+        var state = new Dictionary<string, int>
+        {
+            ["routines"] = Routines.Count,
+            ["paused by"] = Game.PausedBy.Count(),
+            ["clicks held back by"] = UIPointer.Blockers.Count(),
+        };
         foreach (var root in Scene.Roots)
             Count(root, state);
         foreach (var type in typeof(Game).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters && !type.Name.StartsWith('<')))

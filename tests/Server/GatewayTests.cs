@@ -22,7 +22,8 @@ public sealed class GatewayTests : IDisposable
         first.Dispose();
     }
 
-    T Ask<T>(AuthenticatedServerRequest request) where T : BaseServerResponse, new()
+    T Ask<T>(AuthenticatedServerRequest request)
+        where T : BaseServerResponse, new()
     {
         T? answer = null;
         ServerManager.SendRequest(request, json => answer = ServerManager.GetResponseOfType<T>(json, out var reply) ? reply : null, Assert.Fail);
@@ -45,7 +46,11 @@ public sealed class GatewayTests : IDisposable
     [Fact]
     public void Loot_without_room_waits_until_the_player_has_chosen()
     {
-        var (wanted, other, twin) = (DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 3), LootFinder.FindChest(Rarity.Rare, 1, false)!, DefManager.GenerateGearInstance(DefManager.GetGearDef(0)!, Rarity.Basic, 1));
+        var (wanted, other, twin) = (
+            DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 3),
+            LootFinder.FindChest(Rarity.Rare, 1, false)!,
+            DefManager.GenerateGearInstance(DefManager.GetGearDef(0)!, Rarity.Basic, 1)
+        );
         var soldOnTheSpot = DefManager.GenerateGearInstance(DefManager.GetGearDef(6)!, Rarity.Basic, 1);
         PlayerManager.OfferLoot([wanted, other, twin, soldOnTheSpot]);
         PopupGearDetails.SellGear(soldOnTheSpot, null);
@@ -70,14 +75,62 @@ public sealed class GatewayTests : IDisposable
         var price = item.Def!.cost * item.count;
         var (gold, gems, owned) = (PlayerManager.Gold, PlayerManager.Gems, Owned(item.itemDefId));
 
-        Assert.False(Ask<SyncMerchantResponse>(new BuyMerchantRequest { merchantId = 0, itemType = MerchantItemType.Item, itemId = item.itemDefId, count = item.count + 1 }).success);
-        Assert.False(Ask<SyncMerchantResponse>(new BuyMerchantRequest { merchantId = 0, itemType = MerchantItemType.Item, itemId = item.itemDefId, count = -5 }).success);
+        Assert.False(
+            Ask<SyncMerchantResponse>(
+                new BuyMerchantRequest
+                {
+                    merchantId = 0,
+                    itemType = MerchantItemType.Item,
+                    itemId = item.itemDefId,
+                    count = item.count + 1,
+                }
+            ).success
+        );
+        Assert.False(
+            Ask<SyncMerchantResponse>(
+                new BuyMerchantRequest
+                {
+                    merchantId = 0,
+                    itemType = MerchantItemType.Item,
+                    itemId = item.itemDefId,
+                    count = -5,
+                }
+            ).success
+        );
         Assert.Equal((gold, gems), (PlayerManager.Gold, PlayerManager.Gems));
 
-        var bought = Ask<SyncMerchantResponse>(new BuyMerchantRequest { merchantId = 0, itemType = MerchantItemType.Item, itemId = item.itemDefId, count = item.count }).merchantData;
+        var bought = Ask<SyncMerchantResponse>(
+            new BuyMerchantRequest
+            {
+                merchantId = 0,
+                itemType = MerchantItemType.Item,
+                itemId = item.itemDefId,
+                count = item.count,
+            }
+        ).merchantData;
         var gear = visit.gearInstances[0];
-        Assert.True(Ask<SyncMerchantResponse>(new BuyMerchantRequest { merchantId = 0, itemType = MerchantItemType.Gear, itemId = gear.id, count = 1 }).success);
-        Assert.False(Ask<SyncMerchantResponse>(new BuyMerchantRequest { merchantId = 0, itemType = MerchantItemType.Gear, itemId = gear.id, count = 1 }).success);
+        Assert.True(
+            Ask<SyncMerchantResponse>(
+                new BuyMerchantRequest
+                {
+                    merchantId = 0,
+                    itemType = MerchantItemType.Gear,
+                    itemId = gear.id,
+                    count = 1,
+                }
+            ).success
+        );
+        Assert.False(
+            Ask<SyncMerchantResponse>(
+                new BuyMerchantRequest
+                {
+                    merchantId = 0,
+                    itemType = MerchantItemType.Gear,
+                    itemId = gear.id,
+                    count = 1,
+                }
+            ).success
+        );
         Assert.Equal(gold + gems - price - gear.cost, PlayerManager.Gold + PlayerManager.Gems);
         Assert.DoesNotContain(bought.itemInstances, left => left.itemDefId == item.itemDefId);
 
@@ -92,12 +145,40 @@ public sealed class GatewayTests : IDisposable
     {
         var purse = Ask<SyncMerchantResponse>(new OpenMerchantRequest { merchantId = 0 }).merchantData.merchantGold;
         var sword = PlayerManager.CurrentClassInst!.GetWeapon()!;
-        Assert.False(Ask<SyncMerchantResponse>(new SellMerchantRequest { merchantId = 0, itemType = MerchantItemType.Gear, itemId = sword.id, count = 1 }).success);
+        Assert.False(
+            Ask<SyncMerchantResponse>(
+                new SellMerchantRequest
+                {
+                    merchantId = 0,
+                    itemType = MerchantItemType.Gear,
+                    itemId = sword.id,
+                    count = 1,
+                }
+            ).success
+        );
         Own(2, 3);
         var (gold, worth) = (PlayerManager.Gold, PlayerManager.GetItemInstance(2)!.GetMerchantSellCost());
 
-        Assert.False(Ask<SyncMerchantResponse>(new SellMerchantRequest { merchantId = 0, itemType = MerchantItemType.Item, itemId = 2, count = 4 }).success);
-        var sold = Ask<SyncMerchantResponse>(new SellMerchantRequest { merchantId = 0, itemType = MerchantItemType.Item, itemId = 2, count = 2 }).merchantData;
+        Assert.False(
+            Ask<SyncMerchantResponse>(
+                new SellMerchantRequest
+                {
+                    merchantId = 0,
+                    itemType = MerchantItemType.Item,
+                    itemId = 2,
+                    count = 4,
+                }
+            ).success
+        );
+        var sold = Ask<SyncMerchantResponse>(
+            new SellMerchantRequest
+            {
+                merchantId = 0,
+                itemType = MerchantItemType.Item,
+                itemId = 2,
+                count = 2,
+            }
+        ).merchantData;
 
         Assert.Equal((purse - 2 * worth, gold + 2 * worth, 1), (sold.merchantGold, PlayerManager.Gold, Owned(2)));
     }
@@ -161,7 +242,9 @@ public sealed class GatewayTests : IDisposable
     [Fact]
     public void The_hub_sells_gear_and_relics_for_the_price_in_the_books()
     {
-        var def = DefManager.GetAllGearDefs().First(gear => gear is { enabled: true, requiredLevel: <= 1, goldCost: > 0 } && PlayerManager.GetGearById(gear.id) is null);
+        var def = DefManager
+            .GetAllGearDefs()
+            .First(gear => gear is { enabled: true, requiredLevel: <= 1, goldCost: > 0 } && PlayerManager.GetGearById(gear.id) is null);
         var (gold, gems) = (PlayerManager.Gold, PlayerManager.Gems);
         Assert.NotNull(PlayerManager.BuyGear(def));
         Assert.Null(PlayerManager.BuyGear(def));

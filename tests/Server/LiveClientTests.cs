@@ -38,16 +38,34 @@ public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallback
     public void Requests_arrive_one_by_one_as_the_server_expects_them()
     {
         server.Reply("""{"success":true,"newAuthToken":"renewed"}""");
-        Ask("game/fetchPlayerCode", new V3ServerCalls.GetPlayerCodeRequest { platform = "Desktop", gold = 120, gems = 5 });
+        Ask(
+            "game/fetchPlayerCode",
+            new V3ServerCalls.GetPlayerCodeRequest
+            {
+                platform = "Desktop",
+                gold = 120,
+                gems = 5,
+            }
+        );
         Ask("player/getPlayerSave/");
         Assert.Empty(heard);
         Until(() => heard.Count == 2);
 
         Assert.Equal(
-        [
-            ("/game/fetchPlayerCode", "application/json", """{"requestId":1,"version":"1.4.03","function":"fetchPlayerCode","platform":"Desktop","gold":120,"gems":5}"""),
-            ("/player/getPlayerSave", "application/json", """{"requestId":2,"version":"1.4.03","function":"getPlayerSave","playerCode":"CODE","authToken":"renewed"}"""),
-        ], server.Asked);
+            [
+                (
+                    "/game/fetchPlayerCode",
+                    "application/json",
+                    """{"requestId":1,"version":"1.4.03","function":"fetchPlayerCode","platform":"Desktop","gold":120,"gems":5}"""
+                ),
+                (
+                    "/player/getPlayerSave",
+                    "application/json",
+                    """{"requestId":2,"version":"1.4.03","function":"getPlayerSave","playerCode":"CODE","authToken":"renewed"}"""
+                ),
+            ],
+            server.Asked
+        );
     }
 
     [Theory]

@@ -33,7 +33,10 @@ public sealed class LiveOpsTests : IDisposable
         Assert.Equal(code, OrvApiServer.PlayerCode);
         var post = Assert.Single(LiveOps.inst!.newsPosts);
         Assert.True(post is { enabled: true, timeSpan.IsActive: true });
-        Assert.Equal(Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count), post.text.Select(text => text.language).Order());
+        Assert.Equal(
+            Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count),
+            post.text.Select(text => text.language).Order()
+        );
         Assert.Equal(7, LiveOps.inst.dailyLoginBonus!.rewards.Count);
         Assert.False(LiveOps.RaidActive);
     }
@@ -41,7 +44,9 @@ public sealed class LiveOpsTests : IDisposable
     [Fact]
     public void A_servers_numbers_are_kept_within_reason()
     {
-        LiveOps.SetLiveOpsInstance(Json.Read<LiveOps>("""{ "globalSettings": { "goldMult": 1e30, "monsterXPMult": "NaN", "energyRegenTime": 0.5, "dailyAdRevives": -3 } }""", ""));
+        LiveOps.SetLiveOpsInstance(
+            Json.Read<LiveOps>("""{ "globalSettings": { "goldMult": 1e30, "monsterXPMult": "NaN", "energyRegenTime": 0.5, "dailyAdRevives": -3 } }""", "")
+        );
         var settings = LiveOps.inst!.globalSettings!;
         settings.Apply();
 
@@ -60,7 +65,14 @@ public sealed class LiveOpsTests : IDisposable
     {
         var (gold, gems) = (PlayerManager.Gold, PlayerManager.Gems);
         UI.PopupRequests.Clear();
-        V3ServerCalls.ProcessSupportGifts([new() { giftType = type, defId = defId, amount = amount }]);
+        V3ServerCalls.ProcessSupportGifts([
+            new()
+            {
+                giftType = type,
+                defId = defId,
+                amount = amount,
+            },
+        ]);
         var popups = UI.PopupRequests.Count;
         using var game = StartAgain();
 

@@ -70,6 +70,15 @@ public sealed class MetricsTests : Profile.ProfileTest
         MetricManager.SubmitRewardsGiven(MetricType.IAPFreeItem, new RewardData { gold = 5 });
         MetricManager.SubmitRewardsGiven(MetricType.IAPFreeItem, new RewardData());
 
-        Assert.Equal(["[Analytics] FTUE_P1 Step=DefeatGrunt3", "[Analytics] ProgressLevelMage LevelGroup=1", "[Analytics] ProgressLevelMage LevelGroup=0", "[Analytics] IAPFreeItem Reward_Gold=5", "[Analytics] IAPFreeItem"], Told().Split('\n'));
+        Assert.Equal(
+            [
+                "[Analytics] FTUE_P1 Step=DefeatGrunt3",
+                "[Analytics] ProgressLevelMage LevelGroup=1",
+                "[Analytics] ProgressLevelMage LevelGroup=0",
+                "[Analytics] IAPFreeItem Reward_Gold=5",
+                "[Analytics] IAPFreeItem",
+            ],
+            Told().Split('\n')
+        );
     }
 }

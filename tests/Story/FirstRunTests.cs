@@ -15,11 +15,15 @@ public sealed class FirstRunTests
     }
 
     /// <summary>Reads what is said until a tip points a finger at the picture.</summary>
-    static void UntilTip(TestGame game, SeenFlag flag) => game.Until(() =>
-    {
-        ReadEverything(game);
-        return SeenFlags.HasSeen(flag) && UI.activePopup is PopupTip && Part("TapButton").ActiveInTree;
-    }, 90);
+    static void UntilTip(TestGame game, SeenFlag flag) =>
+        game.Until(
+            () =>
+            {
+                ReadEverything(game);
+                return SeenFlags.HasSeen(flag) && UI.activePopup is PopupTip && Part("TapButton").ActiveInTree;
+            },
+            90
+        );
 
     static TestGame AfterTheStory()
     {
@@ -98,11 +102,14 @@ public sealed class FirstRunTests
         game.Tap("PopupTip/TapButton");
         game.Until(() => !UI.IsShowingPopup());
         Game.player.SetCurrentHP(0);
-        game.Until(() =>
-        {
-            ReadEverything(game);
-            return Game.player.IsAlive() && !UI.IsShowingPopup();
-        }, 20);
+        game.Until(
+            () =>
+            {
+                ReadEverything(game);
+                return Game.player.IsAlive() && !UI.IsShowingPopup();
+            },
+            20
+        );
         Assert.False(ScreenHUD.instance!.showingReviveUI);
         Assert.InRange(Game.player.GetCurrentHP(), 1, Game.player.GetMaxHP());
     }
@@ -118,11 +125,14 @@ public sealed class FirstRunTests
         game.Until(() => !Game.player.IsAlive());
         bool? alive = null;
         Game.Meet(Note());
-        game.Until(() =>
-        {
-            ReadEverything(game);
-            return alive is not null;
-        }, 20);
+        game.Until(
+            () =>
+            {
+                ReadEverything(game);
+                return alive is not null;
+            },
+            20
+        );
         Assert.True(alive);
 
         System.Collections.IEnumerator Note()
@@ -150,20 +160,26 @@ public sealed class FirstRunTests
         using var game = AfterTheStory();
         SeenFlags.SetSeenFlag(SeenFlag.swingWeapon | SeenFlag.useShield | SeenFlag.useChargeAttack | SeenFlag.firstRangedEnemy, true);
         PlatformManager.saveData!.finishedTutorial = true;
-        game.Until(() =>
-        {
-            ReadEverything(game);
-            if (!UI.IsShowingPopup())
-                Game.player.UseWeapon();
-            Game.player.SetCurrentHP(Game.player.GetMaxHP());
-            return UI.activePopup is PopupDialog && Game.GetPropOfType(GenEffectType.NPC_Mona) is not null;
-        }, 90);
+        game.Until(
+            () =>
+            {
+                ReadEverything(game);
+                if (!UI.IsShowingPopup())
+                    Game.player.UseWeapon();
+                Game.player.SetCurrentHP(Game.player.GetMaxHP());
+                return UI.activePopup is PopupDialog && Game.GetPropOfType(GenEffectType.NPC_Mona) is not null;
+            },
+            90
+        );
         Assert.Empty(ActorFactory.currentOnScreenMonsters);
-        game.Until(() =>
-        {
-            ReadEverything(game);
-            return !Game.inMeeting;
-        }, 30);
+        game.Until(
+            () =>
+            {
+                ReadEverything(game);
+                return !Game.inMeeting;
+            },
+            30
+        );
         game.Until(() => Game.player.finalVelocity > 1, 10);
 
         ScreenGame.StartFirstRun(0);

@@ -12,8 +12,12 @@ public sealed class FirstShotTests : RunTest
     {
         game.Until(() => UI.IsInHud());
         Game.teachesNewPlayers = true;
-        var thrown = Game.Def.MonsterDefs.monsterDefDic.Values.Where(def => (int)def.foundIn == 1 && def.rangedData is not null)
-            .Select(def => def.rangedData!.projectileType).Where(Game.Def.enemyProjectileDefs.enemyProjectileData.ContainsKey).Distinct().ToArray();
+        var thrown = Game
+            .Def.MonsterDefs.monsterDefDic.Values.Where(def => (int)def.foundIn == 1 && def.rangedData is not null)
+            .Select(def => def.rangedData!.projectileType)
+            .Where(Game.Def.enemyProjectileDefs.enemyProjectileData.ContainsKey)
+            .Distinct()
+            .ToArray();
         Assert.NotEmpty(thrown);
         Assert.All(thrown, type =>
         {

@@ -10,7 +10,17 @@ public sealed class HubTipTests : PopupTest
     void ComeHome()
     {
         var zone = Game.Def.AdventureMap.mapZoneDefs[0];
-        Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, zone.areas[0].def, zone.areas[0].difficulties[0], zone.areas[0], zone, StartGameEntryPoint.MapMode) { showWallCrumbleIfComplete = false };
+        Game.currentStartGameParams = new StartGameParams(
+            StartGameType.MapMode,
+            zone.areas[0].def,
+            zone.areas[0].difficulties[0],
+            zone.areas[0],
+            zone,
+            StartGameEntryPoint.MapMode
+        )
+        {
+            showWallCrumbleIfComplete = false,
+        };
         ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
         UI.activeScreen!.Init();
         game.Steps(3);

@@ -10,7 +10,14 @@ public sealed class TeachingTests : RunTest
     static SceneObject? Prompt => ScreenHUD.instance!.Object.GetAllInChildren<Transform>(false).FirstOrDefault(part => part.Name == "CmpActionPrompt")?.Object;
 
     static TutorialActionNC Place(TutorialActionNC.TutorialActionType type, int taps = 0) =>
-        new() { tutorialAction = type, tapAmount = taps, radius = 3, visualMapSection = Map.currentSection, localPosition = Map.currentSection!.Transform.InverseTransformPoint(Game.player.Transform.Position).Vec2() };
+        new()
+        {
+            tutorialAction = type,
+            tapAmount = taps,
+            radius = 3,
+            visualMapSection = Map.currentSection,
+            localPosition = Map.currentSection!.Transform.InverseTransformPoint(Game.player.Transform.Position).Vec2(),
+        };
 
     [Fact]
     public void Taps_of_the_right_half_count_and_buttons_do_not()

@@ -11,7 +11,8 @@ public sealed class FlightTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    static List<SceneObject> Flying => [.. UI.labelOverlay!.Object.GetAllInChildren<UIOrvAnimator>(false).Where(player => player.ActiveAndEnabled).Select(player => player.Object)];
+    static List<SceneObject> Flying =>
+        [.. UI.labelOverlay!.Object.GetAllInChildren<UIOrvAnimator>(false).Where(player => player.ActiveAndEnabled).Select(player => player.Object)];
 
     static Transform Place(float x, float y)
     {
@@ -25,7 +26,16 @@ public sealed class FlightTests : IDisposable
     {
         var (sky, elsewhere) = (Place(0, 0), Place(0, 0));
         var trail = new SceneObject("Trail", Place(30, -20)).Add<TrailEmitter>();
-        trail.Init(new() { isUITrail = true, uiParticleTypes = [UIAnimationType.TrashPoof], emitPosition = new(0, 5), depth = 7 }, sky);
+        trail.Init(
+            new()
+            {
+                isUITrail = true,
+                uiParticleTypes = [UIAnimationType.TrashPoof],
+                emitPosition = new(0, 5),
+                depth = 7,
+            },
+            sky
+        );
 
         trail.Dispense();
         var first = Assert.Single(sky.Object.GetAllInChildren<UISprite>(false));
@@ -53,15 +63,23 @@ public sealed class FlightTests : IDisposable
         Earn(CurrencyType.Gold);
         Earn(CurrencyType.None);
         Assert.Empty(Flying);
-        CmpTopInfo.instance = new CmpTopInfo { Gold_T = counter, Gems_T = counter, Energy_T = counter };
+        CmpTopInfo.instance = new CmpTopInfo
+        {
+            Gold_T = counter,
+            Gems_T = counter,
+            Energy_T = counter,
+        };
         Earn(CurrencyType.Gold);
         var last = Vector3.Zero;
-        game.Until(() =>
-        {
-            if (arrived == 0)
-                last = Flying[0].Transform.Position;
-            return arrived == 1;
-        }, 2);
+        game.Until(
+            () =>
+            {
+                if (arrived == 0)
+                    last = Flying[0].Transform.Position;
+                return arrived == 1;
+            },
+            2
+        );
         Assert.True(Vector3.Distance(last, counter.Position) < 0.01f, $"It vanished at {last}");
         Assert.Empty(Flying);
         Assert.True(counter.LocalScale.X > 1);
@@ -105,7 +123,18 @@ public sealed class FlightTests : IDisposable
     [Fact]
     public void The_picture_comes_back_whatever_goes_wrong_behind_it()
     {
-        CmpTransition.Spawn(new TransitionDef { CellSize = 60, CellDelay = 0.02f, CellSpeed = 1, ClipPath = "Animations/Effects/missing" }, null, null, () => false);
+        CmpTransition.Spawn(
+            new TransitionDef
+            {
+                CellSize = 60,
+                CellDelay = 0.02f,
+                CellSpeed = 1,
+                ClipPath = "Animations/Effects/missing",
+            },
+            null,
+            null,
+            () => false
+        );
         game.Seconds(5);
         Assert.True(CmpTransition.IsActive);
         Assert.All(Flying, cell => Assert.Equal("white", cell.Get<UISprite>()!.Sprite));

@@ -5,13 +5,23 @@ namespace Emberway.Tests.Views;
 /// <summary>What else asking for a view may do.</summary>
 public sealed class OpenerTests : ViewTest
 {
-    static T Asked<T>() where T : UIRequest => Assert.IsType<T>(UI.PopupRequests.Dequeue());
+    static T Asked<T>()
+        where T : UIRequest => Assert.IsType<T>(UI.PopupRequests.Dequeue());
 
     [Fact]
     public void Every_request_names_a_view_of_its_own_layer()
     {
-        var requests = typeof(UIRequest).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIRequest)) && type.GetConstructor([]) is not null && type != typeof(PopupTipContent) && type != typeof(MerchantContent));
-        var wrong = requests.Select(type => (UIRequest)Activator.CreateInstance(type)!).Where(request => !request.subType.ToString().StartsWith(request.type.ToString(), StringComparison.OrdinalIgnoreCase));
+        var requests = typeof(UIRequest)
+            .Assembly.GetTypes()
+            .Where(type =>
+                type.IsSubclassOf(typeof(UIRequest))
+                && type.GetConstructor([]) is not null
+                && type != typeof(PopupTipContent)
+                && type != typeof(MerchantContent)
+            );
+        var wrong = requests
+            .Select(type => (UIRequest)Activator.CreateInstance(type)!)
+            .Where(request => !request.subType.ToString().StartsWith(request.type.ToString(), StringComparison.OrdinalIgnoreCase));
         Assert.Empty(wrong.Select(request => $"{request.GetType().Name}: {request.type} {request.subType}"));
     }
 
@@ -41,7 +51,12 @@ public sealed class OpenerTests : ViewTest
     public void An_invitation_is_answered_once()
     {
         var player = PlatformManager.saveData!.playerData;
-        var promo = new GamePromoDef { FollowURL = "https://example.org/a", MinimumTimeMins = 0, TimeSpan = new ServerTimeSpan { startTime = "1/1/2020", endTime = "1/1/2100" } };
+        var promo = new GamePromoDef
+        {
+            FollowURL = "https://example.org/a",
+            MinimumTimeMins = 0,
+            TimeSpan = new ServerTimeSpan { startTime = "1/1/2020", endTime = "1/1/2100" },
+        };
         (player.liveOpsInst ??= new LiveOps()).globalSettings = new LiveOps.GlobalSettings { gamePromoDef = promo };
         Assert.True(UI.CanShowGamePromo());
         player.GamePromoNoThanksURLS.Add(promo.FollowURL);

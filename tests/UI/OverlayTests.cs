@@ -93,7 +93,8 @@ public sealed class OverlayTests : ViewTest
         (life.rotate, life.floatUpDown, life.floatAmount, life.floatSpeed) = (true, true, 10, 3);
         (life.bulge, life.bulgeAmount, life.bulgeSpeed) = (true, Vector2.One, Vector2.One);
         (life.useAlphaPulse, life.alphaMax, life.alphaPulseSpeed) = (true, 1, 4);
-        (Vector3, float, Vector3, float) State() => (item.Transform.LocalPosition, item.Transform.LocalRotation, item.Transform.LocalScale, item.Get<UIWidget>()!.Alpha);
+        (Vector3, float, Vector3, float) State() =>
+            (item.Transform.LocalPosition, item.Transform.LocalRotation, item.Transform.LocalScale, item.Get<UIWidget>()!.Alpha);
         var before = State();
         life.Enabled = true;
         using (Game.Pause("test"))
@@ -110,7 +111,14 @@ public sealed class OverlayTests : ViewTest
         var places = new List<float>();
         var ended = 0f;
         var start = Clock.Time;
-        UI.ShowFireworkLine(Bounds.FromSize(new Vector3(0, 1, 0), new Vector3(4, 2, 0)), 4, 0.1f, false, () => ended = (float)(Clock.Time - start), place => places.Add(place.X));
+        UI.ShowFireworkLine(
+            Bounds.FromSize(new Vector3(0, 1, 0), new Vector3(4, 2, 0)),
+            4,
+            0.1f,
+            false,
+            () => ended = (float)(Clock.Time - start),
+            place => places.Add(place.X)
+        );
         Assert.Equal([1.5f], places);
         game.Seconds(0.5f);
         Assert.Equal([1.5f, 0.5f, -0.5f, -1.5f], places);

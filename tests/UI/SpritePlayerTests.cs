@@ -22,14 +22,20 @@ public sealed class SpritePlayerTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    static UIOrvAnimClip Clip(bool loop, float endDelay = 0) => new()
-    {
-        Name = "clip",
-        atlas = "Atlases/UIAnims",
-        loop = loop,
-        loopEndDelay = endDelay,
-        frames = [new() { spriteName = "coin_0", time = 0.25f }, new() { spriteName = "coin_1", time = 0.25f }, new() { spriteName = "coin_2", time = 0.5f }],
-    };
+    static UIOrvAnimClip Clip(bool loop, float endDelay = 0) =>
+        new()
+        {
+            Name = "clip",
+            atlas = "Atlases/UIAnims",
+            loop = loop,
+            loopEndDelay = endDelay,
+            frames =
+            [
+                new() { spriteName = "coin_0", time = 0.25f },
+                new() { spriteName = "coin_1", time = 0.25f },
+                new() { spriteName = "coin_2", time = 0.5f },
+            ],
+        };
 
     string Frames(UIOrvAnimator player, int ticks, float dt = Eighth)
     {
@@ -83,7 +89,15 @@ public sealed class SpritePlayerTests : IDisposable
 
     OrvUIAnim Play(UIAnimationDef.FinishType finish, float delay = 0)
     {
-        Game.Def.uiAnimations.animationDefs[UIAnimationType.Coin] = new() { animationName = "coin_", alternateAtlas = "Atlases/UIAnims", frameCount = 4, switchRate = 0.25f, finishType = finish, startDelay = delay };
+        Game.Def.uiAnimations.animationDefs[UIAnimationType.Coin] = new()
+        {
+            animationName = "coin_",
+            alternateAtlas = "Atlases/UIAnims",
+            frameCount = 4,
+            switchRate = 0.25f,
+            finishType = finish,
+            startDelay = delay,
+        };
         var player = item.GetOrAdd<OrvUIAnim>();
         player.PlayAnimation(UIAnimationType.Coin);
         return player;

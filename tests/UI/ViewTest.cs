@@ -21,7 +21,10 @@ public abstract class ViewTest : IDisposable
         game = new TestGame();
         Resources.AddRoot(folder);
         foreach (var view in new[] { $"Screens/{ScreenA}", $"Screens/{ScreenB}", $"SubScreens/{SubScreen}", $"Popups/{PopupA}", $"Popups/{PopupB}" })
-            Write($"UI/{view}.xml", $"""<Object name="{Path.GetFileName(view)}"><UIPanel /><PlainView /><Object name="Ground"><UIWidget size="170 300" /><BoxCollider2D /></Object></Object>""");
+            Write(
+                $"UI/{view}.xml",
+                $"""<Object name="{Path.GetFileName(view)}"><UIPanel /><PlainView /><Object name="Ground"><UIWidget size="170 300" /><BoxCollider2D /></Object></Object>"""
+            );
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
         // The largest tables still come in one by one.
         game.Steps(30);

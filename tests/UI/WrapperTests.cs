@@ -121,7 +121,15 @@ public sealed class WrapperTests : ViewTest
     public void Elements_come_one_after_another_and_one_that_is_taken_away_fades_from_where_it_is()
     {
         var shown = new List<int>();
-        var row = Enumerable.Range(0, 4).Select(i => new UIElement(new SceneObject("Row", view.Transform).Add<UIWidget>(), showWait: i == 1 ? 0.4f : 0.1f, onShowAction: () => shown.Add(i), canShow: () => i != 2)).ToList();
+        var row = Enumerable
+            .Range(0, 4)
+            .Select(i => new UIElement(
+                new SceneObject("Row", view.Transform).Add<UIWidget>(),
+                showWait: i == 1 ? 0.4f : 0.1f,
+                onShowAction: () => shown.Add(i),
+                canShow: () => i != 2
+            ))
+            .ToList();
         row.InstaHide();
         var revealing = Game.StartCR(row.Show());
         Assert.Equal([0], shown);

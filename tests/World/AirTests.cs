@@ -11,7 +11,13 @@ public sealed class AirTests : ThingTest
         return EnviroGenerator.currentEnviroParticles[^1];
     }
 
-    static EnviroParticleDef Def => new() { idleClip = Clip("drift", loop: true), deathTimeMin = 0, deathTimeMax = 0 };
+    static EnviroParticleDef Def =>
+        new()
+        {
+            idleClip = Clip("drift", loop: true),
+            deathTimeMin = 0,
+            deathTimeMax = 0,
+        };
 
     [Fact]
     public void It_drifts_with_the_wind_by_its_weight()

@@ -7,7 +7,13 @@ public sealed class BreakableTests : ThingTest
 {
     static Sprite[] Stages => LevelFiles.Legend.Scenery.First(def => def.Sprites.Length > 2).Sprites[..3];
 
-    static BreakableDef Def => new() { type = BreakableType.Crate, lifeCycle = Stages, colliderRadius = 0.5f };
+    static BreakableDef Def =>
+        new()
+        {
+            type = BreakableType.Crate,
+            lifeCycle = Stages,
+            colliderRadius = 0.5f,
+        };
 
     static Breakable Make(BreakableDef def, BreakableNC? component = null, Vector2 place = default)
     {
@@ -21,7 +27,21 @@ public sealed class BreakableTests : ThingTest
     public void It_shows_how_much_it_has_taken_and_lies_there_broken()
     {
         var def = Def;
-        (def.health, def.spawnables) = (4, new Spawnables { lootItems = [new LootItemChance { type = LootItemTypes.goldDroplet, count = 2, weight = 1 }] });
+        (def.health, def.spawnables) = (
+            4,
+            new Spawnables
+            {
+                lootItems =
+                [
+                    new LootItemChance
+                    {
+                        type = LootItemTypes.goldDroplet,
+                        count = 2,
+                        weight = 1,
+                    },
+                ],
+            }
+        );
         var component = new BreakableNC { breakableType = BreakableType.Crate };
         var crate = Make(def, component);
         var seen = new List<int> { StageOf(crate) };
@@ -88,7 +108,12 @@ public sealed class BreakableTests : ThingTest
     public void Breaking_one_thing_ends_another()
     {
         var barrier = new BreakableNC { globalId = 8, state = NodeComponent.State.Active };
-        var component = new BreakableNC { breakableType = BreakableType.Crate, onBreakCmpsToDisable = [8], secretType = SessionSecretType.SavedAnimal };
+        var component = new BreakableNC
+        {
+            breakableType = BreakableType.Crate,
+            onBreakCmpsToDisable = [8],
+            secretType = SessionSecretType.SavedAnimal,
+        };
         Map.CurrentMap!.compIdLookup![8] = barrier;
         Game.Def.sessionSecretDefs.sessionSecrets = [new SessionSecret { type = SessionSecretType.SavedAnimal, requiredAmount = 2 }];
         Game.Def.sessionSecretDefs.Init();

@@ -30,13 +30,19 @@ public sealed class ContentTests : WorldTest
         {
             var plan = PlanOf(node!);
             Assert.True(plan.Size.Y is >= 16 and <= 24, $"{plan.Path} is {plan.Size.Y} units high");
-            Assert.True(plan.Rows % FloorPainter.FieldTiles == 0, $"{plan.Path} has {plan.Rows} rows: the grounds only go on in the next section after a multiple of {FloorPainter.FieldTiles}");
+            Assert.True(
+                plan.Rows % FloorPainter.FieldTiles == 0,
+                $"{plan.Path} has {plan.Rows} rows: the grounds only go on in the next section after a multiple of {FloorPainter.FieldTiles}"
+            );
             foreach (var lane in plan.Paths.Select(path => path.GetLaneSpline(LanePosition.CenterLane)))
             {
                 for (var y = 0f; y <= plan.Size.Y; y += 0.5f)
                 {
                     var x = lane.LocalPosFromY(new Vector3(0, y, 0), out _).X;
-                    Assert.True(x >= CameraController.worldBounds.Extents.X && x <= plan.Size.X - CameraController.worldBounds.Extents.X, $"{plan.Path} can be seen past at {y}");
+                    Assert.True(
+                        x >= CameraController.worldBounds.Extents.X && x <= plan.Size.X - CameraController.worldBounds.Extents.X,
+                        $"{plan.Path} can be seen past at {y}"
+                    );
                 }
             }
         }
@@ -47,7 +53,7 @@ public sealed class ContentTests : WorldTest
     {
         foreach (var plan in TheMap.mapNodeDefs!.Select(node => PlanOf(node!)))
         {
-            var dress = new SectionDress(plan, 0);
+            var dress = new SectionDecor(plan, 0);
             var lane = plan.Paths[0].GetLaneSpline(LanePosition.CenterLane);
             for (var row = 0; row < plan.Rows; row++)
             {
@@ -99,7 +105,10 @@ public sealed class ContentTests : WorldTest
             Assert.All(area.areaWaves, placed => Assert.True(waves.ContainsKey(placed.waveId), $"area {area.id} calls wave {placed.waveId}"));
             Assert.Equal(area.areaWaves.OrderBy(placed => placed.distance), area.areaWaves);
             Assert.Equal(area.areaWaves[^1], Assert.Single(area.areaWaves, placed => waves[placed.waveId].waveType is WaveType.END_OF_LEVEL or WaveType.BOSS));
-            Assert.Equal([MapModeDifficulty.Normal, MapModeDifficulty.Hard, MapModeDifficulty.Heroic], area.difficulties.Select(difficulty => difficulty.difficulty));
+            Assert.Equal(
+                [MapModeDifficulty.Normal, MapModeDifficulty.Hard, MapModeDifficulty.Heroic],
+                area.difficulties.Select(difficulty => difficulty.difficulty)
+            );
             foreach (var token in (string[])["area_name_", "area_desc_", "area_hint_", "environment_name_", "environment_desc_"])
                 Assert.NotEqual(token + area.id, LocalizationManager.GetText(token + area.id));
         }
@@ -122,7 +131,10 @@ public sealed class ContentTests : WorldTest
                 PropNC { genEffectType: var type } => Game.Def.genericEffectDefs.genEffectDefs.ContainsKey(type),
                 _ => true,
             };
-            Assert.True(known, $"{PlanOf(nodes.Find(node => node.id == component.mapNodeId)!).Path}: the {component.type} at {component.localPosition} has no definition");
+            Assert.True(
+                known,
+                $"{PlanOf(nodes.Find(node => node.id == component.mapNodeId)!).Path}: the {component.type} at {component.localPosition} has no definition"
+            );
         }
     }
 

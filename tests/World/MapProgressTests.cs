@@ -13,12 +13,24 @@ public sealed class MapProgressTests : IDisposable
     [Fact]
     public void Every_reached_milestone_is_given_once_and_saved()
     {
-        StarMilestone Milestone(int stars, StarMilestone.Unlock unlock, int value) => new() { id = stars, enabled = true, starRequirement = stars, unlockType = unlock, value = value };
+        StarMilestone Milestone(int stars, StarMilestone.Unlock unlock, int value) =>
+            new()
+            {
+                id = stars,
+                enabled = true,
+                starRequirement = stars,
+                unlockType = unlock,
+                value = value,
+            };
         var relic = MapInfo.RandomRelicId();
         AI_DefManager.milestoneData.defs =
         [
-            Milestone(5, StarMilestone.Unlock.Relic, relic), Milestone(1, StarMilestone.Unlock.Gold, 150), Milestone(2, StarMilestone.Unlock.Gems, 10),
-            Milestone(3, StarMilestone.Unlock.Potion, 2), Milestone(4, StarMilestone.Unlock.Energy, 3), Milestone(6, StarMilestone.Unlock.Gems, 99),
+            Milestone(5, StarMilestone.Unlock.Relic, relic),
+            Milestone(1, StarMilestone.Unlock.Gold, 150),
+            Milestone(2, StarMilestone.Unlock.Gems, 10),
+            Milestone(3, StarMilestone.Unlock.Potion, 2),
+            Milestone(4, StarMilestone.Unlock.Energy, 3),
+            Milestone(6, StarMilestone.Unlock.Gems, 99),
         ];
         var (potions, most) = (PlayerManager.NumHealthPotions, PlayerManager.MaxEnergy);
         PlayerManager.ModifyEnergy(5 - PlayerManager.Energy, false);

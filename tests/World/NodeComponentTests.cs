@@ -8,14 +8,16 @@ public sealed class NodeComponentTests : WorldTest
     MapNodeDef Enter(string things, int rows = 32)
     {
         Draw("test/only", rows, "things\n" + things);
-        EnterOwn("""
+        EnterOwn(
+            """
             area 1
                 folder test
                 start only
                 end only
             zone 1
                 area 1
-            """);
+            """
+        );
         return Map.currentSection!.currentNode!;
     }
 
@@ -37,7 +39,8 @@ public sealed class NodeComponentTests : WorldTest
     [Fact]
     public void One_thing_waits_for_another()
     {
-        var node = Enter("""
+        var node = Enter(
+            """
                 Breakable Crate at 3.5 4
                     id 1
                 Pickup Gem at 3.5 5
@@ -45,7 +48,8 @@ public sealed class NodeComponentTests : WorldTest
                 Pickup Coin at 3.5 5
                     if CmpOfIdSpawned 1
                     if RandomChance < 100
-            """);
+            """
+        );
         Steps(2);
         Assert.Equal([NodeComponent.State.NotActive, NodeComponent.State.Active], node.pickups.Select(pickup => pickup.state));
         Game.currentBreakables[0].TakeDamage(99);
@@ -56,7 +60,8 @@ public sealed class NodeComponentTests : WorldTest
     [Fact]
     public void An_event_happens_to_a_hero_nearby_and_some_only_once_in_a_life()
     {
-        var node = Enter("""
+        var node = Enter(
+            """
                 Event at 3.5 10
                     id 7
                     radius 2
@@ -65,7 +70,8 @@ public sealed class NodeComponentTests : WorldTest
                         lootItems
                             type goldDroplet
                             weight 1
-            """);
+            """
+        );
         Steps(5);
         Assert.Equal((0, 0), (Game.currentDroplets.Count, Game.localDataInstance.seenNodeEventIds.Count));
         Run(7);
@@ -79,11 +85,13 @@ public sealed class NodeComponentTests : WorldTest
     [Fact]
     public void The_hero_does_as_a_control_says_once()
     {
-        Enter("""
+        Enter(
+            """
                 PlayerControl at 3.5 8
                     radius 1.5
                     controlTypes InputDisabled, GoFishing, LaneSwappingDisabled
-            """);
+            """
+        );
         var begun = 0;
         PlayerControlNC.Takeovers[PlayerControlNC.PlayerControlType.GoFishing] = new(false, _ => begun++);
         try

@@ -7,15 +7,16 @@ public sealed class ObstacleTests : ThingTest
 {
     readonly List<string> heard = [];
 
-    static ObstacleDef Def => new()
-    {
-        type = ObstacleType.Spikes,
-        idleClip = Clip("idle", loop: true),
-        attackClip = Clip("attack", 3),
-        deathClip = Clip("death"),
-        destroyOnDeath = true,
-        attackDelay = 100,
-    };
+    static ObstacleDef Def =>
+        new()
+        {
+            type = ObstacleType.Spikes,
+            idleClip = Clip("idle", loop: true),
+            attackClip = Clip("attack", 3),
+            deathClip = Clip("death"),
+            destroyOnDeath = true,
+            attackDelay = 100,
+        };
 
     Obstacle Make(ObstacleDef def, Vector2 place = default)
     {

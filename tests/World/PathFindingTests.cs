@@ -12,7 +12,8 @@ public sealed class PathFindingTests : WorldTest
     public PathFindingTests()
     {
         Draw("test/only", 32, "", ".,,,,,,,,,,,,.");
-        EnterOwn("""
+        EnterOwn(
+            """
             area 1
                 folder test
                 start only
@@ -20,7 +21,8 @@ public sealed class PathFindingTests : WorldTest
                 end only
             zone 1
                 area 1
-            """);
+            """
+        );
         Game.Def.astarSettings.multiThreaded = false;
     }
 
@@ -80,7 +82,17 @@ public sealed class PathFindingTests : WorldTest
     [Fact]
     public void Things_block_their_cells_again_on_every_new_grid()
     {
-        Game.Def.breakableDefs.data = [new() { type = BreakableType.Crate, unWalkable = true, makeAstarUnwalkable = true, unWalkableSize = new(0.9f, 0.9f), lifeCycle = [LevelFiles.Legend.Scenery.First().Sprites[0]] }];
+        Game.Def.breakableDefs.data =
+        [
+            new()
+            {
+                type = BreakableType.Crate,
+                unWalkable = true,
+                makeAstarUnwalkable = true,
+                unWalkableSize = new(0.9f, 0.9f),
+                lifeCycle = [LevelFiles.Legend.Scenery.First().Sprites[0]],
+            },
+        ];
         var place = Cell(6, 40) + new Vector3(0.25f, 0.25f, 0);
         var crate = Game.CreateBreakable(new BreakableNC { breakableType = BreakableType.Crate }, place.Vec2());
         bool Free() => MasterGrid.NodeFromWorldPoint(place)!.walkable;

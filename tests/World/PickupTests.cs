@@ -15,7 +15,15 @@ public sealed class PickupTests : ThingTest
     [Fact]
     public void The_hero_takes_what_he_runs_over_once_and_carries_it_till_it_is_gone()
     {
-        var coin = Make(new PickupDef { type = PickupType.Coin, pickupAmount = 7, idleClip = Clip("turn", loop: true), deathClip = Clip("gone", 5) });
+        var coin = Make(
+            new PickupDef
+            {
+                type = PickupType.Coin,
+                pickupAmount = 7,
+                idleClip = Clip("turn", loop: true),
+                deathClip = Clip("gone", 5),
+            }
+        );
         var taken = 0;
         Game.player.OnPickupCollected += _ => taken++;
         Steps(5);
@@ -34,7 +42,14 @@ public sealed class PickupTests : ThingTest
     [Fact]
     public void One_in_the_air_jumps_over_it_and_one_without_an_end_is_gone_at_once()
     {
-        var gem = Make(new PickupDef { type = PickupType.Gem, pickupAmount = 1, idleClip = Clip("shine", loop: true) });
+        var gem = Make(
+            new PickupDef
+            {
+                type = PickupType.Gem,
+                pickupAmount = 1,
+                idleClip = Clip("shine", loop: true),
+            }
+        );
         Game.player.Transform.Position = Vector3.Zero;
         Game.player.jumpHeight = 1;
         Steps(3);

@@ -150,7 +150,10 @@ public sealed class RoadTests : WorldTest
     [Fact]
     public void A_fork_leads_where_its_path_says()
     {
-        Draw("test/fork", 32, """
+        Draw(
+            "test/fork",
+            32,
+            """
             path Left
                 lane 3.5 0, 2 16
             path Straight
@@ -158,7 +161,8 @@ public sealed class RoadTests : WorldTest
             node
                 link Straight 101 Straight
                 link Left 102 Left
-            """);
+            """
+        );
         EnterOwn(Plain.Replace("start first", "start fork"), waves);
         var before = Map.nextSection;
         Assert.False(Map.SwapInNodeSectionOfType(MapPathType.Right));

@@ -46,14 +46,16 @@ public sealed class SectionTests : WorldTest
     [Fact]
     public void The_last_path_of_a_kind_counts_and_the_first_of_all_stands_in_for_others()
     {
-        var section = Place("""
+        var section = Place(
+            """
             path Straight
                 lane 3.5 0, 3.5 16
             path Right
                 lane 3.5 0, 5 16
             path Right
                 lane 3.5 0, 6 16
-            """);
+            """
+        );
         section.SetCurrentPath(MapPathType.Right);
         Assert.Equal((2, 6), (section.currentPathIndex, section.GetExitPointWorldPos(LanePosition.CenterLane).X - section.Min.X));
         section.SetCurrentPath(MapPathType.Left);

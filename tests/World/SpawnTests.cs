@@ -8,7 +8,13 @@ public sealed class SpawnTests : ThingTest
     [Fact]
     public void A_bundle_drops_one_of_its_loots_by_weight()
     {
-        LootItemChance Loot(LootItemTypes type, int weight, int count = 1) => new() { type = type, weight = weight, count = count };
+        LootItemChance Loot(LootItemTypes type, int weight, int count = 1) =>
+            new()
+            {
+                type = type,
+                weight = weight,
+                count = count,
+            };
         new Spawnables { lootItems = [Loot(LootItemTypes.pebble0, 0), Loot(LootItemTypes.goldDroplet, 5, 2)] }.Spawn(default, 3);
         Assert.Equal(["goldDroplet for 3", "goldDroplet for 3"], Dropped);
         Game.ClearDroplets();
@@ -20,7 +26,10 @@ public sealed class SpawnTests : ThingTest
     public void Effects_come_where_they_are_wanted()
     {
         var type = Game.Def.genericEffectDefs.data[0].type;
-        new Spawnables { genEffects = [new() { type = type, positionOffset = new(0, 1) }, new() { type = type, attachToPlayer = true }] }.Spawn(new Vector3(1, 1, 0), 1);
+        new Spawnables { genEffects = [new() { type = type, positionOffset = new(0, 1) }, new() { type = type, attachToPlayer = true }] }.Spawn(
+            new Vector3(1, 1, 0),
+            1
+        );
         Assert.Equal(new Vector3(1, 2, 0), Game.currentGenEffects[^2].Transform.Position);
         Assert.Same(Game.player.Transform, Game.currentGenEffects[^1].followTransform);
     }
@@ -48,7 +57,12 @@ public sealed class SpawnTests : ThingTest
     {
         DefManager.LoadAllDefs(true);
         var id = Game.Def.MonsterDefs.monsterDefDic.Keys.First();
-        var bundle = new Spawnables { monsterSpawnIDs = [new() { monsterID = id, chance = 1 }], monsterSpawnAmount = 2, monsterSpawnDelay = 0.5f };
+        var bundle = new Spawnables
+        {
+            monsterSpawnIDs = [new() { monsterID = id, chance = 1 }],
+            monsterSpawnAmount = 2,
+            monsterSpawnDelay = 0.5f,
+        };
         bundle.Spawn(default, 1);
         Seconds(0.4f);
         Assert.Empty(ActorFactory.activeMonsterList);
@@ -63,7 +77,15 @@ public sealed class SpawnTests : ThingTest
     [Fact]
     public void A_copied_bundle_has_entries_of_its_own()
     {
-        var bundle = new Spawnables { lootItems = [new()], battleEffects = [new()], genEffects = [new()], statusEffects = [new()], monsterSpawnIDs = [new()], monsterSpawnPoof = new() };
+        var bundle = new Spawnables
+        {
+            lootItems = [new()],
+            battleEffects = [new()],
+            genEffects = [new()],
+            statusEffects = [new()],
+            monsterSpawnIDs = [new()],
+            monsterSpawnPoof = new(),
+        };
         var copy = bundle.CloneIt();
         Assert.NotSame(bundle.lootItems[0], copy.lootItems[0]);
         Assert.NotSame(bundle.battleEffects[0], copy.battleEffects[0]);

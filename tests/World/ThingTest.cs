@@ -13,7 +13,8 @@ public abstract class ThingTest : WorldTest
     protected ThingTest()
     {
         Draw("test/only", 32);
-        EnterOwn("""
+        EnterOwn(
+            """
             area 1
                 folder test
                 start only
@@ -21,17 +22,29 @@ public abstract class ThingTest : WorldTest
                 end only
             zone 1
                 area 1
-            """);
+            """
+        );
         Game.player.Transform.Position = new Vector3(0, -3, 0);
     }
 
     /// <summary>Frames of a tenth of a second.</summary>
-    protected static OrvAnimationClip Clip(string name, int frames = 1, bool loop = false, string message = "") => new()
-    {
-        Name = name,
-        loop = loop,
-        frames = [.. Enumerable.Range(0, frames).Select(i => new OrvAnimationFrame { time = 0.09f, alpha = -1, enterData = new() { stringValue = i == frames - 1 ? message : null } })],
-    };
+    protected static OrvAnimationClip Clip(string name, int frames = 1, bool loop = false, string message = "") =>
+        new()
+        {
+            Name = name,
+            loop = loop,
+            frames =
+            [
+                .. Enumerable
+                    .Range(0, frames)
+                    .Select(i => new OrvAnimationFrame
+                    {
+                        time = 0.09f,
+                        alpha = -1,
+                        enterData = new() { stringValue = i == frames - 1 ? message : null },
+                    }),
+            ],
+        };
 
     protected static string? Shown(Component thing) => thing.Object.GetInChildren<OrvAnimator>()!.CurrentAnimationKey;
 

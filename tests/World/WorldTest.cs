@@ -43,7 +43,15 @@ public abstract class WorldTest : IDisposable
         var player = Game.player;
         player.distanceOnSection += distance;
         Game.currentStats!.distance += distance;
-        Map.PlayerPathPosition(player.onSection, LanePosition.CenterLane, LanePosition.CenterLane, player.distanceOnSection, 0, out var place, out var progress);
+        Map.PlayerPathPosition(
+            player.onSection,
+            LanePosition.CenterLane,
+            LanePosition.CenterLane,
+            player.distanceOnSection,
+            0,
+            out var place,
+            out var progress
+        );
         player.Transform.Position = place;
         if (progress < 1 || !Map.nextSection.Exists())
             return;

@@ -18,8 +18,16 @@ sealed class FightBench : IGraphics
 
     static readonly GenEffectType[] effects =
     [
-        GenEffectType.MeleeHitEffect, GenEffectType.LargeDust, GenEffectType.Sparkle, GenEffectType.LargeExplosion, GenEffectType.MeleeHitEffectCritical,
-        GenEffectType.FlameWaveTrail, GenEffectType.SmallExplosion, GenEffectType.IceNovaLarge, GenEffectType.PoisonBombExplosion, GenEffectType.StaticShock,
+        GenEffectType.MeleeHitEffect,
+        GenEffectType.LargeDust,
+        GenEffectType.Sparkle,
+        GenEffectType.LargeExplosion,
+        GenEffectType.MeleeHitEffectCritical,
+        GenEffectType.FlameWaveTrail,
+        GenEffectType.SmallExplosion,
+        GenEffectType.IceNovaLarge,
+        GenEffectType.PoisonBombExplosion,
+        GenEffectType.StaticShock,
     ];
 
     readonly ScriptedGame game;
@@ -56,9 +64,15 @@ sealed class FightBench : IGraphics
         var times = Play();
         (made, kept) = (GC.GetAllocatedBytesForCurrentThread() - made, GC.GetTotalMemory(true) - kept);
         Array.Sort(times);
-        Console.WriteLine($"fight: {Monsters} monsters, {Effects} effects, {Droplets} droplets, {pieces} pieces in the picture, {Game.currentStats!.kills} kills");
-        Console.WriteLine($"fight: a step {times[Steps / 2]:0.00} ms (at most 1), the slowest hundredth {times[Steps * 99 / 100]:0.00} ms (at most 4), the slowest {times[^1]:0.0} ms");
-        Console.WriteLine($"fight: {made / Steps} bytes a step, of which {Math.Max(kept, 0) / Steps} last; {Steps * Clock.StepLength * 1000 / times.Sum():0} times as fast as life");
+        Console.WriteLine(
+            $"fight: {Monsters} monsters, {Effects} effects, {Droplets} droplets, {pieces} pieces in the picture, {Game.currentStats!.kills} kills"
+        );
+        Console.WriteLine(
+            $"fight: a step {times[Steps / 2]:0.00} ms (at most 1), the slowest hundredth {times[Steps * 99 / 100]:0.00} ms (at most 4), the slowest {times[^1]:0.0} ms"
+        );
+        Console.WriteLine(
+            $"fight: {made / Steps} bytes a step, of which {Math.Max(kept, 0) / Steps} last; {Steps * Clock.StepLength * 1000 / times.Sum():0} times as fast as life"
+        );
     }
 
     double[] Play()

@@ -111,6 +111,8 @@ static class InterfaceBench
         for (var i = 0; i < Steps; i++)
             step();
         var time = watch.Elapsed.TotalMicroseconds / Steps;
-        Console.WriteLine($"interface, {what}: {time:0} us a step, {(GC.GetAllocatedBytesForCurrentThread() - before) / Steps} bytes, {(float)(UIWidget.Builds - builds) / Steps:0.0} widgets built anew");
+        Console.WriteLine(
+            $"interface, {what}: {time:0} us a step, {(GC.GetAllocatedBytesForCurrentThread() - before) / Steps} bytes, {(float)(UIWidget.Builds - builds) / Steps:0.0} widgets built anew"
+        );
     }
 }

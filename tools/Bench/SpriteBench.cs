@@ -53,7 +53,12 @@ static class SpriteBench
         list.Clear();
         for (var i = 0; i < places.Length; i++)
         {
-            var look = new SpriteLook { Row = i % 3, Highlight = Color.White, HighlightAmount = i % 5 * 0.1f };
+            var look = new SpriteLook
+            {
+                Row = i % 3,
+                Highlight = Color.White,
+                HighlightAmount = i % 5 * 0.1f,
+            };
             list.Sprite(sheet.Sprites[i % sheet.Sprites.Length], Matrix3x2.CreateTranslation(places[i] / 96), Color.White, look);
         }
         graphics.Draw(list, new Rect(0, 0, Screen.Width / 96f, Screen.Height / 96f), null, Color.Clear);

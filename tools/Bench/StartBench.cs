@@ -36,7 +36,9 @@ static class StartBench
             return !Game.loadComplete && Passed() < 60;
         });
         var hub = Passed();
-        Console.WriteLine($"definitions: read in {BenchIt.BenchList.Find(sample => sample.SampleName == nameof(DefManager))?.Elapsed.TotalMilliseconds:0} ms (at most 300)");
+        Console.WriteLine(
+            $"definitions: read in {BenchIt.BenchList.Find(sample => sample.SampleName == nameof(DefManager))?.Elapsed.TotalMilliseconds:0} ms (at most 300)"
+        );
         Launcher.Quit();
         return (picture ?? hub, hub);
 

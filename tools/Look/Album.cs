@@ -28,11 +28,11 @@ static class Album
     ];
 
     static IEnumerable<(string Name, string Words)> Pages() =>
-    [
-        .. moments,
-        .. Gallery.Names("hub").Select(tab => ($"hub-{tab}", $"hub {tab}")),
-        .. Gallery.Names("view").Where(view => !view.StartsWith("Screen") && view != "PopupStory").Select(view => ($"view-{view}", $"view {view} -at 4")),
-    ];
+        [
+            .. moments,
+            .. Gallery.Names("hub").Select(tab => ($"hub-{tab}", $"hub {tab}")),
+            .. Gallery.Names("view").Where(view => !view.StartsWith("Screen") && view != "PopupStory").Select(view => ($"view-{view}", $"view {view} -at 4")),
+        ];
 
     /// <summary>False when a picture could not be taken.</summary>
     /// <param name="more">Words for every page, such as a language.</param>

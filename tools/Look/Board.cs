@@ -18,11 +18,13 @@ sealed class Board
     int used;
 
     /// <summary>Cells as large as what shows of the sprites, whatever empty frame lies around it.</summary>
-    public Board(int count, IReadOnlyCollection<Sprite> sprites, int mostColumns = 12) : this(count, Before(sprites) + After(sprites), mostColumns) => pivot = Before(sprites);
+    public Board(int count, IReadOnlyCollection<Sprite> sprites, int mostColumns = 12)
+        : this(count, Before(sprites) + After(sprites), mostColumns) => pivot = Before(sprites);
 
     static Vector2 Before(IEnumerable<Sprite> sprites) => sprites.Aggregate(Vector2.Zero, (most, sprite) => Vector2.Max(most, sprite.Pivot - sprite.Trim));
 
-    static Vector2 After(IEnumerable<Sprite> sprites) => sprites.Aggregate(Vector2.Zero, (most, sprite) => Vector2.Max(most, sprite.Trim + sprite.Source.Size - sprite.Pivot));
+    static Vector2 After(IEnumerable<Sprite> sprites) =>
+        sprites.Aggregate(Vector2.Zero, (most, sprite) => Vector2.Max(most, sprite.Trim + sprite.Source.Size - sprite.Pivot));
 
     /// <param name="cell">Room for one sprite in art pixels.</param>
     public Board(int count, Vector2 cell, int mostColumns = 12)

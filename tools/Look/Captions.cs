@@ -18,7 +18,14 @@ static unsafe class Captions
     {
         fixed (byte* data = picture.Data)
         {
-            var image = new Image { Data = data, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            var image = new Image
+            {
+                Data = data,
+                Width = picture.Width,
+                Height = picture.Height,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
+            };
             foreach (var (text, x, y) in lines)
             {
                 fixed (byte* letters = Encoding.ASCII.GetBytes(text + '\0'))

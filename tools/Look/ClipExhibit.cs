@@ -10,16 +10,27 @@ sealed class ClipExhibit : Exhibit
 
     public override float Moment => 0;
 
-    public override IEnumerable<string> Names => Files("Animations", ".clips.json")
-        .SelectMany(folder => Resources.Load<OrvAnimationClip.ClipFile>(folder)!.Keys.Order(StringComparer.Ordinal).Select(clip => $"{folder}/{clip}"));
+    public override IEnumerable<string> Names =>
+        Files("Animations", ".clips.json")
+            .SelectMany(folder => Resources.Load<OrvAnimationClip.ClipFile>(folder)!.Keys.Order(StringComparer.Ordinal).Select(clip => $"{folder}/{clip}"));
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
         var clip = Resources.Load<OrvAnimationClip>(name)!;
         var row = more.Select(word => int.TryParse(word, out var number) ? number : 0).LastOrDefault();
-        var worn = more.Where(word => !int.TryParse(word, out _)).DefaultIfEmpty(GuessSheet(name))
-            .Select(sheet => Resources.Load<SpriteSet>(sheet) ?? (clip.frames.Exists(frame => frame.sprite is not null) ? null
-                : throw new LookException($"The frames of {name} are numbers in the wearer's sheet, and \"{sheet}\" is none. Name it: Look clip {name} Sprites/... out.png"))).ToList();
+        var worn = more.Where(word => !int.TryParse(word, out _))
+            .DefaultIfEmpty(GuessSheet(name))
+            .Select(sheet =>
+                Resources.Load<SpriteSet>(sheet)
+                ?? (
+                    clip.frames.Exists(frame => frame.sprite is not null)
+                        ? null
+                        : throw new LookException(
+                            $"The frames of {name} are numbers in the wearer's sheet, and \"{sheet}\" is none. Name it: Look clip {name} Sprites/... out.png"
+                        )
+                )
+            )
+            .ToList();
         var layers = worn.ConvertAll(sheet => clip.frames.ConvertAll(frame => frame.sprite ?? sheet?.Sprites.ElementAtOrDefault(frame.frame)));
         var board = new Board(clip.frames.Count, [.. layers.SelectMany(layer => layer).OfType<Sprite>()], 16);
         for (var i = 0; i < clip.frames.Count; i++)

@@ -11,8 +11,16 @@ public sealed class DemonstrationExhibit : Exhibit
 
     static readonly string[] greetings =
     [
-        "English: the way is long", "Deutsch: Der Weg ist weit", "Français : la route est longue", "Español: ¡el camino es largo!", "Italiano: la via è lunga",
-        "Português: o caminho é longo", "Русский: путь далёк", "日本語：道は遠い", "한국어: 길은 멀다", "简体中文：路很远",
+        "English: the way is long",
+        "Deutsch: Der Weg ist weit",
+        "Français : la route est longue",
+        "Español: ¡el camino es largo!",
+        "Italiano: la via è lunga",
+        "Português: o caminho é longo",
+        "Русский: путь далёк",
+        "日本語：道は遠い",
+        "한국어: 길은 멀다",
+        "简体中文：路很远",
     ];
 
     readonly List<SpriteRenderer> crowd = [];

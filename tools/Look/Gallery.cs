@@ -6,9 +6,14 @@ namespace Emberway.Look;
 /// <summary>All exhibits of the engine, the game and this tool.</summary>
 static class Gallery
 {
-    static readonly Exhibit[] exhibits = [.. new[] { typeof(Exhibit).Assembly, typeof(ViewExhibit).Assembly, Assembly.GetExecutingAssembly() }
-        .SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(Exhibit)) && !type.IsAbstract)
-        .Select(type => (Exhibit)Activator.CreateInstance(type)!).OrderBy(exhibit => exhibit.Kind, StringComparer.Ordinal)];
+    static readonly Exhibit[] exhibits =
+    [
+        .. new[] { typeof(Exhibit).Assembly, typeof(ViewExhibit).Assembly, Assembly.GetExecutingAssembly() }
+            .SelectMany(assembly => assembly.GetTypes())
+            .Where(type => type.IsSubclassOf(typeof(Exhibit)) && !type.IsAbstract)
+            .Select(type => (Exhibit)Activator.CreateInstance(type)!)
+            .OrderBy(exhibit => exhibit.Kind, StringComparer.Ordinal),
+    ];
 
     public static void List(string word)
     {
@@ -26,7 +31,9 @@ static class Gallery
     {
         var candidates = exhibits.Where(exhibit => exhibit.Kind == kind).SelectMany(exhibit => exhibit.Names.Select(known => (exhibit, known))).ToList();
         if (candidates.Count == 0)
-            throw new LookException($"There is no kind \"{kind}\" with anything in it. Kinds: {string.Join(", ", exhibits.Select(exhibit => exhibit.Kind).Distinct())}");
+            throw new LookException(
+                $"There is no kind \"{kind}\" with anything in it. Kinds: {string.Join(", ", exhibits.Select(exhibit => exhibit.Kind).Distinct())}"
+            );
         if (candidates.Find(candidate => candidate.known == name) is { known: not null } exact)
             return exact;
         var alike = candidates.FindAll(candidate => candidate.known.EndsWith('/' + name, StringComparison.OrdinalIgnoreCase));
@@ -34,6 +41,13 @@ static class Gallery
             return alike[0];
         if (alike.Count == 0)
             alike = candidates.FindAll(candidate => candidate.known.Contains(name[(name.LastIndexOf('/') + 1)..], StringComparison.OrdinalIgnoreCase));
-        throw new LookException($"There is no {kind} \"{name}\"." + (alike.Count > 0 ? " Did you mean:\n  " + string.Join("\n  ", alike.Take(12).Select(candidate => candidate.known)) : $" \"Look list {kind}\" names all."));
+        throw new LookException(
+            $"There is no {kind} \"{name}\"."
+                + (
+                    alike.Count > 0
+                        ? " Did you mean:\n  " + string.Join("\n  ", alike.Take(12).Select(candidate => candidate.known))
+                        : $" \"Look list {kind}\" names all."
+                )
+        );
     }
 }

@@ -19,7 +19,13 @@ sealed class PaletteExhibit : Exhibit
         var board = new Board(palette.Rows, new Vector2(palette.Texture.Width * Patch, Patch), 1);
         for (var row = 0; row < palette.Rows; row++)
         {
-            var strip = new Sprite { Name = "row", Texture = palette.Texture, Source = new Rect(0, row, palette.Texture.Width, 1), Size = new Vector2(palette.Texture.Width, 1) };
+            var strip = new Sprite
+            {
+                Name = "row",
+                Texture = palette.Texture,
+                Source = new Rect(0, row, palette.Texture.Width, 1),
+                Size = new Vector2(palette.Texture.Width, 1),
+            };
             board.Add(strip, $"row {row}").Transform.LocalScale = new Vector3(Patch, Patch, 1);
         }
     }

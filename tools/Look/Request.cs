@@ -47,6 +47,8 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
             return new Request("album", folder, words[2..], "", scale, moment, shots);
         if (words is ["open", var kind, var name, ..])
             return new Request(kind, name, words[3..], "", scale, moment, shots);
-        return words.Count >= 3 && words[^1].EndsWith(".png") ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) { Every = every } : null;
+        return words.Count >= 3 && words[^1].EndsWith(".png")
+            ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) { Every = every }
+            : null;
     }
 }

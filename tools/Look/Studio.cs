@@ -55,7 +55,9 @@ static class Studio
             return request.Moment is not { } end || Clock.RealTime - start < end;
         });
         times.Sort();
-        Console.WriteLine($"{times.Count} frames, half of them within {times[times.Count / 2]:0.0} ms, all but one in a hundred within {times[times.Count * 99 / 100]:0.0} ms");
+        Console.WriteLine(
+            $"{times.Count} frames, half of them within {times[times.Count / 2]:0.0} ms, all but one in a hundred within {times[times.Count * 99 / 100]:0.0} ms"
+        );
     }
 
     static Pixels Shoot(RaylibGraphics graphics)

@@ -3,25 +3,29 @@ namespace Emberway.Pilot;
 /// <summary>The plays as the command line knows them, and what each tells.</summary>
 static class Commands
 {
-    public static Action<Session, Request>? Find(string play) => play switch
-    {
-        "life" => Live,
-        "outing" => GoOut,
-        "road" => WalkRoad,
-        "tour" => MakeTour,
-        "launches" => Launch,
-        "monkey" => LetMonkeyPlay,
-        "victim" => BeVictim,
-        _ => null,
-    };
+    public static Action<Session, Request>? Find(string play) =>
+        play switch
+        {
+            "life" => Live,
+            "outing" => GoOut,
+            "road" => WalkRoad,
+            "tour" => MakeTour,
+            "launches" => Launch,
+            "monkey" => LetMonkeyPlay,
+            "victim" => BeVictim,
+            _ => null,
+        };
 
     public static bool BeginsAsNewPlayer(Request request) => request.Play is "life" or "monkey" && request["level"] is null;
 
     static void Live(Session session, Request request)
     {
         var life = new Life(session, request.Skill, request.Choice<CharacterClass>("class"));
-        life.CameHome += run => Console.WriteLine($"{session.Played.TotalMinutes,3:0} min  {run}\n         has spent {life.Spent} and has {PlayerManager.Gold} gold, "
-            + $"{PlayerManager.Gems} gems, {PlayerManager.Energy} energy, {PlayerManager.GetGearCount()} pieces of gear, {PlayerManager.GetChestCount()} chests; {Gauge.Read()}");
+        life.CameHome += run =>
+            Console.WriteLine(
+                $"{session.Played.TotalMinutes, 3:0} min  {run}\n         has spent {life.Spent} and has {PlayerManager.Gold} gold, "
+                    + $"{PlayerManager.Gems} gems, {PlayerManager.Energy} energy, {PlayerManager.GetGearCount()} pieces of gear, {PlayerManager.GetChestCount()} chests; {Gauge.Read()}"
+            );
         life.Play(request.Minutes(60));
         Console.WriteLine($"Waited {life.Stalled.TotalMinutes:0.0} minutes for energy");
     }
@@ -57,7 +61,7 @@ static class Commands
         for (var done = 0; done < request.Number("times", 200); done += Round)
         {
             Launches.Play(session, Round);
-            Console.WriteLine($"{done + Round,4}: {Gauge.Read()}");
+            Console.WriteLine($"{done + Round, 4}: {Gauge.Read()}");
         }
     }
 

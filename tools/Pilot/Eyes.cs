@@ -31,10 +31,12 @@ public static class Eyes
 
     public static bool IsInPicture(Vector2 place) => MathF.Abs(place.X) < picture.X / 2 && MathF.Abs(place.Y) < picture.Y / 2;
 
-    public static bool CanTap(SceneObject? widget) => widget is { ActiveInTree: true } && IsLargeEnough(widget) && IsInPicture(Place(widget)) && UIPointer.Under(Middle(widget)) == widget;
+    public static bool CanTap(SceneObject? widget) =>
+        widget is { ActiveInTree: true } && IsLargeEnough(widget) && IsInPicture(Place(widget)) && UIPointer.Under(Middle(widget)) == widget;
 
     /// <summary>A tap there wouldn't reach the world.</summary>
-    public static bool IsCovered(Vector2 place) => !IsInPicture(place) || UIPointer.Under(UI.camera.ViewportToWorld(place / picture + new Vector2(0.5f))) is not null;
+    public static bool IsCovered(Vector2 place) =>
+        !IsInPicture(place) || UIPointer.Under(UI.camera.ViewportToWorld(place / picture + new Vector2(0.5f))) is not null;
 
     static bool IsLargeEnough(SceneObject widget) => widget.Get<Collider2D>() is { } area && MathF.Min(area.Bounds.Size.X, area.Bounds.Size.Y) >= Smallest;
 
@@ -42,7 +44,8 @@ public static class Eyes
     public static List<SceneObject> Buttons() =>
         [.. Everywhere<Collider2D>().Select(area => area.Object).Where(item => item.Components.Any(part => part is IUIEvents && part.Enabled) && CanTap(item))];
 
-    static IEnumerable<T> Everywhere<T>() where T : class => Scene.Roots.Where(root => root.ActiveSelf).SelectMany(root => root.GetAllInChildren<T>(false));
+    static IEnumerable<T> Everywhere<T>()
+        where T : class => Scene.Roots.Where(root => root.ActiveSelf).SelectMany(root => root.GetAllInChildren<T>(false));
 
     /// <summary>The first of these names that can be tapped.</summary>
     public static SceneObject? Button(params string[] names)
@@ -52,7 +55,8 @@ public static class Eyes
     }
 
     /// <summary>The cards, slots or nodes of a kind in the view that has him, also those that he has to scroll to.</summary>
-    public static List<T> All<T>() where T : OrvCmp
+    public static List<T> All<T>()
+        where T : OrvCmp
     {
         IEnumerable<object> views = View is ScreenGame or null ? Everywhere<UIInnerScreen>() : [View, .. View.Object.GetAllInChildren<UIInnerScreen>(false)];
         HashSet<OrvCmp> found = [];
@@ -64,7 +68,9 @@ public static class Eyes
     /// <summary>The scene doesn't know what its objects stand for; the views that have made them do.</summary>
     static void CollectParts(object owner, HashSet<OrvCmp> found)
     {
-        foreach (var value in owner.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Select(field => field.GetValue(owner)))
+        foreach (
+            var value in owner.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Select(field => field.GetValue(owner))
+        )
         {
             foreach (var part in value as IEnumerable<OrvCmp?> ?? [value as OrvCmp])
             {
@@ -75,7 +81,8 @@ public static class Eyes
         }
     }
 
-    public static string Views() => $"{Game.state}: {UI.activeScreen.OrNone()?.subType}/{UI.activeSubscreen.OrNone()?.subType}/{UI.activePopup.OrNone()?.subType} ({View?.state})";
+    public static string Views() =>
+        $"{Game.state}: {UI.activeScreen.OrNone()?.subType}/{UI.activeSubscreen.OrNone()?.subType}/{UI.activePopup.OrNone()?.subType} ({View?.state})";
 
     public static string Situation() =>
         $"It is {Views()}, held by [{string.Join(", ", Game.PausedBy.Concat(UIPointer.Blockers))}], with the buttons [{string.Join(", ", Buttons().Select(button => button.Name))}].";

@@ -29,7 +29,9 @@ catch (DeadEndException end)
 finally
 {
     session.Complaints.ForEach(Console.Error.WriteLine);
-    Console.WriteLine($@"{session.Played:h\:mm\:ss} played, {session.Played / watch.Elapsed:0} times as fast as life; a step of a run allocates {session.Garbage} bytes");
+    Console.WriteLine(
+        $@"{session.Played:h\:mm\:ss} played, {session.Played / watch.Elapsed:0} times as fast as life; a step of a run allocates {session.Garbage} bytes"
+    );
     if (request["picture"] is { } file)
     {
         using var own = window is null ? new Window() : null;

@@ -30,5 +30,6 @@ sealed class Request(string[] words)
 
     public TimeSpan Minutes(double usual) => TimeSpan.FromMinutes(this["minutes"] is { } text ? double.Parse(text) : usual);
 
-    public T Choice<T>(string option) where T : struct, Enum => this[option] is { } text ? Enum.Parse<T>(text, true) : default;
+    public T Choice<T>(string option)
+        where T : struct, Enum => this[option] is { } text ? Enum.Parse<T>(text, true) : default;
 }

@@ -77,7 +77,8 @@ public sealed class Session : IDisposable
             throw DeadEnd($"{what} didn't come in {seconds} s");
     }
 
-    public DeadEndException DeadEnd(string what) => new($@"{Played:h\:mm\:ss} {what}. {Eyes.Situation()} The game said: {string.Join(" | ", Complaints.Take(3))}");
+    public DeadEndException DeadEnd(string what) =>
+        new($@"{Played:h\:mm\:ss} {what}. {Eyes.Situation()} The game said: {string.Join(" | ", Complaints.Take(3))}");
 
     /// <summary>As when the process is killed: nothing is saved that wasn't saved yet.</summary>
     public void Dispose()

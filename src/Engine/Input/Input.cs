@@ -64,13 +64,14 @@ public static class Input
             touches.Add(new Touch(0, Pointer, now));
     }
 
-    static bool MustWait(InputEvent next, TouchPhase? phase) => next.Kind switch
-    {
-        InputKind.PointerPressed or InputKind.PointerReleased => phase is not null,
-        InputKind.KeyReleased => pressed.Contains(next.Key),
-        InputKind.KeyPressed => released.Contains(next.Key),
-        _ => false,
-    };
+    static bool MustWait(InputEvent next, TouchPhase? phase) =>
+        next.Kind switch
+        {
+            InputKind.PointerPressed or InputKind.PointerReleased => phase is not null,
+            InputKind.KeyReleased => pressed.Contains(next.Key),
+            InputKind.KeyPressed => released.Contains(next.Key),
+            _ => false,
+        };
 
     static void Take(InputEvent item, ref TouchPhase? phase)
     {

@@ -48,7 +48,6 @@ public sealed class Curve
         var t = (time - a.Time) / span;
         var t2 = t * t;
         var t3 = t2 * t;
-        return (2 * t3 - 3 * t2 + 1) * a.Value + (t3 - 2 * t2 + t) * a.Out * span
-            + (-2 * t3 + 3 * t2) * b.Value + (t3 - t2) * b.In * span;
+        return (2 * t3 - 3 * t2 + 1) * a.Value + (t3 - 2 * t2 + t) * a.Out * span + (-2 * t3 + 3 * t2) * b.Value + (t3 - t2) * b.In * span;
     }
 }

@@ -81,6 +81,5 @@ public static class Physics
         return false;
     }
 
-    static bool Wanted(Collider2D collider, int mask, string? tag) =>
-        (mask & 1 << collider.Object.Layer) != 0 && (tag is null || collider.Object.Tag == tag);
+    static bool Wanted(Collider2D collider, int mask, string? tag) => (mask & 1 << collider.Object.Layer) != 0 && (tag is null || collider.Object.Tag == tag);
 }

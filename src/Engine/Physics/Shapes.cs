@@ -35,7 +35,8 @@ public static class Shapes
     {
         var a = Rotate(from - box, -degrees);
         var step = Rotate(to - box, -degrees) - a;
-        float enter = 0, leave = 1;
+        float enter = 0,
+            leave = 1;
         return Slab(a.X, step.X, size.X / 2, ref enter, ref leave) && Slab(a.Y, step.Y, size.Y / 2, ref enter, ref leave);
     }
 

@@ -17,7 +17,10 @@ public sealed class DrawList
     {
         public Texture Texture;
         public Rect Source;
-        public Vector2 BottomLeft, TopLeft, TopRight, BottomRight;
+        public Vector2 BottomLeft,
+            TopLeft,
+            TopRight,
+            BottomRight;
         public Color Tint;
         public SpriteLook Look;
         public int Clip;
@@ -65,12 +68,29 @@ public sealed class DrawList
         var worn = look;
         if (sprite.Texture.Indexed)
             worn.Palette ??= sprite.Palette;
-        Add(sprite.Texture, sprite.Source, Vector2.Transform(new(left, bottom), world), Vector2.Transform(new(left, top), world),
-            Vector2.Transform(new(right, top), world), Vector2.Transform(new(right, bottom), world), tint, worn);
+        Add(
+            sprite.Texture,
+            sprite.Source,
+            Vector2.Transform(new(left, bottom), world),
+            Vector2.Transform(new(left, top), world),
+            Vector2.Transform(new(right, top), world),
+            Vector2.Transform(new(right, bottom), world),
+            tint,
+            worn
+        );
     }
 
     /// <summary>Draws any part of a texture (pixels from its top left) between four corners.</summary>
-    public void Add(Texture texture, Rect source, Vector2 bottomLeft, Vector2 topLeft, Vector2 topRight, Vector2 bottomRight, Color tint, in SpriteLook look = default)
+    public void Add(
+        Texture texture,
+        Rect source,
+        Vector2 bottomLeft,
+        Vector2 topLeft,
+        Vector2 topRight,
+        Vector2 bottomRight,
+        Color tint,
+        in SpriteLook look = default
+    )
     {
         if (Count == quads.Length)
             Array.Resize(ref quads, quads.Length * 2);

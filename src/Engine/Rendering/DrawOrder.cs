@@ -5,7 +5,8 @@ public readonly record struct DrawOrder(DrawOrder.Place Outer, DrawOrder.Place I
 {
     public readonly record struct Place(long Rank, int Depth, int Age) : IComparable<Place>
     {
-        public Place(SortingLayer layer, int order, int depth, int age) : this(((long)layer << 32) + order, depth, age) { }
+        public Place(SortingLayer layer, int order, int depth, int age)
+            : this(((long)layer << 32) + order, depth, age) { }
 
         public int CompareTo(Place other)
         {

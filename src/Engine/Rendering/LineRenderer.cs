@@ -61,7 +61,7 @@ public sealed class LineRenderer : Renderer
         var sink = MathF.Floor(thickness / 2);
 
         var count = last ? steps + 1 : steps;
-        for (var i = 0; i < count;)
+        for (var i = 0; i < count; )
         {
             var row = MathF.Round(from.Y + slope * i);
             var first = i;

@@ -57,6 +57,8 @@ public static class Picture
     }
 
     static bool IsInside(in Bounds bounds, in Rect view) =>
-        bounds.Center.X + bounds.Extents.X >= view.X && bounds.Center.X - bounds.Extents.X <= view.Right
-        && bounds.Center.Y + bounds.Extents.Y >= view.Y && bounds.Center.Y - bounds.Extents.Y <= view.Top;
+        bounds.Center.X + bounds.Extents.X >= view.X
+        && bounds.Center.X - bounds.Extents.X <= view.Right
+        && bounds.Center.Y + bounds.Extents.Y >= view.Y
+        && bounds.Center.Y - bounds.Extents.Y <= view.Top;
 }

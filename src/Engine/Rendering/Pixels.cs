@@ -3,7 +3,8 @@ namespace Emberway.Engine;
 /// <summary>Rows from the top, four bytes a pixel: red, green, blue, alpha. Indexed pictures hold their column in red.</summary>
 public sealed class Pixels(int width, int height, byte[] data)
 {
-    public Pixels(int width, int height) : this(width, height, new byte[width * height * 4]) { }
+    public Pixels(int width, int height)
+        : this(width, height, new byte[width * height * 4]) { }
 
     public int Width { get; } = width;
 

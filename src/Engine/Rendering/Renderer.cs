@@ -24,7 +24,9 @@ public abstract class Renderer : Component
         get
         {
             var own = new DrawOrder.Place(SortingLayer, SortingOrder, SortingDepth, InstanceId);
-            return group is null ? new DrawOrder(own, default) : new DrawOrder(new DrawOrder.Place(group.SortingLayer, group.SortingOrder, 0, group.InstanceId), own);
+            return group is null
+                ? new DrawOrder(own, default)
+                : new DrawOrder(new DrawOrder.Place(group.SortingLayer, group.SortingOrder, 0, group.InstanceId), own);
         }
     }
 

@@ -44,7 +44,8 @@ public sealed class SpriteRenderer : Renderer
             if (FlipY)
                 rect.Y = -rect.Top;
             var bounds = new Bounds(Transform.TransformPoint(new Vector3(rect.X, rect.Y, 0)), Vector3.Zero);
-            return bounds.Encapsulate(Transform.TransformPoint(new Vector3(rect.Right, rect.Y, 0)))
+            return bounds
+                .Encapsulate(Transform.TransformPoint(new Vector3(rect.Right, rect.Y, 0)))
                 .Encapsulate(Transform.TransformPoint(new Vector3(rect.X, rect.Top, 0)))
                 .Encapsulate(Transform.TransformPoint(new Vector3(rect.Right, rect.Top, 0)));
         }
@@ -81,8 +82,16 @@ public sealed class SpriteRenderer : Renderer
                 var left = Part(x, size.X, source.Width, border.X, border.Z, out width);
                 var min = area.Min + new Vector2(x, y) / Engine.Sprite.PixelsPerUnit;
                 var max = min + new Vector2(width, height) / Engine.Sprite.PixelsPerUnit;
-                list.Add(tile.Texture, new Rect(source.X + left, source.Y + source.Height - bottom - height, width, height), Vector2.Transform(min, world),
-                    Vector2.Transform(new(min.X, max.Y), world), Vector2.Transform(max, world), Vector2.Transform(new(max.X, min.Y), world), Color, look);
+                list.Add(
+                    tile.Texture,
+                    new Rect(source.X + left, source.Y + source.Height - bottom - height, width, height),
+                    Vector2.Transform(min, world),
+                    Vector2.Transform(new(min.X, max.Y), world),
+                    Vector2.Transform(max, world),
+                    Vector2.Transform(new(max.X, min.Y), world),
+                    Color,
+                    look
+                );
             }
         }
     }

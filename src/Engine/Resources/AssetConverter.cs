@@ -22,7 +22,8 @@ static class AssetConverter
 
     static JsonConverter Make(Type converter, Type asset) => (JsonConverter)Activator.CreateInstance(converter.MakeGenericType(asset))!;
 
-    static T? Read<T>(ref Utf8JsonReader reader, JsonSerializerOptions options) where T : class
+    static T? Read<T>(ref Utf8JsonReader reader, JsonSerializerOptions options)
+        where T : class
     {
         if (reader.TokenType != JsonTokenType.String)
             return JsonSerializer.Deserialize<T>(ref reader, options);
@@ -35,7 +36,8 @@ static class AssetConverter
         return asset;
     }
 
-    static void Write<T>(Utf8JsonWriter writer, T? asset, JsonSerializerOptions options) where T : class
+    static void Write<T>(Utf8JsonWriter writer, T? asset, JsonSerializerOptions options)
+        where T : class
     {
         if (asset is null)
             writer.WriteStringValue("");
@@ -45,7 +47,8 @@ static class AssetConverter
             JsonSerializer.Serialize(writer, asset, options);
     }
 
-    static List<T> ReadAll<T>(ref Utf8JsonReader reader, JsonSerializerOptions options) where T : class
+    static List<T> ReadAll<T>(ref Utf8JsonReader reader, JsonSerializerOptions options)
+        where T : class
     {
         if (reader.TokenType != JsonTokenType.StartArray)
             throw new JsonException("a list stands in [ ]");
@@ -58,7 +61,8 @@ static class AssetConverter
         return assets;
     }
 
-    static void WriteAll<T>(Utf8JsonWriter writer, IEnumerable<T> assets, JsonSerializerOptions options) where T : class
+    static void WriteAll<T>(Utf8JsonWriter writer, IEnumerable<T> assets, JsonSerializerOptions options)
+        where T : class
     {
         writer.WriteStartArray();
         foreach (var asset in assets)
@@ -66,21 +70,24 @@ static class AssetConverter
         writer.WriteEndArray();
     }
 
-    sealed class One<T> : JsonConverter<T> where T : class
+    sealed class One<T> : JsonConverter<T>
+        where T : class
     {
         public override T? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Read<T>(ref reader, options);
 
         public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => AssetConverter.Write(writer, value, options);
     }
 
-    sealed class Row<T> : JsonConverter<T[]> where T : class
+    sealed class Row<T> : JsonConverter<T[]>
+        where T : class
     {
         public override T[] Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => [.. ReadAll<T>(ref reader, options)];
 
         public override void Write(Utf8JsonWriter writer, T[] value, JsonSerializerOptions options) => WriteAll(writer, value, options);
     }
 
-    sealed class Many<T> : JsonConverter<List<T>> where T : class
+    sealed class Many<T> : JsonConverter<List<T>>
+        where T : class
     {
         public override List<T> Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => ReadAll<T>(ref reader, options);
 

@@ -55,7 +55,11 @@ public static class EngineAssets
         var texture = Resources.Load<Texture>(path) ?? throw new ContentException(file, 0, "the picture beside it is missing");
         var sheet = Json.Read<SheetFile>(text, file);
         if (sheet.indexed != texture.Indexed)
-            throw new ContentException(file, 0, sheet.indexed ? "it speaks of palette columns, but its picture has colours" : "its picture is grey, but it names no palette");
+            throw new ContentException(
+                file,
+                0,
+                sheet.indexed ? "it speaks of palette columns, but its picture has colours" : "its picture is grey, but it names no palette"
+            );
         Palette? palette = null;
         if (sheet.palette != "")
             palette = Resources.Load<Palette>(sheet.palette) ?? throw new ContentException(file, 0, $"there is no palette \"{sheet.palette}\"");
@@ -64,7 +68,11 @@ public static class EngineAssets
 
     static Sprite MakeSprite(SheetFile.Entry entry, SheetFile sheet, Texture texture, Palette? palette, string file)
     {
-        if (entry.r is not [>= 0 and var x, >= 0 and var y, >= 0 and var width, >= 0 and var height] || x + width > texture.Width || y + height > texture.Height)
+        if (
+            entry.r is not [>= 0 and var x, >= 0 and var y, >= 0 and var width, >= 0 and var height]
+            || x + width > texture.Width
+            || y + height > texture.Height
+        )
             throw new ContentException(file, 0, $"the rectangle of \"{entry.n}\" doesn't lie in the picture");
         if (entry.t.Length != 2 || entry.b.Length != 4)
             throw new ContentException(file, 0, $"\"{entry.n}\" has too few or too many numbers");

@@ -11,9 +11,11 @@ sealed class EnumConverter : JsonConverterFactory
     public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Typed<>).MakeGenericType(type))!;
 
-    public static object Parse(Type type, string text) => Enum.TryParse(type, text, out var value) ? value : throw new JsonException($"there is no {type.Name} \"{text}\"");
+    public static object Parse(Type type, string text) =>
+        Enum.TryParse(type, text, out var value) ? value : throw new JsonException($"there is no {type.Name} \"{text}\"");
 
-    sealed class Typed<T> : JsonConverter<T> where T : struct, Enum
+    sealed class Typed<T> : JsonConverter<T>
+        where T : struct, Enum
     {
         static readonly bool unsigned = Enum.GetUnderlyingType(typeof(T)) == typeof(ulong);
 

@@ -14,16 +14,25 @@ public static class Json
     static readonly JsonSerializerOptions options = Options(false);
     static readonly JsonSerializerOptions indented = Options(true);
 
-    static JsonSerializerOptions Options(bool indent) => new()
-    {
-        WriteIndented = indent,
-        AllowTrailingCommas = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new FieldResolver(),
-        Converters = { new VectorConverter<Vector2>(2, n => new(n[0], n[1]), v => [v.X, v.Y]), new VectorConverter<Vector3>(2, n => new(n[0], n[1], n.Length > 2 ? n[2] : 0), v => [v.X, v.Y, v.Z]), new VectorConverter<Vector4>(4, n => new(n[0], n[1], n[2], n[3]), v => [v.X, v.Y, v.Z, v.W]), new ColorConverter(), new CurveConverter(), new EnumConverter() },
-    };
+    static JsonSerializerOptions Options(bool indent) =>
+        new()
+        {
+            WriteIndented = indent,
+            AllowTrailingCommas = true,
+            ReadCommentHandling = JsonCommentHandling.Skip,
+            NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+            Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+            TypeInfoResolver = new FieldResolver(),
+            Converters =
+            {
+                new VectorConverter<Vector2>(2, n => new(n[0], n[1]), v => [v.X, v.Y]),
+                new VectorConverter<Vector3>(2, n => new(n[0], n[1], n.Length > 2 ? n[2] : 0), v => [v.X, v.Y, v.Z]),
+                new VectorConverter<Vector4>(4, n => new(n[0], n[1], n[2], n[3]), v => [v.X, v.Y, v.Z, v.W]),
+                new ColorConverter(),
+                new CurveConverter(),
+                new EnumConverter(),
+            },
+        };
 
     /// <exception cref="ContentException">The text is no such record; says where and why.</exception>
     public static T Read<T>(string text, string path) => (T)Read(typeof(T), text, path);
@@ -65,7 +74,11 @@ public static class Json
             Color.TryParseHex(reader.GetString(), out var color) ? color : throw new JsonException("a colour is written \"rrggbb\" or \"rrggbbaa\"");
 
         public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) =>
-            writer.WriteStringValue(BitConverter.IsLittleEndian ? System.Buffers.Binary.BinaryPrimitives.ReverseEndianness(value.Pack()).ToString("x8") : value.Pack().ToString("x8"));
+            writer.WriteStringValue(
+                BitConverter.IsLittleEndian
+                    ? System.Buffers.Binary.BinaryPrimitives.ReverseEndianness(value.Pack()).ToString("x8")
+                    : value.Pack().ToString("x8")
+            );
     }
 
     /// <summary>A list of keys, each [time, value] or [time, value, slope in, slope out]. Keys without slopes are joined smoothly.</summary>

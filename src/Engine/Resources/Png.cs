@@ -75,7 +75,7 @@ public static class Png
     static byte[] Unpack(Header header, byte[] data)
     {
         using var packed = new MemoryStream(data.Length);
-        for (var at = 8; at + 12 <= data.Length;)
+        for (var at = 8; at + 12 <= data.Length; )
         {
             var length = BinaryPrimitives.ReadInt32BigEndian(data.AsSpan(at));
             if (data.AsSpan(at + 4).StartsWith("IDAT"u8))
@@ -129,7 +129,11 @@ public static class Png
     static byte Nearest(int left, int up, int corner)
     {
         var (toLeft, toUp, toCorner) = (Math.Abs(up - corner), Math.Abs(left - corner), Math.Abs(left + up - 2 * corner));
-        return (byte)(toLeft <= toUp && toLeft <= toCorner ? left : toUp <= toCorner ? up : corner);
+        return (byte)(
+            toLeft <= toUp && toLeft <= toCorner ? left
+            : toUp <= toCorner ? up
+            : corner
+        );
     }
 
     static Pixels Expand(Header header, byte[] rows)

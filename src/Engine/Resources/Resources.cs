@@ -20,13 +20,15 @@ public static class Resources
 
     public static void AddRoot(string folder) => roots.Add(Path.GetFullPath(folder));
 
-    public static void Register<T>(Func<string, T?> load) where T : class => loaders[typeof(T)] = load;
+    public static void Register<T>(Func<string, T?> load)
+        where T : class => loaders[typeof(T)] = load;
 
     public static void Register(Type type, Func<string, object?> load) => loaders[type] = load;
 
     public static bool CanLoad(Type type) => loaders.ContainsKey(type) || type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component));
 
-    public static T? Load<T>(string path) where T : class => (T?)Load(typeof(T), path);
+    public static T? Load<T>(string path)
+        where T : class => (T?)Load(typeof(T), path);
 
     public static object? Load(Type type, string path)
     {
@@ -48,7 +50,8 @@ public static class Resources
     static SceneObject? LoadTemplate(string path) => ReadText(path + ".xml") is { } xml ? Template.Parse(path + ".xml", xml).Prototype : null;
 
     /// <summary>All assets of a kind directly in a folder, in the order of their names.</summary>
-    public static List<T> LoadAll<T>(string folder) where T : class
+    public static List<T> LoadAll<T>(string folder)
+        where T : class
     {
         var found = new List<T>();
         foreach (var name in Names(folder))
@@ -61,8 +64,13 @@ public static class Resources
 
     /// <summary>Names, without endings, of what lies directly in a folder of any root; ordinal order, each once.</summary>
     public static IEnumerable<string> Names(string folder) =>
-        roots.Select(root => Path.Combine(root, folder)).Where(Directory.Exists).SelectMany(Directory.EnumerateFiles)
-            .Select(file => Path.GetFileName(file).Split('.')[0]).Distinct().Order(StringComparer.Ordinal);
+        roots
+            .Select(root => Path.Combine(root, folder))
+            .Where(Directory.Exists)
+            .SelectMany(Directory.EnumerateFiles)
+            .Select(file => Path.GetFileName(file).Split('.')[0])
+            .Distinct()
+            .Order(StringComparer.Ordinal);
 
     /// <summary>The path an asset was loaded from; null for what was made at run time.</summary>
     public static string? PathOf(object asset) => (asset as Sprite)?.Path ?? paths.GetValueOrDefault(asset);

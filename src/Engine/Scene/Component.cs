@@ -89,5 +89,8 @@ public abstract class Component : SceneThing
     }
 
     static string NameOf(Action<Component> hook) =>
-        hook == create ? nameof(OnCreate) : hook == enable ? nameof(OnEnable) : hook == disable ? nameof(OnDisable) : nameof(OnDestroy);
+        hook == create ? nameof(OnCreate)
+        : hook == enable ? nameof(OnEnable)
+        : hook == disable ? nameof(OnDisable)
+        : nameof(OnDestroy);
 }

@@ -26,6 +26,8 @@ public static class ComponentTypes
     public static Type? Find(string name) => byName.GetValueOrDefault(name);
 
     static Dictionary<string, Type> Collect(Assembly assembly) =>
-        assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.ContainsGenericParameters)
+        assembly
+            .GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.ContainsGenericParameters)
             .ToDictionary(type => type.Name);
 }

@@ -36,7 +36,8 @@ public static class Messages
         return tables[type] = table;
     }
 
-    static Action<Component> Open<T>(MethodInfo method) where T : Component
+    static Action<Component> Open<T>(MethodInfo method)
+        where T : Component
     {
         var call = method.CreateDelegate<Action<T>>();
         return receiver => call((T)receiver);

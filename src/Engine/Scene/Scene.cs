@@ -35,10 +35,11 @@ public static class Scene
     }
 
     /// <summary>A copy of the template that carries this component; gives the copy's own one.</summary>
-    public static T Instantiate<T>(T template, Vector3 position = default, float rotation = 0, Transform? parent = null) where T : Component =>
-        (T)Instantiate(template.Object, position, rotation, parent).Components[template.Object.Components.IndexOf(template)];
+    public static T Instantiate<T>(T template, Vector3 position = default, float rotation = 0, Transform? parent = null)
+        where T : Component => (T)Instantiate(template.Object, position, rotation, parent).Components[template.Object.Components.IndexOf(template)];
 
-    static int IndexOf<T>(this IReadOnlyList<Component> list, T item) where T : Component
+    static int IndexOf<T>(this IReadOnlyList<Component> list, T item)
+        where T : Component
     {
         for (var i = 0; i < list.Count; i++)
         {
@@ -73,7 +74,8 @@ public static class Scene
         return null;
     }
 
-    public static T? FindComponent<T>() where T : class
+    public static T? FindComponent<T>()
+        where T : class
     {
         foreach (var root in roots)
         {

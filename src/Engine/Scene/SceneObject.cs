@@ -93,7 +93,8 @@ public sealed class SceneObject : SceneThing
             Routines.StopAll(this);
     }
 
-    public T Add<T>() where T : Component, new() => (T)Add(new T());
+    public T Add<T>()
+        where T : Component, new() => (T)Add(new T());
 
     public Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
 
@@ -112,7 +113,8 @@ public sealed class SceneObject : SceneThing
             component.Release();
     }
 
-    public T? Get<T>() where T : class
+    public T? Get<T>()
+        where T : class
     {
         foreach (var component in components)
         {
@@ -122,9 +124,11 @@ public sealed class SceneObject : SceneThing
         return null;
     }
 
-    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
+    public T GetOrAdd<T>()
+        where T : Component, new() => Get<T>() ?? Add<T>();
 
-    public T? GetInParents<T>() where T : class
+    public T? GetInParents<T>()
+        where T : class
     {
         for (var at = Transform; at is not null; at = at.Parent)
         {
@@ -134,7 +138,8 @@ public sealed class SceneObject : SceneThing
         return null;
     }
 
-    public T? GetInChildren<T>(bool includeInactive = false) where T : class
+    public T? GetInChildren<T>(bool includeInactive = false)
+        where T : class
     {
         if (!includeInactive && !ActiveInTree)
             return null;
@@ -149,7 +154,8 @@ public sealed class SceneObject : SceneThing
     }
 
     /// <summary>All components of a kind here and below, depth first.</summary>
-    public void Collect<T>(List<T> into, bool includeInactive = true) where T : class
+    public void Collect<T>(List<T> into, bool includeInactive = true)
+        where T : class
     {
         if (!includeInactive && !ActiveInTree)
             return;
@@ -162,7 +168,8 @@ public sealed class SceneObject : SceneThing
             Transform.GetChild(i).Object.Collect(into, includeInactive);
     }
 
-    public List<T> GetAllInChildren<T>(bool includeInactive = true) where T : class
+    public List<T> GetAllInChildren<T>(bool includeInactive = true)
+        where T : class
     {
         var found = new List<T>();
         Collect(found, includeInactive);

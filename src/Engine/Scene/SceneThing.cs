@@ -18,5 +18,6 @@ public static class SceneThingExtensions
     public static bool Exists([NotNullWhen(true)] this SceneThing? thing) => thing is { Destroyed: false };
 
     /// <summary>The thing itself, or null when it has been destroyed, so that <c>?.</c> and <c>??</c> may be used on it.</summary>
-    public static T? OrNone<T>(this T? thing) where T : SceneThing => thing is { Destroyed: false } ? thing : null;
+    public static T? OrNone<T>(this T? thing)
+        where T : SceneThing => thing is { Destroyed: false } ? thing : null;
 }

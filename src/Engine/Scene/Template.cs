@@ -60,12 +60,24 @@ public sealed class Template
             var value = attribute.Value;
             switch (attribute.Name.LocalName)
             {
-                case "name": node.Name = value; break;
-                case "tag": node.Tag = value; break;
-                case "layer": node.Layer = Convert<int>(value, path, attribute); break;
-                case "active": node.Active = Convert<bool>(value, path, attribute); break;
-                case "scale" when value.Split(' ', ',').Length == 2: AddValue(transform, nameof(Transform.LocalScale), value + " 1", path, attribute); break;
-                default: AddValue(transform, TransformNames.GetValueOrDefault(attribute.Name.LocalName, attribute.Name.LocalName), value, path, attribute); break;
+                case "name":
+                    node.Name = value;
+                    break;
+                case "tag":
+                    node.Tag = value;
+                    break;
+                case "layer":
+                    node.Layer = Convert<int>(value, path, attribute);
+                    break;
+                case "active":
+                    node.Active = Convert<bool>(value, path, attribute);
+                    break;
+                case "scale" when value.Split(' ', ',').Length == 2:
+                    AddValue(transform, nameof(Transform.LocalScale), value + " 1", path, attribute);
+                    break;
+                default:
+                    AddValue(transform, TransformNames.GetValueOrDefault(attribute.Name.LocalName, attribute.Name.LocalName), value, path, attribute);
+                    break;
             }
         }
         foreach (var child in element.Elements())
@@ -97,8 +109,7 @@ public sealed class Template
 
     static void AddValue(Part part, string name, string text, string path, XObject place)
     {
-        var setter = ValueSetter.Find(part.Type, name)
-            ?? throw new ContentException(path, Line(place), $"{part.Type.Name} has no value \"{name}\"");
+        var setter = ValueSetter.Find(part.Type, name) ?? throw new ContentException(path, Line(place), $"{part.Type.Name} has no value \"{name}\"");
         if (!ValueReader.TryRead(setter.Type, text, out var value))
             throw new ContentException(path, Line(place), $"\"{text}\" is no {setter.Type.Name} for {part.Type.Name}.{name}");
         part.Values.Add((setter, value));

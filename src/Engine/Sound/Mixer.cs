@@ -115,7 +115,10 @@ public sealed class Mixer(int rate) : ISoundDevice
                 voice.Place %= frames;
             }
             var at = (int)voice.Place;
-            var next = at + 1 < frames ? at + 1 : voice.Loop ? 0 : at;
+            var next =
+                at + 1 < frames ? at + 1
+                : voice.Loop ? 0
+                : at;
             var between = (float)(voice.Place - at);
             voice.Loudness += Math.Clamp(voice.Volume - voice.Loudness, -1 / Fade, 1 / Fade);
             var scale = voice.Loudness / 32768;

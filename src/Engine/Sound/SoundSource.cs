@@ -35,19 +35,32 @@ public sealed class SoundSource : Component
     }
 
     /// <summary>From 0 to 1; what lies beyond, as curves may, counts as the end it passed.</summary>
-    public float Volume { get => volume; set => Set(ref volume, Math.Clamp(value, 0, 1)); }
+    public float Volume
+    {
+        get => volume;
+        set => Set(ref volume, Math.Clamp(value, 0, 1));
+    }
 
     /// <summary>The speed of playing.</summary>
-    public float Pitch { get => pitch; set => Set(ref pitch, Math.Max(value, LowestPitch)); }
+    public float Pitch
+    {
+        get => pitch;
+        set => Set(ref pitch, Math.Max(value, LowestPitch));
+    }
 
-    public bool Loop { get => loop; set => Set(ref loop, value); }
+    public bool Loop
+    {
+        get => loop;
+        set => Set(ref loop, value);
+    }
 
     public bool IsPlaying { get; private set; }
 
     /// <summary>Seconds of the clip that have been played.</summary>
     public float Time { get; private set; }
 
-    void Set<T>(ref T field, T value) where T : IEquatable<T>
+    void Set<T>(ref T field, T value)
+        where T : IEquatable<T>
     {
         if (field.Equals(value))
             return;

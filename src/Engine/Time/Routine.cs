@@ -52,13 +52,14 @@ public sealed class Routine
             DisposeFrames();
     }
 
-    bool Ready(float dt) => waitingFor switch
-    {
-        null => true,
-        Wait wait => wait.Poll(dt),
-        Routine other => !other.Running,
-        _ => throw new InvalidOperationException($"A routine can't wait for {waitingFor.GetType().Name}"),
-    };
+    bool Ready(float dt) =>
+        waitingFor switch
+        {
+            null => true,
+            Wait wait => wait.Poll(dt),
+            Routine other => !other.Running,
+            _ => throw new InvalidOperationException($"A routine can't wait for {waitingFor.GetType().Name}"),
+        };
 
     void Run()
     {

@@ -121,7 +121,9 @@ public sealed class BitmapFont
     /// <summary>Read token by token: a sheet lists some thirty thousand letters.</summary>
     internal static BitmapFont Read(string name, Texture sheet, ReadOnlySpan<byte> json)
     {
-        int size = 0, lineHeight = 0, ascent = 0;
+        int size = 0,
+            lineHeight = 0,
+            ascent = 0;
         var glyphs = new Dictionary<int, Glyph>(json.Length / 24);
         var reader = new Utf8JsonReader(json);
         reader.Read();
@@ -131,11 +133,21 @@ public sealed class BitmapFont
             reader.Read();
             switch (key)
             {
-                case "size": size = reader.GetInt32(); break;
-                case "lineHeight": lineHeight = reader.GetInt32(); break;
-                case "ascent": ascent = reader.GetInt32(); break;
-                case "glyphs": ReadGlyphs(ref reader, glyphs, sheet); break;
-                default: reader.Skip(); break;
+                case "size":
+                    size = reader.GetInt32();
+                    break;
+                case "lineHeight":
+                    lineHeight = reader.GetInt32();
+                    break;
+                case "ascent":
+                    ascent = reader.GetInt32();
+                    break;
+                case "glyphs":
+                    ReadGlyphs(ref reader, glyphs, sheet);
+                    break;
+                default:
+                    reader.Skip();
+                    break;
             }
         }
         return new BitmapFont(name, sheet, size, lineHeight, ascent, glyphs);

@@ -100,7 +100,9 @@ public class UICenterOnChild : Component, IUICentering
             view.ForgetBounds();
             var distance = Within(view, view.Panel.ClipArea.Center - PlaceOf(view, target));
             var scale = view.Transform.LocalScale;
-            UISpringPanel.Begin(view.Object, view.Transform.LocalPosition + new Vector3(distance.X * scale.X, distance.Y * scale.Y, 0), SpringStrength, () => Finished?.Invoke());
+            UISpringPanel.Begin(view.Object, view.Transform.LocalPosition + new Vector3(distance.X * scale.X, distance.Y * scale.Y, 0), SpringStrength, () =>
+                Finished?.Invoke()
+            );
         }
         Centered?.Invoke(CenteredObject);
     }

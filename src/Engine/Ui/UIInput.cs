@@ -13,7 +13,11 @@ public sealed class UIInput : UIMotion, IUIEvents
 
     public string LabelName { get; set; } = "";
 
-    public UILabel? Label { get => label.OrNone(); set => label = value; }
+    public UILabel? Label
+    {
+        get => label.OrNone();
+        set => label = value;
+    }
 
     /// <summary>Letters that fit; 0 is no limit.</summary>
     public int MaxLength { get; set; }

@@ -118,11 +118,13 @@ public sealed partial class UILabel
     {
         Arrange();
         var place = LineStart("", 0);
-        WalkLetters((at, pen) =>
-        {
-            if (at <= index)
-                place = pen;
-        });
+        WalkLetters(
+            (at, pen) =>
+            {
+                if (at <= index)
+                    place = pen;
+            }
+        );
         return place;
     }
 
@@ -131,13 +133,15 @@ public sealed partial class UILabel
     {
         Arrange();
         var (best, distance) = (0, float.MaxValue);
-        WalkLetters((at, pen) =>
-        {
-            // Lines lie further apart than letters: the right line counts first.
-            var away = MathF.Abs(pen.X - place.X) + 100 * MathF.Max(0, MathF.Abs(pen.Y + used!.Ascent * scale / 2 - place.Y) - Pitch * scale / 2);
-            if (away < distance)
-                (best, distance) = (at, away);
-        });
+        WalkLetters(
+            (at, pen) =>
+            {
+                // Lines lie further apart than letters: the right line counts first.
+                var away = MathF.Abs(pen.X - place.X) + 100 * MathF.Max(0, MathF.Abs(pen.Y + used!.Ascent * scale / 2 - place.Y) - Pitch * scale / 2);
+                if (away < distance)
+                    (best, distance) = (at, away);
+            }
+        );
         return best;
     }
 
@@ -211,11 +215,18 @@ public sealed partial class UILabel
         return new Vector2(MathF.Floor(area.X + free * Side(pivot.X)), MathF.Floor(baseline) - row * Pitch * scale);
     }
 
-    float Side(float pivot) => Align switch { UIAlign.Left => 0, UIAlign.Center => 0.5f, UIAlign.Right => 1, _ => pivot };
+    float Side(float pivot) =>
+        Align switch
+        {
+            UIAlign.Left => 0,
+            UIAlign.Center => 0.5f,
+            UIAlign.Right => 1,
+            _ => pivot,
+        };
 
     void WriteLine(List<UIPiece> into, bool behind, ReadOnlySpan<char> line, Vector2 pen, ref int index, bool seen)
     {
-        for (var i = 0; i < line.Length;)
+        for (var i = 0; i < line.Length; )
         {
             if (Tags && UIMarkup.At(line, i) is { Length: > 0 } tag)
             {

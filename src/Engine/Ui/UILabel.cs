@@ -43,19 +43,39 @@ public sealed partial class UILabel : UIWidget
     }
 
     /// <summary>Takes the letters nearest to that size; 0 is the font's own.</summary>
-    public int FontSize { get => fontSize; set => Change(ref fontSize, value); }
+    public int FontSize
+    {
+        get => fontSize;
+        set => Change(ref fontSize, value);
+    }
 
     /// <summary>Additional pixels between letters.</summary>
-    public int LetterSpacing { get => letterSpacing; set => Change(ref letterSpacing, value); }
+    public int LetterSpacing
+    {
+        get => letterSpacing;
+        set => Change(ref letterSpacing, value);
+    }
 
     /// <summary>Additional pixels between lines.</summary>
-    public int LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
+    public int LineSpacing
+    {
+        get => lineSpacing;
+        set => Change(ref lineSpacing, value);
+    }
 
     /// <summary>Lines beyond that many are left out; 0 shows all.</summary>
-    public int MaxLines { get => maxLines; set => Change(ref maxLines, value); }
+    public int MaxLines
+    {
+        get => maxLines;
+        set => Change(ref maxLines, value);
+    }
 
     /// <summary>Lines before that one are out of sight; text lists scroll with it.</summary>
-    public int FirstLine { get => firstLine; set => Restyle(ref firstLine, value); }
+    public int FirstLine
+    {
+        get => firstLine;
+        set => Restyle(ref firstLine, value);
+    }
 
     /// <summary>Lines of the whole text, shown or not.</summary>
     public int LineCount
@@ -79,7 +99,11 @@ public sealed partial class UILabel : UIWidget
     }
 
     /// <summary>Auto follows the pivot: a label held at its left writes from the left.</summary>
-    public UIAlign Align { get => align; set => Change(ref align, value); }
+    public UIAlign Align
+    {
+        get => align;
+        set => Change(ref align, value);
+    }
 
     /// <summary>What happens to text that needs more room. A label without a size of its own grows with its text, others shrink it.</summary>
     public UIOverflow Overflow
@@ -89,20 +113,42 @@ public sealed partial class UILabel : UIWidget
     }
 
     /// <summary>Whether marks such as "[ff0000]" mean colours. Off for what players have written.</summary>
-    public bool Tags { get => tags; set => Change(ref tags, value); }
+    public bool Tags
+    {
+        get => tags;
+        set => Change(ref tags, value);
+    }
 
-    public UILabelEffect Effect { get => effect; set => Restyle(ref effect, value); }
+    public UILabelEffect Effect
+    {
+        get => effect;
+        set => Restyle(ref effect, value);
+    }
 
-    public Color EffectColor { get => effectColor; set => Restyle(ref effectColor, value); }
+    public Color EffectColor
+    {
+        get => effectColor;
+        set => Restyle(ref effectColor, value);
+    }
 
     /// <summary>How far the outline or shadow reaches, in whole pixels to the right and down.</summary>
-    public Vector2 EffectDistance { get => effectDistance; set => Restyle(ref effectDistance, value); }
+    public Vector2 EffectDistance
+    {
+        get => effectDistance;
+        set => Restyle(ref effectDistance, value);
+    }
 
     /// <summary>An outline to all eight sides in that colour, in one word for templates.</summary>
-    public Color Outline { set => (Effect, EffectColor) = (UILabelEffect.Outline8, value); }
+    public Color Outline
+    {
+        set => (Effect, EffectColor) = (UILabelEffect.Outline8, value);
+    }
 
     /// <summary>A shadow in that colour, in one word for templates.</summary>
-    public Color Shadow { set => (Effect, EffectColor) = (UILabelEffect.Shadow, value); }
+    public Color Shadow
+    {
+        set => (Effect, EffectColor) = (UILabelEffect.Shadow, value);
+    }
 
     /// <summary>The text as it is shown, with the line breaks that its width asked for.</summary>
     public string WrappedText

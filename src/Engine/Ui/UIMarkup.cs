@@ -28,7 +28,7 @@ public static class UIMarkup
         if (!text.Contains('['))
             return text;
         var plain = new System.Text.StringBuilder(text.Length);
-        for (var i = 0; i < text.Length;)
+        for (var i = 0; i < text.Length; )
         {
             if (At(text, i) is { Length: > 0 } tag)
                 i += tag.Length;

@@ -14,14 +14,30 @@ public sealed class UIRoot : Component
     bool fitHeight = true;
 
     /// <summary>The design size in interface pixels.</summary>
-    public int Width { get => width; set => Set(ref width, value); }
+    public int Width
+    {
+        get => width;
+        set => Set(ref width, value);
+    }
 
-    public int Height { get => height; set => Set(ref height, value); }
+    public int Height
+    {
+        get => height;
+        set => Set(ref height, value);
+    }
 
     /// <summary>Which side of the design size always fits; with both, the whole of it does.</summary>
-    public bool FitWidth { get => fitWidth; set => Set(ref fitWidth, value); }
+    public bool FitWidth
+    {
+        get => fitWidth;
+        set => Set(ref fitWidth, value);
+    }
 
-    public bool FitHeight { get => fitHeight; set => Set(ref fitHeight, value); }
+    public bool FitHeight
+    {
+        get => fitHeight;
+        set => Set(ref fitHeight, value);
+    }
 
     /// <summary>The picture's height in interface pixels.</summary>
     public float ActiveHeight => FitWidth && (!FitHeight || Width / Screen.Aspect > Height) ? Width / Screen.Aspect : Height;
@@ -35,7 +51,8 @@ public sealed class UIRoot : Component
         Fit();
     }
 
-    void Set<T>(ref T field, T value) where T : IEquatable<T>
+    void Set<T>(ref T field, T value)
+        where T : IEquatable<T>
     {
         if (field.Equals(value))
             return;

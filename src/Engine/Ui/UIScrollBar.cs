@@ -15,7 +15,11 @@ public sealed class UIScrollBar : UISlider
 
     public UIScrollBar() => (Vertical, Invert) = (true, true);
 
-    public UIWidget? Background { get => background.OrNone(); set => background = value; }
+    public UIWidget? Background
+    {
+        get => background.OrNone();
+        set => background = value;
+    }
 
     /// <summary>The part of the content that is seen at once, 0 to 1.</summary>
     public float BarSize
@@ -62,7 +66,12 @@ public sealed class UIScrollBar : UISlider
         Value = value;
     }
 
-    float Length => Track is { } track ? Vertical ? track.Height : track.Width : 0;
+    float Length =>
+        Track is { } track
+            ? Vertical
+                ? track.Height
+                : track.Width
+            : 0;
 
     float HandleLength => MathF.Min(Length, MathF.Max(ShortestHandle, MathF.Round(Length * BarSize)));
 
@@ -75,7 +84,9 @@ public sealed class UIScrollBar : UISlider
         var middle = HandleLength / 2 + (Length - HandleLength) * (Invert ? 1 - Value : Value);
         bar.Pivot = UIPivot.Center;
         bar.SetSize(Vertical ? bar.Width : (int)HandleLength, Vertical ? (int)HandleLength : bar.Height);
-        bar.Transform.Position = track.Transform.TransformPoint(new Vector3(Vertical ? area.Center.X : area.X + middle, Vertical ? area.Y + middle : area.Center.Y, 0));
+        bar.Transform.Position = track.Transform.TransformPoint(
+            new Vector3(Vertical ? area.Center.X : area.X + middle, Vertical ? area.Y + middle : area.Center.Y, 0)
+        );
     }
 
     public override void OnPress(bool pressed)

@@ -12,9 +12,17 @@ public sealed partial class UIScrollView
     /// <summary>The scroll bar's object by name, for templates.</summary>
     public string Bar { get; set; } = "";
 
-    public UIScrollBar? VerticalBar { get => verticalBar; set => Connect(ref verticalBar, value); }
+    public UIScrollBar? VerticalBar
+    {
+        get => verticalBar;
+        set => Connect(ref verticalBar, value);
+    }
 
-    public UIScrollBar? HorizontalBar { get => horizontalBar; set => Connect(ref horizontalBar, value); }
+    public UIScrollBar? HorizontalBar
+    {
+        get => horizontalBar;
+        set => Connect(ref horizontalBar, value);
+    }
 
     /// <summary>0 at the left and top, 1 at the other end.</summary>
     public Vector2 Position

@@ -103,7 +103,9 @@ public class UISlider : Component, IUIEvents
             return;
         var area = track.LocalArea;
         var along = Invert ? 1 - Value : Value;
-        var place = track.Transform.TransformPoint(new Vector3(Vertical ? area.Center.X : area.X + area.Width * along, Vertical ? area.Y + area.Height * along : area.Center.Y, 0));
+        var place = track.Transform.TransformPoint(
+            new Vector3(Vertical ? area.Center.X : area.X + area.Width * along, Vertical ? area.Y + area.Height * along : area.Center.Y, 0)
+        );
         mark.Position = place;
     }
 

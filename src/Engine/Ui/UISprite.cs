@@ -61,14 +61,30 @@ public sealed class UISprite : UIWidget
         set => Change(ref fillAmount, value > 0 ? MathF.Min(value, 1) : 0);
     }
 
-    public UIFill Fill { get => fill; set => Change(ref fill, value); }
+    public UIFill Fill
+    {
+        get => fill;
+        set => Change(ref fill, value);
+    }
 
     /// <summary>Fills from the other end, or counter-clockwise.</summary>
-    public bool FillInvert { get => fillInvert; set => Change(ref fillInvert, value); }
+    public bool FillInvert
+    {
+        get => fillInvert;
+        set => Change(ref fillInvert, value);
+    }
 
-    public bool FlipX { get => flipX; set => Change(ref flipX, value); }
+    public bool FlipX
+    {
+        get => flipX;
+        set => Change(ref flipX, value);
+    }
 
-    public bool FlipY { get => flipY; set => Change(ref flipY, value); }
+    public bool FlipY
+    {
+        get => flipY;
+        set => Change(ref flipY, value);
+    }
 
     /// <summary>Gives the widget the picture's own size.</summary>
     public void MakePixelPerfect()
@@ -259,8 +275,11 @@ public sealed class UISprite : UIWidget
             return null;
         var scale = piece.Source.Size / place.Size;
         var source = new Rect(
-            piece.Source.X + (min.X - place.X) * scale.X, piece.Source.Y + (place.Top - max.Y) * scale.Y,
-            (max.X - min.X) * scale.X, (max.Y - min.Y) * scale.Y);
+            piece.Source.X + (min.X - place.X) * scale.X,
+            piece.Source.Y + (place.Top - max.Y) * scale.Y,
+            (max.X - min.X) * scale.X,
+            (max.Y - min.Y) * scale.Y
+        );
         return piece with { Source = source, Area = Rect.FromMinMax(min, max) };
     }
 }

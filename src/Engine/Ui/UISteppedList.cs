@@ -3,7 +3,8 @@ namespace Emberway.Engine;
 /// <summary>
 /// A list that callbacks may change while it is being walked: what leaves is passed over, what joins has its turn at the next walk.
 /// </summary>
-sealed class UISteppedList<T> where T : class
+sealed class UISteppedList<T>
+    where T : class
 {
     readonly List<T?> items = [];
     bool gaps;

@@ -15,7 +15,11 @@ public sealed class UITextList : Component, IUIEvents
 
     public string Bar { get; set; } = "";
 
-    public UILabel? Label { get => label.OrNone(); set => label = value; }
+    public UILabel? Label
+    {
+        get => label.OrNone();
+        set => label = value;
+    }
 
     public UIScrollBar? ScrollBar
     {

@@ -19,7 +19,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
         if (width <= 0 || Width(text) <= width)
             return text.Replace(SoftHyphen, "", StringComparison.Ordinal);
         var wrapped = new StringBuilder(text.Length + 8);
-        for (var start = 0; start < text.Length;)
+        for (var start = 0; start < text.Length; )
         {
             var (end, next) = FindLineEnd(text, start, width, ref torn);
             wrapped.Append(text, start, end - start);
@@ -38,7 +38,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
         var pen = 0;
         var before = ' ';
         (int End, int Next)? last = null;
-        for (var i = start; i < text.Length;)
+        for (var i = start; i < text.Length; )
         {
             if (TagLength(text, i) is > 0 and var length)
             {
@@ -91,8 +91,9 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
 
     public int LineWidth(ReadOnlySpan<char> line)
     {
-        int pen = 0, width = 0;
-        for (var i = 0; i < line.Length;)
+        int pen = 0,
+            width = 0;
+        for (var i = 0; i < line.Length; )
         {
             if (TagLength(line, i) is > 0 and var length)
             {

@@ -85,7 +85,12 @@ public sealed class UITexture : UIWidget
             foreach (var x in across)
             {
                 var part = new Rect(x.From, shown.Height - y.To, x.To - x.From, y.To - y.From);
-                var place = new Rect(area.X + x.Start * area.Width, area.Y + y.Start * area.Height, (x.End - x.Start) * area.Width, (y.End - y.Start) * area.Height);
+                var place = new Rect(
+                    area.X + x.Start * area.Width,
+                    area.Y + y.Start * area.Height,
+                    (x.End - x.Start) * area.Width,
+                    (y.End - y.Start) * area.Height
+                );
                 into.Add(new UIPiece(shown, part, place, Color.White));
             }
         }
@@ -124,7 +129,7 @@ public sealed class UITexture : UIWidget
     {
         var length = to - from;
         var count = 0;
-        for (var at = from; at < to && count < into.Length;)
+        for (var at = from; at < to && count < into.Length; )
         {
             var whole = MathF.Floor(at);
             var next = MathF.Min(to, whole + 1);

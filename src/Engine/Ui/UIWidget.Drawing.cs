@@ -44,10 +44,16 @@ public partial class UIWidget
         foreach (ref readonly var piece in CollectionsMarshal.AsSpan(pieces))
         {
             var area = piece.Area;
-            list.Add(piece.Texture, piece.Source,
-                Vector2.Transform(new(area.X, area.Y), world), Vector2.Transform(new(area.X, area.Top), world),
-                Vector2.Transform(new(area.Right, area.Top), world), Vector2.Transform(new(area.Right, area.Y), world),
-                piece.OwnColor ? piece.Tint with { A = piece.Tint.A * alpha } : piece.Tint * tint, look);
+            list.Add(
+                piece.Texture,
+                piece.Source,
+                Vector2.Transform(new(area.X, area.Y), world),
+                Vector2.Transform(new(area.X, area.Top), world),
+                Vector2.Transform(new(area.Right, area.Top), world),
+                Vector2.Transform(new(area.Right, area.Y), world),
+                piece.OwnColor ? piece.Tint with { A = piece.Tint.A * alpha } : piece.Tint * tint,
+                look
+            );
         }
     }
 

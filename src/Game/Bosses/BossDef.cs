@@ -83,7 +83,13 @@ public class BossDef : OrvData
         var clips = orvAnimationClipHolder?.clips ?? [];
         if (usesOrvAnimator && !clips.Select(clip => clip.Name).SequenceEqual(handler.ClipNames))
             yield return $"his clips must be {string.Join(", ", handler.ClipNames)}";
-        foreach (var message in clips.SelectMany(clip => clip.frames).Select(frame => frame.enterData.stringValue).Where(text => !string.IsNullOrEmpty(text)).Distinct())
+        foreach (
+            var message in clips
+                .SelectMany(clip => clip.frames)
+                .Select(frame => frame.enterData.stringValue)
+                .Where(text => !string.IsNullOrEmpty(text))
+                .Distinct()
+        )
         {
             if (!Messages.Has(handler.GetType(), message!))
                 yield return $"a clip calls {message}, which he can't do";

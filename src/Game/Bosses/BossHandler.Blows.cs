@@ -35,9 +35,10 @@ public partial class BossHandler
     /// <summary>Between two states only the phase counts, and before the first phase he hurts nobody.</summary>
     public virtual DamageData GetDamageData(bool breaksShield)
     {
-        var amount = !monster.Exists() || Hero is not { } hero || currentPhase is not { } phase
-            ? 0
-            : monster.GetDamageOutput(hero) * (1 + phase.attackModifier / 100) * (1 + (currentState?.attackModifier ?? 0) / 100);
+        var amount =
+            !monster.Exists() || Hero is not { } hero || currentPhase is not { } phase
+                ? 0
+                : monster.GetDamageOutput(hero) * (1 + phase.attackModifier / 100) * (1 + (currentState?.attackModifier ?? 0) / 100);
         return new DamageData
         {
             amount = amount,

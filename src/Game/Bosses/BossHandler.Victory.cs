@@ -42,7 +42,12 @@ public partial class BossHandler
         {
             yield return null;
             yield return Wait.While(UI.IsShowingPopup);
-            if (invites || MapRaids.CurrentCompletion is not { } raid || raid.currentAdWatchSkips < PlatformManager.saveData?.playerData.liveOpsInst?.raid?.skippedAdWheelsInterstitial || !Game.ForceInterstitial())
+            if (
+                invites
+                || MapRaids.CurrentCompletion is not { } raid
+                || raid.currentAdWatchSkips < PlatformManager.saveData?.playerData.liveOpsInst?.raid?.skippedAdWheelsInterstitial
+                || !Game.ForceInterstitial()
+            )
                 yield break;
             raid.currentAdWatchSkips = 0;
             yield return null;

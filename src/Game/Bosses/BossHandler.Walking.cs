@@ -72,7 +72,8 @@ public partial class BossHandler
     /// <summary>Half his own height before the hero.</summary>
     public Vector3 PlayerGoToPos() => new(Game.player.Position.AddY(spriteRenderer.Bounds.Extents.Y), monster.Position.Z);
 
-    public void GoToPlayer(Action? pathFinished, float xOffset = 0, float yOffset = 0) => SetCurrentStatePath(PlayerGoToPos(), pathFinished, xOffset, yOffset, false);
+    public void GoToPlayer(Action? pathFinished, float xOffset = 0, float yOffset = 0) =>
+        SetCurrentStatePath(PlayerGoToPos(), pathFinished, xOffset, yOffset, false);
 
     public void GoToPlayerLane(LanePosition lane, Action? pathFinished, float xOffset = 0, float yOffset = 0)
     {

@@ -29,13 +29,18 @@ public class BossState
     /// <summary>Seconds for which it can't come again.</summary>
     public float coolDown;
 
-    [JsonIgnore] public float currentCoolDown;
+    [JsonIgnore]
+    public float currentCoolDown;
 
     /// <summary>What the choice that rolled it last adds to the cool-down.</summary>
-    [JsonIgnore] public float cooldownAddition;
+    [JsonIgnore]
+    public float cooldownAddition;
 
-    [JsonIgnore] public float curTimeLeft;
-    [JsonIgnore] public bool oneShotFiredOff;
+    [JsonIgnore]
+    public float curTimeLeft;
+
+    [JsonIgnore]
+    public bool oneShotFiredOff;
 
     public bool CanBeRolled => currentCoolDown <= 0 && !(oneShotState && oneShotFiredOff);
 

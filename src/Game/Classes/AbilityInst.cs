@@ -49,13 +49,19 @@ public sealed class AbilityInst
 
     public bool UpgradeEnchantment(int id, int level)
     {
-        if (def is null || GetEnchantmentInst(id) is not { } owned || AI_DefManager.abilityEnchantmentData.GetDefOfId(id) is not { } enchantment || owned.level >= enchantment.maxLevel)
+        if (
+            def is null
+            || GetEnchantmentInst(id) is not { } owned
+            || AI_DefManager.abilityEnchantmentData.GetDefOfId(id) is not { } enchantment
+            || owned.level >= enchantment.maxLevel
+        )
             return false;
         owned.level = Math.Min(owned.level + level, enchantment.maxLevel);
         return true;
     }
 
-    public bool IsEquipped(CharacterClassInst classInst) => Array.Exists(classInst.GetEquipSlotsOfType(EquipSlotType.Ability), slot => slot.defId == abilityDefId);
+    public bool IsEquipped(CharacterClassInst classInst) =>
+        Array.Exists(classInst.GetEquipSlotsOfType(EquipSlotType.Ability), slot => slot.defId == abilityDefId);
 
     public void Equip(CharacterClassInst classInst, EquipSlotType type, int index) => classInst.Equip(type, index, abilityDefId);
 
@@ -65,10 +71,19 @@ public sealed class AbilityInst
 
     /// <summary>Slams its level onto the picture there.</summary>
     public void ShowLevelText(Transform transform) =>
-        UI.ShowTextSlamFade(MaxLevel ? Game.TEXT("ui_common_maxed") : Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}"), transform.Position, UILabelColorType.White, null, LevelTextDepth);
+        UI.ShowTextSlamFade(
+            MaxLevel ? Game.TEXT("ui_common_maxed") : Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}"),
+            transform.Position,
+            UILabelColorType.White,
+            null,
+            LevelTextDepth
+        );
 
-    [JsonIgnore] public Ability_Def? def;
-    [JsonIgnore] public CharacterClassInst? characterInst;
+    [JsonIgnore]
+    public Ability_Def? def;
+
+    [JsonIgnore]
+    public CharacterClassInst? characterInst;
 
     public AbilityInst Initialize(CharacterClassInst classInst)
     {

@@ -50,7 +50,8 @@ public class CharacterClassDef : IInventoryItem
     public string Weapon => Game.TEXT($"character_class_weapon_{(int)id}");
 
     /// <summary>The first class that hasn't come far enough for this one.</summary>
-    public CharacterClassRequirementDef? MissingClass => Array.Find(requiredClasses, required => (PlayerManager.GetClassInstance(required.classDefId)?.level ?? 0) < required.level);
+    public CharacterClassRequirementDef? MissingClass =>
+        Array.Find(requiredClasses, required => (PlayerManager.GetClassInstance(required.classDefId)?.level ?? 0) < required.level);
 
     /// <summary>True for a class that the player has. For any other the text says which class still lacks which level.</summary>
     public bool CanEquip(out string equipRuleViolationText)
@@ -59,7 +60,9 @@ public class CharacterClassDef : IInventoryItem
         if (PlayerManager.GetClassInstance(id) is not null)
             return true;
         if (MissingClass is { } missing)
-            equipRuleViolationText = Game.TEXT("ui_common_unlocks_at").Replace("{NAME}", missing.classDefId.LocalizedName()).Replace("{LEVEL}", missing.level.ToString());
+            equipRuleViolationText = Game.TEXT("ui_common_unlocks_at")
+                .Replace("{NAME}", missing.classDefId.LocalizedName())
+                .Replace("{LEVEL}", missing.level.ToString());
         return false;
     }
 }

@@ -6,7 +6,8 @@ namespace Emberway;
 public sealed partial class CharacterClassInst
 {
     /// <summary>How menus see each ability, learnt or not.</summary>
-    [JsonIgnore] public Dictionary<int, AbilityInventoryItem> _abilityInventoryItems = [];
+    [JsonIgnore]
+    public Dictionary<int, AbilityInventoryItem> _abilityInventoryItems = [];
 
     /// <summary>Abilities that the content has switched off for now. They wait in the save.</summary>
     List<AbilityInst> disabledAbilities = [];
@@ -36,9 +37,20 @@ public sealed partial class CharacterClassInst
     /// <summary>Learns those that exist, are new to the class and fit its level.</summary>
     public bool TryAddingAbilities(IReadOnlyCollection<int> ids, bool showEffect)
     {
-        var learnt = DefManager.GetAllAbilityDefs().FindAll(def => ids.Contains(def.id) && !abilityInstances.ContainsKey(def.id) && def.playerReqLevel <= level);
+        var learnt = DefManager
+            .GetAllAbilityDefs()
+            .FindAll(def => ids.Contains(def.id) && !abilityInstances.ContainsKey(def.id) && def.playerReqLevel <= level);
         foreach (var def in learnt)
-            AddAbilityInst(new AbilityInst { classDefId = classDefId, abilityDefId = def.id, level = 1, isNew = true }, showEffect);
+            AddAbilityInst(
+                new AbilityInst
+                {
+                    classDefId = classDefId,
+                    abilityDefId = def.id,
+                    level = 1,
+                    isNew = true,
+                },
+                showEffect
+            );
         if (learnt.Count > 0)
             PlayerManager.SavePlayerData(false);
         return learnt.Count > 0;

@@ -19,7 +19,12 @@ public sealed partial class CharacterClassInst
     /// <summary>For an owned ability, or for one that is only cast by its id: that one is nobody's, and as strong as at first.</summary>
     public static BattleAbility? CreateBattleAbility(AbilityInst? inst, int overrideDefId)
     {
-        inst ??= new AbilityInst { abilityDefId = overrideDefId, level = 1, def = DefManager.GetAbilityDef(overrideDefId) };
+        inst ??= new AbilityInst
+        {
+            abilityDefId = overrideDefId,
+            level = 1,
+            def = DefManager.GetAbilityDef(overrideDefId),
+        };
         var ability = BattleAbility.Create(inst.abilityDefId);
         ability?.SetAbilityInst(inst);
         return ability;

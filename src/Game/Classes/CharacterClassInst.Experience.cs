@@ -7,7 +7,8 @@ public sealed partial class CharacterClassInst
     const float SecondsBetweenLevelUps = 3;
 
     /// <summary>Raised once a level, one after another, when the player is to see it.</summary>
-    [JsonIgnore] public Action? OnLevelUp;
+    [JsonIgnore]
+    public Action? OnLevelUp;
 
     public float XpProgress => DefManager.GetLevelDef(level) is { xp: > 0 } def ? Math.Clamp(currentXp / def.xp, 0, 1) : 0;
 

@@ -19,8 +19,7 @@ public sealed partial class CharacterClassInst
                 else if (root.parentSkillRequiredLevel == -1 && level >= root.requiredLevel && DefManager.GetSkillDef(root.skillDefId) is not null)
                     CreateAndAddSkillInst(root.skillDefId, root.requiredLevel > 1);
             }
-        }
-        while (_skillInstances.Count > count);
+        } while (_skillInstances.Count > count);
         if (_skillInstances.Count > before)
             PlayerManager.SavePlayerData(false);
     }
@@ -38,7 +37,14 @@ public sealed partial class CharacterClassInst
     }
 
     void CreateAndAddSkillInst(int defId, bool isNew) =>
-        AddSkillInstance(new SkillInst { classDefId = (int)classDefId, skillDefId = defId, isNew = isNew });
+        AddSkillInstance(
+            new SkillInst
+            {
+                classDefId = (int)classDefId,
+                skillDefId = defId,
+                isNew = isNew,
+            }
+        );
 
     public void InitializeSkills()
     {

@@ -7,7 +7,8 @@ public sealed partial class CharacterClassInst
 {
     static readonly EquipSlotType[] gearTypes = [EquipSlotType.Weapon, EquipSlotType.Armor, EquipSlotType.Helmet, EquipSlotType.Accessory];
 
-    [JsonIgnore] public Dictionary<EquipSlotType, EquipSlot[]> slots = [];
+    [JsonIgnore]
+    public Dictionary<EquipSlotType, EquipSlot[]> slots = [];
 
     /// <summary>Always makes the full set of slots; what the save says beyond them is passed over.</summary>
     public void InitializeEquipSlots()
@@ -146,19 +147,21 @@ public sealed partial class CharacterClassInst
     }
 
     /// <summary>Slots that are open. The hero's attributes open more of them for items.</summary>
-    public static int GetNumberOfEquipSlots(EquipSlotType type) => type switch
-    {
-        EquipSlotType.Item => Math.Min(STARTING_ITEM_SLOTS + PlayerManager.HeroValue(Attrib.AddItemSlot), EquipSlot.MAX_ITEM_SLOTS),
-        EquipSlotType.Ability => Math.Min(STARTING_ABILITY_SLOTS + PlayerManager.HeroValue(Attrib.AddAbilitySlot), EquipSlot.MAX_ABILITY_SLOTS),
-        >= EquipSlotType.Weapon and <= EquipSlotType.Tool => 1,
-        _ => -1,
-    };
+    public static int GetNumberOfEquipSlots(EquipSlotType type) =>
+        type switch
+        {
+            EquipSlotType.Item => Math.Min(STARTING_ITEM_SLOTS + PlayerManager.HeroValue(Attrib.AddItemSlot), EquipSlot.MAX_ITEM_SLOTS),
+            EquipSlotType.Ability => Math.Min(STARTING_ABILITY_SLOTS + PlayerManager.HeroValue(Attrib.AddAbilitySlot), EquipSlot.MAX_ABILITY_SLOTS),
+            >= EquipSlotType.Weapon and <= EquipSlotType.Tool => 1,
+            _ => -1,
+        };
 
     /// <summary>Slots that menus show as still locked.</summary>
-    public static int GetNumberOfLockedSlots(EquipSlotType type) => type switch
-    {
-        EquipSlotType.Item => EquipSlot.MAX_ITEM_SLOTS - STARTING_ITEM_SLOTS - PlayerManager.HeroValue(Attrib.AddItemSlot),
-        EquipSlotType.Ability => EquipSlot.MAX_ABILITY_SLOTS - STARTING_ABILITY_SLOTS - PlayerManager.HeroValue(Attrib.AddAbilitySlot),
-        _ => 0,
-    };
+    public static int GetNumberOfLockedSlots(EquipSlotType type) =>
+        type switch
+        {
+            EquipSlotType.Item => EquipSlot.MAX_ITEM_SLOTS - STARTING_ITEM_SLOTS - PlayerManager.HeroValue(Attrib.AddItemSlot),
+            EquipSlotType.Ability => EquipSlot.MAX_ABILITY_SLOTS - STARTING_ABILITY_SLOTS - PlayerManager.HeroValue(Attrib.AddAbilitySlot),
+            _ => 0,
+        };
 }

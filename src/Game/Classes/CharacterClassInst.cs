@@ -23,9 +23,14 @@ public sealed partial class CharacterClassInst
 
     // The lookups that play uses, made from the saved arrays and written back into them.
 
-    [JsonIgnore] public Dictionary<int, SkillInst> _skillInstances = [];
-    [JsonIgnore] public Dictionary<int, AbilityInst> abilityInstances = [];
-    [JsonIgnore] public Dictionary<int, RelicInst> relicInstances = [];
+    [JsonIgnore]
+    public Dictionary<int, SkillInst> _skillInstances = [];
+
+    [JsonIgnore]
+    public Dictionary<int, AbilityInst> abilityInstances = [];
+
+    [JsonIgnore]
+    public Dictionary<int, RelicInst> relicInstances = [];
 
     public void Initialize()
     {

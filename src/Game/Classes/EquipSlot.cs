@@ -18,17 +18,18 @@ public sealed class EquipSlot
     /// <summary>Definition id of what lies here, -1 when empty.</summary>
     public long defId = -1;
 
-    public static int GetMaxEquipSlotCountForType(EquipSlotType type) => type switch
-    {
-        EquipSlotType.Weapon => MAX_WEAPON_SLOTS,
-        EquipSlotType.Armor => MAX_ARMOR_SLOTS,
-        EquipSlotType.Helmet => MAX_HELMET_SLOTS,
-        EquipSlotType.Accessory => MAX_ACCESSORY_SLOTS,
-        EquipSlotType.Item => MAX_ITEM_SLOTS,
-        EquipSlotType.Ability => MAX_ABILITY_SLOTS,
-        EquipSlotType.Tool => MAX_TOOL_SLOTS,
-        _ => 0,
-    };
+    public static int GetMaxEquipSlotCountForType(EquipSlotType type) =>
+        type switch
+        {
+            EquipSlotType.Weapon => MAX_WEAPON_SLOTS,
+            EquipSlotType.Armor => MAX_ARMOR_SLOTS,
+            EquipSlotType.Helmet => MAX_HELMET_SLOTS,
+            EquipSlotType.Accessory => MAX_ACCESSORY_SLOTS,
+            EquipSlotType.Item => MAX_ITEM_SLOTS,
+            EquipSlotType.Ability => MAX_ABILITY_SLOTS,
+            EquipSlotType.Tool => MAX_TOOL_SLOTS,
+            _ => 0,
+        };
 
     public static int GetMaxSlotSize(EquipSlotType type) => GetMaxEquipSlotCountForType(type);
 }

@@ -8,8 +8,11 @@ public sealed class PlayerPerkInst
     public int perkDefId;
     public bool active;
 
-    [JsonIgnore] public bool isNew;
-    [JsonIgnore] public PlayerPerkDef? perkDef;
+    [JsonIgnore]
+    public bool isNew;
+
+    [JsonIgnore]
+    public PlayerPerkDef? perkDef;
 
     public PlayerPerkInst Initialize()
     {

@@ -10,13 +10,16 @@ public sealed class SkillInst
     public int level;
     public bool isNew;
 
-    [JsonIgnore] public SkillDef? skillDef;
+    [JsonIgnore]
+    public SkillDef? skillDef;
 
     /// <summary>The tree still has the skill, and lets it stand as high.</summary>
-    [JsonIgnore] public bool validAgainstDef;
+    [JsonIgnore]
+    public bool validAgainstDef;
 
     /// <summary>One for each bonus of the definition, in its order; none where the bonus names no attribute.</summary>
-    [JsonIgnore] public RawAttributeBonus?[] attributeModifiers = [];
+    [JsonIgnore]
+    public RawAttributeBonus?[] attributeModifiers = [];
 
     public SkillInst Initialize()
     {
@@ -33,9 +36,12 @@ public sealed class SkillInst
     {
         if (skillDef is null)
             Log.Error("CreateAttributeModifiers this.skillDef == null");
-        attributeModifiers = [.. (skillDef?.bonusAttribs ?? []).Select(bonus => bonus.attribute == Attrib.None
-            ? null
-            : new RawAttributeBonus(bonus.attribute, bonus.value + bonus.growth * (level - 1), 0, false))];
+        attributeModifiers =
+        [
+            .. (skillDef?.bonusAttribs ?? []).Select(bonus =>
+                bonus.attribute == Attrib.None ? null : new RawAttributeBonus(bonus.attribute, bonus.value + bonus.growth * (level - 1), 0, false)
+            ),
+        ];
     }
 
     public void ApplyAttributeModifiers(Attributes attributes)

@@ -43,13 +43,11 @@ public abstract class Actor : Component, IStatusEffect
     }
 
     /// <summary>Percent more or less that it takes from the blow's element. Weapons' own element has no such attribute.</summary>
-    public float GetReceiveDamageTypePercentModifiers(DamageData damageData) => damageData.damageElement == DamageElement.Weapon
-        ? 0
-        : GetAttributeValue(Attrib.ReceivePhysicalDamageModifier + (int)damageData.damageElement);
+    public float GetReceiveDamageTypePercentModifiers(DamageData damageData) =>
+        damageData.damageElement == DamageElement.Weapon ? 0 : GetAttributeValue(Attrib.ReceivePhysicalDamageModifier + (int)damageData.damageElement);
 
     /// <summary>Percent.</summary>
-    public int GetResistChance() =>
-        (int)(MathF.Min(GetAttributeValue(Attrib.Resist), Game.Def.resistMaxAttributeAmount) * Game.Def.resistAilmentFactor);
+    public int GetResistChance() => (int)(MathF.Min(GetAttributeValue(Attrib.Resist), Game.Def.resistMaxAttributeAmount) * Game.Def.resistAilmentFactor);
 
     // Ways to lose status effects.
 

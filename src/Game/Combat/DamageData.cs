@@ -33,22 +33,38 @@ public class DamageData
 
     // What only one single blow has: who dealt it, with what, and how it looks.
 
-    [JsonIgnore] public ToolInst? toolInst;
-    [JsonIgnore] public GenEffectType hitEffect = GenEffectType.None;
-    [JsonIgnore] public int hitEffectVariation = -1;
+    [JsonIgnore]
+    public ToolInst? toolInst;
+
+    [JsonIgnore]
+    public GenEffectType hitEffect = GenEffectType.None;
+
+    [JsonIgnore]
+    public int hitEffectVariation = -1;
 
     /// <summary>The hero, a monster, a battle effect or a status effect.</summary>
-    [JsonIgnore] public object? source;
+    [JsonIgnore]
+    public object? source;
 
     /// <summary>Who is rewarded for a kill by a blow that isn't counted as his own.</summary>
-    [JsonIgnore] public Player? creditedTo;
-    [JsonIgnore] public BattleAbility? abilitySource;
-    [JsonIgnore] public bool fromDot;
-    [JsonIgnore] public bool playInstantKOEffect;
-    [JsonIgnore] public bool playDeathAnimation = true;
+    [JsonIgnore]
+    public Player? creditedTo;
+
+    [JsonIgnore]
+    public BattleAbility? abilitySource;
+
+    [JsonIgnore]
+    public bool fromDot;
+
+    [JsonIgnore]
+    public bool playInstantKOEffect;
+
+    [JsonIgnore]
+    public bool playDeathAnimation = true;
 
     /// <summary>The last word before the formula, once it is known whom the blow meets.</summary>
-    [JsonIgnore] public Action<Monster, DamageData>? absoluteFinalModificationCallback;
+    [JsonIgnore]
+    public Action<Monster, DamageData>? absoluteFinalModificationCallback;
 
     /// <summary>A copy is a new blow: it can be dodged, and it isn't a status effect's.</summary>
     public DamageData Clone()

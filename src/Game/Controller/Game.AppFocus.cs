@@ -26,7 +26,11 @@ public sealed partial class Game
     }
 
     /// <summary>Nothing can happen to the hero any more, or the player is being asked about him.</summary>
-    static bool IsEnding => player.inReviveSequence || ScreenHUD.instance.OrNone() is { showingReviveUI: true } || currentStats is { ranEndGameInterstitial: true } || currentBoss.OrNone()?.monster.IsAlive() == false;
+    static bool IsEnding =>
+        player.inReviveSequence
+        || ScreenHUD.instance.OrNone() is { showingReviveUI: true }
+        || currentStats is { ranEndGameInterstitial: true }
+        || currentBoss.OrNone()?.monster.IsAlive() == false;
 
     /// <summary>A reminder that has worked is counted once.</summary>
     static void HandleNotifCallback()

@@ -34,12 +34,15 @@ public sealed partial class Game
 
     static readonly Queue<AsyncResRequest> asyncResRequests = [];
 
-    public static T? LoadRes<T>(string path) where T : class => Resources.Load<T>(path);
+    public static T? LoadRes<T>(string path)
+        where T : class => Resources.Load<T>(path);
 
-    public static T[] LoadResAll<T>(string path) where T : class => [.. Resources.LoadAll<T>(path)];
+    public static T[] LoadResAll<T>(string path)
+        where T : class => [.. Resources.LoadAll<T>(path)];
 
     /// <summary>Loads it on one of the next steps: what is large then doesn't come all at once.</summary>
-    public static AsyncResRequest LoadResAsync<T>(string path, Action<T?>? onLoaded = null) where T : class
+    public static AsyncResRequest LoadResAsync<T>(string path, Action<T?>? onLoaded = null)
+        where T : class
     {
         var request = new AsyncResRequest(() => Resources.Load<T>(path), asset => onLoaded?.Invoke(asset as T));
         asyncResRequests.Enqueue(request);
@@ -55,7 +58,8 @@ public sealed partial class Game
     }
 
     /// <summary>Fills the template's pool, so that the first fight doesn't have to.</summary>
-    public static void Preload<T>(T? template, int count) where T : Component
+    public static void Preload<T>(T? template, int count)
+        where T : Component
     {
         if (template is not null)
             ObjectPooling.SpawnFill(template, Vector3.Zero, 0, count);

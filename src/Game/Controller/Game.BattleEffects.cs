@@ -7,7 +7,15 @@ public sealed partial class Game
 
     /// <summary>Nothing for a type that wants to know more than a place.</summary>
     /// <param name="overrideDamage">Takes the place of what the effect would deal by itself.</param>
-    public static void SpawnBattleEffect(BattleEffectType type, Player? playerSource, int level, Vector3 targetPosition, bool fromWeaponSpecial = false, Monster? target = null, DamageData? overrideDamage = null)
+    public static void SpawnBattleEffect(
+        BattleEffectType type,
+        Player? playerSource,
+        int level,
+        Vector3 targetPosition,
+        bool fromWeaponSpecial = false,
+        Monster? target = null,
+        DamageData? overrideDamage = null
+    )
     {
         if (!playerSource.Exists())
             return;
@@ -20,34 +28,36 @@ public sealed partial class Game
     }
 
     /// <summary>A third each.</summary>
-    public static BattleEffectType DrawStorm(int roll) => roll switch
-    {
-        < 33 => BattleEffectType.Meteor,
-        < 66 => BattleEffectType.LightningBolt,
-        _ => BattleEffectType.Ice,
-    };
+    public static BattleEffectType DrawStorm(int roll) =>
+        roll switch
+        {
+            < 33 => BattleEffectType.Meteor,
+            < 66 => BattleEffectType.LightningBolt,
+            _ => BattleEffectType.Ice,
+        };
 
-    static BattleEffect? Make(BattleEffectType type, Player hero, int level, Vector2 place, bool special, Monster? target) => type switch
-    {
-        BattleEffectType.Dark => new Dark(hero, level, place, special),
-        BattleEffectType.Explode => new Explode(hero, level, place, special),
-        BattleEffectType.Ice => new Ice(hero, level, place, special),
-        BattleEffectType.LightningBolt => new LightningBolt(hero, level, special),
-        BattleEffectType.Meteor => new Meteor(hero, level, place, special),
-        BattleEffectType.EarthRupture => new EarthRupture(hero, level, place, special),
-        BattleEffectType.Shock => new Shock(hero, level, place, special),
-        BattleEffectType.LavaGeyser => new LavaGeyser(hero, level, place, special),
-        BattleEffectType.Excalibur => new Excalibur(hero, level, place, special),
-        BattleEffectType.GrandFinale => new AetherGrandFinale(hero, level, special),
-        BattleEffectType.GrandFinaleEnemyEffect when target is not null => new GrandFinaleEnemyEffect(hero, level, target, special),
-        BattleEffectType.EdgeOfDawn => new EdgeOfDawn(hero, level, place, special),
-        BattleEffectType.Sandstorm => new SandStorm(hero, level, special),
-        BattleEffectType.AttackChain_SwordChargedShot => new AttackChain_SwordChargedShot(hero, level),
-        BattleEffectType.AttackChain_StaffMultishot => new AttackChain_StaffMultishot(hero, level),
-        BattleEffectType.AttackChain_DaggerThrow => new AttackChain_DaggerThrow(hero, level),
-        BattleEffectType.MegaCool => new MegaCool(hero, level, place, special),
-        _ => null,
-    };
+    static BattleEffect? Make(BattleEffectType type, Player hero, int level, Vector2 place, bool special, Monster? target) =>
+        type switch
+        {
+            BattleEffectType.Dark => new Dark(hero, level, place, special),
+            BattleEffectType.Explode => new Explode(hero, level, place, special),
+            BattleEffectType.Ice => new Ice(hero, level, place, special),
+            BattleEffectType.LightningBolt => new LightningBolt(hero, level, special),
+            BattleEffectType.Meteor => new Meteor(hero, level, place, special),
+            BattleEffectType.EarthRupture => new EarthRupture(hero, level, place, special),
+            BattleEffectType.Shock => new Shock(hero, level, place, special),
+            BattleEffectType.LavaGeyser => new LavaGeyser(hero, level, place, special),
+            BattleEffectType.Excalibur => new Excalibur(hero, level, place, special),
+            BattleEffectType.GrandFinale => new AetherGrandFinale(hero, level, special),
+            BattleEffectType.GrandFinaleEnemyEffect when target is not null => new GrandFinaleEnemyEffect(hero, level, target, special),
+            BattleEffectType.EdgeOfDawn => new EdgeOfDawn(hero, level, place, special),
+            BattleEffectType.Sandstorm => new SandStorm(hero, level, special),
+            BattleEffectType.AttackChain_SwordChargedShot => new AttackChain_SwordChargedShot(hero, level),
+            BattleEffectType.AttackChain_StaffMultishot => new AttackChain_StaffMultishot(hero, level),
+            BattleEffectType.AttackChain_DaggerThrow => new AttackChain_DaggerThrow(hero, level),
+            BattleEffectType.MegaCool => new MegaCool(hero, level, place, special),
+            _ => null,
+        };
 
     /// <summary>What bosses call down on the hero.</summary>
     public static void SpawnEnemyBattleEffect(BattleEffectType type, int level, Monster monsterSource, DamageData baseDamageData, Vector2 targetPosition)
@@ -63,8 +73,14 @@ public sealed partial class Game
     const float FirstSpike = 1.5f;
     const float BetweenSpikes = 0.1f;
 
-    public static void SpawnChainLightning(Player playerSource, int level, Vector2 startPosition, Vector2 endPosition, Monster? targetMonster, bool fromWeaponSpecial) =>
-        battleEffects.Add(new ChainLightning(playerSource, level, startPosition, endPosition, targetMonster, fromWeaponSpecial));
+    public static void SpawnChainLightning(
+        Player playerSource,
+        int level,
+        Vector2 startPosition,
+        Vector2 endPosition,
+        Monster? targetMonster,
+        bool fromWeaponSpecial
+    ) => battleEffects.Add(new ChainLightning(playerSource, level, startPosition, endPosition, targetMonster, fromWeaponSpecial));
 
     public static void SpawnLunarBeam(Player playerSource, int level, Vector3 pos, Monster? monster, bool isWeaponSpecial) =>
         battleEffects.Add(new LunarBeam(playerSource, level, pos.Vec2(), monster, isWeaponSpecial));
@@ -72,11 +88,14 @@ public sealed partial class Game
     public static void SpawnSolarFlare(Player playerSource, Monster targetMonster, int level, bool fromWeaponSpecial) =>
         battleEffects.Add(new SolarFlare(playerSource, targetMonster, level, fromWeaponSpecial));
 
-    public static void SpawnAzure(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new Azure(playerSource, level, fromWeaponSpecial));
+    public static void SpawnAzure(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new Azure(playerSource, level, fromWeaponSpecial));
 
-    public static void SpawnBrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new BrillianceMantle(playerSource, level, fromWeaponSpecial));
+    public static void SpawnBrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new BrillianceMantle(playerSource, level, fromWeaponSpecial));
 
-    public static void SpawnNightmaresEmbrace(Player playerSource, int level, bool fromWeaponSpecial) => battleEffects.Add(new NightmaresEmbrace(playerSource, level, fromWeaponSpecial));
+    public static void SpawnNightmaresEmbrace(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new NightmaresEmbrace(playerSource, level, fromWeaponSpecial));
 
     public static void SpawnGrandFinaleWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) =>
         battleEffects.Add(new GrandFinaleWeaponSpecial(playerSource, level, fromWeaponSpecial));

@@ -4,8 +4,16 @@ public sealed partial class Game
 {
     const float DeathMargin = 3;
 
-    public static Monster? SpawnEnemy(MonsterDef def, Vector3 worldPosition, int level, int spawnAreaId, MonsterStateDef? alternateStateDef, bool useActiveMonsterList, bool disableRewards, int alternatePalette) =>
-        ActorFactory.CreateMonster(def, level, spawnAreaId, worldPosition, alternateStateDef, useActiveMonsterList, disableRewards, alternatePalette);
+    public static Monster? SpawnEnemy(
+        MonsterDef def,
+        Vector3 worldPosition,
+        int level,
+        int spawnAreaId,
+        MonsterStateDef? alternateStateDef,
+        bool useActiveMonsterList,
+        bool disableRewards,
+        int alternatePalette
+    ) => ActorFactory.CreateMonster(def, level, spawnAreaId, worldPosition, alternateStateDef, useActiveMonsterList, disableRewards, alternatePalette);
 
     /// <summary>Ticks them all and takes the dead away, once their end has been seen.</summary>
     public static void UpdateMonsters(float dt)
@@ -15,7 +23,11 @@ public sealed partial class Game
         {
             var monster = monsters[i];
             monster.Tick(dt);
-            if ((monster.CurrentState == MonsterState.Dead || !monster.Object.ActiveInTree) && !monster.inSummonCycle && !monster.IsFalling(CameraController.Min.Y - DeathMargin))
+            if (
+                (monster.CurrentState == MonsterState.Dead || !monster.Object.ActiveInTree)
+                && !monster.inSummonCycle
+                && !monster.IsFalling(CameraController.Min.Y - DeathMargin)
+            )
                 ActorFactory.DespawnMonster(monster, i--);
         }
     }
@@ -99,20 +111,46 @@ public sealed partial class Game
     /// <summary>With a cap only the first ones are hurt, in the order in which they came.</summary>
     /// <param name="hitMonsters">Gathers those who were hurt.</param>
     /// <param name="finalDamageDealt">May still change the blow, once it is known whom it meets.</param>
-    public static void DamageMonstersInRadius(Vector2 position, DamageData damage, Action<Monster>? damageCallback = null, List<Monster>? hitMonsters = null,
-        int hitCap = -1, Action<Monster, DamageData>? finalDamageDealt = null)
+    public static void DamageMonstersInRadius(
+        Vector2 position,
+        DamageData damage,
+        Action<Monster>? damageCallback = null,
+        List<Monster>? hitMonsters = null,
+        int hitCap = -1,
+        Action<Monster, DamageData>? finalDamageDealt = null
+    )
     {
         DamageBreakablesInRadius(position, damage.maximumRadius, (int)damage.amount);
         DamageObstaclesInRadius(position, damage.maximumRadius, (int)damage.amount);
-        DamageMonsters(monster => (damage.damageFliers || !monster.monsterDef.isFlying) && IsReached(monster, position, damage), damage, damageCallback, hitMonsters, hitCap, finalDamageDealt);
+        DamageMonsters(
+            monster => (damage.damageFliers || !monster.monsterDef.isFlying) && IsReached(monster, position, damage),
+            damage,
+            damageCallback,
+            hitMonsters,
+            hitCap,
+            finalDamageDealt
+        );
     }
 
     /// <summary>Here fliers are hit too, whatever the packet says.</summary>
-    public static void DamageMonstersInBounds(Bounds bounds, DamageData damage, Action<Monster>? damageCallback = null, List<Monster>? hitMonsters = null, int hitCap = -1)
+    public static void DamageMonstersInBounds(
+        Bounds bounds,
+        DamageData damage,
+        Action<Monster>? damageCallback = null,
+        List<Monster>? hitMonsters = null,
+        int hitCap = -1
+    )
     {
         DamageBreakablesInBounds(bounds, (int)damage.amount);
         DamageObstaclesInBounds(bounds, (int)damage.amount);
-        DamageMonsters(monster => monster.hitCircles.CheckCollisionBounds(bounds) || monster.circleCollider.Bounds.Intersects(bounds), damage, damageCallback, hitMonsters, hitCap, null);
+        DamageMonsters(
+            monster => monster.hitCircles.CheckCollisionBounds(bounds) || monster.circleCollider.Bounds.Intersects(bounds),
+            damage,
+            damageCallback,
+            hitMonsters,
+            hitCap,
+            null
+        );
     }
 
     /// <summary>The rim belongs to the radius.</summary>
@@ -121,7 +159,14 @@ public sealed partial class Game
         || monster.hitCircles.CheckCollision(position, damage.maximumRadius);
 
     /// <summary>Each takes a packet of its own: what one does to it doesn't reach the next.</summary>
-    static void DamageMonsters(Predicate<Monster> isHit, DamageData damage, Action<Monster>? damageCallback, List<Monster>? hitMonsters, int hitCap, Action<Monster, DamageData>? finalDamageDealt)
+    static void DamageMonsters(
+        Predicate<Monster> isHit,
+        DamageData damage,
+        Action<Monster>? damageCallback,
+        List<Monster>? hitMonsters,
+        int hitCap,
+        Action<Monster, DamageData>? finalDamageDealt
+    )
     {
         var hits = 0;
         for (var i = 0; i < ActorFactory.activeMonsterList.Count && hits != hitCap; i++)
@@ -138,7 +183,14 @@ public sealed partial class Game
         }
     }
 
-    public static void DamagePlayersInRadius(Vector2 position, float radius, Monster? monster, DamageData damage, Action? damageCallback = null, Action? onBlocked = null)
+    public static void DamagePlayersInRadius(
+        Vector2 position,
+        float radius,
+        Monster? monster,
+        DamageData damage,
+        Action? damageCallback = null,
+        Action? onBlocked = null
+    )
     {
         if (PlayerOverlapCircle(position, radius))
             DamagePlayer(monster, damage, damageCallback, onBlocked);
@@ -169,10 +221,14 @@ public sealed partial class Game
         DamageBreakables(damageAmount, breakable => Around(breakable.Transform.Position, breakable.curDef!.colliderRadius).Intersects(bounds));
 
     public static void DamageObstaclesInRadius(Vector2 position, float radius, int damageAmount) =>
-        DamageObstacles(damageAmount, obstacle => CircleWithinCircle(obstacle.Position + obstacle.curDef!.clickOffset, position, obstacle.curDef.clickRadius, radius));
+        DamageObstacles(damageAmount, obstacle =>
+            CircleWithinCircle(obstacle.Position + obstacle.curDef!.clickOffset, position, obstacle.curDef.clickRadius, radius)
+        );
 
     public static void DamageObstaclesInBounds(Bounds bounds, int damageAmount) =>
-        DamageObstacles(damageAmount, obstacle => Around(new Vector3(obstacle.Position + obstacle.curDef!.clickOffset, 0), obstacle.curDef.clickRadius).Intersects(bounds));
+        DamageObstacles(damageAmount, obstacle =>
+            Around(new Vector3(obstacle.Position + obstacle.curDef!.clickOffset, 0), obstacle.curDef.clickRadius).Intersects(bounds)
+        );
 
     static Bounds Around(Vector3 place, float radius) => new(place, new Vector3(radius, radius, 0));
 
@@ -207,7 +263,14 @@ public sealed partial class Game
 
     /// <summary>None for a type without a definition, and when it needs somebody to aim at and there is nobody.</summary>
     /// <param name="alternatePaletteVariation">-1 keeps the row that its definition asks for.</param>
-    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, EnemyProjectileType type, Monster? monster, DamageData? damage, bool requireTarget, int alternatePaletteVariation = -1)
+    public static EnemyProjectile? CreateEnemyProjectile(
+        Vector2 position,
+        EnemyProjectileType type,
+        Monster? monster,
+        DamageData? damage,
+        bool requireTarget,
+        int alternatePaletteVariation = -1
+    )
     {
         var defs = Def.enemyProjectileDefs;
         if (defs.GetDef(type) is not { } def || requireTarget && !(monster?.targetPlayer).Exists())
@@ -218,7 +281,8 @@ public sealed partial class Game
     }
 
     /// <summary>The monster's own, with what it deals.</summary>
-    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster) => CreateEnemyProjectile(position, monster, monster.monsterDef.rangedData.projectileType);
+    public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster) =>
+        CreateEnemyProjectile(position, monster, monster.monsterDef.rangedData.projectileType);
 
     public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster, EnemyProjectileType type)
     {

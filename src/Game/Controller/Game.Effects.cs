@@ -14,8 +14,16 @@ public sealed partial class Game
     /// Shows an effect. What else it shall do is said to it afterwards. It is taken from a pool and goes back by itself: whoever
     /// wants to end it later keeps it as a <see cref="Living{T}"/>.
     /// </summary>
-    public static GenEffect CreateGenEffect(Vector2 position, GenEffectType type, int paletteVariationOverride = -1, Transform? followTransform = null,
-        float speedMultiplier = 1, object? source = null, bool flipOnX = false, bool flipOnY = false)
+    public static GenEffect CreateGenEffect(
+        Vector2 position,
+        GenEffectType type,
+        int paletteVariationOverride = -1,
+        Transform? followTransform = null,
+        float speedMultiplier = 1,
+        object? source = null,
+        bool flipOnX = false,
+        bool flipOnY = false
+    )
     {
         var effect = ObjectPooling.Spawn(Def.genericEffectDefs.Template, new Vector3(position, 0))!;
         effect.Init(type, paletteVariationOverride, followTransform, speedMultiplier, source, flipOnX, flipOnY);
@@ -70,7 +78,15 @@ public sealed partial class Game
         }
     }
 
-    public static void CreateLargeDustParticles(int count, Vector2 startPos, Vector2 fromPoint, float randomSpawnRadius = 1, float speed = 30, float decel = 0.8f, bool randomizeDecel = true)
+    public static void CreateLargeDustParticles(
+        int count,
+        Vector2 startPos,
+        Vector2 fromPoint,
+        float randomSpawnRadius = 1,
+        float speed = 30,
+        float decel = 0.8f,
+        bool randomizeDecel = true
+    )
     {
         for (var i = 0; i < count; i++)
         {
@@ -90,7 +106,15 @@ public sealed partial class Game
     // Effects that go on appearing all over a place.
 
     /// <param name="onSpawn">Called with each of them.</param>
-    public static IEnumerator SpawnGeneffectsInRadiusCR(GenEffectType type, Vector2 centerPos, float radius, float time, float spawnTimeMin, float spawnTimeMax, Action? onSpawn = null)
+    public static IEnumerator SpawnGeneffectsInRadiusCR(
+        GenEffectType type,
+        Vector2 centerPos,
+        float radius,
+        float time,
+        float spawnTimeMin,
+        float spawnTimeMax,
+        Action? onSpawn = null
+    )
     {
         var pause = 0f;
         for (var passed = 0f; passed < time; passed += dt)
@@ -226,7 +250,8 @@ public sealed partial class Game
 
     // A monster that bursts leaves something on the glass. The player can wipe it off.
 
-    public static void SpawnScreenSplatter(Vector3 worldPos, ScreenSplatterData data, int variation, float radius) => StartRunCR(SpawnScreenSplatterCR(worldPos, data, variation, radius));
+    public static void SpawnScreenSplatter(Vector3 worldPos, ScreenSplatterData data, int variation, float radius) =>
+        StartRunCR(SpawnScreenSplatterCR(worldPos, data, variation, radius));
 
     static IEnumerator SpawnScreenSplatterCR(Vector3 worldPos, ScreenSplatterData data, int variation, float radius)
     {
@@ -235,7 +260,13 @@ public sealed partial class Game
         Stick(splatter.Value!);
         splatter.Value!.SetAlpha(data.alpha);
         var dripSpeed = Rng.Range(data.dripSpeedMin, data.dripSpeedMax);
-        yield return TweenRoutines.Scale(splatter.Value!.Transform, new Vector3(data.startScale, data.startScale, 1), new Vector3(data.endScale, data.endScale, 1), data.scaleTime, data.scaleCurve);
+        yield return TweenRoutines.Scale(
+            splatter.Value!.Transform,
+            new Vector3(data.startScale, data.startScale, 1),
+            new Vector3(data.endScale, data.endScale, 1),
+            data.scaleTime,
+            data.scaleCurve
+        );
         for (var left = Rng.Range(data.hangTimeMin, data.hangTimeMax); left > 0 && splatter.Value is { } hanging && !IsWiped(hanging); left -= dt)
         {
             hanging.Transform.LocalPosition = hanging.Transform.LocalPosition.ModY(-dripSpeed * player.finalVelocity * dt);
@@ -265,6 +296,8 @@ public sealed partial class Game
     static bool IsWiped(GenEffect splatter)
     {
         var bounds = splatter.SpriteRenderer.Bounds;
-        return GameInput.GetTouches().Any(touch => touch.Phase == TouchPhase.Began && bounds.Contains(new Vector3(mainCamera.ScreenToWorld(touch.Position).Vec2(), bounds.Center.Z)));
+        return GameInput
+            .GetTouches()
+            .Any(touch => touch.Phase == TouchPhase.Began && bounds.Contains(new Vector3(mainCamera.ScreenToWorld(touch.Position).Vec2(), bounds.Center.Z)));
     }
 }

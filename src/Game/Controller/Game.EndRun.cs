@@ -71,7 +71,10 @@ public sealed partial class Game
 
     static void ShowResults()
     {
-        var next = quickExit ? UISubType.ScreenGame : alternateGameOverScreenToShow == UISubType.None ? UISubType.ScreenBattleOver : alternateGameOverScreenToShow;
+        var next =
+            quickExit ? UISubType.ScreenGame
+            : alternateGameOverScreenToShow == UISubType.None ? UISubType.ScreenBattleOver
+            : alternateGameOverScreenToShow;
         UI.ShowScreen(next);
         if (next == UISubType.ScreenGame)
             ScreenBattleOver.OfferUnclaimed();
@@ -167,7 +170,8 @@ public sealed partial class Game
     /// <summary>The picture closes around him, he glows once, and is gone.</summary>
     static IEnumerator CloseOverHeroCR(ScreenHUD hud)
     {
-        const float glowTime = 0.8f, fadeTime = 0.5f;
+        const float glowTime = 0.8f,
+            fadeTime = 0.5f;
         Audio.PlayMusic(MusicType.GameOver);
         SwapInDisplayChar();
         gameOverInTransition = true;

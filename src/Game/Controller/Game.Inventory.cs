@@ -10,7 +10,16 @@ public sealed partial class Game
 
     /// <param name="boughtRowCallback">Gets the row that the player wants to buy.</param>
     /// <param name="pageBackgroundsByRowCount">The looks of pages, by their number of rows.</param>
-    public static void SetInvSlots(InvSlotsData invSlotData, int numPages, int rowsPerPage, InvSlotsType slotType, Action<int>? boughtRowCallback, Action<int, bool, bool> OnInvSelection, IReadOnlyDictionary<int, UISprite>? pageBackgroundsByRowCount, Action? OnLongInvSelection)
+    public static void SetInvSlots(
+        InvSlotsData invSlotData,
+        int numPages,
+        int rowsPerPage,
+        InvSlotsType slotType,
+        Action<int>? boughtRowCallback,
+        Action<int, bool, bool> OnInvSelection,
+        IReadOnlyDictionary<int, UISprite>? pageBackgroundsByRowCount,
+        Action? OnLongInvSelection
+    )
     {
         invSlotData.selectedSlot = null;
         UI.ResetPagesAndMiniSelections(invSlotData.currentPages, invSlotData.pageMiniSelections, invSlotData.totalInvSlots);
@@ -64,7 +73,9 @@ public sealed partial class Game
         pagesToRefresh = pages;
         ServerManager.SendRequest(
             new PurchaseGearInventoryRowRequest { function = "PlayerService.PurchaseGearInventoryRow", rowIndex = rowIndex },
-            OnPurchaseGearInventoryRowCallback, _ => PurchaseGearInventoryRowRequest.inRequest = false);
+            OnPurchaseGearInventoryRowCallback,
+            _ => PurchaseGearInventoryRowRequest.inRequest = false
+        );
     }
 
     public static void OnPurchaseGearInventoryRowCallback(string jsonData)

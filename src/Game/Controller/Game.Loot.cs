@@ -14,7 +14,10 @@ public sealed partial class Game
         Roll(lootTableData.enemyTablesById.GetValueOrDefault(def.id), passesLevel);
         Roll(lootTableData.areaTablesById.GetValueOrDefault(player.currentArea?.id ?? -1), passesLevel);
         var rarity = monster.isElite ? MonsterRarity.Elite : def.rarity;
-        Roll([lootTableData.itemTablesOfMonsterRarity.GetValueOrDefault(rarity), lootTableData.gearTablesOfMonsterRarity.GetValueOrDefault(rarity)], passesLevel);
+        Roll(
+            [lootTableData.itemTablesOfMonsterRarity.GetValueOrDefault(rarity), lootTableData.gearTablesOfMonsterRarity.GetValueOrDefault(rarity)],
+            passesLevel
+        );
         if (GearIsDue(player))
             Roll([lootTableData.GenerateLootTableForMonsterTierAndPlayerLevel(def.tier, PlayerManager.PlayerLevel)], true, true);
         ProcessLootDrops(monster.RewardPoint with { Z = 0 }, areaId, false, false);
@@ -30,7 +33,13 @@ public sealed partial class Game
         if (table is null || !monster.isElite || player.GetAttributeValue(Attrib.EliteDropChanceIncrease) is not (> 0 and var increase))
             return table;
         var share = (int)MathF.Round(increase + 1);
-        table = new LootTable { rules = table.rules, reqMonsterLevel = table.reqMonsterLevel, reqRandomTierRoll = table.reqRandomTierRoll, items = table.Clone().items };
+        table = new LootTable
+        {
+            rules = table.rules,
+            reqMonsterLevel = table.reqMonsterLevel,
+            reqRandomTierRoll = table.reqRandomTierRoll,
+            items = table.Clone().items,
+        };
         foreach (var nothing in table.items.Where(item => item.IsEmpty))
             nothing.itemWeight /= share;
         return table;
@@ -128,7 +137,15 @@ public sealed partial class Game
     static Vector3 Scattered(Vector3 position, float offset) => position + new Vector3(Rng.Range(-offset, offset), Rng.Range(-offset, offset), 0);
 
     /// <summary>One of each variant, both ends included.</summary>
-    public static List<LootDroplet> CreateDropletsVariantRange(Vector3 position, LootItemTypes dropletType, int areaId, int startIndex, int endIndex, float randOffset, Transform? parent = null)
+    public static List<LootDroplet> CreateDropletsVariantRange(
+        Vector3 position,
+        LootItemTypes dropletType,
+        int areaId,
+        int startIndex,
+        int endIndex,
+        float randOffset,
+        Transform? parent = null
+    )
     {
         var made = new List<LootDroplet>();
         for (var index = startIndex; index <= endIndex; index++)
@@ -143,8 +160,22 @@ public sealed partial class Game
         return made;
     }
 
-    public static List<LootDroplet> CreateDropletsAllVariants(Vector3 position, LootItemTypes dropletType, int areaId, float randOffset, Transform? parent = null) =>
-        CreateDropletsVariantRange(position, dropletType, areaId, 0, (Def.dropletDefs.GetDef(dropletType)?.idleClipVariations.Count ?? 0) - 1, randOffset, parent);
+    public static List<LootDroplet> CreateDropletsAllVariants(
+        Vector3 position,
+        LootItemTypes dropletType,
+        int areaId,
+        float randOffset,
+        Transform? parent = null
+    ) =>
+        CreateDropletsVariantRange(
+            position,
+            dropletType,
+            areaId,
+            0,
+            (Def.dropletDefs.GetDef(dropletType)?.idleClipVariations.Count ?? 0) - 1,
+            randOffset,
+            parent
+        );
 
     public static void CreateRandomPebble(Vector3 position, int count)
     {

@@ -24,11 +24,15 @@ public sealed partial class Game
     /// <summary>A run may have ended before the answer came.</summary>
     static bool RoadIsOpen => state is GameState.Playing or GameState.Paused or GameState.Cutscene or GameState.Quitting;
 
-    public static void CheckServerForRandomItemInTier(LootItemTypes itemDropType) => ServerManager.SendRequest(new CheckForRandomRarityItemDropRequest
-    {
-        function = "BattleService.CheckForRandomTierItemDrop",
-        rarity = LootTableData.GetRarityForLootItemType(itemDropType),
-    }, CheckForRandomItemTierDropResponseCallback);
+    public static void CheckServerForRandomItemInTier(LootItemTypes itemDropType) =>
+        ServerManager.SendRequest(
+            new CheckForRandomRarityItemDropRequest
+            {
+                function = "BattleService.CheckForRandomTierItemDrop",
+                rarity = LootTableData.GetRarityForLootItemType(itemDropType),
+            },
+            CheckForRandomItemTierDropResponseCallback
+        );
 
     public static void CheckForRandomItemTierDropResponseCallback(string jsonData)
     {
@@ -37,34 +41,42 @@ public sealed partial class Game
     }
 
     /// <summary>Who owns every piece that it could be finds a chest.</summary>
-    public static void CheckServerForGearDrop(Vector3 spawnPosition, LootItemTypes gearDropType, int areaId, bool ignoreLvlOffset, bool fromLevelUp) => ServerManager.SendRequest(new CheckForGearDropRequest
-    {
-        function = "BattleService.CheckForGearDrop",
-        rarity = LootTableData.GetGearRarityForLootItemType(gearDropType),
-        ignoreLevelOffset = ignoreLvlOffset,
-        fromLevelUp = fromLevelUp,
-    }, json =>
-    {
-        if (!ServerManager.GetResponseOfType(json, out CheckForGearDropResponse reply) || !RoadIsOpen)
-            return;
-        if (reply is { success: true, gear: { } gear })
-            CreateGearDroplet(spawnPosition, gear, areaId);
-        else
-            CheckServerForChestDrop(spawnPosition, gearDropType, areaId, ignoreLvlOffset, fromLevelUp);
-    });
+    public static void CheckServerForGearDrop(Vector3 spawnPosition, LootItemTypes gearDropType, int areaId, bool ignoreLvlOffset, bool fromLevelUp) =>
+        ServerManager.SendRequest(
+            new CheckForGearDropRequest
+            {
+                function = "BattleService.CheckForGearDrop",
+                rarity = LootTableData.GetGearRarityForLootItemType(gearDropType),
+                ignoreLevelOffset = ignoreLvlOffset,
+                fromLevelUp = fromLevelUp,
+            },
+            json =>
+            {
+                if (!ServerManager.GetResponseOfType(json, out CheckForGearDropResponse reply) || !RoadIsOpen)
+                    return;
+                if (reply is { success: true, gear: { } gear })
+                    CreateGearDroplet(spawnPosition, gear, areaId);
+                else
+                    CheckServerForChestDrop(spawnPosition, gearDropType, areaId, ignoreLvlOffset, fromLevelUp);
+            }
+        );
 
-    public static void CheckServerForChestDrop(Vector3 spawnPosition, LootItemTypes gearDropType, int areaId, bool ignoreLvlOffset, bool fromLevelUp) => ServerManager.SendRequest(new CheckForChestDropRequest
-    {
-        function = "BattleService.CheckForChestDrop",
-        rarity = LootTableData.GetGearRarityForLootItemType(gearDropType),
-        areaId = areaId,
-        ignoreLevelOffset = ignoreLvlOffset,
-        fromLevelUp = fromLevelUp,
-    }, json =>
-    {
-        if (ServerManager.GetResponseOfType(json, out CheckForChestDropResponse reply) && reply is { success: true, chest: { } chest } && RoadIsOpen)
-            CreateChestDroplet(spawnPosition, chest, areaId);
-    });
+    public static void CheckServerForChestDrop(Vector3 spawnPosition, LootItemTypes gearDropType, int areaId, bool ignoreLvlOffset, bool fromLevelUp) =>
+        ServerManager.SendRequest(
+            new CheckForChestDropRequest
+            {
+                function = "BattleService.CheckForChestDrop",
+                rarity = LootTableData.GetGearRarityForLootItemType(gearDropType),
+                areaId = areaId,
+                ignoreLevelOffset = ignoreLvlOffset,
+                fromLevelUp = fromLevelUp,
+            },
+            json =>
+            {
+                if (ServerManager.GetResponseOfType(json, out CheckForChestDropResponse reply) && reply is { success: true, chest: { } chest } && RoadIsOpen)
+                    CreateChestDroplet(spawnPosition, chest, areaId);
+            }
+        );
 
     /// <summary>A thing that is named needs nobody's decision. What one can own only once drops only once.</summary>
     /// <param name="instaGrab">It flies to the hero at once.</param>
@@ -73,12 +85,25 @@ public sealed partial class Game
     {
         var droplet = item.specificType switch
         {
-            LootItemSpecificType.Item when DefManager.GetItemDef(item.specificId) is not null =>
-                CreateGenericDroplet(spawnPosition, new ItemInst { itemDefId = item.specificId, count = Math.Max(1, item.specificCount) }, LootItemTypes.itemDroplet, -1, forceShow),
+            LootItemSpecificType.Item when DefManager.GetItemDef(item.specificId) is not null => CreateGenericDroplet(
+                spawnPosition,
+                new ItemInst { itemDefId = item.specificId, count = Math.Max(1, item.specificCount) },
+                LootItemTypes.itemDroplet,
+                -1,
+                forceShow
+            ),
             LootItemSpecificType.KeyItem when DefManager.GetKeyItemDef(item.specificId) is not null && !PlayerManager.keyItems.HasKeyItem(item.specificId) =>
                 CreateGenericDroplet(spawnPosition, new KeyItemInst { keyItemId = item.specificId, isNew = true }, LootItemTypes.keyItemDroplet, -1, forceShow),
-            LootItemSpecificType.Tool when DefManager.GetToolDef(item.specificId) is { } tool && !PlayerManager.HasToolInst(tool.id) && !currentDroplets.Exists(lying => lying.lootDrop is ToolInst { toolDefId: var id } && id == tool.id) =>
-                CreateGenericDroplet(spawnPosition, tool.MakeNew(), LootItemTypes.toolDroplet, -1, forceShow),
+            LootItemSpecificType.Tool
+                when DefManager.GetToolDef(item.specificId) is { } tool
+                    && !PlayerManager.HasToolInst(tool.id)
+                    && !currentDroplets.Exists(lying => lying.lootDrop is ToolInst { toolDefId: var id } && id == tool.id) => CreateGenericDroplet(
+                spawnPosition,
+                tool.MakeNew(),
+                LootItemTypes.toolDroplet,
+                -1,
+                forceShow
+            ),
             LootItemSpecificType.Gear when DefManager.GetGearDef(item.specificId) is { } gear && PlayerManager.GetGearById(gear.id) is null =>
                 CreateGearDroplet(spawnPosition, Given(gear), -1),
             _ => null,
@@ -100,7 +125,14 @@ public sealed partial class Game
         if (DefManager.GetItemDef(itemId) is null)
             return;
         Audio.PlaySound(SoundFXType.BattleItemCollected);
-        LootDroplet.TakeItem(new ItemInst { itemDefId = itemId, count = count, isNew = true });
+        LootDroplet.TakeItem(
+            new ItemInst
+            {
+                itemDefId = itemId,
+                count = count,
+                isNew = true,
+            }
+        );
     }
 
     /// <summary>The hero has got it: the run counts it, and the HUD tells.</summary>
@@ -115,17 +147,18 @@ public sealed partial class Game
 
     // The order in which loot is listed: by kind, and the best of each kind first.
 
-    public static int SortLoot(ILootDrop a, ILootDrop b) => (a, b) switch
-    {
-        _ when a.GetLootDropType() != b.GetLootDropType() => a.GetLootDropType().CompareTo(b.GetLootDropType()),
-        (CurrencyLoot first, CurrencyLoot second) => SortCurrencyLoot(first, second),
-        (GearInstance first, GearInstance second) => SortGearLoot(first, second),
-        (ItemInst first, ItemInst second) => SortItemLoot(first, second),
-        (ChestInst first, ChestInst second) => SortChestLoot(first, second),
-        (KeyItemInst first, KeyItemInst second) => SortKeyItems(first, second),
-        (ToolInst first, ToolInst second) => SortTools(first, second),
-        _ => 0,
-    };
+    public static int SortLoot(ILootDrop a, ILootDrop b) =>
+        (a, b) switch
+        {
+            _ when a.GetLootDropType() != b.GetLootDropType() => a.GetLootDropType().CompareTo(b.GetLootDropType()),
+            (CurrencyLoot first, CurrencyLoot second) => SortCurrencyLoot(first, second),
+            (GearInstance first, GearInstance second) => SortGearLoot(first, second),
+            (ItemInst first, ItemInst second) => SortItemLoot(first, second),
+            (ChestInst first, ChestInst second) => SortChestLoot(first, second),
+            (KeyItemInst first, KeyItemInst second) => SortKeyItems(first, second),
+            (ToolInst first, ToolInst second) => SortTools(first, second),
+            _ => 0,
+        };
 
     public static int SortCurrencyLoot(CurrencyLoot a, CurrencyLoot b) => (b.type, b.amount).CompareTo((a.type, a.amount));
 

@@ -65,7 +65,11 @@ public sealed partial class Game : IOrvApiServerCallbacks
     /// <summary>Whether this floor of a raid offers an advert: the first comes after some floors, the others at shorter steps.</summary>
     public static bool CanShowRaidAdOpportunity()
     {
-        if (currentStartGameParams?.type != StartGameType.Raid || currentStats is not { } run || PlatformManager.saveData?.playerData.liveOpsInst?.raid is not { adFirstShowFloor: > 0, adShowNextFloors: > 0 } raid)
+        if (
+            currentStartGameParams?.type != StartGameType.Raid
+            || currentStats is not { } run
+            || PlatformManager.saveData?.playerData.liveOpsInst?.raid is not { adFirstShowFloor: > 0, adShowNextFloors: > 0 } raid
+        )
             return false;
         var floor = MapRaids.currentFloor;
         var offers = run.shownFirstRaidInterstitial ? (raid.adFirstShowFloor + floor) % raid.adShowNextFloors == 0 : floor % raid.adFirstShowFloor == 0;
@@ -83,27 +87,33 @@ public sealed partial class Game : IOrvApiServerCallbacks
             (OrvApiServer.localServer, ServerManager.gateway) = (null, null);
     }
 
-    public void VersionMismatchCallback(string version) => UI.ShowConfirmation(new OkRequest
-    {
-        title = TEXT("ui_server_error_title"),
-        body = TEXT("ui_server_version_mismatch"),
-        yesText = TEXT("ui_common_update"),
-        confirmCallBack = PlatformManager.OpenGameURL,
-        showClose = true,
-    });
+    public void VersionMismatchCallback(string version) =>
+        UI.ShowConfirmation(
+            new OkRequest
+            {
+                title = TEXT("ui_server_error_title"),
+                body = TEXT("ui_server_version_mismatch"),
+                yesText = TEXT("ui_common_update"),
+                confirmCallBack = PlatformManager.OpenGameURL,
+                showClose = true,
+            }
+        );
 
     public void HighLoadCallback() => TellAboutServer("ui_server_error_title", "ui_server_high_load_message");
 
     public void InMaintenanceModeCallback() => TellAboutServer("ui_server_maintenance_mode_title", "ui_server_maintenance_mode_body");
 
-    public void Banned(string playerCode) => UI.ShowConfirmation(new OkRequest
-    {
-        title = TEXT("ui_server_banned_title"),
-        body = TEXT("ui_server_banned_body").Replace("{PLAYER_ID}", playerCode),
-        yesText = TEXT("ui_common_contact"),
-        confirmCallBack = SubScreenOptions.EmailSupport,
-        showClose = true,
-    });
+    public void Banned(string playerCode) =>
+        UI.ShowConfirmation(
+            new OkRequest
+            {
+                title = TEXT("ui_server_banned_title"),
+                body = TEXT("ui_server_banned_body").Replace("{PLAYER_ID}", playerCode),
+                yesText = TEXT("ui_common_contact"),
+                confirmCallBack = SubScreenOptions.EmailSupport,
+                showClose = true,
+            }
+        );
 
     public void ServerErrorCallback(SpecialCaseServerResponse_V3 specialResponse) => Log.Warning($"The server reports an error: {specialResponse.message}");
 

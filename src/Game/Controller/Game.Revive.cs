@@ -60,8 +60,10 @@ public sealed partial class Game
     public static void RevivePlayer(Player player, ReviveType reviveType, int alternateHpAmount, bool skipPaletteAnim)
     {
         var hud = ScreenHUD.instance!;
-        hud.reviveHealthAmount = reviveType == ReviveType.PaidGem ? player.GetMaxHP() * DefManager.globalPlayerDataFile.payGemRevivePercent / 100
-            : alternateHpAmount != 0 ? alternateHpAmount : ReviveHPAmount(player);
+        hud.reviveHealthAmount =
+            reviveType == ReviveType.PaidGem ? player.GetMaxHP() * DefManager.globalPlayerDataFile.payGemRevivePercent / 100
+            : alternateHpAmount != 0 ? alternateHpAmount
+            : ReviveHPAmount(player);
         if (!skipPaletteAnim)
             player.PlayFullPaletteAnim(Def.animPaletteDefs.greenAnim);
         hud.revived = true;
@@ -92,14 +94,16 @@ public sealed partial class Game
 
     /// <summary>In gems; each in the same run costs more than the one before.</summary>
     public static int GetCurrentGemReviveCost() =>
-        (int)MathF.Ceiling(DefManager.iapShopData.gemToEnergyRatio * RunEnergyCost * 0.5f) + DefManager.globalPlayerDataFile.reviveGemGrowth * currentStats!.GetReviveCount(ReviveType.PaidGem);
+        (int)MathF.Ceiling(DefManager.iapShopData.gemToEnergyRatio * RunEnergyCost * 0.5f)
+        + DefManager.globalPlayerDataFile.reviveGemGrowth * currentStats!.GetReviveCount(ReviveType.PaidGem);
 
-    static int RunEnergyCost => currentStartGameParams switch
-    {
-        { type: StartGameType.Raid, zone: MapRaidDef raid } => raid.EnergyCost,
-        { difficulty: { } difficulty } run => difficulty.GetEnergyCost(run.zone?.GetId() ?? 0),
-        _ => 0,
-    };
+    static int RunEnergyCost =>
+        currentStartGameParams switch
+        {
+            { type: StartGameType.Raid, zone: MapRaidDef raid } => raid.EnergyCost,
+            { difficulty: { } difficulty } run => difficulty.GetEnergyCost(run.zone?.GetId() ?? 0),
+            _ => 0,
+        };
 
     public static bool AdReviveReady() => PlayerManager.AdRevives > 0;
 

@@ -30,7 +30,15 @@ public sealed partial class Game
                 PlayerManager.ModifyEnergy(reward.amount, true);
                 break;
             case RewardType.Relic:
-                current?.AddRelicInst(new RelicInst { defId = reward.defId, level = reward.amount, isNew = current.IsNewRelic(reward.defId) }, showNewThingPopup);
+                current?.AddRelicInst(
+                    new RelicInst
+                    {
+                        defId = reward.defId,
+                        level = reward.amount,
+                        isNew = current.IsNewRelic(reward.defId),
+                    },
+                    showNewThingPopup
+                );
                 break;
             case RewardType.HealthPotion:
                 PlayerManager.AddHealthPotion(reward.amount);
@@ -39,7 +47,16 @@ public sealed partial class Game
                 current.skillPoints += reward.amount;
                 break;
             case RewardType.Ability when current?.GetAbilityInstance(reward.defId) is null:
-                current?.AddAbilityInst(new AbilityInst { abilityDefId = reward.defId, classDefId = PlayerManager.CurrentCharacterClass, level = 1, isNew = true }, true);
+                current?.AddAbilityInst(
+                    new AbilityInst
+                    {
+                        abilityDefId = reward.defId,
+                        classDefId = PlayerManager.CurrentCharacterClass,
+                        level = 1,
+                        isNew = true,
+                    },
+                    true
+                );
                 break;
             case RewardType.SpecialEventCurrency when SpecialEvent.Instance is not null:
                 SpecialEventCompletion.Instance?.Earn(reward.amount, countsForEvent);
@@ -74,7 +91,10 @@ public sealed partial class Game
                 KeepGearOr(LootFinder.FindGear(Rarity.Rare), Rarity.Rare);
                 break;
             case RewardType.GearDefId or RewardType.ServerGearInstance when DefManager.GetGearDef(reward.defId) is { } gear:
-                KeepGearOr(PlayerManager.GetGearById(gear.id) is null ? DefManager.GenerateGearInstance(gear, Rarity.Basic, gear.requiredLevel) : null, Rarity.Basic);
+                KeepGearOr(
+                    PlayerManager.GetGearById(gear.id) is null ? DefManager.GenerateGearInstance(gear, Rarity.Basic, gear.requiredLevel) : null,
+                    Rarity.Basic
+                );
                 break;
         }
     }
@@ -100,9 +120,29 @@ public sealed partial class Game
     }
 
     /// <summary>Grants a reward and shows it coming out of the sprite.</summary>
-    public static void RewardPlayer(UISprite? sprite, RewardType type, int amount, int defId, bool allowGoldOverCap, IntMetric? energyTap = null, IntMetric? goldTap = null, IntMetric? gemTap = null, bool addToSpecialEventCurrencyProgress = false)
+    public static void RewardPlayer(
+        UISprite? sprite,
+        RewardType type,
+        int amount,
+        int defId,
+        bool allowGoldOverCap,
+        IntMetric? energyTap = null,
+        IntMetric? goldTap = null,
+        IntMetric? gemTap = null,
+        bool addToSpecialEventCurrencyProgress = false
+    )
     {
-        GivePlayerRewards(new RewardDef { rewardType = type, amount = amount, defId = defId }, allowGoldOverCap, true, addToSpecialEventCurrencyProgress);
+        GivePlayerRewards(
+            new RewardDef
+            {
+                rewardType = type,
+                amount = amount,
+                defId = defId,
+            },
+            allowGoldOverCap,
+            true,
+            addToSpecialEventCurrencyProgress
+        );
         var (currency, tap) = type switch
         {
             RewardType.Gems => (CurrencyType.Gem, gemTap),
@@ -130,7 +170,14 @@ public sealed partial class Game
     }
 
     /// <summary>Takes over a heap of rewards and shows it; an empty one is over at once.</summary>
-    public static void HandleRewards(RewardData? rewardData, Action? bonusPopupClosedCallback = null, Action? itemTransferShowCallback = null, Action? rewardSequenceFinished = null, UIOrvAnimClip? chestOpenClip = null, bool showLevelUpEffect = false)
+    public static void HandleRewards(
+        RewardData? rewardData,
+        Action? bonusPopupClosedCallback = null,
+        Action? itemTransferShowCallback = null,
+        Action? rewardSequenceFinished = null,
+        UIOrvAnimClip? chestOpenClip = null,
+        bool showLevelUpEffect = false
+    )
     {
         if (rewardData is not { valid: true } || rewardData.IsEmpty())
         {

@@ -7,7 +7,10 @@ public sealed partial class Game
 
     /// <summary>The folder of all local files. Tests and the look tool give one of their own.</summary>
     public static string GetSaveLocation() =>
-        saveLocation ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Emberway");
+        saveLocation ??= Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            "Emberway"
+        );
 
     public static void UseSaveLocation(string? folder) => saveLocation = folder;
 
@@ -40,9 +43,11 @@ public sealed partial class Game
 
     /// <summary>Reads a record; none when there is no file, or none that can be read.</summary>
     /// <exception cref="IOException">The key to encrypted files can't be had now. They are left alone.</exception>
-    public static T? LoadDataFile<T>(string filename, bool encrypted) where T : class => LoadDataFile<T>(filename, encrypted, out _);
+    public static T? LoadDataFile<T>(string filename, bool encrypted)
+        where T : class => LoadDataFile<T>(filename, encrypted, out _);
 
-    public static T? LoadDataFile<T>(string filename, bool encrypted, out FileState state) where T : class
+    public static T? LoadDataFile<T>(string filename, bool encrypted, out FileState state)
+        where T : class
     {
         // Without the key every file would seem damaged.
         if (encrypted)
@@ -181,7 +186,17 @@ public sealed partial class Game
             classDefId = character,
             level = 1,
             equipSlots = [.. slots],
-            skills = [.. (tree?.nodes ?? []).Where(node => node.totalSkillPoints == 0).Select(node => new SkillInst { classDefId = (int)character, skillDefId = node.skillDefId, level = 1 })],
+            skills =
+            [
+                .. (tree?.nodes ?? [])
+                    .Where(node => node.totalSkillPoints == 0)
+                    .Select(node => new SkillInst
+                    {
+                        classDefId = (int)character,
+                        skillDefId = node.skillDefId,
+                        level = 1,
+                    }),
+            ],
         };
     }
 
@@ -214,7 +229,8 @@ public sealed partial class Game
 
     public static string GetFavouriteDataFilename() => GetSaveLocation() + "/fav.dat";
 
-    public static GameSettingsData LoadGameSettingsDataFromDisk() => LoadDataFile<GameSettingsData>(GetGameSettingsDataFilename(), false) ?? new GameSettingsData();
+    public static GameSettingsData LoadGameSettingsDataFromDisk() =>
+        LoadDataFile<GameSettingsData>(GetGameSettingsDataFilename(), false) ?? new GameSettingsData();
 
     public static void SaveGameSettingsToDisk() => SaveDataFile(GetGameSettingsDataFilename(), gameSettings, false, false, false);
 
@@ -263,18 +279,21 @@ public sealed partial class Game
     }
 
     /// <summary>Asks whether the copy shall take the place of what the player has here.</summary>
-    public static void LoadCloudPrompt(PlatformSaveData CloudData) => UI.ShowConfirmation(new ConfirmRequest
-    {
-        title = TEXT("ui_common_syncdata"),
-        body = TEXT("ui_cloudsync_message")
-            .Replace("{LVL}", $"{CloudData.playerData.characterData.FirstOrDefault()?.level ?? 1}")
-            .Replace("{GLD}", CloudData.playerData.gold.ToCommaString())
-            .Replace("{GEM}", CloudData.playerData.gems.ToCommaString()),
-        showClose = true,
-        yesText = TEXT("ui_confirmation_yes"),
-        confirmCallBack = () => RunNextFrame(() => TakeOver(CloudData)),
-        noCallBack = OrvCLOUD.Decide,
-    });
+    public static void LoadCloudPrompt(PlatformSaveData CloudData) =>
+        UI.ShowConfirmation(
+            new ConfirmRequest
+            {
+                title = TEXT("ui_common_syncdata"),
+                body = TEXT("ui_cloudsync_message")
+                    .Replace("{LVL}", $"{CloudData.playerData.characterData.FirstOrDefault()?.level ?? 1}")
+                    .Replace("{GLD}", CloudData.playerData.gold.ToCommaString())
+                    .Replace("{GEM}", CloudData.playerData.gems.ToCommaString()),
+                showClose = true,
+                yesText = TEXT("ui_confirmation_yes"),
+                confirmCallBack = () => RunNextFrame(() => TakeOver(CloudData)),
+                noCallBack = OrvCLOUD.Decide,
+            }
+        );
 
     static void TakeOver(PlatformSaveData cloudData)
     {

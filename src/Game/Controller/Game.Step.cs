@@ -239,14 +239,35 @@ public sealed partial class Game
     /// <summary>Clears the road for a developer who only wants to see it.</summary>
     static void TickDebug(float dt)
     {
-        const float rest = 0.666f, belowTop = 3, breakingReach = 5.666f, takingReach = 1.666f;
+        const float rest = 0.666f,
+            belowTop = 3,
+            breakingReach = 5.666f,
+            takingReach = 1.666f;
         if (!ScreenDebug.instaMonsterKill || (ScreenDebug.debugTimer -= dt) > 0)
             return;
         ScreenDebug.debugTimer = rest;
-        foreach (var monster in ActorFactory.activeMonsterList.Where(monster => monster.IsAlive() && monster.Transform.Position.Y < CameraController.Max.Y - belowTop).ToArray())
-            monster.TakeDamage(new DamageData { instantKill = true, isCriticalHit = true, canBeBlocked = false, canBeDodged = false, source = player }, null);
+        foreach (
+            var monster in ActorFactory
+                .activeMonsterList.Where(monster => monster.IsAlive() && monster.Transform.Position.Y < CameraController.Max.Y - belowTop)
+                .ToArray()
+        )
+            monster.TakeDamage(
+                new DamageData
+                {
+                    instantKill = true,
+                    isCriticalHit = true,
+                    canBeBlocked = false,
+                    canBeDodged = false,
+                    source = player,
+                },
+                null
+            );
         DamageBreakablesInRadius(player.CenterPos, breakingReach, 1);
-        foreach (var pickup in currentPickups.FindAll(pickup => !pickup.isPickedUp && !pickup.isDead && CircleWithinCircle(pickup.ColliderCenter, player.CenterPos, pickup.curDef!.colliderRadius, takingReach)))
+        foreach (
+            var pickup in currentPickups.FindAll(pickup =>
+                !pickup.isPickedUp && !pickup.isDead && CircleWithinCircle(pickup.ColliderCenter, player.CenterPos, pickup.curDef!.colliderRadius, takingReach)
+            )
+        )
             pickup.GetPickedUp();
     }
 

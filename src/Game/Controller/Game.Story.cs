@@ -45,15 +45,17 @@ public sealed partial class Game
     static IEnumerator SayCR(string token, Character speaker, FtueStep? step = null)
     {
         var dialogDone = false;
-        UI.ShowDialogPopup(new DialogueData
-        {
-            oneShot = true,
-            preLocalizedText = TEXT(token),
-            startDelay = BeforeLine,
-            mood = DialogMood.Happy,
-            speaker = speaker,
-            onEnd = () => dialogDone = true,
-        });
+        UI.ShowDialogPopup(
+            new DialogueData
+            {
+                oneShot = true,
+                preLocalizedText = TEXT(token),
+                startDelay = BeforeLine,
+                mood = DialogMood.Happy,
+                speaker = speaker,
+                onEnd = () => dialogDone = true,
+            }
+        );
         yield return Wait.Until(() => dialogDone);
         if (step is { } done)
             MetricManager.SubmitFtue(done);
@@ -100,7 +102,10 @@ public sealed partial class Game
         MetricManager.SubmitFtue(FtueStep.P1_ElderDialog_0_0);
         yield return Wait.Seconds(1);
         // Only shown: it is the sword that he has, without the goblin on it.
-        if (CreateGenericDroplet(new Vector3(player.Position, 0), new GearInstance { id = -1, gearDefId = 0 }, LootItemTypes.TutorialGearDroplet, -1) is { } sword)
+        if (
+            CreateGenericDroplet(new Vector3(player.Position, 0), new GearInstance { id = -1, gearDefId = 0 }, LootItemTypes.TutorialGearDroplet, -1) is
+            { } sword
+        )
             yield return sword.ShowItemRetrievedCR(null);
         SetGameState(GameState.Playing);
         Audio.PlayMusic(MusicType.MainTheme, true, 1);
@@ -138,7 +143,8 @@ public sealed partial class Game
     /// <summary>The ember enters the hero: he brightens until he is white, the light bursts, and he is himself again.</summary>
     public static IEnumerator EmberMergeCR(GenEffect ember)
     {
-        const float before = 0.5f, fading = 0.15f;
+        const float before = 0.5f,
+            fading = 0.15f;
         player.PlayAnimation("tutorial_merge");
         ember.Init(GenEffectType.EmberMerge);
         CreateGenEffect(player.Position, GenEffectType.TutorialMergeEffect, followTransform: player.Transform);
@@ -152,7 +158,7 @@ public sealed partial class Game
 
     static IEnumerator BrightenCR(float from, float to, float time)
     {
-        for (var elapsed = 0f; elapsed < time;)
+        for (var elapsed = 0f; elapsed < time; )
         {
             elapsed += dt;
             var light = float.Lerp(from, to, Math.Min(elapsed / time, 1));

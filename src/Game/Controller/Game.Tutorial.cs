@@ -94,7 +94,9 @@ public sealed partial class Game
                 PlatformManager.saveData!.finishedTutorial = true;
                 PlayerManager.SavePlayerData(false);
                 tip.onFinished = ShowRunHud;
-                PointAtHalf(tip, Attacks.Right, null, GatherStrength, () => player.specialAttack is { currentDef: null } or { active: true, currentPhaseIndex: > 0 });
+                PointAtHalf(tip, Attacks.Right, null, GatherStrength, () =>
+                    player.specialAttack is { currentDef: null } or { active: true, currentPhaseIndex: > 0 }
+                );
                 break;
         }
         UI.ShowTipPopup(tip);
@@ -112,12 +114,21 @@ public sealed partial class Game
         // Left-handed players have the halves changed over.
         var right = side == Attacks.Right != gameSettings.leftyMode;
         var middle = right ? UI.MidRight - new Vector2(UI.Width() / 4, 0) : UI.MidLeft + new Vector2(UI.Width() / 4, 0);
-        Action? click = act is null ? null : () =>
-        {
-            PopupTip.instance!.Resume();
-            act();
-        };
-        tip.SetStageContent(0, Bounds.FromSize(new Vector3(middle, 0), new Vector3(UI.Width() / 2, UI.Height(), 0)), middle, onFingerClick: click, onFingerHold: hold, onFingerPassedHold: heldLongEnough);
+        Action? click = act is null
+            ? null
+            : () =>
+            {
+                PopupTip.instance!.Resume();
+                act();
+            };
+        tip.SetStageContent(
+            0,
+            Bounds.FromSize(new Vector3(middle, 0), new Vector3(UI.Width() / 2, UI.Height(), 0)),
+            middle,
+            onFingerClick: click,
+            onFingerHold: hold,
+            onFingerPassedHold: heldLongEnough
+        );
     }
 
     /// <summary>The tip may have stopped him in a swing that gives way to nothing.</summary>
@@ -135,7 +146,11 @@ public sealed partial class Game
 
     static void TickOtherTips()
     {
-        if (!teachesNewPlayers || SeenFlags.HasSeen(SeenFlag.firstRangedEnemy) || EnemyProjectileManager.currentProjectiles is not [{ dead: false, aliveTime: >= SeenLongEnough } first, ..])
+        if (
+            !teachesNewPlayers
+            || SeenFlags.HasSeen(SeenFlag.firstRangedEnemy)
+            || EnemyProjectileManager.currentProjectiles is not [{ dead: false, aliveTime: >= SeenLongEnough } first, ..]
+        )
             return;
         SeenFlags.SetSeenFlag(SeenFlag.firstRangedEnemy, true);
         var seen = first.PictureBounds;

@@ -84,14 +84,20 @@ public sealed partial class Game
     static Camera MakeFigureCamera(RenderTexture target, int number)
     {
         var place = new Vector3(DISPLAY_CAMERA_X_START + number * DISPLAY_CAMERA_X_OFFSET, DISPLAY_CAMERA_Y_OFFSET, DISPLAY_CAMERA_Z_OFFSET);
-        var camera = Scene.Instantiate(LoadRes<Camera>(Def.displayCamera) ?? throw new ContentException("tuning/GameDef.json", 0, "the menu figures have no camera"), place);
+        var camera = Scene.Instantiate(
+            LoadRes<Camera>(Def.displayCamera) ?? throw new ContentException("tuning/GameDef.json", 0, "the menu figures have no camera"),
+            place
+        );
         (camera.Target, camera.Mask) = (target, 1 << DisplayPlayer.LAYER);
         return camera;
     }
 
     static DisplayPlayer MakeFigure(Camera camera)
     {
-        var figure = Scene.Instantiate(LoadRes<DisplayPlayer>(Def.displayPlayer) ?? throw new ContentException("tuning/GameDef.json", 0, "there is no menu figure"), FigurePlace(camera));
+        var figure = Scene.Instantiate(
+            LoadRes<DisplayPlayer>(Def.displayPlayer) ?? throw new ContentException("tuning/GameDef.json", 0, "there is no menu figure"),
+            FigurePlace(camera)
+        );
         figure.Init();
         return figure;
     }

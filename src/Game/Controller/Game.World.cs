@@ -37,11 +37,13 @@ public sealed partial class Game
         return trunk;
     }
 
-    static T Take<T>(T? template, Vector2 position) where T : WorldThing =>
+    static T Take<T>(T? template, Vector2 position)
+        where T : WorldThing =>
         ObjectPooling.Spawn(template ?? throw new InvalidOperationException($"{typeof(T).Name} has no template"), new Vector3(position, 0))!;
 
     /// <summary>Ticks the living; those that have gone leave in the same pass, and nobody after them is missed.</summary>
-    static void UpdateThings<T>(List<T> things, float dt) where T : WorldThing
+    static void UpdateThings<T>(List<T> things, float dt)
+        where T : WorldThing
     {
         for (var i = 0; i < things.Count; i++)
         {
@@ -57,7 +59,8 @@ public sealed partial class Game
         }
     }
 
-    static void ClearThings<T>(List<T> things) where T : WorldThing
+    static void ClearThings<T>(List<T> things)
+        where T : WorldThing
     {
         foreach (var thing in things)
         {
@@ -87,30 +90,41 @@ public sealed partial class Game
 
     public static bool ObstaclesWithinRadius(float radius, Vector2 position, out Vector2 firstPos, bool mustBeSlashable = false)
     {
-        var found = currentObstacles.Find(obstacle => obstacle.curDef is { } def && (def.slashable || !mustBeSlashable)
-            && CircleWithinCircle(obstacle.Position, position, def.clickRadius, radius));
+        var found = currentObstacles.Find(obstacle =>
+            obstacle.curDef is { } def && (def.slashable || !mustBeSlashable) && CircleWithinCircle(obstacle.Position, position, def.clickRadius, radius)
+        );
         firstPos = found?.Position ?? Vector2.Zero;
         return found is not null;
     }
 
     public static bool PickupsWithinRadius(float radius, Vector2 position, out Vector2 firstPos)
     {
-        var found = Nearest(currentPickups, position, pickup => pickup.ColliderCenter,
-            pickup => !pickup.isPickedUp && !pickup.isDead && CircleWithinCircle(pickup.ColliderCenter, position, pickup.curDef!.colliderRadius, radius));
+        var found = Nearest(
+            currentPickups,
+            position,
+            pickup => pickup.ColliderCenter,
+            pickup => !pickup.isPickedUp && !pickup.isDead && CircleWithinCircle(pickup.ColliderCenter, position, pickup.curDef!.colliderRadius, radius)
+        );
         firstPos = found?.Position ?? Vector2.Zero;
         return found is not null;
     }
 
     public static bool BreakablesWithinRadius(float radius, Vector2 position, out Vector2 closestPos)
     {
-        var found = Nearest(currentBreakables, position, breakable => breakable.Position,
-            breakable => breakable.state == Breakable.State.Alive && CircleWithinCircle(breakable.ColliderCenter, position, breakable.curDef!.colliderRadius, radius));
+        var found = Nearest(
+            currentBreakables,
+            position,
+            breakable => breakable.Position,
+            breakable =>
+                breakable.state == Breakable.State.Alive && CircleWithinCircle(breakable.ColliderCenter, position, breakable.curDef!.colliderRadius, radius)
+        );
         closestPos = found?.Position ?? Vector2.Zero;
         return found is not null;
     }
 
     /// <summary>Of equals the one that has stood longest.</summary>
-    static T? Nearest<T>(List<T> things, Vector2 to, Func<T, Vector2> placeOf, Predicate<T> counts) where T : WorldThing
+    static T? Nearest<T>(List<T> things, Vector2 to, Func<T, Vector2> placeOf, Predicate<T> counts)
+        where T : WorldThing
     {
         T? nearest = null;
         var least = float.MaxValue;
@@ -130,7 +144,11 @@ public sealed partial class Game
         var modifier = 0f;
         foreach (var obstacle in currentObstacles)
         {
-            if (obstacle.curHeath > 0 && obstacle.unwalkableBounds.Contains(new Vector3(worldPosition, 0)) && Slows(obstacle.curDef!.stopsPlayer, obstacle.curDef.speedModifier, ref modifier))
+            if (
+                obstacle.curHeath > 0
+                && obstacle.unwalkableBounds.Contains(new Vector3(worldPosition, 0))
+                && Slows(obstacle.curDef!.stopsPlayer, obstacle.curDef.speedModifier, ref modifier)
+            )
                 break;
         }
         return modifier;
@@ -141,7 +159,11 @@ public sealed partial class Game
         var modifier = 0f;
         foreach (var breakable in currentBreakables)
         {
-            if (breakable.curHeath > 0 && breakable.unwalkableBounds.Contains(new Vector3(worldPosition, 0)) && Slows(breakable.curDef!.stopsPlayer, breakable.curDef.speedModifier, ref modifier))
+            if (
+                breakable.curHeath > 0
+                && breakable.unwalkableBounds.Contains(new Vector3(worldPosition, 0))
+                && Slows(breakable.curDef!.stopsPlayer, breakable.curDef.speedModifier, ref modifier)
+            )
                 break;
         }
         return modifier;

@@ -54,8 +54,16 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>The attributes of stat lists, in their order.</summary>
     public static readonly DisplayAttrib[] displayAttribs =
     [
-        DisplayAttrib.ATK, DisplayAttrib.DPS, DisplayAttrib.STR, DisplayAttrib.DEX, DisplayAttrib.INT,
-        DisplayAttrib.DEF, DisplayAttrib.MDEF, DisplayAttrib.AGI, DisplayAttrib.RES, DisplayAttrib.LUCK,
+        DisplayAttrib.ATK,
+        DisplayAttrib.DPS,
+        DisplayAttrib.STR,
+        DisplayAttrib.DEX,
+        DisplayAttrib.INT,
+        DisplayAttrib.DEF,
+        DisplayAttrib.MDEF,
+        DisplayAttrib.AGI,
+        DisplayAttrib.RES,
+        DisplayAttrib.LUCK,
     ];
 
     // The hero and the camera

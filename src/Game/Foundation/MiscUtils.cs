@@ -16,13 +16,14 @@ public static class MiscUtils
     /// <summary>"512 Bytes", "1.50 KB", "3.00 GB".</summary>
     public static void GetSizeText(StringBuilder builder, long sizeInBytes) => builder.Append(SizeText(sizeInBytes, " Bytes", " "));
 
-    static string SizeText(long size, string bytes, string space) => size switch
-    {
-        >= GB => $"{size / (double)GB:F2}{space}GB",
-        >= MB => $"{size / (double)MB:F2}{space}MB",
-        >= KB => $"{size / (double)KB:F2}{space}KB",
-        _ => size + bytes,
-    };
+    static string SizeText(long size, string bytes, string space) =>
+        size switch
+        {
+            >= GB => $"{size / (double)GB:F2}{space}GB",
+            >= MB => $"{size / (double)MB:F2}{space}MB",
+            >= KB => $"{size / (double)KB:F2}{space}KB",
+            _ => size + bytes,
+        };
 
     /// <summary>What the process has taken and what the game's objects need of it.</summary>
     public static string GetMemoryLog(bool shortHand)
@@ -44,16 +45,20 @@ public static class MiscUtils
         }
     }
 
-    public static int CombineHashCodes<T0, T1>(T0 first, T1 second) where T0 : notnull where T1 : notnull =>
-        unchecked((17 * 31 + first.GetHashCode()) * 31 + second.GetHashCode());
+    public static int CombineHashCodes<T0, T1>(T0 first, T1 second)
+        where T0 : notnull
+        where T1 : notnull => unchecked((17 * 31 + first.GetHashCode()) * 31 + second.GetHashCode());
 
-    public static int CombineHashCodes<T0, T1, T2>(T0 first, T1 second, T2 third) where T0 : notnull where T1 : notnull where T2 : notnull =>
-        unchecked(CombineHashCodes(first, second) * 31 + third.GetHashCode());
+    public static int CombineHashCodes<T0, T1, T2>(T0 first, T1 second, T2 third)
+        where T0 : notnull
+        where T1 : notnull
+        where T2 : notnull => unchecked(CombineHashCodes(first, second) * 31 + third.GetHashCode());
 
     public static bool GenericEquals<T>(T a, T b) => EqualityComparer<T>.Default.Equals(a, b);
 
     /// <summary>Copies every field of the declared type; what the fields refer to is shared.</summary>
-    public static void ReflectiveShallowCopy<T>(T dst, T src) where T : class
+    public static void ReflectiveShallowCopy<T>(T dst, T src)
+        where T : class
     {
         if (dst is null || src is null)
         {

@@ -56,7 +56,13 @@ public sealed class DisplayPlayer : Component, IHeroFigure
         UseInBattle(false);
     }
 
-    public void SetDisplayData(PlayerDisplayData displayData, string animationName, float speedMultiplier = 1, bool ignoreAlt = true, bool stopPaletteAnim = true)
+    public void SetDisplayData(
+        PlayerDisplayData displayData,
+        string animationName,
+        float speedMultiplier = 1,
+        bool ignoreAlt = true,
+        bool stopPaletteAnim = true
+    )
     {
         ApplyColorOffset(Vector4.Zero);
         if (stopPaletteAnim)
@@ -97,7 +103,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
 
     IEnumerator FlashPlayerCR(Vector4 from, Vector4 to, float time, Curve? curve)
     {
-        for (var elapsed = 0f; elapsed < time;)
+        for (var elapsed = 0f; elapsed < time; )
         {
             elapsed += Game.dt;
             ApplyColorOffset(from + (to - from) * Utils.TweenRoutines.Progress(elapsed, time, curve));
@@ -122,7 +128,10 @@ public sealed class DisplayPlayer : Component, IHeroFigure
     {
         var layer = on ? Layer.Default : LAYER;
         Object.Layer = layer;
-        foreach (var renderer in (ReadOnlySpan<SpriteRenderer>)[Body_SpriteRenderer, Shadow_SpriteRenderer, Armor_SpriteRenderer, Helmet_SpriteRenderer, Weapon_SpriteRenderer])
+        foreach (
+            var renderer in (ReadOnlySpan<SpriteRenderer>)
+                [Body_SpriteRenderer, Shadow_SpriteRenderer, Armor_SpriteRenderer, Helmet_SpriteRenderer, Weapon_SpriteRenderer]
+        )
             renderer.Object.Layer = layer;
         Weapon_SpriteRenderer.Color = Color.White.WithAlpha(on ? 1 : 0);
     }
@@ -130,7 +139,8 @@ public sealed class DisplayPlayer : Component, IHeroFigure
     /// <summary>New armour and helmets light up.</summary>
     public void FlashChanged(EquipSlotType[] pieces)
     {
-        const float brightness = 0.8f, time = 0.35f;
+        const float brightness = 0.8f,
+            time = 0.35f;
         if (pieces.Contains(EquipSlotType.Armor))
             highlights[1].Highlight(Color.White, brightness, time, Game.Def.curves.flashCurve);
         if (pieces.Contains(EquipSlotType.Helmet))

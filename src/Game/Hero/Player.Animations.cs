@@ -44,7 +44,10 @@ public sealed partial class Player
         if (run is null)
             return;
         run.alternateAnimationCheck = () => finalVelocity <= 0;
-        run.alternateAnimation = () => isStunned ? ANIM_STUNNED : isSleeping ? ANIM_SLEEP : currentIdleAnimName;
+        run.alternateAnimation = () =>
+            isStunned ? ANIM_STUNNED
+            : isSleeping ? ANIM_SLEEP
+            : currentIdleAnimName;
     }
 
     public OrvAnimationClip? PlayAnimation(string anim, bool forcePlay = false, float speedMultiplier = 1)
@@ -129,8 +132,7 @@ public sealed partial class Player
     }
 
     /// <summary>Only when he has nothing better to do.</summary>
-    public OrvAnimationClip? PlayCheerAnimation() =>
-        IsSuperNotActive() && CurrentAnimation is ANIM_RUN or ANIM_IDLE ? PlayAnimation(ANIM_CHEER) : null;
+    public OrvAnimationClip? PlayCheerAnimation() => IsSuperNotActive() && CurrentAnimation is ANIM_RUN or ANIM_IDLE ? PlayAnimation(ANIM_CHEER) : null;
 
     public void PlayForwardCheer(float time, Action? onFinished) => PlayAnimForTime(time, "loading_dance", onFinished);
 

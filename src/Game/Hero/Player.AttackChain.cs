@@ -5,6 +5,7 @@ public sealed partial class Player
 {
     public readonly AttackChain attackChain = new();
     public List<AttackChainDef> attackChainsToPickFrom = [];
+
     /// <summary>None while he swings plainly.</summary>
     public AttackChainPhase? curAttackChainPhase;
 
@@ -14,7 +15,10 @@ public sealed partial class Player
         attackChainsToPickFrom = [];
         foreach (var id in WeaponInst?.GearDef.attackChainIds ?? [])
         {
-            if (AttackChainDefs.GetDefOfId(id.id) is { phases.Length: > 0 } chain && (chain.requiredSkillDefId == -1 || GetSkill(chain.requiredSkillDefId) is { level: > 0 }))
+            if (
+                AttackChainDefs.GetDefOfId(id.id) is { phases.Length: > 0 } chain
+                && (chain.requiredSkillDefId == -1 || GetSkill(chain.requiredSkillDefId) is { level: > 0 })
+            )
                 attackChainsToPickFrom.Add(chain);
         }
     }

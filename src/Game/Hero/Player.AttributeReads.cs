@@ -23,7 +23,8 @@ public sealed partial class Player
         return attribute switch
         {
             Attrib.Strength when isLowHealth => value + GetAttributeValue(Attrib.BonusStrengthLessThan20PercentHealth),
-            Attrib.Agility when ActorFactory.currentOnScreenMonsters.Count <= FewMonsters => value * (1 + GetAttributeValue(Attrib.AgilityIncrease3OrLessEnemies) / 100),
+            Attrib.Agility when ActorFactory.currentOnScreenMonsters.Count <= FewMonsters => value
+                * (1 + GetAttributeValue(Attrib.AgilityIncrease3OrLessEnemies) / 100),
             Attrib.CriticalChance => value * (1 + CalculateLuckFactor(Luck.luckCriticalIncrease / 100, Luck.luckCriticalCap / 100)),
             Attrib.RmNegStatEffectOnHPPotUsePerc => value * (1 + CalculateLuckFactor(Luck.luckRejuvenateIncrease / 100, Luck.luckRejuvenateCap / 100)),
             Attrib.DontConsumeBattleItemOnUseChance => value + CalculateLuckFactor(Luck.luckFreeItemIncrease, Luck.luckFreeItemAbilityCap),
@@ -38,14 +39,12 @@ public sealed partial class Player
 
     static LuckData Luck => Game.Def.luckData;
 
-    public float CalculateLuckFactor(float luckIncrement, float luckCapAmount) =>
-        Math.Clamp(GetAttributeValue(Attrib.Luck) * luckIncrement, 0, luckCapAmount);
+    public float CalculateLuckFactor(float luckIncrement, float luckCapAmount) => Math.Clamp(GetAttributeValue(Attrib.Luck) * luckIncrement, 0, luckCapAmount);
 
     public int GetLevel() => _classInst is null ? 1 : ClampedPowerLevelVal(_classInst.level);
 
     /// <summary>Some places allow the hero no more than a certain level.</summary>
-    public int ClampedPowerLevelVal(int level) =>
-        GetFirstStatusEffectOfType(StatusEffectType.PowerLevel) is { } limit ? Math.Min(level, limit.level) : level;
+    public int ClampedPowerLevelVal(int level) => GetFirstStatusEffectOfType(StatusEffectType.PowerLevel) is { } limit ? Math.Min(level, limit.level) : level;
 
     public SkillInst? GetSkill(int skillDefId) => _classInst?.GetSkillInstance(skillDefId);
 }

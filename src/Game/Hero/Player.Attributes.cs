@@ -39,7 +39,9 @@ public sealed partial class Player
         if (_classInst is null)
             return new Attributes();
         var type = other.GetEquipSlotType();
-        var worn = _classInst.GetGearSlots().Select(slot => slot.slotType == type && slot.slotIndex == 0 ? other : CharacterClassInst.GetGearForDefId(slot.defId));
+        var worn = _classInst
+            .GetGearSlots()
+            .Select(slot => slot.slotType == type && slot.slotIndex == 0 ? other : CharacterClassInst.GetGearForDefId(slot.defId));
         var set = Build([.. worn.OfType<GearInstance>()], out _);
         CarryOver(set, GetCurrentHP(), GetCurrentAP());
         return set;
@@ -110,13 +112,16 @@ public sealed partial class Player
     }
 
     /// <summary>The reward for using nothing but fire, ice and lightning.</summary>
-    public void CheckElementalExclusivity() =>
-        attributes.SetBaseValue(Attrib.EvaluatedElementalExlusivityBonus, ElementalExclusivity(attributes));
+    public void CheckElementalExclusivity() => attributes.SetBaseValue(Attrib.EvaluatedElementalExlusivityBonus, ElementalExclusivity(attributes));
 
     float ElementalExclusivity(Attributes set)
     {
-        var elemental = _classInst?.GetEquipSlotsOfType(EquipSlotType.Ability).All(slot =>
-            DefManager.GetAbilityDef((int)slot.defId) is not { } ability || ability.element is DamageElement.Fire or DamageElement.Ice or DamageElement.Lightning);
+        var elemental = _classInst
+            ?.GetEquipSlotsOfType(EquipSlotType.Ability)
+            .All(slot =>
+                DefManager.GetAbilityDef((int)slot.defId) is not { } ability
+                || ability.element is DamageElement.Fire or DamageElement.Ice or DamageElement.Lightning
+            );
         return elemental == true ? set.GetAttributeValue(Attrib.ElementalExclusivityBonus) : 0;
     }
 }

@@ -4,6 +4,7 @@ namespace Emberway;
 public sealed partial class Player
 {
     bool withinBossRangeBoss;
+
     /// <summary>He has met the boss and is held in front of him.</summary>
     public bool encounteredAndFacingBoss;
     bool _notDamagedDuringBoss;

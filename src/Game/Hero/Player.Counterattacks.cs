@@ -26,7 +26,11 @@ public sealed partial class Player
             BurstOfFrost();
         if (!attacker.IsBoss && RollsFinely(Attrib.ChronoMasterChance))
             attacker.AddStatusEffect(new StatusEffect(StatusEffectType.ChronoMaster, this, LevelOf(Attrib.ChronoMasterChance)));
-        if (damageData is { canBeBlocked: true, attackType: AttackType.Ranged } && MathF.Min(Game.Def.maxBlockProjectileChance, GetAttributeValue(Attrib.BlockProjectileChance)) is > 0 and var chance && Utils.Random.PassesRandomRoll(chance))
+        if (
+            damageData is { canBeBlocked: true, attackType: AttackType.Ranged }
+            && MathF.Min(Game.Def.maxBlockProjectileChance, GetAttributeValue(Attrib.BlockProjectileChance)) is > 0 and var chance
+            && Utils.Random.PassesRandomRoll(chance)
+        )
         {
             Say("ui_battle_blocked", UIInGameLabelType.Block);
             OnHim(GenEffectType.BarrierHitEffect);
@@ -57,21 +61,33 @@ public sealed partial class Player
             AddStatusEffect(new StatusEffect(StatusEffectType.TheEnd, this, LevelOf(Attrib.TheEndEffect)));
         }
         if (HasStatusEffect(StatusEffectType.TheEnd))
-            attacker.TakeDamage(new DamageData { instantKill = true, playInstantKOEffect = true, source = this }, null);
+            attacker.TakeDamage(
+                new DamageData
+                {
+                    instantKill = true,
+                    playInstantKOEffect = true,
+                    source = this,
+                },
+                null
+            );
     }
 
     void BurstOfFrost()
     {
         var amount = MathF.Max(GetAttributeValue(Attrib.Damage), GetAttributeValue(Attrib.MagicDamage)) / 2;
-        Game.DamageMonstersInRadius(Position, new DamageData
-        {
-            amount = amount,
-            attackType = AttackType.Other,
-            damageElement = DamageElement.Ice,
-            minimumRadius = ShieldRadius,
-            maximumRadius = ShieldRadius,
-            creditedTo = this,
-        }, damageCallback: Freeze);
+        Game.DamageMonstersInRadius(
+            Position,
+            new DamageData
+            {
+                amount = amount,
+                attackType = AttackType.Other,
+                damageElement = DamageElement.Ice,
+                minimumRadius = ShieldRadius,
+                maximumRadius = ShieldRadius,
+                creditedTo = this,
+            },
+            damageCallback: Freeze
+        );
         OnHim(GenEffectType.EmergencyResponse, 3);
         Audio.PlaySound(SoundFXType.BattleIceShatter);
     }
@@ -157,14 +173,18 @@ public sealed partial class Player
         Game.SpawnStaticShock(this, LevelOf(Attrib.ThunderPlateEffect), false);
     }
 
-    void ReturnDamage(Monster attacker, float amount) => attacker.TakeDamage(new DamageData
-    {
-        attackType = AttackType.Other,
-        amount = amount,
-        source = this,
-        ignoresDefense = true,
-        canBeBlocked = false,
-        damageCanBeReturned = false,
-        knockbackY = GetModifiedKnockbackForce(PushOfWeapon),
-    }, null);
+    void ReturnDamage(Monster attacker, float amount) =>
+        attacker.TakeDamage(
+            new DamageData
+            {
+                attackType = AttackType.Other,
+                amount = amount,
+                source = this,
+                ignoresDefense = true,
+                canBeBlocked = false,
+                damageCanBeReturned = false,
+                knockbackY = GetModifiedKnockbackForce(PushOfWeapon),
+            },
+            null
+        );
 }

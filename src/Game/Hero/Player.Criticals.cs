@@ -26,23 +26,25 @@ public sealed partial class Player
     }
 
     /// <summary>With the skill, every percent of health that he lacks makes a physical critical hit harder.</summary>
-    float FightingSpirit() => GetSkill(SkillDef.FIGHTING_SPIRIT_DEF_ID) is null
-        ? 0
-        : Math.Clamp(1 - _hpRatio, 0, MathF.Max(0, GetAttributeValue(Attrib.BonusCap))) * 100 * GetAttributeValue(Attrib.PhysicalCritUp);
+    float FightingSpirit() =>
+        GetSkill(SkillDef.FIGHTING_SPIRIT_DEF_ID) is null
+            ? 0
+            : Math.Clamp(1 - _hpRatio, 0, MathF.Max(0, GetAttributeValue(Attrib.BonusCap))) * 100 * GetAttributeValue(Attrib.PhysicalCritUp);
 
     /// <summary>Percent.</summary>
-    public float GetDamageTypeModifer(DamageElement damageType) => damageType switch
-    {
-        DamageElement.Magical => GetAttributeValue(Attrib.MagicalDamageIncrease),
-        DamageElement.Light => GetAttributeValue(Attrib.LightDamageIncrease),
-        DamageElement.Darkness => GetAttributeValue(Attrib.DarkDamageIncrease),
-        DamageElement.Fire => Exclusive(Attrib.FireDamageIncrease),
-        DamageElement.Ice => Exclusive(Attrib.IceDamageIncrease),
-        DamageElement.Lightning => Exclusive(Attrib.LightningDamageIncrease),
-        DamageElement.Earth => GetAttributeValue(Attrib.EarthDamageIncrease),
-        DamageElement.Poison => GetAttributeValue(Attrib.PoisonDamageIncrease),
-        _ => 0,
-    };
+    public float GetDamageTypeModifer(DamageElement damageType) =>
+        damageType switch
+        {
+            DamageElement.Magical => GetAttributeValue(Attrib.MagicalDamageIncrease),
+            DamageElement.Light => GetAttributeValue(Attrib.LightDamageIncrease),
+            DamageElement.Darkness => GetAttributeValue(Attrib.DarkDamageIncrease),
+            DamageElement.Fire => Exclusive(Attrib.FireDamageIncrease),
+            DamageElement.Ice => Exclusive(Attrib.IceDamageIncrease),
+            DamageElement.Lightning => Exclusive(Attrib.LightningDamageIncrease),
+            DamageElement.Earth => GetAttributeValue(Attrib.EarthDamageIncrease),
+            DamageElement.Poison => GetAttributeValue(Attrib.PoisonDamageIncrease),
+            _ => 0,
+        };
 
     float Exclusive(Attrib ofElement) => GetAttributeValue(ofElement) + GetAttributeValue(Attrib.EvaluatedElementalExlusivityBonus);
 }

@@ -4,6 +4,7 @@ namespace Emberway;
 public sealed partial class Player
 {
     const float DEATH_WAIT_TIME = 1;
+
     /// <summary>By then he lies, whatever his clip is doing.</summary>
     const float LongestFall = 2;
 

@@ -28,8 +28,11 @@ public sealed partial class Player
 
         var intelligence = Value(Attrib.Intelligence);
         var strength = Value(Attrib.Strength);
-        Give(Attrib.MagicDamage, intelligence * (def.intelligenceMATKIncrease + Tens(intelligence) * def.intelligencePer10Bonus
-            + MathF.Max(0, Value(Attrib.INTtoMATK))) + MathF.Max(0, Value(Attrib.ConvertSTRtoMATK)) * strength);
+        Give(
+            Attrib.MagicDamage,
+            intelligence * (def.intelligenceMATKIncrease + Tens(intelligence) * def.intelligencePer10Bonus + MathF.Max(0, Value(Attrib.INTtoMATK)))
+                + MathF.Max(0, Value(Attrib.ConvertSTRtoMATK)) * strength
+        );
         Give(Attrib.Damage, strength * (def.strengthATKIncrease + 2 * Tens(strength) * def.strengthPer10Bonus));
         Give(Attrib.Damage, MathF.Max(0, Value(Attrib.ConvertINTtoATK)) * intelligence);
 

@@ -10,6 +10,7 @@ public sealed partial class Player
     float apGainEvery25m;
     float shieldGainEvery100m;
     float _restorationSkillDistanceTicker;
+
     /// <summary>Takes blows in place of his health.</summary>
     public float currentShield;
     public float maxShield;

@@ -9,6 +9,7 @@ public sealed partial class Player
     const float GuardDepth = 0.15f;
     const float BurstDelay = 0.6f;
     const float BurstRadius = 1.35f;
+
     /// <summary>By then the guard is up, whatever its picture is doing.</summary>
     const float LongestRaise = 0.6f;
 
@@ -35,8 +36,13 @@ public sealed partial class Player
         MadeNoise();
     }
 
-    bool CanGuard() => !IsSuperInIntroState() && CanCancelAnimation(ANIM_GUARD) && Game.playerCanUseInput && !isSleepingOrStunned
-        && (Game.InTutorial || !UI.activePopupOrSubscreen) && !HasStatusEffect(StatusEffectType.Broken);
+    bool CanGuard() =>
+        !IsSuperInIntroState()
+        && CanCancelAnimation(ANIM_GUARD)
+        && Game.playerCanUseInput
+        && !isSleepingOrStunned
+        && (Game.InTutorial || !UI.activePopupOrSubscreen)
+        && !HasStatusEffect(StatusEffectType.Broken);
 
     void RaiseGuard()
     {
@@ -66,15 +72,22 @@ public sealed partial class Player
     void BurstFromShield()
     {
         Game.CreateGenEffect(Position, GenEffectType.GroundStrike, followTransform: Transform);
-        Game.DelayedInRun(() => Game.DamageMonstersInRadius(HeadPos, new DamageData
-        {
-            amount = GetAttributeValue(Attrib.ShieldBurstDamage),
-            ignoresDefense = true,
-            knockbackY = 0.1f,
-            minimumRadius = BurstRadius,
-            maximumRadius = BurstRadius,
-            creditedTo = this,
-        }), BurstDelay);
+        Game.DelayedInRun(
+            () =>
+                Game.DamageMonstersInRadius(
+                    HeadPos,
+                    new DamageData
+                    {
+                        amount = GetAttributeValue(Attrib.ShieldBurstDamage),
+                        ignoresDefense = true,
+                        knockbackY = 0.1f,
+                        minimumRadius = BurstRadius,
+                        maximumRadius = BurstRadius,
+                        creditedTo = this,
+                    }
+                ),
+            BurstDelay
+        );
     }
 
     /// <summary>Now it holds for its time.</summary>

@@ -67,16 +67,19 @@ public sealed partial class Player
         if (GetAttributeValue(Attrib.EmergencyResponseHPPercent) is > 0 and var limit && damage >= limit * GetMaxHP())
         {
             var amount = 0.75f * MathF.Max(GetAttributeValue(Attrib.Damage), GetAttributeValue(Attrib.MagicDamage));
-            Game.DamageMonstersInRadius(Position, new DamageData
-            {
-                amount = amount,
-                attackType = AttackType.Other,
-                knockBack = true,
-                knockbackY = 0.15f,
-                minimumRadius = EmergencyRadius,
-                maximumRadius = EmergencyRadius,
-                creditedTo = this,
-            });
+            Game.DamageMonstersInRadius(
+                Position,
+                new DamageData
+                {
+                    amount = amount,
+                    attackType = AttackType.Other,
+                    knockBack = true,
+                    knockbackY = 0.15f,
+                    minimumRadius = EmergencyRadius,
+                    maximumRadius = EmergencyRadius,
+                    creditedTo = this,
+                }
+            );
             OnHim(GenEffectType.EmergencyResponse);
         }
         if (damage >= GetMaxHP() * Game.Def.damageFlasherArgs.damageHpPercentFlash && !isCriticalHealth)
@@ -136,7 +139,17 @@ public sealed partial class Player
         if (_sovereignMailTimer <= 0 && HasAttribVal(Attrib.SovereignMailEffect))
         {
             _sovereignMailTimer = timers.sovereignMailCooldown;
-            AddOrbitingArmor(OrbitingArmorType.BladeArmor, LevelOf(Attrib.SovereignMailEffect), GenEffectType.BladeArmor, 1, Game.Def.battleEffectDefs.bladeArmorData.bladeCount, false, -1, 0.25f, 1);
+            AddOrbitingArmor(
+                OrbitingArmorType.BladeArmor,
+                LevelOf(Attrib.SovereignMailEffect),
+                GenEffectType.BladeArmor,
+                1,
+                Game.Def.battleEffectDefs.bladeArmorData.bladeCount,
+                false,
+                -1,
+                0.25f,
+                1
+            );
         }
         if (_azureTimer <= 0 && HasAttribVal(Attrib.AzureEffect))
         {

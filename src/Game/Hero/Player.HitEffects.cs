@@ -10,14 +10,21 @@ public sealed partial class Player
 
     static readonly (Attrib Chance, StatusEffectType Effect)[] ailments =
     [
-        (Attrib.WeaponBleedChance, StatusEffectType.Bleed), (Attrib.Weapon_BurnChance, StatusEffectType.Burn), (Attrib.Weapon_PoisonChance, StatusEffectType.Poison),
-        (Attrib.Weapon_FearChance, StatusEffectType.Fear), (Attrib.Weapon_FrostChance, StatusEffectType.Frost),
+        (Attrib.WeaponBleedChance, StatusEffectType.Bleed),
+        (Attrib.Weapon_BurnChance, StatusEffectType.Burn),
+        (Attrib.Weapon_PoisonChance, StatusEffectType.Poison),
+        (Attrib.Weapon_FearChance, StatusEffectType.Fear),
+        (Attrib.Weapon_FrostChance, StatusEffectType.Frost),
     ];
 
     static readonly (Attrib Amount, DamageElement Element)[] additions =
     [
-        (Attrib.Weapon_AdditionalIceDamage, DamageElement.Ice), (Attrib.Weapon_AdditionalFireDamage, DamageElement.Fire), (Attrib.Weapon_AdditionalEarthDamage, DamageElement.Earth),
-        (Attrib.Weapon_AdditionalLightDamage, DamageElement.Light), (Attrib.Weapon_AdditionalDarknessDamage, DamageElement.Darkness), (Attrib.Weapon_AdditionalPoisonDamage, DamageElement.Poison),
+        (Attrib.Weapon_AdditionalIceDamage, DamageElement.Ice),
+        (Attrib.Weapon_AdditionalFireDamage, DamageElement.Fire),
+        (Attrib.Weapon_AdditionalEarthDamage, DamageElement.Earth),
+        (Attrib.Weapon_AdditionalLightDamage, DamageElement.Light),
+        (Attrib.Weapon_AdditionalDarknessDamage, DamageElement.Darkness),
+        (Attrib.Weapon_AdditionalPoisonDamage, DamageElement.Poison),
     ];
 
     void OnHitEffects(DamageData d, Monster m)
@@ -28,7 +35,8 @@ public sealed partial class Player
             if (m.IsAlive() && Utils.Random.PassesRandomRoll((int)GetAttributeValue(chance)))
                 m.AddStatusEffect(new StatusEffect(effect, this, 1));
         }
-        var lightning = GetAttributeValue(Attrib.Weapon_AdditionalLightningDamage) + (HasStatusEffect(StatusEffectType.LightningHands) ? GetMATK() * MagicOfHands : 0);
+        var lightning =
+            GetAttributeValue(Attrib.Weapon_AdditionalLightningDamage) + (HasStatusEffect(StatusEffectType.LightningHands) ? GetMATK() * MagicOfHands : 0);
         AddElement(m, lightning, DamageElement.Lightning);
         foreach (var (amount, element) in additions)
             AddElement(m, GetAttributeValue(amount), element);
@@ -53,7 +61,16 @@ public sealed partial class Player
     void AddElement(Monster m, float amount, DamageElement element)
     {
         if (amount > 0 && m.IsAlive())
-            m.TakeDamage(new DamageData { amount = amount, damageElement = element, ignoresDefense = true, creditedTo = this }, null);
+            m.TakeDamage(
+                new DamageData
+                {
+                    amount = amount,
+                    damageElement = element,
+                    ignoresDefense = true,
+                    creditedTo = this,
+                },
+                null
+            );
     }
 
     void StrikeOthers()
@@ -62,10 +79,27 @@ public sealed partial class Player
             Game.SpawnLunarBeam(this, GetLevel(), moonlit.BodyPos, moonlit, true);
         if (Rolls(Attrib.Weapon_SmiteChance) && _smiteRelicTimer <= 0 && RandomTarget() is { } smitten)
             Smite(smitten);
-        if (GetAttributeValue(Attrib.ArtilleryDamage) is > 0 and var shell && Utils.Random.PassesRandomRoll(Game.Def.artilleryRelicChance) && _artilleryRelicTimer <= 0)
+        if (
+            GetAttributeValue(Attrib.ArtilleryDamage) is > 0 and var shell
+            && Utils.Random.PassesRandomRoll(Game.Def.artilleryRelicChance)
+            && _artilleryRelicTimer <= 0
+        )
         {
             _artilleryRelicTimer = Game.Def.artilleryRelicTimer;
-            Game.SpawnArtillery(1, false, new DamageData { amount = shell, attackType = AttackType.Ranged, ignoresDefense = true, knockBack = true, knockbackY = 0.15f, hitEffect = GenEffectType.TrueAttackHit, creditedTo = this });
+            Game.SpawnArtillery(
+                1,
+                false,
+                new DamageData
+                {
+                    amount = shell,
+                    attackType = AttackType.Ranged,
+                    ignoresDefense = true,
+                    knockBack = true,
+                    knockbackY = 0.15f,
+                    hitEffect = GenEffectType.TrueAttackHit,
+                    creditedTo = this,
+                }
+            );
         }
         if (Rolls(Attrib.IceOnMeleeDamageChance) && RandomTarget() is { } frozen)
             Game.SpawnBattleEffect(BattleEffectType.Ice, this, GetLevel(), frozen.BodyPos);
@@ -80,13 +114,26 @@ public sealed partial class Player
         _smiteRelicTimer = Game.Def.smiteRelicTimer;
         Game.CreateGenEffect(m.Position.Vec2(), GenEffectType.Smite, followTransform: m.Transform);
         var target = new Living<Monster>(m);
-        Game.DelayedInRun(() =>
-        {
-            if (target.Value is not { } still)
-                return;
-            Game.CreateGenEffect(still.Position.Vec2(), GenEffectType.EmergencyResponse, 0);
-            still.TakeDamage(new DamageData { amount = Game.Def.smiteRelicDamage, ignoresDefense = true, knockBack = true, knockbackY = 0.1f, creditedTo = this }, null);
-        }, SmiteDelay);
+        Game.DelayedInRun(
+            () =>
+            {
+                if (target.Value is not { } still)
+                    return;
+                Game.CreateGenEffect(still.Position.Vec2(), GenEffectType.EmergencyResponse, 0);
+                still.TakeDamage(
+                    new DamageData
+                    {
+                        amount = Game.Def.smiteRelicDamage,
+                        ignoresDefense = true,
+                        knockBack = true,
+                        knockbackY = 0.1f,
+                        creditedTo = this,
+                    },
+                    null
+                );
+            },
+            SmiteDelay
+        );
     }
 
     /// <summary>His weapon has drawn blood.</summary>

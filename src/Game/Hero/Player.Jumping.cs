@@ -9,6 +9,7 @@ public sealed partial class Player
     const float OnGroundHeight = 0.2f;
 
     public bool airborne;
+
     /// <summary>How high his body is; his shadow stays below.</summary>
     public float jumpHeight;
     float currentJumpHeightMax;
@@ -47,7 +48,7 @@ public sealed partial class Player
 
     IEnumerator HopCR(float hopHeight, float hopTime, Curve curve)
     {
-        for (var elapsed = 0f; elapsed < hopTime;)
+        for (var elapsed = 0f; elapsed < hopTime; )
         {
             elapsed += Game.dt;
             jumpHeight = curve.Evaluate(Math.Clamp(elapsed / hopTime, 0, 1)) * hopHeight;

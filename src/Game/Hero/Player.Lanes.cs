@@ -12,6 +12,7 @@ public sealed partial class Player
     LanePosition _targetLane = LanePosition.CenterLane;
     float _currentLaneTransitionTime;
     public bool laneSwappingDisabled;
+
     /// <summary>What rides on him.</summary>
     public readonly List<Parasite> parasites = [];
     public Vector3 leftWorldPos;
@@ -34,7 +35,19 @@ public sealed partial class Player
     void SwappedLaneComplete()
     {
         if (GetAttributeValue(Attrib.SwitchLaneAOEDamage) is > 0 and var damage)
-            Game.DamageMonstersInRadius(Position, new DamageData { amount = damage, attackType = AttackType.Other, canBeBlocked = false, canBeDodged = false, damageCanBeReturned = false, maximumRadius = 2 * Radius, creditedTo = this });
+            Game.DamageMonstersInRadius(
+                Position,
+                new DamageData
+                {
+                    amount = damage,
+                    attackType = AttackType.Other,
+                    canBeBlocked = false,
+                    canBeDodged = false,
+                    damageCanBeReturned = false,
+                    maximumRadius = 2 * Radius,
+                    creditedTo = this,
+                }
+            );
         ShakeOffParasite();
     }
 
@@ -88,8 +101,13 @@ public sealed partial class Player
     {
         if (!Map.currentSection.Exists() || !Map.nextSection.Exists())
             return CenterPos.X;
-        var section = Reaches(Map.nextSection, y) ? Map.nextSection : Reaches(Map.currentSection, y) ? Map.currentSection : null;
-        return section is null ? CenterPos.X : section.PosOnPathFromWorldPos(new Vector3(section.TilemapWorldBounds.Center.X, y, 0), LanePosition.CenterLane, out _).X;
+        var section =
+            Reaches(Map.nextSection, y) ? Map.nextSection
+            : Reaches(Map.currentSection, y) ? Map.currentSection
+            : null;
+        return section is null
+            ? CenterPos.X
+            : section.PosOnPathFromWorldPos(new Vector3(section.TilemapWorldBounds.Center.X, y, 0), LanePosition.CenterLane, out _).X;
     }
 
     static bool Reaches(MapSection section, float y) => y >= section.Min.Y && y <= section.Max.Y;

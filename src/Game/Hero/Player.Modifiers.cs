@@ -6,7 +6,14 @@ public sealed partial class Player
     const int Crowd = 10;
     const int Group = 5;
 
-    static readonly StatusEffectType[] strengthening = [StatusEffectType.Enchant, StatusEffectType.Ruthless, StatusEffectType.Bloodlust, StatusEffectType.PhoenixRising, StatusEffectType.Warcry];
+    static readonly StatusEffectType[] strengthening =
+    [
+        StatusEffectType.Enchant,
+        StatusEffectType.Ruthless,
+        StatusEffectType.Bloodlust,
+        StatusEffectType.PhoenixRising,
+        StatusEffectType.Warcry,
+    ];
 
     public float GetInGameDamageModifiers(Monster monster)
     {
@@ -51,7 +58,9 @@ public sealed partial class Player
             sum += GetAttributeValue(Attrib.FullEnemyHealthDamageIncrease);
         else if (monster.CurrentHPRatio <= CRITICAL_RATIO)
             sum += GetAttributeValue(Attrib.BonusDmgEnemyLess25PercHP);
-        return sum + GetStatusEffectValueOnActor(monster, StatusEffectType.ShadowTouch, Attrib.Damage) + GetStatusEffectValueOnActor(monster, StatusEffectType.Amplify, Attrib.Damage);
+        return sum
+            + GetStatusEffectValueOnActor(monster, StatusEffectType.ShadowTouch, Attrib.Damage)
+            + GetStatusEffectValueOnActor(monster, StatusEffectType.Amplify, Attrib.Damage);
     }
 
     public int GetModifiedPoisonValue(int initialPoisonlevel) => initialPoisonlevel + (int)GetAttributeValue(Attrib.PoisonLevelIncrease);

@@ -9,7 +9,17 @@ public sealed partial class Player
     OrbitingArmor? flameArmor;
 
     /// <summary>New blades and flames take the place of the old ones; the others are only filled up.</summary>
-    public void AddOrbitingArmor(OrbitingArmorType armorType, int level, GenEffectType genEffectType, float totalHPArmor, int totalArmorCount, bool fromWeaponSpecial, int revolutions, float startRadius, float finalRadius)
+    public void AddOrbitingArmor(
+        OrbitingArmorType armorType,
+        int level,
+        GenEffectType genEffectType,
+        float totalHPArmor,
+        int totalArmorCount,
+        bool fromWeaponSpecial,
+        int revolutions,
+        float startRadius,
+        float finalRadius
+    )
     {
         switch (armorType)
         {

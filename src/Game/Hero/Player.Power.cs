@@ -42,12 +42,16 @@ public sealed partial class Player
 
     public float GetMATK() => GetMATK(attributes, WeaponInst);
 
-    static float GetMATK(Attributes set, GearInstance? weapon) => GetMATK(set, weapon?.GearDef.subtype switch
-    {
-        GearSubtype.Staff => Attrib.StaffMATKIncrease,
-        GearSubtype.Dagger => Attrib.DaggerATKIncrease,
-        _ => Attrib.None,
-    });
+    static float GetMATK(Attributes set, GearInstance? weapon) =>
+        GetMATK(
+            set,
+            weapon?.GearDef.subtype switch
+            {
+                GearSubtype.Staff => Attrib.StaffMATKIncrease,
+                GearSubtype.Dagger => Attrib.DaggerATKIncrease,
+                _ => Attrib.None,
+            }
+        );
 
     public float GetWeaponMATK() => GetMATK(attributes, WeaponInst?.GearDef.subtype == GearSubtype.Staff ? Attrib.StaffMATKIncrease : Attrib.None);
 
@@ -58,7 +62,8 @@ public sealed partial class Player
     }
 
     /// <summary>Steel, poison and wounds strike with the one attack, every other element with the other.</summary>
-    public static bool UsesMagicDamage(DamageElement attackElement) => attackElement is not (DamageElement.Physical or DamageElement.Poison or DamageElement.Bleed);
+    public static bool UsesMagicDamage(DamageElement attackElement) =>
+        attackElement is not (DamageElement.Physical or DamageElement.Poison or DamageElement.Bleed);
 
     /// <summary>A weapon's damage in somebody's hands.</summary>
     public static float GetDamage(Attributes attribute, GearInstance? weapon, Player? player)
@@ -87,16 +92,17 @@ public sealed partial class Player
     }
 
     /// <summary>Percent that he has learnt to get out of that kind of weapon.</summary>
-    public static float GetWeaponMasteryMultiplier(Attributes attributes, GearDef? weaponDef) => weaponDef?.subtype switch
-    {
-        GearSubtype.Sword => attributes.GetAttributeValue(Attrib.SwordMeleeDamageIncrease),
-        GearSubtype.Staff => attributes.GetAttributeValue(Attrib.StaffMeleeDamageIncrease),
-        GearSubtype.Axe => attributes.GetAttributeValue(Attrib.AxeMeleeDamageIncrease),
-        GearSubtype.Dagger => attributes.GetAttributeValue(Attrib.DaggerMeleeDamageIncrease),
-        GearSubtype.Spear => attributes.GetAttributeValue(Attrib.SpearMeleeDamageIncrease),
-        GearSubtype.Rod => attributes.GetAttributeValue(Attrib.RodMeleeDamageIncrease),
-        _ => 0,
-    };
+    public static float GetWeaponMasteryMultiplier(Attributes attributes, GearDef? weaponDef) =>
+        weaponDef?.subtype switch
+        {
+            GearSubtype.Sword => attributes.GetAttributeValue(Attrib.SwordMeleeDamageIncrease),
+            GearSubtype.Staff => attributes.GetAttributeValue(Attrib.StaffMeleeDamageIncrease),
+            GearSubtype.Axe => attributes.GetAttributeValue(Attrib.AxeMeleeDamageIncrease),
+            GearSubtype.Dagger => attributes.GetAttributeValue(Attrib.DaggerMeleeDamageIncrease),
+            GearSubtype.Spear => attributes.GetAttributeValue(Attrib.SpearMeleeDamageIncrease),
+            GearSubtype.Rod => attributes.GetAttributeValue(Attrib.RodMeleeDamageIncrease),
+            _ => 0,
+        };
 
     /// <summary>The sum over all effects of that type that somebody carries.</summary>
     public static float GetStatusEffectValueOnActor(Actor actor, StatusEffectType type, Attrib attrib)

@@ -8,11 +8,22 @@ namespace Emberway;
 public sealed partial class Player
 {
     public int freeRevivesUsed;
+
     /// <summary>The player is being asked whether he wants it.</summary>
     public bool inReviveSequence;
     float destinationHealth;
 
-    DamageData ReviveBlow => new() { attackType = AttackType.Other, amount = 20, knockBack = true, knockbackY = 0.3f, minimumRadius = 4, maximumRadius = 4, creditedTo = this };
+    DamageData ReviveBlow =>
+        new()
+        {
+            attackType = AttackType.Other,
+            amount = 20,
+            knockBack = true,
+            knockbackY = 0.3f,
+            minimumRadius = 4,
+            maximumRadius = 4,
+            creditedTo = this,
+        };
 
     public void PostRevive(float reviveHealth)
     {
@@ -74,10 +85,14 @@ public sealed partial class Player
     /// <summary>It sways down to him, and glints.</summary>
     IEnumerator CherubCR()
     {
-        const float height = 4, speed = 2.25f, swayPace = 7, sway = 0.5f, glintPause = 0.25f;
+        const float height = 4,
+            speed = 2.25f,
+            swayPace = 7,
+            sway = 0.5f,
+            glintPause = 0.25f;
         Living<GenEffect> cherub = Game.CreateGenEffect(Position.AddY(height), GenEffectType.Cherub);
         var (start, sinceGlint) = (Position, 0f);
-        for (var time = 0f; time * speed < height - 1;)
+        for (var time = 0f; time * speed < height - 1; )
         {
             time += Game.dt;
             var place = start + new Vector2(MathF.Sin(time * swayPace) * sway, height - time * speed);
@@ -101,8 +116,7 @@ public sealed partial class Player
     }
 
     /// <summary>At his place of that moment.</summary>
-    void Later(GenEffectType type, Vector2 offset, float delay) =>
-        Game.DelayedInRun(() => Game.CreateGenEffect(Position + offset, type), delay);
+    void Later(GenEffectType type, Vector2 offset, float delay) => Game.DelayedInRun(() => Game.CreateGenEffect(Position + offset, type), delay);
 
     /// <summary>The ember burns up in him, and he gets up.</summary>
     public IEnumerator EmberReviveCR(float reviveHealth)

@@ -15,9 +15,11 @@ public sealed partial class Player
     public MapSection? onSection;
     public float distanceOnSection;
     public float walkVelocity;
+
     /// <summary>How fast he really is at this step.</summary>
     public float finalVelocity;
     public float currentAcceleration = 1;
+
     /// <summary>The player has told him to leave the outpost.</summary>
     public bool leavingOutpost;
     public bool reachedOutpostCenter;
@@ -110,8 +112,13 @@ public sealed partial class Player
         return progress;
     }
 
-    public void PlayerPositionOnPath(LanePosition lane, LanePosition targetLane, out float progress, out System.Numerics.Vector3 newWorldPos, float laneTransitionProgress = 0) =>
-        Map.PlayerPathPosition(onSection, lane, targetLane, distanceOnSection, laneTransitionProgress, out newWorldPos, out progress);
+    public void PlayerPositionOnPath(
+        LanePosition lane,
+        LanePosition targetLane,
+        out float progress,
+        out System.Numerics.Vector3 newWorldPos,
+        float laneTransitionProgress = 0
+    ) => Map.PlayerPathPosition(onSection, lane, targetLane, distanceOnSection, laneTransitionProgress, out newWorldPos, out progress);
 
     public void SnapToPath()
     {

@@ -13,11 +13,16 @@ public sealed partial class Player
 
     public bool IsCharging => specialAttack.active;
 
-    public bool CanStartSpecial => !OnSpecialNode && specialAttack is { active: false, stoppedSpecial: false } && IsSuperNotActive() && state is PlayerState.Alive or PlayerState.SwitchingLanes;
+    public bool CanStartSpecial =>
+        !OnSpecialNode
+        && specialAttack is { active: false, stoppedSpecial: false }
+        && IsSuperNotActive()
+        && state is PlayerState.Alive or PlayerState.SwitchingLanes;
 
     void PrepareSpecialAttack()
     {
-        var template = Game.LoadRes<SceneObject>(Game.Def.specialAttackPrefab) ?? throw new ContentException("tuning/GameDef.json", 0, "the special attack has no template");
+        var template = Game.LoadRes<SceneObject>(Game.Def.specialAttackPrefab)
+            ?? throw new ContentException("tuning/GameDef.json", 0, "the special attack has no template");
         specialAttack = Scene.Instantiate(template, parent: Transform).Get<SpecialAttack>()!;
         specialAttack.Init(null, this);
         PlaceSpecialAttack(0);
@@ -34,6 +39,13 @@ public sealed partial class Player
         specialAttack.EndHoldingSpecial();
     }
 
-    public bool CantUseTool() => battleTool is null || !Game.playerCanUseInput || HasToolOnCooldown() || !IsAlive() || IsUsingAbility()
-        || !CanCancelAnimation("tool") || Game.IsPaused() || isSleepingOrStunned;
+    public bool CantUseTool() =>
+        battleTool is null
+        || !Game.playerCanUseInput
+        || HasToolOnCooldown()
+        || !IsAlive()
+        || IsUsingAbility()
+        || !CanCancelAnimation("tool")
+        || Game.IsPaused()
+        || isSleepingOrStunned;
 }

@@ -57,8 +57,7 @@ public sealed partial class Player
     }
 
     /// <summary>It goes with him.</summary>
-    Living<GenEffect> OnHim(GenEffectType type, int paletteVariation = -1) =>
-        new(Game.CreateGenEffect(Position, type, paletteVariation, Transform));
+    Living<GenEffect> OnHim(GenEffectType type, int paletteVariation = -1) => new(Game.CreateGenEffect(Position, type, paletteVariation, Transform));
 
     void WebRandomButton()
     {

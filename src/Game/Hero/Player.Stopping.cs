@@ -34,7 +34,7 @@ public sealed partial class Player
     {
         inStopWalkingCR = true;
         var goal = Transform.Position.Y + yStopDist;
-        for (var before = _sceneStoppingForce; _sceneStoppingForce < 1;)
+        for (var before = _sceneStoppingForce; _sceneStoppingForce < 1; )
         {
             var force = 1 - Math.Clamp((goal - Transform.Position.Y) / yStopDist, 0, 1);
             var stands = force < before || force > 0 && force == before;

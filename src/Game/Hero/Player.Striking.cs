@@ -40,7 +40,11 @@ public sealed partial class Player
 
     bool RollInstantKill(Monster m)
     {
-        if (_instantKillTimer > 0 || m.monsterDef.rarity != MonsterRarity.Basic || !Utils.Random.PassesRandomRoll((int)GetAttributeValue(Attrib.StandardEnemyInstantKillChance)))
+        if (
+            _instantKillTimer > 0
+            || m.monsterDef.rarity != MonsterRarity.Basic
+            || !Utils.Random.PassesRandomRoll((int)GetAttributeValue(Attrib.StandardEnemyInstantKillChance))
+        )
             return false;
         _instantKillTimer = Game.Def.instantKillPerkTimer;
         return true;

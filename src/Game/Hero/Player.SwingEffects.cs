@@ -35,7 +35,12 @@ public sealed partial class Player
             Shoot(ProjectileType.Doom, GetLevel());
         }
         if (Rolls(Attrib.LightningBoltOnMeleeAttackChance))
-            Game.SpawnBattleEffect(BattleEffectType.LightningBolt, this, LevelOf(Attrib.LightningBoltOnMeleeAttackChance), ActorFactory.currentOnScreenMonsters.RandElement()?.Position ?? Transform.Position.ModY(6));
+            Game.SpawnBattleEffect(
+                BattleEffectType.LightningBolt,
+                this,
+                LevelOf(Attrib.LightningBoltOnMeleeAttackChance),
+                ActorFactory.currentOnScreenMonsters.RandElement()?.Position ?? Transform.Position.ModY(6)
+            );
         if (RollsFinely(Attrib.FreeAbilityOnAttackChance))
             CastRandomAbilityForFree();
         CountForStaticShock();
@@ -68,7 +73,11 @@ public sealed partial class Player
 
     void CountForStaticShock()
     {
-        if (!HasAttribVal(Attrib.StaticShockOnAttack) || ++_staticShockAttackCounter < Game.Def.gearPerkTimers.staticShockAttackCounter || _staticShockAttackTimer > 0)
+        if (
+            !HasAttribVal(Attrib.StaticShockOnAttack)
+            || ++_staticShockAttackCounter < Game.Def.gearPerkTimers.staticShockAttackCounter
+            || _staticShockAttackTimer > 0
+        )
             return;
         _staticShockAttackCounter = 0;
         _staticShockAttackTimer = Game.Def.gearPerkTimers.staticShockAttackCooldown;
@@ -117,14 +126,20 @@ public sealed partial class Player
     void ThrowBombold(int level)
     {
         var assault = Game.Def.battleEffectDefs.bomboldAssaultData;
-        BattleItemBomb.SpawnBomb(this, BattleItemType.BomboldBomb, Transform.Position, Rng.Range(2f, 4f), place => Game.CreateGenEffect(place.Vec2(), GenEffectType.PerkExplosion))
+        BattleItemBomb
+            .SpawnBomb(this, BattleItemType.BomboldBomb, Transform.Position, Rng.Range(2f, 4f), place =>
+                Game.CreateGenEffect(place.Vec2(), GenEffectType.PerkExplosion)
+            )
             .SetDamageDataAndRadiusIncrease(assault.damageData.GetGrowthClone(level), assault.radiusIncrease);
     }
 
     /// <summary>Abilities that want a target wait for the player.</summary>
     public void CastRandomAbilityForFree()
     {
-        if (_currentAbility is null && _abilities.Where(ability => ability is not null && !ability.IsOnCooldown() && !ability.IsTargetable()).ToList().RandElement() is { } ready)
+        if (
+            _currentAbility is null
+            && _abilities.Where(ability => ability is not null && !ability.IsOnCooldown() && !ability.IsTargetable()).ToList().RandElement() is { } ready
+        )
             ready.Use(true);
     }
 
@@ -138,7 +153,11 @@ public sealed partial class Player
     /// <summary>Relics that answer to a swing.</summary>
     void RollRelics()
     {
-        if (GetAttributeValue(Attrib.Relic_SnowballDamage) is > 0 and var snow && _snowballRelicTimer <= 0 && Utils.Random.PassesRandomRoll(Game.Def.snowballRelicChance))
+        if (
+            GetAttributeValue(Attrib.Relic_SnowballDamage) is > 0 and var snow
+            && _snowballRelicTimer <= 0
+            && Utils.Random.PassesRandomRoll(Game.Def.snowballRelicChance)
+        )
         {
             _snowballRelicTimer = Game.Def.snowballRelicTimer;
             Audio.PlaySound(SoundFXType.EnemyFireballSmall);
@@ -153,7 +172,11 @@ public sealed partial class Player
                 creditedTo = this,
             };
         }
-        if (GetAttributeValue(Attrib.Relic_AncientVineDamage) is > 0 and var vine && _rootRelicTimer <= 0 && Utils.Random.PassesRandomRoll(Game.Def.rootRelicChance))
+        if (
+            GetAttributeValue(Attrib.Relic_AncientVineDamage) is > 0 and var vine
+            && _rootRelicTimer <= 0
+            && Utils.Random.PassesRandomRoll(Game.Def.rootRelicChance)
+        )
         {
             _rootRelicTimer = Game.Def.rootRelicTimer;
             BattleAbility_22.Cast(this, vine);

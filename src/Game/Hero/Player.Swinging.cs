@@ -48,7 +48,10 @@ public sealed partial class Player
         Swing(ChooseSwing(isFromAutoMode), fromEviscerate);
     }
 
-    bool CanSwing(bool follows) => state == PlayerState.Alive && _currentAbility is null or { canUseWeaponDuring: true } && (follows || CurrentAnimation is not (ANIM_ATTACK or ANIM_ATTACK_2));
+    bool CanSwing(bool follows) =>
+        state == PlayerState.Alive
+        && _currentAbility is null or { canUseWeaponDuring: true }
+        && (follows || CurrentAnimation is not (ANIM_ATTACK or ANIM_ATTACK_2));
 
     string ChooseSwing(bool isFromAutoMode)
     {
@@ -121,8 +124,19 @@ public sealed partial class Player
     }
 
     /// <summary>Whether what he does now may give way to a swing, a guard or a tool.</summary>
-    public bool CanCancelAnimation(string from) => _characterClass == CharacterClass.Mage && IsSuperActive()
-        || CurrentAnimation is ANIM_ATTACK or ANIM_ATTACK_2 or ANIM_CHEER or ANIM_DODGE or "FrontIdle" or ANIM_IDLE or "move_lanes" or "move_lanes_2" or ANIM_RUN or ANIM_GUARD;
+    public bool CanCancelAnimation(string from) =>
+        _characterClass == CharacterClass.Mage && IsSuperActive()
+        || CurrentAnimation
+            is ANIM_ATTACK
+                or ANIM_ATTACK_2
+                or ANIM_CHEER
+                or ANIM_DODGE
+                or "FrontIdle"
+                or ANIM_IDLE
+                or "move_lanes"
+                or "move_lanes_2"
+                or ANIM_RUN
+                or ANIM_GUARD;
 
     /// <summary>His weapon's clip has come to the moment at which it cuts.</summary>
     public void UseAttack()

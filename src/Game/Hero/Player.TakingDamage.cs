@@ -86,7 +86,16 @@ public sealed partial class Player
         if (Rolls(Attrib.AddApOnBlockChance))
             ModifyAP(1, true, false, true);
         if (attacker is not null && damageData.attackType == AttackType.Melee && GetAttributeValue(Attrib.BlockDamage) is > 0 and var answer)
-            attacker.TakeDamage(new DamageData { attackType = AttackType.Other, amount = answer, ignoresDefense = true, creditedTo = this }, null);
+            attacker.TakeDamage(
+                new DamageData
+                {
+                    attackType = AttackType.Other,
+                    amount = answer,
+                    ignoresDefense = true,
+                    creditedTo = this,
+                },
+                null
+            );
         if (attacker is not null && Utils.Random.PassesRandomRoll((int)(GetAttributeValue(Attrib.StunChanceOnBlock) * 100)))
             attacker.AddStatusEffect(new StatusEffect(StatusEffectType.Stun, this, GetLevel()));
         if (GetAttributeValue(Attrib.DecreasePotionCooldownOnBlock) is > 0 and var seconds)
@@ -94,7 +103,9 @@ public sealed partial class Player
         if (_spectralRaimentTimer <= 0 && HasAttribVal(Attrib.SpectralRaiments))
         {
             _spectralRaimentTimer = Game.Def.gearPerkTimers.spectralRaimentCooldown;
-            ProjectileManager.CreateProjectile(ProjectileType.VengefulSpirit, LevelOf(Attrib.SpectralRaiments), Transform.Position, this, Vector2.Zero)?.FindRandomTarget(null);
+            ProjectileManager
+                .CreateProjectile(ProjectileType.VengefulSpirit, LevelOf(Attrib.SpectralRaiments), Transform.Position, this, Vector2.Zero)
+                ?.FindRandomTarget(null);
         }
         KnockbackPlayer(damageData, true);
     }
@@ -117,7 +128,12 @@ public sealed partial class Player
 
     bool TryDodge(DamageData damageData, Monster? attacker)
     {
-        if (attacker is null || !damageData.canBeDodged || damageData.attackType != AttackType.Melee || !Utils.Random.PassesRandomRoll(GetDodgeChance(attacker)))
+        if (
+            attacker is null
+            || !damageData.canBeDodged
+            || damageData.attackType != AttackType.Melee
+            || !Utils.Random.PassesRandomRoll(GetDodgeChance(attacker))
+        )
             return false;
         var bombs = (int)GetAttributeValue(Attrib.ThrowBombOnDodge);
         if (bombs >= 1 && _BombOnDodgeProcTimer == 0)

@@ -29,9 +29,11 @@ public sealed partial class Player
     float _snowballRelicTimer;
     float _rootRelicTimer;
     float _instantKillTimer;
+
     /// <summary>Armed by a blow; when it runs out he dresses his wounds.</summary>
     float _firstAidTimer;
     public float mysteryChestSpawnTimer;
+
     /// <summary>0 to 100: each kill brings the next piece of gear nearer.</summary>
     public float gearDropTicker;
 

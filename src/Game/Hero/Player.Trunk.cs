@@ -48,15 +48,17 @@ public sealed partial class Player
             there.totalIncomingGear--;
             there.ItemEntered();
         };
-        orb.bezierPathFollow.SetFollowBezier(new BezierPathData
-        {
-            transform = orb.Transform,
-            startPosition = orb.Transform.Position.Vec2(),
-            controlPoint = new Vector2(goal.Position.X, MathF.Max(goal.Position.Y, CenterPos.Y) + ThrowHeight).RandomXYOffset(ThrowSpread, ThrowSpread),
-            endPosition = goal.Position.AddY(orb.currentDropletDef.trunkYOffset),
-            speed = Game.Def.trunkDefs.trunkOrbSpeed,
-            curve = Game.Def.trunkDefs.trunkOrbCurve,
-        });
+        orb.bezierPathFollow.SetFollowBezier(
+            new BezierPathData
+            {
+                transform = orb.Transform,
+                startPosition = orb.Transform.Position.Vec2(),
+                controlPoint = new Vector2(goal.Position.X, MathF.Max(goal.Position.Y, CenterPos.Y) + ThrowHeight).RandomXYOffset(ThrowSpread, ThrowSpread),
+                endPosition = goal.Position.AddY(orb.currentDropletDef.trunkYOffset),
+                speed = Game.Def.trunkDefs.trunkOrbSpeed,
+                curve = Game.Def.trunkDefs.trunkOrbCurve,
+            }
+        );
         return true;
     }
 }

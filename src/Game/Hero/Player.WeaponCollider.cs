@@ -21,6 +21,7 @@ public sealed partial class Player
     readonly Dictionary<int, Monster> _hitMonsters = [];
     int totalHitMonstersInAttack;
     int _currentWeaponFrame = NoFrame;
+
     /// <summary>The clip in which his weapon strikes; none while an ability or a super form does.</summary>
     string? swingClip;
 
@@ -102,14 +103,26 @@ public sealed partial class Player
                 WeaponHitMonster(monster);
         }
         if (_weaponBoxCollider.Enabled)
-            Strike(Physics.OverlapBox(_weaponBoxCollider.Center, _weaponBoxCollider.WorldSize, _weaponBoxCollider.Transform.Rotation, struck, Physics.AllLayers, EnemyTag));
+            Strike(
+                Physics.OverlapBox(
+                    _weaponBoxCollider.Center,
+                    _weaponBoxCollider.WorldSize,
+                    _weaponBoxCollider.Transform.Rotation,
+                    struck,
+                    Physics.AllLayers,
+                    EnemyTag
+                )
+            );
         if (_weaponCircleCollider.Enabled)
             Strike(Physics.OverlapCircle(_weaponCircleCollider.Center, _weaponCircleCollider.Radius, struck, Physics.AllLayers, EnemyTag));
     }
 
-    bool TouchesWeapon(CircleCollisionObj circle) => circle.enabled
-        && (_weaponBoxCollider.Enabled && _weaponBoxCollider.OverlapsCircle(circle.worldPos, circle.radius)
-            || _weaponCircleCollider.Enabled && _weaponCircleCollider.OverlapsCircle(circle.worldPos, circle.radius));
+    bool TouchesWeapon(CircleCollisionObj circle) =>
+        circle.enabled
+        && (
+            _weaponBoxCollider.Enabled && _weaponBoxCollider.OverlapsCircle(circle.worldPos, circle.radius)
+            || _weaponCircleCollider.Enabled && _weaponCircleCollider.OverlapsCircle(circle.worldPos, circle.radius)
+        );
 
     void Strike(int count)
     {

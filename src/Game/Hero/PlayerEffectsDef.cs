@@ -11,12 +11,13 @@ public class PlayerEffectsDef : OrvData
     public Vector2 bowOffsetPos;
 
     /// <summary>Ground of no kind is dusty.</summary>
-    public FootstepEffect GetEffect(FootStepType type) => type switch
-    {
-        FootStepType.Liquid => liquid,
-        FootStepType.Shadow => shadow,
-        _ => dust,
-    };
+    public FootstepEffect GetEffect(FootStepType type) =>
+        type switch
+        {
+            FootStepType.Liquid => liquid,
+            FootStepType.Shadow => shadow,
+            _ => dust,
+        };
 
     public void AddClips(OrvAnimator animator)
     {

@@ -28,7 +28,18 @@ public class SuperAnimationRefs
     public const string ANIM_OUTRO = "ANIM_OUTRO";
     public const string ANIM_DODGE = "ANIM_DODGE";
 
-    public static readonly string[] ALL_ANIMS = [ANIM_INTRO, ANIM_IDLE, ANIM_RUN, ANIM_LANE_SWAP_LEFT, ANIM_LANE_SWAP_RIGHT, ANIM_ATTACK, ANIM_ATTACK_2, ANIM_OUTRO, ANIM_DODGE];
+    public static readonly string[] ALL_ANIMS =
+    [
+        ANIM_INTRO,
+        ANIM_IDLE,
+        ANIM_RUN,
+        ANIM_LANE_SWAP_LEFT,
+        ANIM_LANE_SWAP_RIGHT,
+        ANIM_ATTACK,
+        ANIM_ATTACK_2,
+        ANIM_OUTRO,
+        ANIM_DODGE,
+    ];
 
     /// <summary>In the order of <see cref="ALL_ANIMS"/>.</summary>
     public OrvAnimationClip?[] GetAnimationClips() => [intro, idle, run, laneSwapLeft, laneSwapRight, attack, attack2, outro, dodge];

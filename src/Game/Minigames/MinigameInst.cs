@@ -11,8 +11,11 @@ public sealed class MinigameInst
     public int prevRank;
     public int[] claimedPrizeIds = [];
 
-    [JsonIgnore] public bool betterLocalScore;
-    [JsonIgnore] public bool isNew;
+    [JsonIgnore]
+    public bool betterLocalScore;
+
+    [JsonIgnore]
+    public bool isNew;
 
     public MinigameInst Init()
     {

@@ -19,8 +19,17 @@ public static class ActorFactory
     /// <param name="alternateStateDef">Takes the place of the definition's own.</param>
     /// <param name="useActiveMonsterList">Without it the monster is only to be looked at: nobody ticks it, and it is never pooled.</param>
     /// <param name="alternatePalette">-1 keeps the definition's.</param>
-    public static Monster? CreateMonster(MonsterDef def, int level, int spawnedAreaId, Vector3 worldPos, MonsterStateDef? alternateStateDef = null,
-        bool useActiveMonsterList = true, bool disableRewards = false, int alternatePalette = -1, bool canBeElite = true)
+    public static Monster? CreateMonster(
+        MonsterDef def,
+        int level,
+        int spawnedAreaId,
+        Vector3 worldPos,
+        MonsterStateDef? alternateStateDef = null,
+        bool useActiveMonsterList = true,
+        bool disableRewards = false,
+        int alternatePalette = -1,
+        bool canBeElite = true
+    )
     {
         if (ScreenDebug.disableMonsterSpawning && Game.state == GameState.Playing)
             return null;
@@ -199,17 +208,25 @@ public static class ActorFactory
             monster.InstaKill();
     }
 
-    public static List<Monster> GetMonstersInRadius(Vector2 position, float radius) => currentOnScreenMonsters.FindAll(monster =>
-        monster.IsAlive() && Game.CircleWithinCircle(position, monster.ColliderCirclePosition.Vec2(), radius, monster.circleCollider.Radius));
+    public static List<Monster> GetMonstersInRadius(Vector2 position, float radius) =>
+        currentOnScreenMonsters.FindAll(monster =>
+            monster.IsAlive() && Game.CircleWithinCircle(position, monster.ColliderCirclePosition.Vec2(), radius, monster.circleCollider.Radius)
+        );
 
-    public static bool HasMonstersInRadius(Vector2 position, float radius) => currentOnScreenMonsters.Exists(monster =>
-        monster.IsAlive() && Game.CircleWithinCircle(position, monster.Position.Vec2(), radius, monster.circleCollider.Radius));
+    public static bool HasMonstersInRadius(Vector2 position, float radius) =>
+        currentOnScreenMonsters.Exists(monster =>
+            monster.IsAlive() && Game.CircleWithinCircle(position, monster.Position.Vec2(), radius, monster.circleCollider.Radius)
+        );
 
     public static bool HasMonstersThatCanDealDamage() => currentOnScreenMonsters.Exists(monster => monster.IsAlive() && monster.WillDoMeleeDmgToPlayer());
 
     public static void AddStatusEffectToMonstersInRange(StatusEffect statusEffect, Vector2 centerPos, float radius)
     {
-        foreach (var monster in currentOnScreenMonsters.FindAll(monster => monster.IsAlive() && Vector2.Distance(monster.Transform.Position.Vec2(), centerPos) <= radius))
+        foreach (
+            var monster in currentOnScreenMonsters.FindAll(monster =>
+                monster.IsAlive() && Vector2.Distance(monster.Transform.Position.Vec2(), centerPos) <= radius
+            )
+        )
             monster.AddStatusEffect(statusEffect);
     }
 }

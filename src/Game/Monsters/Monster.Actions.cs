@@ -20,15 +20,33 @@ public sealed partial class Monster
                 if (orvAnimator.CurrentAnimationKey != MonsterAnimations.APPEAR)
                     PlayLoop(MonsterAnimations.IDLE);
                 break;
-            case MonsterStateAction.MeleeAtk: AttackWithBlade(dt, isAiTick); break;
-            case MonsterStateAction.RangedAtk: Shoot(dt, isAiTick); break;
-            case MonsterStateAction.Ability: UseAbility(dt, isAiTick); break;
-            case MonsterStateAction.Surprised: PlayActionAnimation(MonsterAnimations.SURPRISE); break;
-            case MonsterStateAction.Happy: PlayActionAnimation(MonsterAnimations.HAPPY); break;
-            case MonsterStateAction.RunAway: RunAway(dt, isAiTick); break;
-            case MonsterStateAction.Wander: Wander(dt, isAiTick); break;
-            case MonsterStateAction.FunIdle: PlayLoop(MonsterAnimations.FUN_IDLE); break;
-            case MonsterStateAction.Wake: PlayActionAnimation(MonsterAnimations.WAKE); break;
+            case MonsterStateAction.MeleeAtk:
+                AttackWithBlade(dt, isAiTick);
+                break;
+            case MonsterStateAction.RangedAtk:
+                Shoot(dt, isAiTick);
+                break;
+            case MonsterStateAction.Ability:
+                UseAbility(dt, isAiTick);
+                break;
+            case MonsterStateAction.Surprised:
+                PlayActionAnimation(MonsterAnimations.SURPRISE);
+                break;
+            case MonsterStateAction.Happy:
+                PlayActionAnimation(MonsterAnimations.HAPPY);
+                break;
+            case MonsterStateAction.RunAway:
+                RunAway(dt, isAiTick);
+                break;
+            case MonsterStateAction.Wander:
+                Wander(dt, isAiTick);
+                break;
+            case MonsterStateAction.FunIdle:
+                PlayLoop(MonsterAnimations.FUN_IDLE);
+                break;
+            case MonsterStateAction.Wake:
+                PlayActionAnimation(MonsterAnimations.WAKE);
+                break;
         }
         lastStateAction = action;
     }

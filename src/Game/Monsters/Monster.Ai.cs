@@ -34,8 +34,13 @@ public sealed partial class Monster
             stateManager.Tick(dt, isAiTick);
     }
 
-    bool IsHeld => positionContrained || isPlayingInstantKOEffect || inSolarFlare || inShadowSoldierTarget
-        || HasStatusEffect(StatusEffectType.Stun) || HasStatusEffect(StatusEffectType.ChronoMaster);
+    bool IsHeld =>
+        positionContrained
+        || isPlayingInstantKOEffect
+        || inSolarFlare
+        || inShadowSoldierTarget
+        || HasStatusEffect(StatusEffectType.Stun)
+        || HasStatusEffect(StatusEffectType.ChronoMaster);
 
     void LookAtGround()
     {
@@ -48,8 +53,14 @@ public sealed partial class Monster
         if (monsterDef.summonCycle != MonsterSummon.None && !inSummonCycle)
             TryForSummoningSequence();
         var special = monsterDef.specialData;
-        if (special.specialChance > 0 && !inSpecial && !inSummonCycle && specialCooldown <= 0 && Utils.Random.PassesRandomRoll((int)special.specialChance)
-            && special.specialHpThreshhold >= CurrentHPRatio * 100)
+        if (
+            special.specialChance > 0
+            && !inSpecial
+            && !inSummonCycle
+            && specialCooldown <= 0
+            && Utils.Random.PassesRandomRoll((int)special.specialChance)
+            && special.specialHpThreshhold >= CurrentHPRatio * 100
+        )
             TryForSpecial();
     }
 
@@ -74,7 +85,11 @@ public sealed partial class Monster
 
     void SpawnBuddies()
     {
-        if (Game.state is not (GameState.Playing or GameState.Paused) || monsterDef.monsterBuddy is not { count: > 0 } data || data.monsterDefID == monsterDef.id)
+        if (
+            Game.state is not (GameState.Playing or GameState.Paused)
+            || monsterDef.monsterBuddy is not { count: > 0 } data
+            || data.monsterDefID == monsterDef.id
+        )
             return;
         if (Game.Def.MonsterDefs.GetDefOfId(data.monsterDefID) is not { } def)
             return;

@@ -48,9 +48,10 @@ public sealed partial class Monster
     }
 
     /// <summary>Off the road there is no lane to keep to.</summary>
-    float LaneX(LanePosition lane, float y) => Map.GetCurrentSection(new Vector3(0, y, 0)).OrNone() is { } section
-        ? section.PosOnPathFromWorldPos(new Vector3(0, y, 0), lane, out _).X
-        : targetPlayer.OrNone()?.Transform.Position.X ?? Position.X;
+    float LaneX(LanePosition lane, float y) =>
+        Map.GetCurrentSection(new Vector3(0, y, 0)).OrNone() is { } section
+            ? section.PosOnPathFromWorldPos(new Vector3(0, y, 0), lane, out _).X
+            : targetPlayer.OrNone()?.Transform.Position.X ?? Position.X;
 
     public Vector2 GetRangeOptimalAttackPos()
     {

@@ -52,7 +52,8 @@ public sealed partial class Monster
 
     static bool IsPatient(Monster monster) => monster.monsterDef.id != HealerId && monster.IsAlive() && monster.CurHP < monster.MaxHP;
 
-    public bool CanUseAbility() => !DoingAction && _abilityAttackTimer <= 0 && anims is { hasAbility: true } && (CanPay(anims.ability_0) || CanPay(anims.ability_1));
+    public bool CanUseAbility() =>
+        !DoingAction && _abilityAttackTimer <= 0 && anims is { hasAbility: true } && (CanPay(anims.ability_0) || CanPay(anims.ability_1));
 
     bool CanPay(MonsterAbilityData ability) => ability.animation is not null && CurAP > ability.apCostPerUse;
 
@@ -71,7 +72,11 @@ public sealed partial class Monster
     /// <summary>Wakes it when he is near.</summary>
     void PlayerMadeNoise()
     {
-        if (!innocent || !targetPlayer.Exists() || Vector3.DistanceSquared(Transform.Position, targetPlayer.Transform.Position) >= monsterDef.innocentTriggerRadius)
+        if (
+            !innocent
+            || !targetPlayer.Exists()
+            || Vector3.DistanceSquared(Transform.Position, targetPlayer.Transform.Position) >= monsterDef.innocentTriggerRadius
+        )
             return;
         Game.CreateBuffLabel(HeadPos, "!", UIInGameLabelType.Block);
         innocent = false;

@@ -87,7 +87,10 @@ public sealed partial class Monster
         PlayPaletteAnim(Game.Def.animPaletteDefs.lightPurpleAnim, -1);
         var elite = EliteValues;
         SetHealth(MaxHP * elite.HP_Multiplier);
-        foreach (var (attribute, factor) in ((Attrib, float)[])[(Attrib.Damage, elite.ATK_Multiplier), (Attrib.Defense, elite.DEFMDEF_Multiplier), (Attrib.MagicDefense, elite.DEFMDEF_Multiplier)])
+        foreach (
+            var (attribute, factor) in ((Attrib, float)[])
+                [(Attrib.Damage, elite.ATK_Multiplier), (Attrib.Defense, elite.DEFMDEF_Multiplier), (Attrib.MagicDefense, elite.DEFMDEF_Multiplier)]
+        )
             SetBase(attribute, GetAttributeValue(attribute) * factor);
         Transform.LocalScale = new Vector3(elite.sizeMod);
         circleCollider.Radius = Offsets.colliderRadius * elite.sizeMod;

@@ -9,7 +9,13 @@ public sealed partial class Monster
     static Transform? HudRoot => ScreenHUD.instance.OrNone()?.Transform;
 
     /// <summary>What is alive never shows 0.</summary>
-    int ShownHP => CurHP switch { <= 0 => 0, <= 1 => 1, _ => (int)CurHP };
+    int ShownHP =>
+        CurHP switch
+        {
+            <= 0 => 0,
+            <= 1 => 1,
+            _ => (int)CurHP,
+        };
 
     void TickBars(float dt)
     {

@@ -37,24 +37,27 @@ public sealed partial class Monster
             callBack?.Invoke();
             return false;
         }
-        orvAnimator.onFinished = callBack is null ? null : () =>
-        {
-            orvAnimator.onFinished = null;
-            callBack();
-        };
+        orvAnimator.onFinished = callBack is null
+            ? null
+            : () =>
+            {
+                orvAnimator.onFinished = null;
+                callBack();
+            };
         return true;
     }
 
     /// <summary>Written out, for this is asked for on every step.</summary>
-    static string? DamagedKey(string key) => key switch
-    {
-        MonsterAnimations.IDLE => MonsterAnimations.IDLE_DAMAGED,
-        MonsterAnimations.WALK => MonsterAnimations.WALK_DAMAGED,
-        MonsterAnimations.MELEEATTACK => MonsterAnimations.MELEEATTACK_DAMAGED,
-        MonsterAnimations.MELEEATTACK2 => MonsterAnimations.MELEEATTACK2_DAMAGED,
-        MonsterAnimations.RANGEATTACK => MonsterAnimations.RANGEATTACK_DAMAGED,
-        _ => null,
-    };
+    static string? DamagedKey(string key) =>
+        key switch
+        {
+            MonsterAnimations.IDLE => MonsterAnimations.IDLE_DAMAGED,
+            MonsterAnimations.WALK => MonsterAnimations.WALK_DAMAGED,
+            MonsterAnimations.MELEEATTACK => MonsterAnimations.MELEEATTACK_DAMAGED,
+            MonsterAnimations.MELEEATTACK2 => MonsterAnimations.MELEEATTACK2_DAMAGED,
+            MonsterAnimations.RANGEATTACK => MonsterAnimations.RANGEATTACK_DAMAGED,
+            _ => null,
+        };
 
     public bool TryPlayAnimations(string animation1, string animation2, Action? callback = null) =>
         TryPlayAnimation(animation1, () => TryPlayAnimation(animation2, callback));

@@ -84,7 +84,11 @@ public sealed partial class Monster
         RemoveStatusEffectType(StatusEffectType.ChainDamage);
         var copy = damageData.Clone();
         copy.canBeDodged = copy.canBeBlocked = copy.damageCanBeReturned = copy.instantKill = copy.playInstantKOEffect = false;
-        foreach (var other in ActorFactory.activeMonsterList.FindAll(other => other != this && other.IsAlive() && other.HasStatusEffect(StatusEffectType.ChainDamage)))
+        foreach (
+            var other in ActorFactory.activeMonsterList.FindAll(other =>
+                other != this && other.IsAlive() && other.HasStatusEffect(StatusEffectType.ChainDamage)
+            )
+        )
         {
             other.RemoveStatusEffectType(StatusEffectType.ChainDamage);
             other.TakeDamage(copy, null);
@@ -141,7 +145,10 @@ public sealed partial class Monster
     {
         var before = CurHP;
         diedFromOneShot = before - damage <= 0 && before >= MaxHP;
-        var after = monsterDef.immortal ? before : damageData.instantKill || damage > before ? 0 : before - damage;
+        var after =
+            monsterDef.immortal ? before
+            : damageData.instantKill || damage > before ? 0
+            : before - damage;
         if (Game.currentStats is { } run)
             run.damageDealt += damage;
         SetBase(Attrib.CurrentHealth, after);

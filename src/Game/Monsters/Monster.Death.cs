@@ -67,15 +67,27 @@ public sealed partial class Monster
     }
 
     /// <summary>Its end is still to be seen.</summary>
-    public bool IsFalling(float aboveY) => anims is { hasDeath: true } or { hasDeathFallback: true } && DoingAction && Object.ActiveInTree && Transform.Position.Y > aboveY;
+    public bool IsFalling(float aboveY) =>
+        anims is { hasDeath: true } or { hasDeathFallback: true } && DoingAction && Object.ActiveInTree && Transform.Position.Y > aboveY;
 
     /// <summary>Its last frame lies there for a moment, flickers and is gone.</summary>
     void DeathFlicker()
     {
         DoingAction = true;
         var defs = Game.Def.MonsterDefs;
-        Routines.Start(Utils.TweenRoutines.RetroAlphaFlicker(spriteRenderer, 1, 0, defs.deathFlickerTime, defs.deathFlickerTotalTime, Game.Def.curves.alphaFlickerCurve,
-            DoneDoingAction, defs.deathStartFlickerDelay), Object);
+        Routines.Start(
+            Utils.TweenRoutines.RetroAlphaFlicker(
+                spriteRenderer,
+                1,
+                0,
+                defs.deathFlickerTime,
+                defs.deathFlickerTotalTime,
+                Game.Def.curves.alphaFlickerCurve,
+                DoneDoingAction,
+                defs.deathStartFlickerDelay
+            ),
+            Object
+        );
     }
 
     void PlayRandomDeathPoof()

@@ -14,7 +14,10 @@ public sealed partial class Monster
                 appearing = false;
                 TryPlayAnimation(MonsterAnimations.IDLE);
                 break;
-            case MonsterAnimations.MELEEATTACK or MonsterAnimations.MELEEATTACK2 or MonsterAnimations.MELEEATTACK_DAMAGED or MonsterAnimations.MELEEATTACK2_DAMAGED:
+            case MonsterAnimations.MELEEATTACK
+            or MonsterAnimations.MELEEATTACK2
+            or MonsterAnimations.MELEEATTACK_DAMAGED
+            or MonsterAnimations.MELEEATTACK2_DAMAGED:
                 RestAfterBlow();
                 break;
             case MonsterAnimations.RANGEATTACK or MonsterAnimations.RANGEATTACK_DAMAGED:

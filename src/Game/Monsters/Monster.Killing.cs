@@ -44,7 +44,16 @@ public sealed partial class Monster
             return;
         Game.CreateGenEffect(place, GenEffectType.LargeExplosion);
         var reach = hero.GetAttributeValue(Attrib.LightFireRadius);
-        Game.DamageMonstersInRadius(place, new DamageData { amount = damage, damageElement = DamageElement.Light, minimumRadius = reach, maximumRadius = reach });
+        Game.DamageMonstersInRadius(
+            place,
+            new DamageData
+            {
+                amount = damage,
+                damageElement = DamageElement.Light,
+                minimumRadius = reach,
+                maximumRadius = reach,
+            }
+        );
     }
 
     void Count(DamageData damageData, Player hero)
@@ -109,29 +118,32 @@ public sealed partial class Monster
         EvaluateAchievementsOnDeathOf(MonsterSpecificChecks());
     }
 
-    static Achieve? ToolSpecificOnDeathChecks(DamageData damage) => damage.toolInst?.toolDefId switch
-    {
-        0 => Achieve.HerosBestFriend,
-        1 => Achieve.Sharpshooter,
-        2 => Achieve.KnowledgeisPower,
-        4 => Achieve.HelpfromBeyond,
-        5 => Achieve.MegatonSlam,
-        _ => null,
-    };
+    static Achieve? ToolSpecificOnDeathChecks(DamageData damage) =>
+        damage.toolInst?.toolDefId switch
+        {
+            0 => Achieve.HerosBestFriend,
+            1 => Achieve.Sharpshooter,
+            2 => Achieve.KnowledgeisPower,
+            4 => Achieve.HelpfromBeyond,
+            5 => Achieve.MegatonSlam,
+            _ => null,
+        };
 
-    Achieve? MonsterTypeSpecificOnDeathChecks() => monsterDef.type switch
-    {
-        MonsterType.Goblin => Achieve.FamiliarFaces,
-        MonsterType.Avian => Achieve.PigeonPlucking,
-        MonsterType.Undead => Achieve.CurseCleanser,
-        MonsterType.Kobold => Achieve.StealThis,
-        _ => null,
-    };
+    Achieve? MonsterTypeSpecificOnDeathChecks() =>
+        monsterDef.type switch
+        {
+            MonsterType.Goblin => Achieve.FamiliarFaces,
+            MonsterType.Avian => Achieve.PigeonPlucking,
+            MonsterType.Undead => Achieve.CurseCleanser,
+            MonsterType.Kobold => Achieve.StealThis,
+            _ => null,
+        };
 
-    Achieve? MonsterSpecificChecks() => monsterDef.id switch
-    {
-        70 => Achieve.TheEnd,
-        71 => Achieve.ChampionofLight,
-        _ => null,
-    };
+    Achieve? MonsterSpecificChecks() =>
+        monsterDef.id switch
+        {
+            70 => Achieve.TheEnd,
+            71 => Achieve.ChampionofLight,
+            _ => null,
+        };
 }

@@ -106,7 +106,10 @@ public sealed partial class Monster
     {
         if (Rooted)
             return 0;
-        var catchUp = monsterDef.catchUpSpeedTimeSeconds > 0 ? Math.Clamp(_catchupBonusTimer / monsterDef.catchUpSpeedTimeSeconds, 0, 1) : _catchupBonusTimer > 0 ? 1 : 0;
+        var catchUp =
+            monsterDef.catchUpSpeedTimeSeconds > 0 ? Math.Clamp(_catchupBonusTimer / monsterDef.catchUpSpeedTimeSeconds, 0, 1)
+            : _catchupBonusTimer > 0 ? 1
+            : 0;
         var ground = monsterDef.isFlying ? 0 : MapSection.GetSpeedModifierFromTile(currentGroundTile);
         var factor = catchUp * monsterDef.catchUpSpeedBonus + 1 + GetAttributeValue(Attrib.MoveSpeedModifier) / 100;
         return (monsterDef.moveSpeed + curRandSpeedOffset + curOnDamageSpeedBoost) * dt * (1 - ground) * factor;

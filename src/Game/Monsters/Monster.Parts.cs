@@ -39,7 +39,13 @@ public sealed partial class Monster
     /// <summary>As wide as its body, and on the ground even if that isn't.</summary>
     void CastShadow()
     {
-        var size = Offsets.colliderRadius switch { < 0.4f => "small", < 0.6f => "medium", < 0.8f => "large", _ => "huge" };
+        var size = Offsets.colliderRadius switch
+        {
+            < 0.4f => "small",
+            < 0.6f => "medium",
+            < 0.8f => "large",
+            _ => "huge",
+        };
         shadow.Sprite = Game.LoadRes<Sprite>("Sprites/effects/shadows#" + size);
         shadow.Transform.LocalPosition = new Vector3(Offsets.originOffset + new Vector2(0, ShadowHeight), 0);
         shadow.Enabled = spriteRenderer.Enabled;

@@ -53,8 +53,11 @@ public sealed partial class Monster
             MonsterType.Goblin => hero.GetAttributeValue(Attrib.GoblinDropMoreLootIncrease),
             _ => 0,
         };
-        percent += hero.CalculateLuckFactor(luck.luckLootIncrease, luck.luckLootCap) + hero.GetAttributeValue(Attrib.PPFlawlessVictoryLootIncrease)
-            + hero.GetAttributeValue(Attrib.GearDropRate) + hero.GetAttributeValue(Attrib.MoreLoot);
+        percent +=
+            hero.CalculateLuckFactor(luck.luckLootIncrease, luck.luckLootCap)
+            + hero.GetAttributeValue(Attrib.PPFlawlessVictoryLootIncrease)
+            + hero.GetAttributeValue(Attrib.GearDropRate)
+            + hero.GetAttributeValue(Attrib.MoreLoot);
         return increase * (1 + percent / 100) * (1 + DefManager.GetMonsterLootIncrementModifier(level - hero.GetLevel()));
     }
 
@@ -80,7 +83,10 @@ public sealed partial class Monster
     /// <summary>What the server says about these days; a factor of 0 changes nothing.</summary>
     static float LiveDamageFactor => LiveOps.inst?.globalSettings is { playerDamageMult: > 0 and var factor } ? factor : 1;
 
-    static float LiveFactor(float always, Func<LiveOps.TimedSettings, float> now) => always <= 0 ? 1 : LiveOps.GetTimedSetting(now) is > 0 and var timed ? timed : always;
+    static float LiveFactor(float always, Func<LiveOps.TimedSettings, float> now) =>
+        always <= 0 ? 1
+        : LiveOps.GetTimedSetting(now) is > 0 and var timed ? timed
+        : always;
 
     static int Rounded(float amount) => (int)MathF.Round(amount);
 

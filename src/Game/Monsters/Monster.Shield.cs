@@ -22,7 +22,8 @@ public sealed partial class Monster
         return IsBoss || (DoingAction = TryPlayAnimation(clip, Lower));
     }
 
-    bool Blocks() => !IsShieldBroken && anims is { hasBlock: true } && Utils.Random.PassesRandomRoll(anims.blockStats.blockChance)
+    bool Blocks() =>
+        !IsShieldBroken && anims is { hasBlock: true } && Utils.Random.PassesRandomRoll(anims.blockStats.blockChance)
         || bossHandler.Exists() && bossHandler.blocking;
 
     void Lower()

@@ -10,13 +10,24 @@ public sealed partial class Monster
     /// <summary>One packet for all its blows.</summary>
     DamageData? currentDamage;
 
-    public float GetDamageOutput(Player player) => GetAttributeValue(Attrib.Damage)
-        * (1 + DefManager.GetMonsterDamageMultiplier(level - player.GetLevel()) + GetAttributeValue(Attrib.BonusDamage) + GetAttributeValue(Attrib.DamageMod) / 100);
+    public float GetDamageOutput(Player player) =>
+        GetAttributeValue(Attrib.Damage)
+        * (
+            1
+            + DefManager.GetMonsterDamageMultiplier(level - player.GetLevel())
+            + GetAttributeValue(Attrib.BonusDamage)
+            + GetAttributeValue(Attrib.DamageMod) / 100
+        );
 
     public DamageData GetDamage()
     {
         var shadow = Player.GetStatusEffectValueOnActor(targetPlayer!, StatusEffectType.ShadowTouch, Attrib.Damage);
-        var damage = currentDamage ??= new DamageData { knockBack = true, attackType = AttackType.Melee, source = this };
+        var damage = currentDamage ??= new DamageData
+        {
+            knockBack = true,
+            attackType = AttackType.Melee,
+            source = this,
+        };
         damage.amount = GetDamageOutput(targetPlayer!) * (1 + shadow / 100) * (1 - GetAttributeValue(Attrib.WeakenedDamagePercent) / 100);
         damage.damageElement = monsterDef.meleeDamageType;
         if (inSpecial)
@@ -36,7 +47,13 @@ public sealed partial class Monster
     {
         var ranged = monsterDef.rangedData;
         var amount = AtLevel(ranged.damageBase, ranged.damageGrowth) * (isElite ? EliteValues.ATK_Multiplier : 1);
-        return new DamageData { attackType = AttackType.Ranged, damageElement = ranged.damageType, source = this, amount = amount };
+        return new DamageData
+        {
+            attackType = AttackType.Ranged,
+            damageElement = ranged.damageType,
+            source = this,
+            amount = amount,
+        };
     }
 
     public float GetAbilityValue(int ability) =>

@@ -33,11 +33,18 @@ public sealed partial class Monster
     }
 
     bool MustStandStill() =>
-        targetPlayer.Exists() && targetPlayer.OnSpecialNode || !IsBoss && (!targetPlayer.Exists() || !targetPlayer.IsAlive() || Game.state == GameState.Quitting);
+        targetPlayer.Exists() && targetPlayer.OnSpecialNode
+        || !IsBoss && (!targetPlayer.Exists() || !targetPlayer.IsAlive() || Game.state == GameState.Quitting);
 
-    bool IsFrozen() => CurHP > 0
-        && (_holdFrameForDamage && !orvAnimator.CurrentAnimationKey.Contains("attack", StringComparison.Ordinal)
-            || HasStatusEffect(StatusEffectType.Stun) || HasStatusEffect(StatusEffectType.Sleep) || HasStatusEffect(StatusEffectType.ChronoMaster) || inSolarFlare);
+    bool IsFrozen() =>
+        CurHP > 0
+        && (
+            _holdFrameForDamage && !orvAnimator.CurrentAnimationKey.Contains("attack", StringComparison.Ordinal)
+            || HasStatusEffect(StatusEffectType.Stun)
+            || HasStatusEffect(StatusEffectType.Sleep)
+            || HasStatusEffect(StatusEffectType.ChronoMaster)
+            || inSolarFlare
+        );
 
     void TickAlive(float dt)
     {

@@ -32,10 +32,30 @@ public sealed class MonsterAnimations : OrvData
 
     public static readonly string[] clipNames =
     [
-        APPEAR, IDLE, IDLE_DAMAGED, WALK, WALK_DAMAGED, MELEEATTACK,
-        MELEEATTACK2, MELEEATTACK_DAMAGED, MELEEATTACK2_DAMAGED, RANGEATTACK, RANGEATTACK_DAMAGED, BLOCK,
-        SHIELD_BREAK, ABILITY_0, ABILITY_1, SPECIAL_START, SPECIAL_CYCLE, SPECIAL_END,
-        DEATH, DEATH_FALLBACK, SURPRISE, HAPPY, FUN_IDLE, WAKE,
+        APPEAR,
+        IDLE,
+        IDLE_DAMAGED,
+        WALK,
+        WALK_DAMAGED,
+        MELEEATTACK,
+        MELEEATTACK2,
+        MELEEATTACK_DAMAGED,
+        MELEEATTACK2_DAMAGED,
+        RANGEATTACK,
+        RANGEATTACK_DAMAGED,
+        BLOCK,
+        SHIELD_BREAK,
+        ABILITY_0,
+        ABILITY_1,
+        SPECIAL_START,
+        SPECIAL_CYCLE,
+        SPECIAL_END,
+        DEATH,
+        DEATH_FALLBACK,
+        SURPRISE,
+        HAPPY,
+        FUN_IDLE,
+        WAKE,
     ];
 
     public OrvAnimationClip? appear;
@@ -75,21 +95,37 @@ public sealed class MonsterAnimations : OrvData
 
     OrvAnimationClip?[] _animationClips = [];
 
-    [JsonIgnore] public bool hasBlock;
-    [JsonIgnore] public bool hasDeath;
-    [JsonIgnore] public bool hasDeathFallback;
-    [JsonIgnore] public bool hasAbility;
-    [JsonIgnore] public int abilityCount;
+    [JsonIgnore]
+    public bool hasBlock;
+
+    [JsonIgnore]
+    public bool hasDeath;
+
+    [JsonIgnore]
+    public bool hasDeathFallback;
+
+    [JsonIgnore]
+    public bool hasAbility;
+
+    [JsonIgnore]
+    public int abilityCount;
 
     /// <summary>Only with two abilities is there anything to choose.</summary>
-    [JsonIgnore] public int[] abilityWeights = [];
-    [JsonIgnore] public string[] abilityChoices = [];
+    [JsonIgnore]
+    public int[] abilityWeights = [];
+
+    [JsonIgnore]
+    public string[] abilityChoices = [];
 
     public void Init()
     {
         (hasBlock, hasDeath, hasDeathFallback) = (block is not null, death is not null, deathFallback is not null);
-        (string Name, int Weight)[] abilities = [.. new[] { (ABILITY_0, ability_0), (ABILITY_1, ability_1) }
-            .Where(slot => slot.Item2.animation is not null).Select(slot => (slot.Item1, slot.Item2.weight))];
+        (string Name, int Weight)[] abilities =
+        [
+            .. new[] { (ABILITY_0, ability_0), (ABILITY_1, ability_1) }
+                .Where(slot => slot.Item2.animation is not null)
+                .Select(slot => (slot.Item1, slot.Item2.weight)),
+        ];
         abilityCount = abilities.Length;
         hasAbility = abilityCount > 0;
         if (abilityCount < 2)
@@ -105,10 +141,30 @@ public sealed class MonsterAnimations : OrvData
         {
             _animationClips =
             [
-                appear, idle, idledamaged, walk, walkdamaged, meleeattack,
-                meleeattack2, meleeattackdamaged, meleeattack2damaged, rangeattack, rangeattackdamaged, block,
-                shieldbreak, ability_0.animation, ability_1.animation, specialStart, specialCycle, specialEnd,
-                death, deathFallback, surprise, happy, fun_idle, wake,
+                appear,
+                idle,
+                idledamaged,
+                walk,
+                walkdamaged,
+                meleeattack,
+                meleeattack2,
+                meleeattackdamaged,
+                meleeattack2damaged,
+                rangeattack,
+                rangeattackdamaged,
+                block,
+                shieldbreak,
+                ability_0.animation,
+                ability_1.animation,
+                specialStart,
+                specialCycle,
+                specialEnd,
+                death,
+                deathFallback,
+                surprise,
+                happy,
+                fun_idle,
+                wake,
             ];
         }
     }

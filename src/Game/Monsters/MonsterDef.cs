@@ -102,7 +102,8 @@ public class MonsterDef
 
     public string IconLarge => $"icon_monster_l_{id}";
 
-    public string SubTitle => $"{Game.TEXT("enemy_family_" + type.ToString().ToLowerInvariant())} {Game.TEXT("enemy_subtype_" + subtype.ToString().ToLowerInvariant())}";
+    public string SubTitle =>
+        $"{Game.TEXT("enemy_family_" + type.ToString().ToLowerInvariant())} {Game.TEXT("enemy_subtype_" + subtype.ToString().ToLowerInvariant())}";
 
     public string FoundIn => AreasExtensions.Name((int)foundIn);
 

@@ -7,5 +7,6 @@ public sealed class AreaInfo
     public int areaId;
     public int visitCount;
 
-    [JsonIgnore] public bool dirty;
+    [JsonIgnore]
+    public bool dirty;
 }

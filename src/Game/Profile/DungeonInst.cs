@@ -15,7 +15,8 @@ public sealed class DungeonInst
     /// <summary>0 while there is no time yet.</summary>
     public long fastestTimeMiliseconds;
 
-    [JsonIgnore] public bool hasBetterLocalScore;
+    [JsonIgnore]
+    public bool hasBetterLocalScore;
     public bool isNew;
 
     public void Init() => isNew |= Game.localDataInstance.CheckForNotification(dungeonDefId, NotificationType.Dungeon);

@@ -43,11 +43,16 @@ public class GlobalPlayerDataFile : BaseDataFile
 
     /// <summary>Each power level that counts adds one more step.</summary>
     static List<GenericMilestone> Milestones(GenericMilestone.Type type, Attrib attribute, int step) =>
-        [.. new[] { 1, 2, 4, 6, 8, 10, 12 }.Select((requirement, i) => new GenericMilestone
-        {
-            enabled = true,
-            requirement = requirement,
-            type = type,
-            bonuses = [new AttribBonus { attribute = attribute, amount = step * (i + 1) }],
-        })];
+        [
+            .. new[] { 1, 2, 4, 6, 8, 10, 12 }.Select(
+                (requirement, i) =>
+                    new GenericMilestone
+                    {
+                        enabled = true,
+                        requirement = requirement,
+                        type = type,
+                        bonuses = [new AttribBonus { attribute = attribute, amount = step * (i + 1) }],
+                    }
+            ),
+        ];
 }

@@ -9,5 +9,6 @@ public sealed class MonsterStats
     public long killCount;
     public long killedByCount;
 
-    [JsonIgnore] public bool dirty;
+    [JsonIgnore]
+    public bool dirty;
 }

@@ -9,8 +9,11 @@ public sealed class PlayerAchievementInst
     public int progress;
     public int rewardedLevel;
 
-    [JsonIgnore] public bool dirty;
-    [JsonIgnore] public PlayerAchievementDef? def;
+    [JsonIgnore]
+    public bool dirty;
+
+    [JsonIgnore]
+    public PlayerAchievementDef? def;
 
     public float normalizedProgress => def is { TotalProgress: > 0 } ? Math.Clamp((float)progress / def.TotalProgress, 0, 1) : 0;
 

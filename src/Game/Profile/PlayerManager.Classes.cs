@@ -93,7 +93,9 @@ public static partial class PlayerManager
     /// <summary>A class joins as soon as the others have reached what it asks for. It begins in what the hero wears.</summary>
     public static void CheckForNewClasses()
     {
-        var joining = DefManager._classDefs.Values.Where(def => GetClassInstance(def.id) is null && def.MissingClass is null && HasRequiredClassItem(def.requiredKeyItemDefId)).ToArray();
+        var joining = DefManager
+            ._classDefs.Values.Where(def => GetClassInstance(def.id) is null && def.MissingClass is null && HasRequiredClassItem(def.requiredKeyItemDefId))
+            .ToArray();
         foreach (var def in joining)
         {
             var inst = Game.NewClass(def.id);

@@ -113,7 +113,15 @@ public static partial class PlayerManager
         {
             var relic = DefManager.GetRelicDef(draw[Utils.Array.Weights([.. draw.Select(entry => entry.itemWeight)])].specificId)!;
             var isNew = current.IsNewRelic(relic.id);
-            current.AddRelicInst(new RelicInst { defId = relic.id, level = 1, isNew = isNew }, false);
+            current.AddRelicInst(
+                new RelicInst
+                {
+                    defId = relic.id,
+                    level = 1,
+                    isNew = isNew,
+                },
+                false
+            );
             found.Add((relic, isNew));
         }
         SavePlayerData(false);
@@ -121,9 +129,14 @@ public static partial class PlayerManager
     }
 
     /// <summary>Relics that can't grow any more have left the draw.</summary>
-    static List<Item> RelicDraw() => Game.lootTableData.GetTableOfName("PurchaseRandomRelic")?.items.FindAll(entry =>
-        entry is { specificType: LootItemSpecificType.Relic, itemWeight: > 0 } && DefManager.GetRelicDef(entry.specificId) is { } relic
-        && !(CurrentClassInst?.GetRelicInstance(relic.id)?.level >= relic.maxLevel)) ?? [];
+    static List<Item> RelicDraw() =>
+        Game.lootTableData.GetTableOfName("PurchaseRandomRelic")
+            ?.items.FindAll(entry =>
+                entry is { specificType: LootItemSpecificType.Relic, itemWeight: > 0 }
+                && DefManager.GetRelicDef(entry.specificId) is { } relic
+                && !(CurrentClassInst?.GetRelicInstance(relic.id)?.level >= relic.maxLevel)
+            )
+        ?? [];
 
     /// <summary>A stamp further ahead than this comes from a clock that was wrong.</summary>
     const int ToleratedSecondsAhead = 100;
@@ -207,6 +220,5 @@ public static partial class PlayerManager
             ModifyEnergy(MaxEnergy, false);
     }
 
-    static void KeepProgressToNextPoint() =>
-        Data.energyUnixStamp = ServerManager.CurrentUnixTime + (int)GetNextEnergyTime(out _).TotalSeconds - RegenTime;
+    static void KeepProgressToNextPoint() => Data.energyUnixStamp = ServerManager.CurrentUnixTime + (int)GetNextEnergyTime(out _).TotalSeconds - RegenTime;
 }

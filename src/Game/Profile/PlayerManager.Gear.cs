@@ -52,7 +52,12 @@ public static partial class PlayerManager
     {
         var wearers = _classInstances.Values.Where(inst => inst.IsGearCurrentlyEquipped(gear)).ToArray();
         DeleteGearInstance(gear, displayAnimation);
-        if (_gearInstances.Values.Where(other => other.GearDef.type == gear.GearDef.type).MaxBy(other => other.GearDef.atk + other.GearDef.matk + other.GearDef.def) is not { } best)
+        if (
+            _gearInstances
+                .Values.Where(other => other.GearDef.type == gear.GearDef.type)
+                .MaxBy(other => other.GearDef.atk + other.GearDef.matk + other.GearDef.def)
+            is not { } best
+        )
             return;
         foreach (var wearer in wearers)
             best.Equip(wearer, best.GetEquipSlotType(), 0);
@@ -107,7 +112,11 @@ public static partial class PlayerManager
 
     public static void RecalculateNewGearFlags()
     {
-        var types = DefManager.GetAllGearDefs().Where(def => def.requiredLevel > 1 && GetNewGearData(def.id) is { isNew: true }).Select(def => def.type).ToHashSet();
+        var types = DefManager
+            .GetAllGearDefs()
+            .Where(def => def.requiredLevel > 1 && GetNewGearData(def.id) is { isNew: true })
+            .Select(def => def.type)
+            .ToHashSet();
         NewWeapon = types.Contains(GearType.Weapon);
         NewArmor = types.Contains(GearType.Armor);
         NewHelmet = types.Contains(GearType.Helmet);
@@ -120,7 +129,9 @@ public static partial class PlayerManager
         CheckForNewClasses();
         if (CurrentClassInst is not { } current)
             return;
-        var unlocked = DefManager.GetAllGearDefs().FindAll(def => def.enabled && def.requiredLevel > 1 && current.level >= def.requiredLevel && !HasNewGearData(def.id));
+        var unlocked = DefManager
+            .GetAllGearDefs()
+            .FindAll(def => def.enabled && def.requiredLevel > 1 && current.level >= def.requiredLevel && !HasNewGearData(def.id));
         foreach (var def in unlocked)
             AddNewGearData(def.id, true);
         if (unlocked.Count > 0)
@@ -135,7 +146,18 @@ public static partial class PlayerManager
     public static int AbilityPowerLevel => CurrentClassInst?.abilityInstances.Values.Sum(ability => ability.level) ?? 0;
 
     /// <summary>Where a power level stands between the milestone last reached and the next one.</summary>
-    public static void GetProgressForMilestones(GenericMilestone.Type type, out List<GenericMilestone> defs, out GenericMilestone? current, out GenericMilestone? highestOwned, out GenericMilestone? previous, out int level, out float progress, out string progressString, out bool shouldFlash, bool canFlash)
+    public static void GetProgressForMilestones(
+        GenericMilestone.Type type,
+        out List<GenericMilestone> defs,
+        out GenericMilestone? current,
+        out GenericMilestone? highestOwned,
+        out GenericMilestone? previous,
+        out int level,
+        out float progress,
+        out string progressString,
+        out bool shouldFlash,
+        bool canFlash
+    )
     {
         var ofGear = type == GenericMilestone.Type.Gear;
         defs = ofGear ? DefManager.globalPlayerDataFile.gearMilestones : DefManager.globalPlayerDataFile.abilityMilestones;
@@ -148,18 +170,24 @@ public static partial class PlayerManager
         previous = next < 1 ? null : defs[next - 1];
         var from = previous?.requirement ?? 0;
         var goal = current?.requirement ?? 0;
-        progress = goal > from ? Math.Clamp((level - from) / (float)(goal - from), 0, 1) : level >= goal ? 1 : 0;
+        progress =
+            goal > from ? Math.Clamp((level - from) / (float)(goal - from), 0, 1)
+            : level >= goal ? 1
+            : 0;
         shouldFlash = progress == 0 && canFlash;
         progressString = Math.Min(level, goal) + "/" + goal;
     }
 
     static FavouriteData _favouriteData = new();
 
-    public static ItemDef? GetFavouriteItem() => _favouriteData.GetMostUsedDataForType(UsageType.Items) is { } usage ? DefManager.GetItemDef(usage.defId) : null;
+    public static ItemDef? GetFavouriteItem() =>
+        _favouriteData.GetMostUsedDataForType(UsageType.Items) is { } usage ? DefManager.GetItemDef(usage.defId) : null;
 
-    public static Ability_Def? GetFavouriteAbility() => _favouriteData.GetMostUsedDataForType(UsageType.Abilities) is { } usage ? DefManager.GetAbilityDef(usage.defId) : null;
+    public static Ability_Def? GetFavouriteAbility() =>
+        _favouriteData.GetMostUsedDataForType(UsageType.Abilities) is { } usage ? DefManager.GetAbilityDef(usage.defId) : null;
 
-    public static GearDef? GetFavouriteWeapon() => _favouriteData.GetMostUsedDataForType(UsageType.Weapons) is { } usage ? DefManager.GetGearDef(usage.defId) : null;
+    public static GearDef? GetFavouriteWeapon() =>
+        _favouriteData.GetMostUsedDataForType(UsageType.Weapons) is { } usage ? DefManager.GetGearDef(usage.defId) : null;
 
     public static void IncreaseUsageCount(UsageType type, int defId, int count) => _favouriteData.AddUsage(type, defId, count);
 

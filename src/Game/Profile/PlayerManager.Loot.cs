@@ -28,12 +28,13 @@ public static partial class PlayerManager
     }
 
     /// <summary>Not in the bags yet.</summary>
-    static bool IsCarried(ILootDrop drop) => drop switch
-    {
-        GearInstance gear => GetGearById(gear.gearDefId) is null,
-        ChestInst chest => GetChestInst(chest.id) != chest,
-        _ => false,
-    };
+    static bool IsCarried(ILootDrop drop) =>
+        drop switch
+        {
+            GearInstance gear => GetGearById(gear.gearDefId) is null,
+            ChestInst chest => GetChestInst(chest.id) != chest,
+            _ => false,
+        };
 
     /// <summary>As long as a run lasts, the save remembers what the hero carries, also what is at stake.</summary>
     static void WriteCarriedLoot(PlayerData playerData)
@@ -81,7 +82,9 @@ public static partial class PlayerManager
     /// <summary>Puts the chosen ones into the bags as far as there is room, and gives those. A second piece of a kind is paid for instead.</summary>
     public static List<ILootDrop> TakeUnclaimed(long[] gearIds, long[] chestIds)
     {
-        var chosen = unclaimedLoot.FindAll(drop => drop is GearInstance gear ? gearIds.Contains(gear.id) : drop is ChestInst chest && chestIds.Contains(chest.id));
+        var chosen = unclaimedLoot.FindAll(drop =>
+            drop is GearInstance gear ? gearIds.Contains(gear.id) : drop is ChestInst chest && chestIds.Contains(chest.id)
+        );
         var left = ClaimLoot(chosen);
         foreach (var twin in chosen.Except(left).OfType<GearInstance>().Where(gear => GetGearById(gear.gearDefId) != gear))
             ModifyGold(twin.GetGoldSellCost(), false);

@@ -78,13 +78,15 @@ public static partial class PlayerManager
 
     public static void ModifyFreeRelics(int amount, bool save) => Modify(ref Data.dailyRelicsLeft, amount, DefManager.mapModeFile.dailyFreeRelics, save);
 
-    public static void ModifyFreeRelicStrikes(int amount, bool save) => Modify(ref Data.dailyRelicStrikesLeft, amount, DefManager.mapModeFile.dailyFreeRelicStrikes, save);
+    public static void ModifyFreeRelicStrikes(int amount, bool save) =>
+        Modify(ref Data.dailyRelicStrikesLeft, amount, DefManager.mapModeFile.dailyFreeRelicStrikes, save);
 
     public static void ModifyFreeRevives(int amount, bool save) => Modify(ref Data.dailyRevivesLeft, amount, DefManager.mapModeFile.dailyFreeRevives, save);
 
     public static void ModifyAdRevives(int amount, bool save) => Modify(ref Data.dailyAdRevivesLeft, amount, DefManager.iapShopData.dailyAdRevives, save);
 
-    public static void ModifyDailyFreeBoosts(int amount, bool save) => Modify(ref Data.dailyFreeBoostsLeft, amount, DefManager.iapShopData.dailyFreeBoosts, save);
+    public static void ModifyDailyFreeBoosts(int amount, bool save) =>
+        Modify(ref Data.dailyFreeBoostsLeft, amount, DefManager.iapShopData.dailyFreeBoosts, save);
 
     static void Modify(ref int left, int amount, int most, bool save)
     {
@@ -138,7 +140,14 @@ public static partial class PlayerManager
     }
 
     /// <summary>What works on the hero now and is meant to be seen: of each type the one that lasts longest.</summary>
-    public static List<IActiveEffect> GetActiveEffects() => Game.player.Exists()
-        ? [.. Game.player.GetAllStatusEffects().Values.Where(ofType => ofType is [{ def.showInUi: true }, ..]).Select(ofType => ofType.MaxBy(effect => effect.currentDuration)!)]
-        : [];
+    public static List<IActiveEffect> GetActiveEffects() =>
+        Game.player.Exists()
+            ?
+            [
+                .. Game
+                    .player.GetAllStatusEffects()
+                    .Values.Where(ofType => ofType is [{ def.showInUi: true }, ..])
+                    .Select(ofType => ofType.MaxBy(effect => effect.currentDuration)!),
+            ]
+            : [];
 }

@@ -77,7 +77,8 @@ public static partial class PlayerManager
     }
 
     /// <summary>Adds each entry under its key. A save that names one twice keeps the first.</summary>
-    static void Fill<TKey, TValue>(Dictionary<TKey, TValue> table, IEnumerable<TValue> saved, Func<TValue, TKey> keyOf) where TKey : notnull
+    static void Fill<TKey, TValue>(Dictionary<TKey, TValue> table, IEnumerable<TValue> saved, Func<TValue, TKey> keyOf)
+        where TKey : notnull
     {
         foreach (var entry in saved)
         {

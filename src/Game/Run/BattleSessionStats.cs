@@ -82,10 +82,18 @@ public sealed class BattleSessionStats
     {
         switch (slot)
         {
-            case 0: ability1UseCount++; break;
-            case 1: ability2UseCount++; break;
-            case 2: ability3UseCount++; break;
-            case 3: ability4UseCount++; break;
+            case 0:
+                ability1UseCount++;
+                break;
+            case 1:
+                ability2UseCount++;
+                break;
+            case 2:
+                ability3UseCount++;
+                break;
+            case 3:
+                ability4UseCount++;
+                break;
         }
     }
 
@@ -93,10 +101,18 @@ public sealed class BattleSessionStats
     {
         switch (slot)
         {
-            case 0: item1UseCount++; break;
-            case 1: item2UseCount++; break;
-            case 2: item3UseCount++; break;
-            case 3: item4UseCount++; break;
+            case 0:
+                item1UseCount++;
+                break;
+            case 1:
+                item2UseCount++;
+                break;
+            case 2:
+                item3UseCount++;
+                break;
+            case 3:
+                item4UseCount++;
+                break;
         }
     }
 }

@@ -36,10 +36,12 @@ public sealed partial class CameraController
         pannableBounds = Bounds.FromSize(bounds.Center, Vector3.Max(Vector3.Zero, bounds.Size - worldBounds.Size));
     }
 
-    public static Vector3 FinalClampedDraggableCamPos(Vector3 newPos) => new(
-        Math.Clamp(newPos.X, pannableBounds.Min.X, pannableBounds.Max.X),
-        Math.Clamp(newPos.Y, pannableBounds.Min.Y, pannableBounds.Max.Y),
-        camTransform!.Position.Z);
+    public static Vector3 FinalClampedDraggableCamPos(Vector3 newPos) =>
+        new(
+            Math.Clamp(newPos.X, pannableBounds.Min.X, pannableBounds.Max.X),
+            Math.Clamp(newPos.Y, pannableBounds.Min.Y, pannableBounds.Max.Y),
+            camTransform!.Position.Z
+        );
 
     static void Drag(float dt)
     {

@@ -44,7 +44,13 @@ public sealed partial class CameraController
 
     static IEnumerator PanToCR(Vector2 goal, Action? callback)
     {
-        yield return TweenRoutines.Move(place => Place(place.Vec2()), new Vector3(currentPosition, 0), new Vector3(goal, 0), Game.Def.cameraPanSpeed, Game.Def.panCurve);
+        yield return TweenRoutines.Move(
+            place => Place(place.Vec2()),
+            new Vector3(currentPosition, 0),
+            new Vector3(goal, 0),
+            Game.Def.cameraPanSpeed,
+            Game.Def.panCurve
+        );
         callback?.Invoke();
     }
 }

@@ -9,9 +9,15 @@ public sealed partial class CameraController
     {
         switch (type)
         {
-            case CameraShakeType.Small: TinyScreenShake(); break;
-            case CameraShakeType.Medium: MediumScreenShake(); break;
-            case CameraShakeType.Large: LargeScreenShake(); break;
+            case CameraShakeType.Small:
+                TinyScreenShake();
+                break;
+            case CameraShakeType.Medium:
+                MediumScreenShake();
+                break;
+            case CameraShakeType.Large:
+                LargeScreenShake();
+                break;
         }
     }
 

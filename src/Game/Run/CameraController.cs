@@ -81,11 +81,21 @@ public sealed partial class CameraController : Component
     {
         switch (state)
         {
-            case CameraState.FollowPlayer: FollowPlayer(Game.Def.followDist, dt); break;
-            case CameraState.FocusToPlayer: MoveTo(Game.player.Position + new Vector2(0, FocusHeight), dt); break;
-            case CameraState.FollowPlayerCenter: FollowPlayer(Game.Def.followCenterDist, dt); break;
-            case CameraState.PlayerFishing: FollowPlayer(Game.Def.fishingBehavior.fishingCameraYOffset, dt); break;
-            case CameraState.DraggablePan when Game.NotPaused(): Drag(dt); break;
+            case CameraState.FollowPlayer:
+                FollowPlayer(Game.Def.followDist, dt);
+                break;
+            case CameraState.FocusToPlayer:
+                MoveTo(Game.player.Position + new Vector2(0, FocusHeight), dt);
+                break;
+            case CameraState.FollowPlayerCenter:
+                FollowPlayer(Game.Def.followCenterDist, dt);
+                break;
+            case CameraState.PlayerFishing:
+                FollowPlayer(Game.Def.fishingBehavior.fishingCameraYOffset, dt);
+                break;
+            case CameraState.DraggablePan when Game.NotPaused():
+                Drag(dt);
+                break;
         }
     }
 

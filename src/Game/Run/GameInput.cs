@@ -172,7 +172,11 @@ public static class GameInput
             if (HandleLaneSwap(player, TotalDelta.X, Game.WorldToScreenDistance(CurrentSwipeLongDist)))
                 ResetDelta();
         }
-        else if (!DidShortSwap && HoldTime > Game.Def.inputSwipeShortTime && HandleLaneSwap(player, TotalDelta.X, Game.WorldToScreenDistance(CurrentSwipeShortDist)))
+        else if (
+            !DidShortSwap
+            && HoldTime > Game.Def.inputSwipeShortTime
+            && HandleLaneSwap(player, TotalDelta.X, Game.WorldToScreenDistance(CurrentSwipeShortDist))
+        )
         {
             ResetDelta();
             DidShortSwap = true;

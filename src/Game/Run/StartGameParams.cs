@@ -1,7 +1,14 @@
 namespace Emberway;
 
 /// <summary>What a run is. It stays known after the run, so that it can be started again.</summary>
-public sealed class StartGameParams(StartGameType type, MapAreaDef? area, AreaDifficulty? difficulty, IArea? zoneArea, IZone? zone, StartGameEntryPoint entryPoint)
+public sealed class StartGameParams(
+    StartGameType type,
+    MapAreaDef? area,
+    AreaDifficulty? difficulty,
+    IArea? zoneArea,
+    IZone? zone,
+    StartGameEntryPoint entryPoint
+)
 {
     public const int VELL_TOWN_ID = 422;
 

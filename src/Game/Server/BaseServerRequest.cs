@@ -9,7 +9,12 @@ public class BaseServerRequest
     public string function = "";
     public string version = "";
 
-    [JsonIgnore] public bool IsProcessed;
-    [JsonIgnore] public Action<string>? completeCallback;
-    [JsonIgnore] public Action<string>? errorCallback;
+    [JsonIgnore]
+    public bool IsProcessed;
+
+    [JsonIgnore]
+    public Action<string>? completeCallback;
+
+    [JsonIgnore]
+    public Action<string>? errorCallback;
 }

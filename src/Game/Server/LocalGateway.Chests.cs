@@ -14,17 +14,29 @@ public sealed partial class LocalGateway
 
     static SpeedUpUnlockingChestResponse SpeedUp(SpeedUpUnlockingChestRequest request)
     {
-        if (PlayerManager.GetChestInst(request.chestId) is not { CurrentState: ChestState.Unlocking } chest || !TryPay(CurrencyType.Gem, chest.SpeedUpUnlockingGemCost))
+        if (
+            PlayerManager.GetChestInst(request.chestId) is not { CurrentState: ChestState.Unlocking } chest
+            || !TryPay(CurrencyType.Gem, chest.SpeedUpUnlockingGemCost)
+        )
             return new() { newGemBalance = PlayerManager.Gems };
         chest.openedAfterUnixTime = ServerManager.CurrentUnixTime - 1;
         PlayerManager.SavePlayerData(false);
-        return new() { success = true, purchasedSpeedUp = true, newGemBalance = PlayerManager.Gems, openedAfterUnixTimestamp = chest.openedAfterUnixTime };
+        return new()
+        {
+            success = true,
+            purchasedSpeedUp = true,
+            newGemBalance = PlayerManager.Gems,
+            openedAfterUnixTimestamp = chest.openedAfterUnixTime,
+        };
     }
 
     /// <summary>Its contents are the player's before he sees the lid move.</summary>
     static OpenChestResponse Open(OpenChestRequest request)
     {
-        if (PlayerManager.GetChestInst(request.chestId) is not { ChestDef: { } def } chest || chest.CurrentState != ChestState.Unlocked && !(request.purchasedOpen && TryPay(CurrencyType.Gem, chest.OpenImmediatelyGemCost)))
+        if (
+            PlayerManager.GetChestInst(request.chestId) is not { ChestDef: { } def } chest
+            || chest.CurrentState != ChestState.Unlocked && !(request.purchasedOpen && TryPay(CurrencyType.Gem, chest.OpenImmediatelyGemCost))
+        )
             return new();
         PlayerManager.DeleteChestInstance(chest.id);
         var contents = Contents(def, chest.level);
@@ -35,7 +47,12 @@ public sealed partial class LocalGateway
     /// <summary>Gold, gems, and a piece of gear of the chest's rarity; who has them all finds an item instead.</summary>
     static RewardData Contents(ChestDef def, int level)
     {
-        var contents = new RewardData { valid = true, gold = Within(def.GoldRange(level)), gems = Within(def.GemRange(level)) };
+        var contents = new RewardData
+        {
+            valid = true,
+            gold = Within(def.GoldRange(level)),
+            gems = Within(def.GemRange(level)),
+        };
         if (LootFinder.FindGear(def.rarity) is { } gear)
         {
             gear.DO_NOT_USE_isNew = true;

@@ -16,7 +16,15 @@ public sealed partial class LocalGateway
     static CheckForGearDropResponse Drop(CheckForGearDropRequest request)
     {
         if (LootFinder.FindGear(request.rarity) is not { } gear)
-            return new() { errorData = new() { error = true, rarity = request.rarity, level = PlayerManager.PlayerLevel } };
+            return new()
+            {
+                errorData = new()
+                {
+                    error = true,
+                    rarity = request.rarity,
+                    level = PlayerManager.PlayerLevel,
+                },
+            };
         if (PlayerManager.HasEnoughRoomForNewGear(1))
         {
             gear.savedToInventory = gear.DO_NOT_USE_isNew = true;
@@ -34,5 +42,8 @@ public sealed partial class LocalGateway
     }
 
     static Rarity RollRarity() =>
-        LootTableData.GetGearRarityForLootItemType(Game.lootTableData.GenerateLootTableForMonsterTierAndPlayerLevel(MonsterTier.Normal, PlayerManager.PlayerLevel)?.TableRoll()?.type ?? LootItemTypes.gearCommon);
+        LootTableData.GetGearRarityForLootItemType(
+            Game.lootTableData.GenerateLootTableForMonsterTierAndPlayerLevel(MonsterTier.Normal, PlayerManager.PlayerLevel)?.TableRoll()?.type
+                ?? LootItemTypes.gearCommon
+        );
 }

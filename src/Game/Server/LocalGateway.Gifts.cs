@@ -42,7 +42,12 @@ public sealed partial class LocalGateway
         if (Memory.mails.Find(mail => mail.id == request.mailId) is not { dataManaged: false } letter || DefManager.GetMailDefById(letter.defId) is not { } def)
             return new() { mailId = request.mailId };
         letter.dataManaged = true;
-        return new() { success = true, mailId = letter.id, rewardData = Give(def.rewards) };
+        return new()
+        {
+            success = true,
+            mailId = letter.id,
+            rewardData = Give(def.rewards),
+        };
     }
 
     /// <summary>One level at a time, and each once, however often the player presses.</summary>
@@ -56,6 +61,12 @@ public sealed partial class LocalGateway
             PlayerManager.ModifyGems(inst.def!.gemsPerLevel);
             PlayerManager.SavePlayerData(false);
         }
-        return new() { success = success, achieveId = request.achieveId, gemBalance = PlayerManager.Gems, newRewardedLevel = inst?.rewardedLevel ?? 0 };
+        return new()
+        {
+            success = success,
+            achieveId = request.achieveId,
+            gemBalance = PlayerManager.Gems,
+            newRewardedLevel = inst?.rewardedLevel ?? 0,
+        };
     }
 }

@@ -6,7 +6,11 @@ public sealed partial class LocalGateway
     /// <summary>Rows are sold in their order, and for what they cost.</summary>
     static PurchaseGearInventoryRowResponse Buy(PurchaseGearInventoryRowRequest request)
     {
-        if (request.rowIndex == PlayerManager.NumGearInventoryRows && DefManager.GetGearInventoryRowDef(request.rowIndex) is { } row && TryPay(row.currencyType, row.cost))
+        if (
+            request.rowIndex == PlayerManager.NumGearInventoryRows
+            && DefManager.GetGearInventoryRowDef(request.rowIndex) is { } row
+            && TryPay(row.currencyType, row.cost)
+        )
         {
             PlayerManager.SetGearInventoryRowCount(request.rowIndex + 1);
             PlayerManager.SavePlayerData(false);
@@ -16,7 +20,13 @@ public sealed partial class LocalGateway
     }
 
     static PurchaseGearInventoryRowResponse Balances(bool success) =>
-        new() { success = success, numGearRows = PlayerManager.NumGearInventoryRows, goldBalance = PlayerManager.Gold, gemBalance = PlayerManager.Gems };
+        new()
+        {
+            success = success,
+            numGearRows = PlayerManager.NumGearInventoryRows,
+            goldBalance = PlayerManager.Gold,
+            gemBalance = PlayerManager.Gems,
+        };
 
     static bool TryPay(CurrencyType currency, long cost)
     {
@@ -42,14 +52,30 @@ public sealed partial class LocalGateway
     /// <summary>Books teach their ability. Nothing else can be used at home.</summary>
     static UseConsumableResponse Use(UseConsumableRequest request)
     {
-        if (PlayerManager.CurrentClassInst is not { } reader || PlayerManager.GetItemInstance(request.itemDefId) is not { Def: { type: ItemType.Consumable, subtype: ItemSubtype.AbilityBook } def } book
-            || !def.CanUseConsumable(reader) || DefManager.GetAbilityDef((int)def.value1) is not { } ability || reader.GetAbilityInstance(ability.id) is not null)
+        if (
+            PlayerManager.CurrentClassInst is not { } reader
+            || PlayerManager.GetItemInstance(request.itemDefId) is not { Def: { type: ItemType.Consumable, subtype: ItemSubtype.AbilityBook } def } book
+            || !def.CanUseConsumable(reader)
+            || DefManager.GetAbilityDef((int)def.value1) is not { } ability
+            || reader.GetAbilityInstance(ability.id) is not null
+        )
             return new();
-        var learnt = new AbilityInst { classDefId = reader.classDefId, abilityDefId = ability.id, level = 1, isNew = true };
+        var learnt = new AbilityInst
+        {
+            classDefId = reader.classDefId,
+            abilityDefId = ability.id,
+            level = 1,
+            isNew = true,
+        };
         reader.AddAbilityInst(learnt, true);
         PlayerManager.UseConsumable(book);
         PlayerManager.SavePlayerData(false);
-        return new() { success = true, hasAbility = true, abilityInst = learnt };
+        return new()
+        {
+            success = true,
+            hasAbility = true,
+            abilityInst = learnt,
+        };
     }
 
     /// <summary>Nobody throws his last weapon away.</summary>
@@ -71,22 +97,37 @@ public sealed partial class LocalGateway
             inst!.status = request.newStatus;
             PlayerManager.SavePlayerData(false);
         }
-        return new() { success = success, keyItemId = request.keyItemId, newStatus = inst?.status ?? 0 };
+        return new()
+        {
+            success = success,
+            keyItemId = request.keyItemId,
+            newStatus = inst?.status ?? 0,
+        };
     }
 
     /// <summary>Only what the shop offers next, and for what it costs today.</summary>
     static PurchaseIAPKeyItemResponse Buy(PurchaseIAPKeyItemRequest request)
     {
         var offers = request.iapType == IAPShopKeyItemType.WalletExpansion ? DefManager.iapShopData.goldExpansionDefs : DefManager.iapShopData.invExpansionDefs;
-        var bought = Array.Find(offers, offer => offer.id == request.iapId && offer.enabled) is { } wanted && DefManager.GetKeyItemDef(wanted.keyItemId) is { } def
-            && !PlayerManager.keyItems.HasKeyItem(def.id) && PlayerManager.keyItems.HasPreviousInCategory(def) && TryPay(wanted.currencyType, wanted.TodaysCost)
-            ? new KeyItemInst { keyItemId = def.id, isNew = true }
-            : null;
+        var bought =
+            Array.Find(offers, offer => offer.id == request.iapId && offer.enabled) is { } wanted
+            && DefManager.GetKeyItemDef(wanted.keyItemId) is { } def
+            && !PlayerManager.keyItems.HasKeyItem(def.id)
+            && PlayerManager.keyItems.HasPreviousInCategory(def)
+            && TryPay(wanted.currencyType, wanted.TodaysCost)
+                ? new KeyItemInst { keyItemId = def.id, isNew = true }
+                : null;
         if (bought is not null)
         {
             PlayerManager.keyItems.AddKeyItem(bought);
             PlayerManager.SavePlayerData(false);
         }
-        return new() { success = bought is not null, newKeyItemInst = bought, newGoldBalance = PlayerManager.Gold, newGemBalance = PlayerManager.Gems };
+        return new()
+        {
+            success = bought is not null,
+            newKeyItemInst = bought,
+            newGoldBalance = PlayerManager.Gold,
+            newGemBalance = PlayerManager.Gems,
+        };
     }
 }

@@ -8,24 +8,25 @@ public sealed partial class LocalGateway
 
     static SyncMerchantResponse Visit(OpenMerchantRequest request) => DefManager.GetMerchDef(request.merchantId) is { } shop ? Shown(StockOf(shop)) : new();
 
-    static SyncMerchantResponse Shown(MerchantStock stock, GearInstance? gear = null, ItemInst? item = null, KeyItemInst? keyItem = null) => new()
-    {
-        success = true,
-        merchantData = new()
+    static SyncMerchantResponse Shown(MerchantStock stock, GearInstance? gear = null, ItemInst? item = null, KeyItemInst? keyItem = null) =>
+        new()
         {
-            merchantId = stock.goods.merchantId,
-            merchantGold = stock.goods.merchantGold,
-            secondsUntilExpiry = ServerManager.GetSecondsUntil(stock.expiresUnixTimestamp),
-            gearInstances = stock.goods.gearInstances,
-            itemInstances = stock.goods.itemInstances,
-            keyItemInstances = stock.goods.keyItemInstances,
-            newGoldBalance = PlayerManager.Gold,
-            newGemBalance = PlayerManager.Gems,
-            playerGear = gear,
-            playerItem = item,
-            playerKeyItem = keyItem,
-        },
-    };
+            success = true,
+            merchantData = new()
+            {
+                merchantId = stock.goods.merchantId,
+                merchantGold = stock.goods.merchantGold,
+                secondsUntilExpiry = ServerManager.GetSecondsUntil(stock.expiresUnixTimestamp),
+                gearInstances = stock.goods.gearInstances,
+                itemInstances = stock.goods.itemInstances,
+                keyItemInstances = stock.goods.keyItemInstances,
+                newGoldBalance = PlayerManager.Gold,
+                newGemBalance = PlayerManager.Gems,
+                playerGear = gear,
+                playerItem = item,
+                playerKeyItem = keyItem,
+            },
+        };
 
     static MerchantStock StockOf(MerchantShopDef shop)
     {
@@ -36,7 +37,14 @@ public sealed partial class LocalGateway
         var fresh = new MerchantStock
         {
             expiresUnixTimestamp = ServerManager.CurrentUnixTime + Math.Max(1, shop.refreshRate) * 60,
-            goods = new() { merchantId = shop.id, merchantGold = Within(shop.goldMin, shop.goldMax), gearInstances = Gear(shop), itemInstances = Items(shop), keyItemInstances = KeyItems(shop) },
+            goods = new()
+            {
+                merchantId = shop.id,
+                merchantGold = Within(shop.goldMin, shop.goldMax),
+                gearInstances = Gear(shop),
+                itemInstances = Items(shop),
+                keyItemInstances = KeyItems(shop),
+            },
         };
         Memory.merchants.Add(fresh);
         PlayerManager.SavePlayerData(false);
@@ -50,10 +58,23 @@ public sealed partial class LocalGateway
         for (var left = Within(shop.gearCountMin, shop.gearCountMax); left > 0; left--)
         {
             var level = Math.Clamp(PlayerManager.PlayerLevel + Within(shop.relativeLvlMin, shop.relativeLvlMax), 1, DefManager.MaxLevel);
-            var fitting = DefManager.GetAllGearDefs().Where(def => def.enabled && def.subtype != GearSubtype.Hair && def.requiredLevel <= level && PlayerManager.GetGearById(def.id) is null && offers.TrueForAll(offer => offer.gearDefId != def.id));
-            if (Pick(shop.gearChoices, choice => choice.weight) is not { } choice || fitting.OrderByDescending(def => def.requiredLevel).Take(BestFew).ToList() is not { Count: > 0 } best)
+            var fitting = DefManager
+                .GetAllGearDefs()
+                .Where(def =>
+                    def.enabled
+                    && def.subtype != GearSubtype.Hair
+                    && def.requiredLevel <= level
+                    && PlayerManager.GetGearById(def.id) is null
+                    && offers.TrueForAll(offer => offer.gearDefId != def.id)
+                );
+            if (
+                Pick(shop.gearChoices, choice => choice.weight) is not { } choice
+                || fitting.OrderByDescending(def => def.requiredLevel).Take(BestFew).ToList() is not { Count: > 0 } best
+            )
                 break;
-            offers.Add(Priced(DefManager.GenerateGearInstance(best.RandElement()!, choice.rarity, level), Pick(choice.costs, cost => cost.weight), offers.Count + 1));
+            offers.Add(
+                Priced(DefManager.GenerateGearInstance(best.RandElement()!, choice.rarity, level), Pick(choice.costs, cost => cost.weight), offers.Count + 1)
+            );
         }
         return [.. offers];
     }
@@ -89,7 +110,13 @@ public sealed partial class LocalGateway
     /// <summary>One that the player is ready for.</summary>
     static KeyItemInst[] KeyItems(MerchantShopDef shop)
     {
-        var choices = shop.keyItemChances.Where(chance => DefManager.GetKeyItemDef(chance.id) is { } def && !PlayerManager.keyItems.HasKeyItem(def.id) && PlayerManager.keyItems.HasPreviousInCategory(def)).ToArray();
+        var choices = shop
+            .keyItemChances.Where(chance =>
+                DefManager.GetKeyItemDef(chance.id) is { } def
+                && !PlayerManager.keyItems.HasKeyItem(def.id)
+                && PlayerManager.keyItems.HasPreviousInCategory(def)
+            )
+            .ToArray();
         return Pick(choices, chance => chance.weight) is { } chosen ? [new KeyItemInst { keyItemId = chosen.id }] : [];
     }
 }

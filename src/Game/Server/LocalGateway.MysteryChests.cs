@@ -6,21 +6,30 @@ public sealed partial class LocalGateway
     static CheckForMysteryChestDropResponse Drop(CheckForMysteryChestDropRequest request)
     {
         var (ordinary, super) = (DefManager.globalPlayerDataFile.mysteryChestRewards, DefManager.globalPlayerDataFile.superMysteryChestRewards);
-        var chest = request.type == MysteryChestType.SuperMystery
-            ? Fill(request.type, super.guaranteedGold, super.rewardAmountWeights, super.rewardWeights)
-            : Fill(request.type, ordinary.guaranteedGold, ordinary.rewardAmountWeights, ordinary.rewardWeights);
+        var chest =
+            request.type == MysteryChestType.SuperMystery
+                ? Fill(request.type, super.guaranteedGold, super.rewardAmountWeights, super.rewardWeights)
+                : Fill(request.type, ordinary.guaranteedGold, ordinary.rewardAmountWeights, ordinary.rewardWeights);
         Memory.mysteryChests.Add(chest);
         PlayerManager.SavePlayerData(false);
         return new() { success = true, mysteryChest = chest };
     }
 
-    static MysteryChestInst Fill(MysteryChestType type, MysteryChestRewardValue gold, AmountChance[] amounts, MysteryChestReward[] contents) => new()
-    {
-        id = Memory.mysteryChests.Select(chest => chest.id).DefaultIfEmpty().Max() + 1,
-        chestType = type,
-        guaranteedGold = Rolled(gold),
-        rewards = [.. Enumerable.Range(0, Pick(amounts, entry => entry.weight)?.amount ?? 1).Select(_ => Pick(contents, entry => entry.weight)).OfType<MysteryChestReward>().Select(Roll)],
-    };
+    static MysteryChestInst Fill(MysteryChestType type, MysteryChestRewardValue gold, AmountChance[] amounts, MysteryChestReward[] contents) =>
+        new()
+        {
+            id = Memory.mysteryChests.Select(chest => chest.id).DefaultIfEmpty().Max() + 1,
+            chestType = type,
+            guaranteedGold = Rolled(gold),
+            rewards =
+            [
+                .. Enumerable
+                    .Range(0, Pick(amounts, entry => entry.weight)?.amount ?? 1)
+                    .Select(_ => Pick(contents, entry => entry.weight))
+                    .OfType<MysteryChestReward>()
+                    .Select(Roll),
+            ],
+        };
 
     static int Rolled(MysteryChestRewardValue value) => Grown(value.min, value.max, value.growth);
 
@@ -35,9 +44,20 @@ public sealed partial class LocalGateway
             case MysteryChestRewardType.XP:
                 return new() { rewardType = RewardType.XP, amount = Rolled(reward.value) };
             case MysteryChestRewardType.Item when Pick(reward.items, item => item.weight) is { } item:
-                return new() { rewardType = RewardType.Item, defId = item.itemDefId, amount = Grown(item.minBaseAmount, item.maxBaseAmount, item.growth) };
-            case MysteryChestRewardType.RandomGear when Pick(reward.bonusGearRewards, gear => gear.weight) is { } gear && LootFinder.FindGear(gear.rarity) is { } found:
-                return new() { rewardType = RewardType.GearDefId, defId = found.gearDefId, amount = 1 };
+                return new()
+                {
+                    rewardType = RewardType.Item,
+                    defId = item.itemDefId,
+                    amount = Grown(item.minBaseAmount, item.maxBaseAmount, item.growth),
+                };
+            case MysteryChestRewardType.RandomGear
+                when Pick(reward.bonusGearRewards, gear => gear.weight) is { } gear && LootFinder.FindGear(gear.rarity) is { } found:
+                return new()
+                {
+                    rewardType = RewardType.GearDefId,
+                    defId = found.gearDefId,
+                    amount = 1,
+                };
             default:
                 return new() { rewardType = RewardType.Gold, amount = Rolled(reward.value) };
         }
@@ -61,6 +81,11 @@ public sealed partial class LocalGateway
             return new();
         Memory.mysteryChests.Remove(found);
         var contents = Give(request.collected ? found.rewards : []);
-        return new() { success = true, collected = request.collected, rewardData = contents };
+        return new()
+        {
+            success = true,
+            collected = request.collected,
+            rewardData = contents,
+        };
     }
 }

@@ -14,7 +14,13 @@ public sealed partial class LocalGateway
             tradeId = Memory.trader.tradeId + 1,
             availableTradeDefIds = [.. file.availableTradeDefIds],
             availableNodeDefIds = [.. file.availableNodeDefIds],
-            trades = [.. file.availableTradeDefIds.Select(file.GetTradeDef).OfType<RuzadoTradeDef>().Select(trade => new RuzadoTradeInst { defId = trade.id, remaining = Within(trade.minTradeLimit, trade.maxTradeLimit) })],
+            trades =
+            [
+                .. file
+                    .availableTradeDefIds.Select(file.GetTradeDef)
+                    .OfType<RuzadoTradeDef>()
+                    .Select(trade => new RuzadoTradeInst { defId = trade.id, remaining = Within(trade.minTradeLimit, trade.maxTradeLimit) }),
+            ],
         };
         PlayerManager.SavePlayerData(false);
         return Memory.trader;
@@ -25,11 +31,21 @@ public sealed partial class LocalGateway
         var offers = Offers();
         if (offers.tradeId != request.tradeId)
             return new() { refreshed = true, ruzadoData = offers };
-        if (offers.GetTradeInst(request.tradeDefId) is not { remaining: > 0 } trade || DefManager.ruzadoDefFile.GetTradeDef(trade.defId) is not { } def
-            || PlayerManager.GetItemInstance(def.itemId) is not { } given || given.count < def.itemCount || !TryPay(def.currencyType, def.cost))
+        if (
+            offers.GetTradeInst(request.tradeDefId) is not { remaining: > 0 } trade
+            || DefManager.ruzadoDefFile.GetTradeDef(trade.defId) is not { } def
+            || PlayerManager.GetItemInstance(def.itemId) is not { } given
+            || given.count < def.itemCount
+            || !TryPay(def.currencyType, def.cost)
+        )
             return new();
         trade.remaining--;
         PlayerManager.SetItemCountFromSoldInstance(new ItemInst { itemDefId = def.itemId, count = given.count - def.itemCount });
-        return new() { success = true, trade = trade, reward = Give([def.reward]) };
+        return new()
+        {
+            success = true,
+            trade = trade,
+            reward = Give([def.reward]),
+        };
     }
 }

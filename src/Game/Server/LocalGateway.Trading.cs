@@ -22,10 +22,21 @@ public sealed partial class LocalGateway
 
     static SyncMerchantResponse? BuyGear(MerchantStock stock, long id)
     {
-        if (Array.Find(stock.goods.gearInstances, gear => gear.id == id) is not { } offer || PlayerManager.GetGearById(offer.gearDefId) is not null
-            || !PlayerManager.HasEnoughRoomForNewGear(1) || !TryPay(offer.currencyType, offer.cost))
+        if (
+            Array.Find(stock.goods.gearInstances, gear => gear.id == id) is not { } offer
+            || PlayerManager.GetGearById(offer.gearDefId) is not null
+            || !PlayerManager.HasEnoughRoomForNewGear(1)
+            || !TryPay(offer.currencyType, offer.cost)
+        )
             return null;
-        var bought = new GearInstance { gearDefId = offer.gearDefId, rarity = offer.rarity, level = offer.level, randomRoll = offer.randomRoll, createdAtUnixTime = ServerManager.CurrentUnixTime };
+        var bought = new GearInstance
+        {
+            gearDefId = offer.gearDefId,
+            rarity = offer.rarity,
+            level = offer.level,
+            randomRoll = offer.randomRoll,
+            createdAtUnixTime = ServerManager.CurrentUnixTime,
+        };
         PlayerManager.AddGearInstance(bought);
         stock.goods.gearInstances = [.. stock.goods.gearInstances.Where(gear => gear != offer)];
         return Shown(stock, gear: bought);
@@ -33,8 +44,12 @@ public sealed partial class LocalGateway
 
     static SyncMerchantResponse? BuyItem(MerchantStock stock, long defId, int count)
     {
-        if (Array.Find(stock.goods.itemInstances, item => item.itemDefId == defId) is not { Def: { } def } offer || count > offer.count
-            || (PlayerManager.GetItemInstance(def.id)?.count ?? 0) + count > def.maxQuantity || !TryPay(def.currencyType, (long)def.cost * count))
+        if (
+            Array.Find(stock.goods.itemInstances, item => item.itemDefId == defId) is not { Def: { } def } offer
+            || count > offer.count
+            || (PlayerManager.GetItemInstance(def.id)?.count ?? 0) + count > def.maxQuantity
+            || !TryPay(def.currencyType, (long)def.cost * count)
+        )
             return null;
         offer.count -= count;
         stock.goods.itemInstances = [.. stock.goods.itemInstances.Where(item => item.count > 0)];
@@ -44,8 +59,11 @@ public sealed partial class LocalGateway
 
     static SyncMerchantResponse? BuyKeyItem(MerchantStock stock, long id)
     {
-        if (Array.Find(stock.goods.keyItemInstances, keyItem => keyItem.keyItemId == id) is not { Def: { } def } offer || PlayerManager.keyItems.HasKeyItem(def.id)
-            || !TryPay(def.costsGems ? CurrencyType.Gem : CurrencyType.Gold, def.cost))
+        if (
+            Array.Find(stock.goods.keyItemInstances, keyItem => keyItem.keyItemId == id) is not { Def: { } def } offer
+            || PlayerManager.keyItems.HasKeyItem(def.id)
+            || !TryPay(def.costsGems ? CurrencyType.Gem : CurrencyType.Gold, def.cost)
+        )
             return null;
         stock.goods.keyItemInstances = [.. stock.goods.keyItemInstances.Where(keyItem => keyItem != offer)];
         var bought = new KeyItemInst { keyItemId = def.id, isNew = true };
@@ -72,7 +90,12 @@ public sealed partial class LocalGateway
 
     static SyncMerchantResponse? SellGear(MerchantStock stock, MerchantShopDef shop, long id)
     {
-        if (PlayerManager.GetAllGear().Find(gear => gear.id == id) is not { } sold || !GearFilter.PassFilter(sold, shop.gearFilter) || PlayerManager.IsLastWeapon(sold) || !TryEarn(stock, sold.GetGoldSellCost()))
+        if (
+            PlayerManager.GetAllGear().Find(gear => gear.id == id) is not { } sold
+            || !GearFilter.PassFilter(sold, shop.gearFilter)
+            || PlayerManager.IsLastWeapon(sold)
+            || !TryEarn(stock, sold.GetGoldSellCost())
+        )
             return null;
         PlayerManager.GiveUpGear(sold, "SideIdle");
         return Shown(stock, gear: sold);
@@ -80,8 +103,12 @@ public sealed partial class LocalGateway
 
     static SyncMerchantResponse? SellItems(MerchantStock stock, MerchantShopDef shop, long defId, int count)
     {
-        if (PlayerManager.GetItemInstance((int)defId) is not { Def: { type: not ItemType.Quest } def } owned || owned.count < count || !ItemFilter.PassFilter(def, shop.itemFilter)
-            || !TryEarn(stock, (long)owned.GetMerchantSellCost() * count))
+        if (
+            PlayerManager.GetItemInstance((int)defId) is not { Def: { type: not ItemType.Quest } def } owned
+            || owned.count < count
+            || !ItemFilter.PassFilter(def, shop.itemFilter)
+            || !TryEarn(stock, (long)owned.GetMerchantSellCost() * count)
+        )
             return null;
         var left = new ItemInst { itemDefId = def.id, count = owned.count - count };
         PlayerManager.SetItemCountFromSoldInstance(left);

@@ -16,7 +16,14 @@ public sealed partial class LocalGateway
             PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
             PlayerManager.SavePlayerData(false);
         }
-        return new() { upgradeType = request.upgradeType, defId = request.defId, success = success, goldBalance = PlayerManager.Gold, gemBalance = PlayerManager.Gems };
+        return new()
+        {
+            upgradeType = request.upgradeType,
+            defId = request.defId,
+            success = success,
+            goldBalance = PlayerManager.Gold,
+            gemBalance = PlayerManager.Gems,
+        };
     }
 
     static bool UpgradeTool(int defId)
@@ -47,6 +54,12 @@ public sealed partial class LocalGateway
             PlayerManager.AddItems(new ItemInst { itemDefId = request.itemDefId, count = 1 }, false, false, true);
             PlayerManager.SavePlayerData(false);
         }
-        return new() { success = success, newGoldBalance = PlayerManager.Gold, newGemBalance = PlayerManager.Gems, itemInst = item };
+        return new()
+        {
+            success = success,
+            newGoldBalance = PlayerManager.Gold,
+            newGemBalance = PlayerManager.Gems,
+            itemInst = item,
+        };
     }
 }

@@ -8,48 +8,55 @@ public sealed partial class LocalGateway : IGateway
 {
     static LocalServerData Memory => PlatformManager.saveData!.playerData.localServer;
 
-    public BaseServerResponse? Answer(BaseServerRequest request) => request switch
-    {
-        CheckForRandomRarityItemDropRequest drop => Drop(drop),
-        CheckForGearDropRequest drop => Drop(drop),
-        CheckForChestDropRequest drop => Drop(drop),
-        CheckForMysteryChestDropRequest drop => Drop(drop),
-        OpenMysteryChestRequest open => Open(open),
-        CollectMysteryChestBonusRequest collect => Collect(collect),
-        SaveClaimedLootRequest claim => Claim(claim),
-        SaveRewardGearRequest claim => Claim(claim),
-        PurchaseGearInventoryRowRequest row => Buy(row),
-        PurchaseIAPKeyItemRequest keyItem => Buy(keyItem),
-        UnlockChestRequest unlock => Unlock(unlock),
-        SpeedUpUnlockingChestRequest speedUp => SpeedUp(speedUp),
-        OpenChestRequest open => Open(open),
-        SellItemRequest sell => Sell(sell),
-        UseConsumableRequest use => Use(use),
-        DeleteGearRequest delete => Delete(delete),
-        SwitchKeyItemStatusRequest status => Switch(status),
-        ClaimAchievementRequest claim => Claim(claim),
-        RetrieveMailRewardsRequest letter => Retrieve(letter),
-        OpenMerchantRequest visit => Visit(visit),
-        BuyMerchantRequest buy => Buy(buy),
-        SellMerchantRequest sell => Sell(sell),
-        LoadRuzadoDataRequest => new LoadRuzadoDataResponse { success = true, ruzadoData = Offers() },
-        RuzadoTradeRequest trade => Trade(trade),
-        UpgradeRequest upgrade => Upgrade(upgrade),
-        BuyMoreItemRequest more => Buy(more),
-        _ => null,
-    };
+    public BaseServerResponse? Answer(BaseServerRequest request) =>
+        request switch
+        {
+            CheckForRandomRarityItemDropRequest drop => Drop(drop),
+            CheckForGearDropRequest drop => Drop(drop),
+            CheckForChestDropRequest drop => Drop(drop),
+            CheckForMysteryChestDropRequest drop => Drop(drop),
+            OpenMysteryChestRequest open => Open(open),
+            CollectMysteryChestBonusRequest collect => Collect(collect),
+            SaveClaimedLootRequest claim => Claim(claim),
+            SaveRewardGearRequest claim => Claim(claim),
+            PurchaseGearInventoryRowRequest row => Buy(row),
+            PurchaseIAPKeyItemRequest keyItem => Buy(keyItem),
+            UnlockChestRequest unlock => Unlock(unlock),
+            SpeedUpUnlockingChestRequest speedUp => SpeedUp(speedUp),
+            OpenChestRequest open => Open(open),
+            SellItemRequest sell => Sell(sell),
+            UseConsumableRequest use => Use(use),
+            DeleteGearRequest delete => Delete(delete),
+            SwitchKeyItemStatusRequest status => Switch(status),
+            ClaimAchievementRequest claim => Claim(claim),
+            RetrieveMailRewardsRequest letter => Retrieve(letter),
+            OpenMerchantRequest visit => Visit(visit),
+            BuyMerchantRequest buy => Buy(buy),
+            SellMerchantRequest sell => Sell(sell),
+            LoadRuzadoDataRequest => new LoadRuzadoDataResponse { success = true, ruzadoData = Offers() },
+            RuzadoTradeRequest trade => Trade(trade),
+            UpgradeRequest upgrade => Upgrade(upgrade),
+            BuyMoreItemRequest more => Buy(more),
+            _ => null,
+        };
 
     static int Within(int min, int max) => Rng.Range(min, Math.Max(min, max) + 1);
 
     /// <summary>One of them, by weight; none when there is nothing to choose from.</summary>
-    static T? Pick<T>(IReadOnlyList<T> choices, Func<T, int> weight) where T : class => choices.Count == 0 ? null : choices[Utils.Array.Weights([.. choices.Select(weight)])];
+    static T? Pick<T>(IReadOnlyList<T> choices, Func<T, int> weight)
+        where T : class => choices.Count == 0 ? null : choices[Utils.Array.Weights([.. choices.Select(weight)])];
 
     // Loot for which there was no room.
 
     static SaveClaimedLootResponse Claim(SaveClaimedLootRequest request)
     {
         var taken = PlayerManager.TakeUnclaimed(request.claimedGearIds, request.claimedChestIds);
-        return new() { success = true, newGear = [.. taken.OfType<GearInstance>()], newChests = [.. taken.OfType<ChestInst>()] };
+        return new()
+        {
+            success = true,
+            newGear = [.. taken.OfType<GearInstance>()],
+            newChests = [.. taken.OfType<ChestInst>()],
+        };
     }
 
     static SaveRewardGearResponse Claim(SaveRewardGearRequest request) =>

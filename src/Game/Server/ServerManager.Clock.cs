@@ -129,7 +129,8 @@ public static class ServerManager
             receiver?.Banned($"{special.bannedPlayerId}");
     }
 
-    public static bool GetResponseOfType<T>(string response, out T responseObj) where T : BaseServerResponse, new()
+    public static bool GetResponseOfType<T>(string response, out T responseObj)
+        where T : BaseServerResponse, new()
     {
         try
         {

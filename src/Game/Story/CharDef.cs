@@ -50,17 +50,27 @@ public class CharDef
     UIOrvAnimClip Talking(string mood) => Clip((mood, Syllable), (mood + "_talk", Syllable));
 
     UIOrvAnimClip Clip(params (string Picture, float Time)[] frames) =>
-        new() { atlas = atlas, Name = $"{face}_{frames[^1].Picture}", frames = [.. frames.Select(frame => new UIOrvAnimFrame { spriteName = $"{face}_{frame.Picture}", time = frame.Time })] };
+        new()
+        {
+            atlas = atlas,
+            Name = $"{face}_{frames[^1].Picture}",
+            frames = [.. frames.Select(frame => new UIOrvAnimFrame { spriteName = $"{face}_{frame.Picture}", time = frame.Time })],
+        };
 
     /// <summary>A mood that nobody has drawn for him looks like his usual one.</summary>
     public void FillAnimatorWithClips(UIOrvAnimator animator)
     {
         animator.ClearClips();
-        foreach (var (mood, idle, talk) in new[]
-        {
-            (DialogMood.Normal, idleAnimNormal, talkAnim), (DialogMood.Happy, idleAnimHappy, talkAnimHappy), (DialogMood.Sad, idleAnimSad, talkAnimSad),
-            (DialogMood.Angry, idleAnimAngry, talkAnimAngry), (DialogMood.Scared, idleAnimScared, talkAnimScared),
-        })
+        foreach (
+            var (mood, idle, talk) in new[]
+            {
+                (DialogMood.Normal, idleAnimNormal, talkAnim),
+                (DialogMood.Happy, idleAnimHappy, talkAnimHappy),
+                (DialogMood.Sad, idleAnimSad, talkAnimSad),
+                (DialogMood.Angry, idleAnimAngry, talkAnimAngry),
+                (DialogMood.Scared, idleAnimScared, talkAnimScared),
+            }
+        )
         {
             if ((idle ?? idleAnimNormal) is { } still)
                 animator.AddClip(GetMoodIdle(mood), still);

@@ -29,11 +29,13 @@ public sealed class NPC
     {
         if (visual.Value is not { ActiveAndEnabled: true } prop || !prop.Animator.HasClip(animation))
             return;
-        prop.Animator.onFinished = !idleAfter ? completeCallback : () =>
-        {
-            completeCallback?.Invoke();
-            PlayAnimation(Idle, false);
-        };
+        prop.Animator.onFinished = !idleAfter
+            ? completeCallback
+            : () =>
+            {
+                completeCallback?.Invoke();
+                PlayAnimation(Idle, false);
+            };
         prop.Animator.PlayAnimationName(animation);
     }
 }

@@ -16,6 +16,10 @@ public sealed class OrvCenterOnClick : Component, IUIEvents
         if (Object.GetInParents<UIPanel>() is not { IsClipped: true } panel)
             return;
         var (place, now, view) = (-panel.Transform.InverseTransformPoint(Transform.Position), panel.Transform.LocalPosition, panel.Object.Get<UIScrollView>());
-        UISpringPanel.Begin(panel.Object, new Vector3(view is { MovesX: false } ? now.X : place.X, view is { MovesY: false } ? now.Y : place.Y, now.Z), SpringStrength);
+        UISpringPanel.Begin(
+            panel.Object,
+            new Vector3(view is { MovesX: false } ? now.X : place.X, view is { MovesY: false } ? now.Y : place.Y, now.Z),
+            SpringStrength
+        );
     }
 }

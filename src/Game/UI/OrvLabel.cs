@@ -38,13 +38,25 @@ public sealed class OrvLabel : Component
 
     public void SetLocalizedText() => label.Text = LocalizationManager.GetText(token);
 
-    public UILabelFontType Font { set => NewStyle = newStyle with { font = value }; }
+    public UILabelFontType Font
+    {
+        set => NewStyle = newStyle with { font = value };
+    }
 
-    public UILabelColorType Color { set => NewStyle = newStyle with { color = value }; }
+    public UILabelColorType Color
+    {
+        set => NewStyle = newStyle with { color = value };
+    }
 
-    public UILabelSizeType Size { set => NewStyle = newStyle with { size = value }; }
+    public UILabelSizeType Size
+    {
+        set => NewStyle = newStyle with { size = value };
+    }
 
-    public UILabelStrokeType Stroke { set => NewStyle = newStyle with { stroke = value }; }
+    public UILabelStrokeType Stroke
+    {
+        set => NewStyle = newStyle with { stroke = value };
+    }
 
     public UILabelStyle NewStyle
     {
@@ -103,11 +115,18 @@ public sealed class OrvLabel : Component
     public void SetStyleNew(UIStyle? styles)
     {
         var wanted = flash ?? newStyle;
-        if (styles?.GetLabelFont(wanted.font) is not { } font || styles.GetLabelSize(wanted.size) is not { } size
-            || styles.GetLabelColor(wanted.color) is not { } color || styles.GetLabelStrokeColor(wanted.stroke) is not { } stroke)
+        if (
+            styles?.GetLabelFont(wanted.font) is not { } font
+            || styles.GetLabelSize(wanted.size) is not { } size
+            || styles.GetLabelColor(wanted.color) is not { } color
+            || styles.GetLabelStrokeColor(wanted.stroke) is not { } stroke
+        )
             return;
         label.FontSize = size.size;
-        label.Color = font.useOverrideColor ? font.overrideColor : overRidingAlpha ? color.color.WithAlpha(label.Alpha) : color.color;
+        label.Color =
+            font.useOverrideColor ? font.overrideColor
+            : overRidingAlpha ? color.color.WithAlpha(label.Alpha)
+            : color.color;
         if (Resources.Load<BitmapFont>(font.font != "" ? font.font : font.dynamicFont) is { } letters)
             label.Font = letters;
         (label.LetterSpacing, label.LineSpacing) = ((int)font.spacing.X, (int)font.spacing.Y);

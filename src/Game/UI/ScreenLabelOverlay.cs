@@ -53,7 +53,8 @@ public sealed class ScreenLabelOverlay : UIBase
     }
 
     /// <summary>Explains what was touched.</summary>
-    public void ShowInfoThing(string title, string body, Vector2 startWorldPos) => cmpInfoThing?.SetContent(UI.CurrentSettings!.infoThingConfig, title, body, startWorldPos);
+    public void ShowInfoThing(string title, string body, Vector2 startWorldPos) =>
+        cmpInfoThing?.SetContent(UI.CurrentSettings!.infoThingConfig, title, body, startWorldPos);
 
     public void ShowFullScreenColor(Color color, float alpha)
     {
@@ -102,7 +103,11 @@ public sealed class ScreenLabelOverlay : UIBase
 
     UILabel label => ScreenLabelOverlay_LBL_OrvLabel.label;
 
-    public int TextDepth { get => label.Depth; set => label.Depth = value; }
+    public int TextDepth
+    {
+        get => label.Depth;
+        set => label.Depth = value;
+    }
 
     /// <summary>Rises and fades.</summary>
     public void ShowText(string text, Vector3 position, UILabelColorType color, Transform? parent = null, int? depth = null)
@@ -155,7 +160,7 @@ public sealed class ScreenLabelOverlay : UIBase
 
     IEnumerator SlamCR(float startY)
     {
-        for (var t = 0f; t < slamTime;)
+        for (var t = 0f; t < slamTime; )
         {
             t += Game.dt;
             var part = System.Math.Min(t / slamTime, 1);
@@ -165,7 +170,7 @@ public sealed class ScreenLabelOverlay : UIBase
             yield return null;
         }
         yield return Wait.Seconds(slamAfterWait);
-        for (var t = 0f; t < flyAwayTime;)
+        for (var t = 0f; t < flyAwayTime; )
         {
             t += Game.dt;
             var part = System.Math.Min(t / flyAwayTime, 1);

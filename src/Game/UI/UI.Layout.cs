@@ -42,18 +42,19 @@ public static partial class UI
     public static Bounds FinalCamBounds() => camera.Exists() ? Bounds.FromSize(Vector3.Zero, new Vector3(FinalSize(), 0)) : default;
 
     /// <summary>-1, 0 or 1 from the middle to an edge or a corner.</summary>
-    public static Vector2 SideOf(UIPosition position) => position switch
-    {
-        UIPosition.BottomRight => new(1, -1),
-        UIPosition.BottomLeft => new(-1, -1),
-        UIPosition.BottomCenter => new(0, -1),
-        UIPosition.TopRight => new(1, 1),
-        UIPosition.TopLeft => new(-1, 1),
-        UIPosition.TopCenter => new(0, 1),
-        UIPosition.MidLeft => new(-1, 0),
-        UIPosition.MidRight => new(1, 0),
-        _ => Vector2.Zero,
-    };
+    public static Vector2 SideOf(UIPosition position) =>
+        position switch
+        {
+            UIPosition.BottomRight => new(1, -1),
+            UIPosition.BottomLeft => new(-1, -1),
+            UIPosition.BottomCenter => new(0, -1),
+            UIPosition.TopRight => new(1, 1),
+            UIPosition.TopLeft => new(-1, 1),
+            UIPosition.TopCenter => new(0, 1),
+            UIPosition.MidLeft => new(-1, 0),
+            UIPosition.MidRight => new(1, 0),
+            _ => Vector2.Zero,
+        };
 
     /// <summary>An edge's middle or a corner of the picture, in the camera's world.</summary>
     public static Vector2 WorldPlace(UIPosition position) => On(CamBounds(), position);

@@ -10,7 +10,7 @@ public static partial class UI
             yield break;
         var from = Target.LocalPosition;
         var to = D.From(from);
-        for (var t = 0f; Duration > 0 && Utils.TweenRoutines.Running(t, 1) && Target.Exists();)
+        for (var t = 0f; Duration > 0 && Utils.TweenRoutines.Running(t, 1) && Target.Exists(); )
         {
             t += Clock.UnscaledDelta / Duration;
             Target.LocalPosition = from + (to - from) * (Curve?.Evaluate(t) ?? Math.Min(t, 1));
@@ -50,9 +50,18 @@ public static partial class UI
     public readonly record struct Displacement(float? PositionX = null, float? PositionY = null, float? OffsetX = null, float? OffsetY = null)
     {
         /// <summary>Once a place is given, offsets don't count.</summary>
-        public Vector3 From(Vector3 place) => PositionX is not null || PositionY is not null
-            ? place with { X = PositionX ?? place.X, Y = PositionY ?? place.Y }
-            : place with { X = place.X + (OffsetX ?? 0), Y = place.Y + (OffsetY ?? 0) };
+        public Vector3 From(Vector3 place) =>
+            PositionX is not null || PositionY is not null
+                ? place with
+                {
+                    X = PositionX ?? place.X,
+                    Y = PositionY ?? place.Y,
+                }
+                : place with
+                {
+                    X = place.X + (OffsetX ?? 0),
+                    Y = place.Y + (OffsetY ?? 0),
+                };
     }
 
     public static Displacement ToOffset(float x, float y) => new(OffsetX: x, OffsetY: y);
@@ -109,7 +118,14 @@ public static partial class UI
     }
 
     /// <param name="boundsMult">How much wider than the widget the line is.</param>
-    public static void ShowFireworkLine(UIWidget widget, int count, float shootDelay, bool goRight, Action<Vector2>? alternativeShootFunc = null, float boundsMult = 1)
+    public static void ShowFireworkLine(
+        UIWidget widget,
+        int count,
+        float shootDelay,
+        bool goRight,
+        Action<Vector2>? alternativeShootFunc = null,
+        float boundsMult = 1
+    )
     {
         var bounds = widget.GetWorldBounds();
         ShowFireworkLine(bounds with { Extents = bounds.Extents * boundsMult }, count, shootDelay, goRight, null, alternativeShootFunc);
@@ -117,7 +133,14 @@ public static partial class UI
 
     /// <summary>One after another along the lower edge, at even distances.</summary>
     /// <param name="onFinished">Called after the last one's delay.</param>
-    public static void ShowFireworkLine(Bounds bounds, int count, float shootDelay, bool goRight, Action? onFinished, Action<Vector2>? alternativeShootFunc = null)
+    public static void ShowFireworkLine(
+        Bounds bounds,
+        int count,
+        float shootDelay,
+        bool goRight,
+        Action? onFinished,
+        Action<Vector2>? alternativeShootFunc = null
+    )
     {
         var shoot = alternativeShootFunc ?? CmpUIAnim.ShootConfettiBall;
         for (var i = 0; i < count; i++)

@@ -13,12 +13,13 @@ public static partial class UI
 
     public static UIBase? GetPopup(UISubType subType) => GetView(UIType.Popup, subType);
 
-    static (Dictionary<UISubType, UIBase> Cache, string Folder) Place(UIType type) => type switch
-    {
-        UIType.Screen => (ScreensCache, "UI/Screens/"),
-        UIType.SubScreen => (SubScreensCache, "UI/SubScreens/"),
-        _ => (PopupsCache, "UI/Popups/"),
-    };
+    static (Dictionary<UISubType, UIBase> Cache, string Folder) Place(UIType type) =>
+        type switch
+        {
+            UIType.Screen => (ScreensCache, "UI/Screens/"),
+            UIType.SubScreen => (SubScreensCache, "UI/SubScreens/"),
+            _ => (PopupsCache, "UI/Popups/"),
+        };
 
     static UIBase? GetView(UIType type, UISubType subType)
     {
@@ -101,7 +102,9 @@ public static partial class UI
 
     /// <summary>The last screen asked for is this one, or it stands open and stays.</summary>
     static bool IsComing(UISubType subType) =>
-        ScreenRequests.Count > 0 ? ScreenRequests.Last().subType == subType : IsScreenActive(subType) && activeScreen!.state is UIBase.State.Active or UIBase.State.TransIn;
+        ScreenRequests.Count > 0
+            ? ScreenRequests.Last().subType == subType
+            : IsScreenActive(subType) && activeScreen!.state is UIBase.State.Active or UIBase.State.TransIn;
 
     /// <summary>Passed over while another sub-screen is waited for.</summary>
     public static void ShowSubScreen(UISubType subType)
@@ -131,9 +134,23 @@ public static partial class UI
     static readonly Dictionary<UISubType, List<CmpEventContent>> _queuedScreenEvents = [];
 
     /// <param name="screen">None is whichever is open, or opens next.</param>
-    public static void QueueEventOnScreen(string title, string body, UIAnimationType iconAnim, float showTime, UISubType screen = UISubType.None, Action? onDoneShowingEvent = null)
+    public static void QueueEventOnScreen(
+        string title,
+        string body,
+        UIAnimationType iconAnim,
+        float showTime,
+        UISubType screen = UISubType.None,
+        Action? onDoneShowingEvent = null
+    )
     {
-        var content = new CmpEventContent { title = title, body = body, animType = iconAnim, showTime = showTime, OnDoneShowingEvent = onDoneShowingEvent };
+        var content = new CmpEventContent
+        {
+            title = title,
+            body = body,
+            animType = iconAnim,
+            showTime = showTime,
+            OnDoneShowingEvent = onDoneShowingEvent,
+        };
         if (activeScreen.Exists() && (screen == UISubType.None || activeScreen.subType == screen))
         {
             activeScreen.QueueEvent(content);

@@ -96,10 +96,12 @@ public static partial class UI
     }
 
     /// <summary>A word that rises from there and fades. It takes the place of the one before.</summary>
-    public static void ShowText(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) => labelOverlay?.ShowText(text, pos, color, parent, depth);
+    public static void ShowText(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) =>
+        labelOverlay?.ShowText(text, pos, color, parent, depth);
 
     /// <summary>A word that slams onto the picture and flies away.</summary>
-    public static void ShowTextSlamFade(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) => labelOverlay?.ShowTextSlamFade(text, pos, color, parent, depth);
+    public static void ShowTextSlamFade(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) =>
+        labelOverlay?.ShowTextSlamFade(text, pos, color, parent, depth);
 
     // The pages of inventories.
 
@@ -117,11 +119,15 @@ public static partial class UI
         {
             slot.index = index;
             slot.SetClickCallback(() => callback(index, false, true), SoundFXType.None);
-            slot.SetLongPressCallback(longPushcallback is null ? null : () =>
-            {
-                callback(index, false, true);
-                longPushcallback();
-            });
+            slot.SetLongPressCallback(
+                longPushcallback is null
+                    ? null
+                    : () =>
+                    {
+                        callback(index, false, true);
+                        longPushcallback();
+                    }
+            );
         }
     }
 }

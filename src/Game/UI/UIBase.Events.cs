@@ -20,7 +20,16 @@ public abstract partial class UIBase
     }
 
     public void QueueEvent(string title, string body, UIAnimationType iconAnim, float showTime, Action? onFinishedShowing = null) =>
-        QueueEvent(new CmpEventContent { title = title, body = body, animType = iconAnim, showTime = showTime, OnDoneShowingEvent = onFinishedShowing });
+        QueueEvent(
+            new CmpEventContent
+            {
+                title = title,
+                body = body,
+                animType = iconAnim,
+                showTime = showTime,
+                OnDoneShowingEvent = onFinishedShowing,
+            }
+        );
 
     public void QueueEvent(CmpEventContent content)
     {

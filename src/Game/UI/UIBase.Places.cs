@@ -27,7 +27,9 @@ public abstract partial class UIBase
     static Vector2 Outside(UIPosition position, Bounds bounds, Bounds picture)
     {
         var side = UI.SideOf(position);
-        return side == Vector2.Zero ? Vector2.Zero : new Vector2(picture.Center.X, picture.Center.Y) + side * new Vector2(picture.Extents.X + bounds.Extents.X, picture.Extents.Y + bounds.Extents.Y);
+        return side == Vector2.Zero
+            ? Vector2.Zero
+            : new Vector2(picture.Center.X, picture.Center.Y) + side * new Vector2(picture.Extents.X + bounds.Extents.X, picture.Extents.Y + bounds.Extents.Y);
     }
 
     /// <summary>Moves both edges from where they were first seen, however often it is called.</summary>

@@ -59,12 +59,25 @@ public abstract partial class UIBase
     }
 
     /// <summary>Like <see cref="JuicyShowCR"/>, turning, on a bow, and half as long again.</summary>
-    protected IEnumerator JuicySpinningShowCR(UIWidget widget, Vector2 startLocalPos, Vector2 midLocalPos, Vector2 endLocalPos, float rotation, float time = 0, float scaleStart = 0.35f)
+    protected IEnumerator JuicySpinningShowCR(
+        UIWidget widget,
+        Vector2 startLocalPos,
+        Vector2 midLocalPos,
+        Vector2 endLocalPos,
+        float rotation,
+        float time = 0,
+        float scaleStart = 0.35f
+    )
     {
         time = TimeOr(time) * 1.5f;
         StartMotion(TweenRoutines.Fade(widget, 0, 1, time));
         StartMotion(TweenRoutines.Scale(widget.Transform, new Vector3(scaleStart, scaleStart, 1), Vector3.One, time, UI.curves.hugeOverShoot));
         StartMotion(TweenRoutines.Spin(widget.Transform, rotation, 0, time, UI.curves.hugeOverShoot));
-        return TweenRoutines.MoveAlongBezier(widget.Transform, new Bezier2(new Vector3(startLocalPos, 0), new Vector3(midLocalPos, 0), new Vector3(endLocalPos, 0)), time, UI.curves.transIn);
+        return TweenRoutines.MoveAlongBezier(
+            widget.Transform,
+            new Bezier2(new Vector3(startLocalPos, 0), new Vector3(midLocalPos, 0), new Vector3(endLocalPos, 0)),
+            time,
+            UI.curves.transIn
+        );
     }
 }

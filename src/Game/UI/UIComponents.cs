@@ -24,7 +24,8 @@ public static class UIComponents
     public static SceneObject? ObjFromTemplate(string name, Transform parent) =>
         GetTemplateOfName(name) is { } template ? ObjectPooling.Spawn(template, name, parent.Position, 0, parent) : null;
 
-    public static T? ObjFromTemplate<T>(string name, Transform? parent) where T : OrvCmp, new()
+    public static T? ObjFromTemplate<T>(string name, Transform? parent)
+        where T : OrvCmp, new()
     {
         if (GetTemplateOfName(name) is not { } template || ObjectPooling.Spawn<T>(name, template) is not { } made)
             return null;
@@ -34,7 +35,8 @@ public static class UIComponents
     }
 
     /// <summary>Hands all of them back.</summary>
-    public static void CleanupOrvCmpList<T>(List<T>? list) where T : OrvCmp
+    public static void CleanupOrvCmpList<T>(List<T>? list)
+        where T : OrvCmp
     {
         if (list is null)
             return;

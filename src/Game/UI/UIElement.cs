@@ -41,7 +41,15 @@ public sealed class UIElement
     /// <summary>Come and go with it.</summary>
     public List<UIElement> syncedElements = [];
 
-    public UIElement(UIWidget widget, OrvSprite.HighlightArgs? onShow = null, OrvSprite.HighlightArgs? onHide = null, float showWait = 0, float hideWait = 0.01f, Action? onShowAction = null, Func<bool>? canShow = null)
+    public UIElement(
+        UIWidget widget,
+        OrvSprite.HighlightArgs? onShow = null,
+        OrvSprite.HighlightArgs? onHide = null,
+        float showWait = 0,
+        float hideWait = 0.01f,
+        Action? onShowAction = null,
+        Func<bool>? canShow = null
+    )
     {
         this.widget = widget;
         transform = widget.Transform;

@@ -2,5 +2,8 @@ namespace Emberway;
 
 /// <summary>The look of a label: one entry of each list of the style sheet.</summary>
 public record struct UILabelStyle(
-    UILabelFontType font = UILabelFontType.None, UILabelColorType color = UILabelColorType.None,
-    UILabelSizeType size = UILabelSizeType.None, UILabelStrokeType stroke = UILabelStrokeType.None);
+    UILabelFontType font = UILabelFontType.None,
+    UILabelColorType color = UILabelColorType.None,
+    UILabelSizeType size = UILabelSizeType.None,
+    UILabelStrokeType stroke = UILabelStrokeType.None
+);

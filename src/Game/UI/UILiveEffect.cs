@@ -57,7 +57,11 @@ public sealed class UILiveEffect : UIMotion
         Turn();
         Float();
         if (bulge)
-            Transform.LocalScale = new Vector3(originalLocalScale.X + Wave(bulgeSpeed.X) * bulgeAmount.X, originalLocalScale.Y + Wave(bulgeSpeed.Y) * bulgeAmount.Y, 1);
+            Transform.LocalScale = new Vector3(
+                originalLocalScale.X + Wave(bulgeSpeed.X) * bulgeAmount.X,
+                originalLocalScale.Y + Wave(bulgeSpeed.Y) * bulgeAmount.Y,
+                1
+            );
         Pulse();
     }
 

@@ -22,5 +22,6 @@ public class UIStyle : OrvData
     /// <summary>None for NONE.</summary>
     public UIInGameLabelStyle? GetDamageStyle(UIInGameLabelType type) => GetTypeFromList(dmgLabelStyles, (int)type);
 
-    static T? GetTypeFromList<T>(List<T> list, int index) where T : class => index >= 0 && index < list.Count ? list[index] : null;
+    static T? GetTypeFromList<T>(List<T> list, int index)
+        where T : class => index >= 0 && index < list.Count ? list[index] : null;
 }

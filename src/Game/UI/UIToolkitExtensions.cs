@@ -15,19 +15,27 @@ public static class UIToolkitExtensions
     public static void ClampWithinCamXBounds(this UIWidget widget, float padding)
     {
         var (own, picture) = (widget.GetWorldBounds(), UI.CamBounds());
-        widget.Transform.Position = widget.Transform.Position with { X = Inside(widget.Transform.Position.X, own.Min.X, own.Max.X, picture.Min.X, picture.Max.X, padding) };
+        widget.Transform.Position = widget.Transform.Position with
+        {
+            X = Inside(widget.Transform.Position.X, own.Min.X, own.Max.X, picture.Min.X, picture.Max.X, padding),
+        };
     }
 
     public static void ClampWithinCamYBounds(this UIWidget widget, float padding)
     {
         var (own, picture) = (widget.GetWorldBounds(), UI.CamBounds());
-        widget.Transform.Position = widget.Transform.Position with { Y = Inside(widget.Transform.Position.Y, own.Min.Y, own.Max.Y, picture.Min.Y, picture.Max.Y, padding) };
+        widget.Transform.Position = widget.Transform.Position with
+        {
+            Y = Inside(widget.Transform.Position.Y, own.Min.Y, own.Max.Y, picture.Min.Y, picture.Max.Y, padding),
+        };
     }
 
     static float Inside(float place, float low, float high, float from, float to, float padding)
     {
         var half = (high - low) / 2;
-        return low < from ? from + half + padding : high > to ? to - half - padding : place;
+        return low < from ? from + half + padding
+            : high > to ? to - half - padding
+            : place;
     }
 
     // Sparkles, colours and rows of pictures.
@@ -103,7 +111,10 @@ public static class UIToolkitExtensions
         if (scrollView.VerticalBar is not { } bar)
             return;
         var content = scrollView.ContentBounds;
-        var (low, high) = (scrollView.Transform.TransformPoint(new(content.X, content.Y, 0)).Y, scrollView.Transform.TransformPoint(new(content.X, content.Top, 0)).Y);
+        var (low, high) = (
+            scrollView.Transform.TransformPoint(new(content.X, content.Y, 0)).Y,
+            scrollView.Transform.TransformPoint(new(content.X, content.Top, 0)).Y
+        );
         var y = transform.Position.Y;
         y += y > (low + high) / 2 ? yOffset : -yOffset;
         bar.Value = high > low ? 1 - Math.Clamp((y - low) / (high - low), 0, 1) : 0;
@@ -111,7 +122,14 @@ public static class UIToolkitExtensions
 
     /// <summary>Puts a place of the world into the middle of the clipped panel.</summary>
     /// <param name="clampWithinBounds">No further than the content reaches.</param>
-    public static void InstaCenterOnPanel(this UIPanel panel, Vector3 Target, bool CanMoveH, bool CanMoveV, Action? OnFinished = null, bool clampWithinBounds = false)
+    public static void InstaCenterOnPanel(
+        this UIPanel panel,
+        Vector3 Target,
+        bool CanMoveH,
+        bool CanMoveV,
+        Action? OnFinished = null,
+        bool clampWithinBounds = false
+    )
     {
         if (clampWithinBounds)
         {
@@ -128,5 +146,8 @@ public static class UIToolkitExtensions
     }
 
     /// <summary>Content smaller than the window has its lower bound above its upper one.</summary>
-    static float Within(float value, float low, float high) => value < low ? low : value > high ? high : value;
+    static float Within(float value, float low, float high) =>
+        value < low ? low
+        : value > high ? high
+        : value;
 }

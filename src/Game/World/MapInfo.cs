@@ -55,7 +55,12 @@ public sealed class MapInfo
     const int AreasAhead = 2;
 
     /// <summary>Where beginners find them: one in each stretch of the map.</summary>
-    static readonly int[][] firstStretches = [[2, 3], [5, 6, 7, 8], [9, 10, 11, 12]];
+    static readonly int[][] firstStretches =
+    [
+        [2, 3],
+        [5, 6, 7, 8],
+        [9, 10, 11, 12],
+    ];
 
     static IEnumerable<MapZoneArea> AllAreas => Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas);
 
@@ -89,7 +94,9 @@ public sealed class MapInfo
     static List<Item> RelicsOf(string table)
     {
         var all = Game.lootTableData.GetTableOfName(table)?.items.FindAll(entry => entry.itemWeight > 0) ?? [];
-        var useful = all.FindAll(entry => DefManager.GetRelicDef(entry.specificId) is { } relic && !(PlayerManager.CurrentClassInst?.GetRelicInstance(relic.id)?.level >= relic.maxLevel));
+        var useful = all.FindAll(entry =>
+            DefManager.GetRelicDef(entry.specificId) is { } relic && !(PlayerManager.CurrentClassInst?.GetRelicInstance(relic.id)?.level >= relic.maxLevel)
+        );
         return useful.Count > 0 ? useful : [.. all.OrderBy(_ => Rng.Value).Take(1)];
     }
 
@@ -110,7 +117,14 @@ public sealed class MapInfo
         var drawn = relics[Utils.Array.Weights([.. relics.Select(entry => entry.itemWeight)])];
         relics.Remove(drawn);
         var place = open[Rng.Range(0, open.Count)];
-        relicOpportunities.Add(new RelicOpportunity { difficulty = difficulty, areaId = place, relicId = drawn.specificId });
+        relicOpportunities.Add(
+            new RelicOpportunity
+            {
+                difficulty = difficulty,
+                areaId = place,
+                relicId = drawn.specificId,
+            }
+        );
         return place;
     }
 
@@ -147,7 +161,15 @@ public sealed class MapInfo
                 OrvMetrics.tapsAndSinks.gemTapMilestones.Add(value);
                 break;
             case StarMilestone.Unlock.Relic when PlayerManager.CurrentClassInst is { } current:
-                current.AddRelicInst(new RelicInst { defId = value, level = 1, isNew = current.IsNewRelic(value) }, false);
+                current.AddRelicInst(
+                    new RelicInst
+                    {
+                        defId = value,
+                        level = 1,
+                        isNew = current.IsNewRelic(value),
+                    },
+                    false
+                );
                 break;
             case StarMilestone.Unlock.Energy:
                 PlayerManager.RaiseMaxEnergy(value);

@@ -5,7 +5,12 @@ public sealed class BetterGearIsBetter : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
     {
-        foreach (var kind in DefManager.GetAllGearDefs().Where(def => def.type is GearType.Weapon or GearType.Armor or GearType.Helmet && def.subtype != GearSubtype.Hair).GroupBy(def => (def.type, def.subtype)))
+        foreach (
+            var kind in DefManager
+                .GetAllGearDefs()
+                .Where(def => def.type is GearType.Weapon or GearType.Armor or GearType.Helmet && def.subtype != GearSubtype.Hair)
+                .GroupBy(def => (def.type, def.subtype))
+        )
         {
             var row = kind.OrderBy(def => def.requiredLevel).ToList();
             foreach (var (lower, higher) in row.Zip(row.Skip(1)))

@@ -7,7 +7,11 @@ public sealed class IconsAreDrawn : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
     {
-        var drawn = Resources.Names("Atlases").SelectMany(atlas => Resources.Load<SpriteSet>($"Atlases/{atlas}")?.Sprites ?? []).Select(sprite => sprite.Name[(sprite.Name.LastIndexOf('/') + 1)..]).ToHashSet();
+        var drawn = Resources
+            .Names("Atlases")
+            .SelectMany(atlas => Resources.Load<SpriteSet>($"Atlases/{atlas}")?.Sprites ?? [])
+            .Select(sprite => sprite.Name[(sprite.Name.LastIndexOf('/') + 1)..])
+            .ToHashSet();
         var wanted = Numbered("gear_icon_", DefManager.GetAllGearDefs().Select(gear => gear.id))
             .Concat(Numbered("item_icon_", DefManager.GetAllItemDefs().Select(item => item.id)))
             .Concat(Numbered("ability_icon_", DefManager.GetAllAbilityDefs().Select(ability => ability.id)))

@@ -22,7 +22,12 @@ public sealed class RecordsHaveTexts : Rule
             .Concat(Numbered("character_class", content.All<CharacterClassDef>().Select(entry => (int)entry.Record.id)))
             .Concat(content.All<ChestDef>().Select(entry => $"chest_name_{entry.Record.id}"))
             .Concat(content.All<FishDef>().Select(entry => $"ui_fish_name_{entry.Record.id}"))
-            .Concat(content.Values<Attrib>().Where(entry => entry.Value != Attrib.None && entry.Place.StartsWith("gearDefs")).Select(entry => $"ui_attrib_name_{(int)entry.Value}"));
+            .Concat(
+                content
+                    .Values<Attrib>()
+                    .Where(entry => entry.Value != Attrib.None && entry.Place.StartsWith("gearDefs"))
+                    .Select(entry => $"ui_attrib_name_{(int)entry.Value}")
+            );
         return wanted.Where(token => !content.Texts.Contains(token)).Select(token => $"there is no text \"{token}\"");
     }
 

@@ -10,8 +10,11 @@ public sealed class RulesTests : IClassFixture<WholeContent>
 
     public static TheoryData<string> Names => [.. Rules.Keys.Order()];
 
-    static Dictionary<string, Rule> Rules { get; } = typeof(Rule).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Rule)))
-        .ToDictionary(type => type.Name, type => (Rule)Activator.CreateInstance(type)!);
+    static Dictionary<string, Rule> Rules { get; } =
+        typeof(Rule)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Rule)))
+            .ToDictionary(type => type.Name, type => (Rule)Activator.CreateInstance(type)!);
 
     [Theory]
     [MemberData(nameof(Names))]

@@ -16,14 +16,20 @@ public sealed class WholeContent : IDisposable
         Log.Written += Remember;
         GameContent.Open();
         DefManager.LoadAllDefs(true);
-        foreach (var table in new[] { typeof(DefManager), typeof(AI_DefManager) }.SelectMany(registry => registry.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)))
+        foreach (
+            var table in new[] { typeof(DefManager), typeof(AI_DefManager) }.SelectMany(registry =>
+                registry.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            )
+        )
             Collect(table.GetValue(null), table.Name.TrimStart('_'));
         Collect(Emberway.Game.Def, "GameDef");
         foreach (var table in typeof(GameDef).GetProperties().Where(property => property.PropertyType.IsSubclassOf(typeof(OrvData))))
             Collect(Read(table), table.Name);
         foreach (var monster in Emberway.Game.Def.MonsterDefs.monsterDefs)
             Collect(Resources.Load<MonsterAnimations>($"MonsterAnims/MonsterAnim_{monster.id}"), $"MonsterAnim_{monster.id}");
-        Tables = Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count).ToDictionary(language => language, LocalizationManager.LoadLanguageFile);
+        Tables = Enum.GetValues<LocalizedLanguage>()
+            .Where(language => language != LocalizedLanguage.Count)
+            .ToDictionary(language => language, LocalizationManager.LoadLanguageFile);
         Texts = [.. Tables[LocalizedLanguage.English].Keys];
     }
 
@@ -38,7 +44,8 @@ public sealed class WholeContent : IDisposable
 
     public Dictionary<LocalizedLanguage, Dictionary<string, string>> Tables { get; }
 
-    public IEnumerable<KeyValuePair<LocalizedLanguage, Dictionary<string, string>>> Translations => Tables.Where(table => table.Key != LocalizedLanguage.English);
+    public IEnumerable<KeyValuePair<LocalizedLanguage, Dictionary<string, string>>> Translations =>
+        Tables.Where(table => table.Key != LocalizedLanguage.English);
 
     public IEnumerable<(string Place, T Record)> All<T>() => Records.Where(entry => entry.Record is T).Select(entry => (entry.Place, (T)entry.Record));
 
@@ -107,5 +114,8 @@ public sealed class WholeContent : IDisposable
             Collect(field.GetValue(thing), $"{name}.{field.Name}");
     }
 
-    static object? IdOf(object record) => Fields(record.GetType()).FirstOrDefault(field => field.Name is "id" or "type" or "typeId" && (field.FieldType == typeof(int) || field.FieldType.IsEnum))?.GetValue(record);
+    static object? IdOf(object record) =>
+        Fields(record.GetType())
+            .FirstOrDefault(field => field.Name is "id" or "type" or "typeId" && (field.FieldType == typeof(int) || field.FieldType.IsEnum))
+            ?.GetValue(record);
 }

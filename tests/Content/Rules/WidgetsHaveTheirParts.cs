@@ -9,8 +9,13 @@ public sealed class WidgetsHaveTheirParts : Rule
 
     public override IEnumerable<string> Broken(WholeContent content)
     {
-        var widgets = typeof(OrvCmp).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(OrvCmp)) && !type.IsAbstract).Select(type => (type, Find($"UI/Components/{type.Name}")));
-        var views = typeof(UIBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract)
+        var widgets = typeof(OrvCmp)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(OrvCmp)) && !type.IsAbstract)
+            .Select(type => (type, Find($"UI/Components/{type.Name}")));
+        var views = typeof(UIBase)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract)
             .Select(type => (type, viewFolders.Select(folder => Find($"UI/{folder}/{type.Name}")).FirstOrDefault(found => found is not null)));
         foreach (var (type, template) in widgets.Concat(views))
         {

@@ -88,15 +88,24 @@ public abstract class InterfaceFixture : IDisposable
             for (var x = 0; x < 14; x++)
             {
                 var inside = x is >= 6 and < 8 && y is >= 2 and < 4;
-                var color = x < 4 ? 'r' : x < 10 ? inside ? 'g' : 'b' : x < 12 ? 'r' : 'b';
+                var color =
+                    x < 4 ? 'r'
+                    : x < 10
+                        ? inside ? 'g'
+                            : 'b'
+                    : x < 12 ? 'r'
+                    : 'b';
                 pixels.Data.AsSpan((y * 16 + x) * 4)["rgb".IndexOf(color)] = 255;
                 pixels.Data[(y * 16 + x) * 4 + 3] = 255;
             }
         }
         Png.Write(Path.Combine(folder, "Atlases/UI.png"), pixels);
-        File.WriteAllText(Path.Combine(folder, "Atlases/UI.json"), """
+        File.WriteAllText(
+            Path.Combine(folder, "Atlases/UI.json"),
+            """
             { "sprites": [ { "n": "red", "r": [0, 0, 4, 4] }, { "n": "frame", "r": [4, 0, 6, 6], "b": [2, 2, 2, 2] }, { "n": "arrow", "r": [10, 0, 4, 2] } ] }
-            """);
+            """
+        );
     }
 
     /// <summary>Every letter is a full block over the baseline.</summary>
@@ -106,12 +115,18 @@ public abstract class InterfaceFixture : IDisposable
         var pixels = new Pixels(width, size);
         Array.Fill(pixels.Data, (byte)255);
         Png.Write(Path.Combine(folder, $"Fonts/{name}.png"), pixels);
-        var letters = Enumerable.Range(33, 94).Concat("漢字、。".Select(letter => (int)letter)).Select(code => $"\"{code}\":[0,0,{width},{size},0,-{size},{width + 1}]");
-        File.WriteAllText(Path.Combine(folder, $"Fonts/{name}.json"),
-            $"{{\"size\":{size},\"lineHeight\":{size + 3},\"ascent\":{size},\"glyphs\":{{\"32\":[0,0,0,0,0,0,{width + 1}],{string.Join(',', letters)}}}}}");
+        var letters = Enumerable
+            .Range(33, 94)
+            .Concat("漢字、。".Select(letter => (int)letter))
+            .Select(code => $"\"{code}\":[0,0,{width},{size},0,-{size},{width + 1}]");
+        File.WriteAllText(
+            Path.Combine(folder, $"Fonts/{name}.json"),
+            $"{{\"size\":{size},\"lineHeight\":{size + 3},\"ascent\":{size},\"glyphs\":{{\"32\":[0,0,0,0,0,0,{width + 1}],{string.Join(',', letters)}}}}}"
+        );
     }
 
-    protected T Make<T>(string name = "Item", Transform? parent = null, Vector2 at = default) where T : Component, new()
+    protected T Make<T>(string name = "Item", Transform? parent = null, Vector2 at = default)
+        where T : Component, new()
     {
         var item = new SceneObject(name, parent ?? Panel.Transform);
         item.Transform.LocalPosition = new Vector3(at, 0);

@@ -66,7 +66,10 @@ public sealed class LabelTests : InterfaceFixture
             label.Text = "aaa bbb\nccc";
         Assert.Equal(wrapped, label.WrappedText);
         Assert.Equal(overflow == UIOverflow.Resize ? (41, 24) : (width, height), (label.Width, label.Height));
-        Assert.Equal(overflow == UIOverflow.Shrink ? new Vector2(11, 24) : new Vector2(overflow == UIOverflow.Resize ? 41 : 17, label.Height), label.PrintedSize);
+        Assert.Equal(
+            overflow == UIOverflow.Shrink ? new Vector2(11, 24) : new Vector2(overflow == UIOverflow.Resize ? 41 : 17, label.Height),
+            label.PrintedSize
+        );
     }
 
     [Theory]

@@ -38,16 +38,23 @@ public sealed class Painting
     }
 
     /// <summary>Pixels from the left as letters: r, g, b, w, k for black, "." for nothing, "?" for the rest.</summary>
-    public string Row(int x, int y, int length) => string.Concat(Enumerable.Range(x, length).Select(at => At(at, y) switch
-    {
-        "red" => 'r',
-        "green" => 'g',
-        "blue" => 'b',
-        "white" => 'w',
-        "black" => 'k',
-        "clear" => '.',
-        _ => '?',
-    }));
+    public string Row(int x, int y, int length) =>
+        string.Concat(
+            Enumerable
+                .Range(x, length)
+                .Select(at =>
+                    At(at, y) switch
+                    {
+                        "red" => 'r',
+                        "green" => 'g',
+                        "blue" => 'b',
+                        "white" => 'w',
+                        "black" => 'k',
+                        "clear" => '.',
+                        _ => '?',
+                    }
+                )
+        );
 
     public string Column(int x, int y, int length) => string.Concat(Enumerable.Range(y, length).Select(at => Row(x, at, 1)));
 

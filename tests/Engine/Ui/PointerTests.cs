@@ -15,14 +15,23 @@ public sealed class PointerTests : InterfaceFixture
         void Hear(string what) => Heard.Add($"{Name} {what}");
 
         public void OnPress(bool pressed) => Hear(pressed ? "press" : "release");
+
         public void OnClick() => Hear("click");
+
         public void OnDoubleClick() => Hear("double");
+
         public void OnLongPress() => Hear("long");
+
         public void OnHover(bool over) => Hear(over ? "over" : "away");
+
         public void OnDragStart() => Hear("start");
+
         public void OnDrag(Vector2 delta) => Hear($"drag {MathF.Round(delta.X)},{MathF.Round(delta.Y)}");
+
         public void OnDragEnd() => Hear("end");
+
         public void OnDragOut() => Hear("out");
+
         public void OnDrop(SceneObject dragged) => Hear($"drop {dragged.Name}");
     }
 

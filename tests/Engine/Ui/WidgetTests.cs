@@ -127,7 +127,10 @@ public sealed class WidgetTests : InterfaceFixture
         var sprite = MakeSprite("red", 30, 15, new(15, 0));
         sprite.Pivot = UIPivot.Left;
         var corners = sprite.Corners;
-        Assert.Equal([(15, -8), (15, 8), (45, 8), (45, -8)], Enumerable.Range(0, 4).Select(i => (corners[i].X * 150, corners[i].Y * 150)).Select(c => ((int)MathF.Round(c.Item1), (int)MathF.Round(c.Item2))));
+        Assert.Equal(
+            [(15, -8), (15, 8), (45, 8), (45, -8)],
+            Enumerable.Range(0, 4).Select(i => (corners[i].X * 150, corners[i].Y * 150)).Select(c => ((int)MathF.Round(c.Item1), (int)MathF.Round(c.Item2)))
+        );
     }
 
     [Fact]

@@ -23,5 +23,6 @@ public sealed class LanguageChangeTests
         Assert.Empty(Stenciled);
     }
 
-    static string[] Stenciled => [.. from label in Showing.Labels where label.IsVisible from token in Stencil.TokensOf(label.Text) select $"{label.Name}: {token}"];
+    static string[] Stenciled =>
+        [.. from label in Showing.Labels where label.IsVisible from token in Stencil.TokensOf(label.Text) select $"{label.Name}: {token}"];
 }

@@ -27,23 +27,35 @@ sealed class Showing : IGame, IDisposable
     public static List<string> All()
     {
         GameContent.Open();
-        List<string> all = [.. from exhibit in Exhibits() from name in exhibit.Names from example in Examples(exhibit, name) select $"{exhibit.Kind} {name} {example}".TrimEnd()];
+        List<string> all =
+        [
+            .. from exhibit in Exhibits()
+            from name in exhibit.Names
+            from example in Examples(exhibit, name)
+            select $"{exhibit.Kind} {name} {example}".TrimEnd(),
+        ];
         EngineState.Reset();
         return all;
     }
 
-    static IEnumerable<Exhibit> Exhibits() => typeof(ViewExhibit).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Exhibit)) && !type.IsAbstract)
-        .Select(type => (Exhibit)Activator.CreateInstance(type)!).Where(exhibit => Kinds.Contains(exhibit.Kind));
+    static IEnumerable<Exhibit> Exhibits() =>
+        typeof(ViewExhibit)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Exhibit)) && !type.IsAbstract)
+            .Select(type => (Exhibit)Activator.CreateInstance(type)!)
+            .Where(exhibit => Kinds.Contains(exhibit.Kind));
 
-    static IEnumerable<string> Examples(Exhibit exhibit, string name) => exhibit switch
-    {
-        ViewExhibit => Enumerable.Range(0, ViewExhibit.Count(Enum.Parse<UISubType>(name))).Select(number => $"{number}"),
-        HubExhibit => ["", "rich"],
-        _ => [""],
-    };
+    static IEnumerable<string> Examples(Exhibit exhibit, string name) =>
+        exhibit switch
+        {
+            ViewExhibit => Enumerable.Range(0, ViewExhibit.Count(Enum.Parse<UISubType>(name))).Select(number => $"{number}"),
+            HubExhibit => ["", "rich"],
+            _ => [""],
+        };
 
     /// <summary>The labels that are switched on and say something.</summary>
-    public static IEnumerable<UILabel> Labels => Scene.Roots.SelectMany(root => root.GetAllInChildren<UILabel>(false)).Where(label => label.ActiveAndEnabled && label.Text != "");
+    public static IEnumerable<UILabel> Labels =>
+        Scene.Roots.SelectMany(root => root.GetAllInChildren<UILabel>(false)).Where(label => label.ActiveAndEnabled && label.Text != "");
 
     /// <summary>The label's name behind that of the view or widget that it belongs to.</summary>
     public static string NameOf(UILabel label)

@@ -12,13 +12,25 @@ static partial class Stencil
     /// <summary>Tokens that take each other's place although they don't differ by a number only.</summary>
     static readonly string[] Kin =
     [
-        "^ui_tut_.*_title$", "^ui_tut_.*_desc", @"^(dialog_.*(?<!choice)_\d+|tip_\d+_body_\d+|ui_tutorial_d.*|player_name_body_\d)$",
-        "^ui_(?!tut_|ability_|gear_power|leaderboard|results|fishing).*_title$", "^ui_(?!load_).*_body$", "^ui_loading_", "^ui_new_", "^ui_battle_",
-        "^ui_common_gear_subtype_", "^gear_subtype_", "^ui_common_rarity_", "^ui_item_subtype_", "^milestone_name_", "^milestone_desc_",
+        "^ui_tut_.*_title$",
+        "^ui_tut_.*_desc",
+        @"^(dialog_.*(?<!choice)_\d+|tip_\d+_body_\d+|ui_tutorial_d.*|player_name_body_\d)$",
+        "^ui_(?!tut_|ability_|gear_power|leaderboard|results|fishing).*_title$",
+        "^ui_(?!load_).*_body$",
+        "^ui_loading_",
+        "^ui_new_",
+        "^ui_battle_",
+        "^ui_common_gear_subtype_",
+        "^gear_subtype_",
+        "^ui_common_rarity_",
+        "^ui_item_subtype_",
+        "^milestone_name_",
+        "^milestone_desc_",
     ];
 
-    static readonly Dictionary<LocalizedLanguage, Dictionary<string, string>> tables =
-        Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count).ToDictionary(language => language, LocalizationManager.LoadLanguageFile);
+    static readonly Dictionary<LocalizedLanguage, Dictionary<string, string>> tables = Enum.GetValues<LocalizedLanguage>()
+        .Where(language => language != LocalizedLanguage.Count)
+        .ToDictionary(language => language, LocalizationManager.LoadLanguageFile);
 
     static readonly Dictionary<string, string> english = tables[LocalizedLanguage.English];
     static readonly string[] tokens = [.. english.Keys];
@@ -43,7 +55,8 @@ static partial class Stencil
         from relative in withRelatives ? families[Family(token)] : [token]
         select (relative, Say(written, language, token, relative));
 
-    public static IEnumerable<string> TokensOf(string written) => Opening().Matches(UIMarkup.Strip(written)).Select(match => tokens[int.Parse(match.Groups[1].Value)]).Distinct();
+    public static IEnumerable<string> TokensOf(string written) =>
+        Opening().Matches(UIMarkup.Strip(written)).Select(match => tokens[int.Parse(match.Groups[1].Value)]).Distinct();
 
     static string Say(string written, LocalizedLanguage language, string replaced, string relative)
     {

@@ -24,7 +24,11 @@ public sealed class TextFitTests
                 Stencil.Speak();
                 if (left % StepsBetweenLooks != 0)
                     continue;
-                foreach (var label in Showing.Labels.Where(label => tried.Add($"{Showing.NameOf(label)} {label.Size} {string.Join(' ', Stencil.TokensOf(label.Text))}")))
+                foreach (
+                    var label in Showing.Labels.Where(label =>
+                        tried.Add($"{Showing.NameOf(label)} {label.Size} {string.Join(' ', Stencil.TokensOf(label.Text))}")
+                    )
+                )
                     TryEverySaying(label, words);
             }
         }
@@ -54,7 +58,11 @@ public sealed class TextFitTests
         AssertNoFaults();
     }
 
-    void AssertNoFaults() => Assert.True(faults.Count == 0, $"{faults.Count} texts don't fit:\n{string.Join('\n', faults.Take(200).Select(fault => $"{fault.Key}: {fault.Value}"))}");
+    void AssertNoFaults() =>
+        Assert.True(
+            faults.Count == 0,
+            $"{faults.Count} texts don't fit:\n{string.Join('\n', faults.Take(200).Select(fault => $"{fault.Key}: {fault.Value}"))}"
+        );
 
     void TryEverySaying(UILabel label, string words)
     {
@@ -92,15 +100,19 @@ public sealed class TextFitTests
         if (frame is not null && Juts(ink, Area(frame)))
             return $"juts out of {frame.Name}";
         // On different plates, one covers the other.
-        var touched = others.Find(other => other != label && other.Panel == label.Panel && Ink(other).Intersect(ink).Size is { X: > 0.5f, Y: > 0.5f } && Frame(other) == frame);
+        var touched = others.Find(other =>
+            other != label && other.Panel == label.Panel && Ink(other).Intersect(ink).Size is { X: > 0.5f, Y: > 0.5f } && Frame(other) == frame
+        );
         return touched is null ? null : $"runs into {touched.Name}";
     }
 
     /// <summary>The topmost plate under the middle of the text. What is about square holds an icon, and a count may hang over its edge.</summary>
-    static UISprite? Frame(UILabel label) => label.Panel!.Object.GetAllInChildren<UISprite>(false)
-        .Where(sprite => sprite.Panel == label.Panel && sprite.IsVisible && sprite.Type == UISpriteType.Sliced && sprite.Depth < label.Depth)
-        .Where(sprite => (sprite.Width > 32 || sprite.Width > 1.2f * sprite.Height) && Area(sprite).Contains(Ink(label).Center))
-        .MaxBy(sprite => sprite.Depth);
+    static UISprite? Frame(UILabel label) =>
+        label
+            .Panel!.Object.GetAllInChildren<UISprite>(false)
+            .Where(sprite => sprite.Panel == label.Panel && sprite.IsVisible && sprite.Type == UISpriteType.Sliced && sprite.Depth < label.Depth)
+            .Where(sprite => (sprite.Width > 32 || sprite.Width > 1.2f * sprite.Height) && Area(sprite).Contains(Ink(label).Center))
+            .MaxBy(sprite => sprite.Depth);
 
     static bool Juts(Rect ink, Rect frame) => ink.X < frame.X - 0.5f || ink.Right > frame.Right + 0.5f;
 

@@ -17,10 +17,14 @@ public sealed class ArsenalExhibit : DuelExhibit
 
     public override float Moment => 0.1f;
 
-    public override IEnumerable<string> Names => BattleAbility.Ids.Select(id => $"ability_{id}")
-        .Concat(BattleItem.Ids.Select(id => $"item_{id}"))
-        .Concat(Enum.GetValues<BattleToolType>().Where(type => type is not (BattleToolType.None or BattleToolType.Caltrops)).Select(type => $"tool_{(int)type}"))
-        .Concat(Enum.GetValues<CharacterClass>().Where(type => type is > CharacterClass.None and < CharacterClass.Count).Select(type => $"super_{type}"));
+    public override IEnumerable<string> Names =>
+        BattleAbility
+            .Ids.Select(id => $"ability_{id}")
+            .Concat(BattleItem.Ids.Select(id => $"item_{id}"))
+            .Concat(
+                Enum.GetValues<BattleToolType>().Where(type => type is not (BattleToolType.None or BattleToolType.Caltrops)).Select(type => $"tool_{(int)type}")
+            )
+            .Concat(Enum.GetValues<CharacterClass>().Where(type => type is > CharacterClass.None and < CharacterClass.Count).Select(type => $"super_{type}"));
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
@@ -37,11 +41,33 @@ public sealed class ArsenalExhibit : DuelExhibit
     {
         var hero = Game.player;
         if (kind == "ability")
-            hero.SetBattleAbility(0, CharacterClassInst.CreateBattleAbility(new AbilityInst { abilityDefId = int.Parse(shown), level = 1 }.Initialize(hero.ClassInst!), -1));
+            hero.SetBattleAbility(
+                0,
+                CharacterClassInst.CreateBattleAbility(new AbilityInst { abilityDefId = int.Parse(shown), level = 1 }.Initialize(hero.ClassInst!), -1)
+            );
         if (kind == "item")
-            hero.SetBattleItem(0, BattleItem.Create(new ItemInst { itemDefId = int.Parse(shown), count = 9, equippedCount = 9 }));
+            hero.SetBattleItem(
+                0,
+                BattleItem.Create(
+                    new ItemInst
+                    {
+                        itemDefId = int.Parse(shown),
+                        count = 9,
+                        equippedCount = 9,
+                    }
+                )
+            );
         if (kind == "tool")
-            hero.battleTool!.Init(hero, new ToolInst { toolDefId = int.Parse(shown), level = 1, equippedModDefId = more.Select(word => int.TryParse(word, out var mod) ? mod : -1).FirstOrDefault(mod => mod >= 0, DefManager.GetToolDef(int.Parse(shown))!.DefaultModDefId) });
+            hero.battleTool!.Init(
+                hero,
+                new ToolInst
+                {
+                    toolDefId = int.Parse(shown),
+                    level = 1,
+                    equippedModDefId = more.Select(word => int.TryParse(word, out var mod) ? mod : -1)
+                        .FirstOrDefault(mod => mod >= 0, DefManager.GetToolDef(int.Parse(shown))!.DefaultModDefId),
+                }
+            );
         if (kind == "super")
             hero.superAbility = BattleSuperAbility.Create(Enum.Parse<CharacterClass>(shown), hero);
     }

@@ -12,8 +12,10 @@ public sealed class BossExhibit : LiveExhibit
 
     public override string Kind => "boss";
 
-    public override IEnumerable<string> Names => Game.Def.MonsterDefs.monsterDefs.Where(def => def.bossDef is not null)
-        .SelectMany(def => def.bossDef!.states.Select(state => state.name).Prepend(Arrival).Append(Fall).Append(Defeat).Select(name => $"{def.id}/{name}"));
+    public override IEnumerable<string> Names =>
+        Game
+            .Def.MonsterDefs.monsterDefs.Where(def => def.bossDef is not null)
+            .SelectMany(def => def.bossDef!.states.Select(state => state.name).Prepend(Arrival).Append(Fall).Append(Defeat).Select(name => $"{def.id}/{name}"));
 
     public override float Moment => 1;
 
@@ -34,11 +36,20 @@ public sealed class BossExhibit : LiveExhibit
     }
 
     /// <summary>By the hero's hand, or he would leave nothing.</summary>
-    void Fell(BossHandler boss) => StepUntil(() =>
-    {
-        boss.monster.TakeDamage(new DamageData { amount = boss.monster.MaxHP, ignoresDefense = true, source = Game.player }, null);
-        return !boss.monster.IsAlive();
-    });
+    void Fell(BossHandler boss) =>
+        StepUntil(() =>
+        {
+            boss.monster.TakeDamage(
+                new DamageData
+                {
+                    amount = boss.monster.MaxHP,
+                    ignoresDefense = true,
+                    source = Game.player,
+                },
+                null
+            );
+            return !boss.monster.IsAlive();
+        });
 
     static void FellHero()
     {

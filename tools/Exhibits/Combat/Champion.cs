@@ -24,7 +24,15 @@ public sealed record Champion(CharacterClass Class, int[] Gear, int[] Abilities,
             Wear(inst, DefManager.GetGearDef(id)!, level);
         foreach (var (slot, id) in Abilities.Index())
         {
-            inst.AddAbilityInst(new AbilityInst { classDefId = Class, abilityDefId = id, level = Math.Max(1, level / 5) }, false);
+            inst.AddAbilityInst(
+                new AbilityInst
+                {
+                    classDefId = Class,
+                    abilityDefId = id,
+                    level = Math.Max(1, level / 5),
+                },
+                false
+            );
             inst.Equip(EquipSlotType.Ability, slot, id);
         }
         foreach (var (slot, id) in Items.Index())
@@ -32,7 +40,15 @@ public sealed record Champion(CharacterClass Class, int[] Gear, int[] Abilities,
             PlayerManager.AddItems(new ItemInst { itemDefId = id, count = Stock }, false, false, true);
             inst.Equip(EquipSlotType.Item, slot, id);
         }
-        PlayerManager.AddToolInstance(new ToolInst { toolDefId = (int)Tool, level = level, equippedModDefId = DefManager.GetToolDef((int)Tool)!.DefaultModDefId }, false);
+        PlayerManager.AddToolInstance(
+            new ToolInst
+            {
+                toolDefId = (int)Tool,
+                level = level,
+                equippedModDefId = DefManager.GetToolDef((int)Tool)!.DefaultModDefId,
+            },
+            false
+        );
         inst.Equip(EquipSlotType.Tool, 0, (int)Tool);
         Game.player.Init(inst);
     }

@@ -67,12 +67,24 @@ public sealed class ChampionExhibit : Exhibit
         untilButton = BetweenButtons;
         switch (next++ % 6)
         {
-            case 0: hud.AbilityButtonClicked(0); break;
-            case 1: hud.ToolButtonClicked(); break;
-            case 2: hud.ItemButtonClick(0); break;
-            case 3: hud.AbilityButtonClicked(1); break;
-            case 4: hud.ItemButtonClick(1); break;
-            case 5: hud.SuperButtonClicked(); break;
+            case 0:
+                hud.AbilityButtonClicked(0);
+                break;
+            case 1:
+                hud.ToolButtonClicked();
+                break;
+            case 2:
+                hud.ItemButtonClick(0);
+                break;
+            case 3:
+                hud.AbilityButtonClicked(1);
+                break;
+            case 4:
+                hud.ItemButtonClick(1);
+                break;
+            case 5:
+                hud.SuperButtonClicked();
+                break;
         }
     }
 }

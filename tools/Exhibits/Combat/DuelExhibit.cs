@@ -23,7 +23,14 @@ public abstract class DuelExhibit : Exhibit
         Game.player = ActorFactory.CreatePlayer();
         Game.player.Init(PlayerManager.CurrentClassInst!);
         var map = MapReader.Read("Road", Road);
-        Game.currentStartGameParams = new StartGameParams(StartGameType.MapMode, map.mapAreaDefs[0], null, map.mapZoneDefs[0].areas[0], map.mapZoneDefs[0], default);
+        Game.currentStartGameParams = new StartGameParams(
+            StartGameType.MapMode,
+            map.mapAreaDefs[0],
+            null,
+            map.mapZoneDefs[0].areas[0],
+            map.mapZoneDefs[0],
+            default
+        );
         CameraController.Reset();
         Map.SetMap(map, Game.currentStartGameParams);
         Game.player.Reset();
@@ -36,7 +43,13 @@ public abstract class DuelExhibit : Exhibit
     /// <summary>A goblin that only stands there, and hardly dies.</summary>
     protected static Monster Place(Vector2 beforeHero)
     {
-        var monster = ActorFactory.CreateMonster(Game.Def.MonsterDefs.monsterDefs[0], 1, 1, Game.player.Transform.Position + new Vector3(beforeHero, 0), canBeElite: false)!;
+        var monster = ActorFactory.CreateMonster(
+            Game.Def.MonsterDefs.monsterDefs[0],
+            1,
+            1,
+            Game.player.Transform.Position + new Vector3(beforeHero, 0),
+            canBeElite: false
+        )!;
         monster.currentAIType = MonsterAIType.None;
         monster.GetAttributes()!.SetBaseValue(Attrib.Health, 100000);
         monster.GetAttributes()!.SetBaseValue(Attrib.CurrentHealth, 100000);

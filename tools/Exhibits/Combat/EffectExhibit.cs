@@ -23,7 +23,8 @@ public sealed class EffectExhibit : Exhibit
 
     static List<GenEffectType> Defined => [.. Enum.GetValues<GenEffectType>().Where(type => Game.Def.genericEffectDefs.GetDef(type) is not null)];
 
-    public override IEnumerable<string> Names => Defined.Select(type => type.ToString()).Concat(Enumerable.Range(0, (Defined.Count - 1) / (Columns * Rows) + 1).Select(page => $"page{page}"));
+    public override IEnumerable<string> Names =>
+        Defined.Select(type => type.ToString()).Concat(Enumerable.Range(0, (Defined.Count - 1) / (Columns * Rows) + 1).Select(page => $"page{page}"));
 
     public override void Show(string name, IReadOnlyList<string> more)
     {

@@ -35,7 +35,10 @@ public sealed class FightExhibit : LiveExhibit
         (swings, Monster.forceElite) = (more.Contains("swing"), more.Contains("elite"));
         var ids = more.Prepend(name).Where(word => char.IsDigit(word[0])).Select(int.Parse).ToList();
         for (var i = 0; i < ids.Count; i++)
-            Bring(Game.Def.MonsterDefs.GetDefOfId(ids[i]) ?? throw new InvalidOperationException($"There is no monster {ids[i]}"), new Vector3(Game.player.Position + new Vector2(i - (ids.Count - 1) / 2f, 5), 0));
+            Bring(
+                Game.Def.MonsterDefs.GetDefOfId(ids[i]) ?? throw new InvalidOperationException($"There is no monster {ids[i]}"),
+                new Vector3(Game.player.Position + new Vector2(i - (ids.Count - 1) / 2f, 5), 0)
+            );
     }
 
     void FightUpTo(int areaId, float distance)

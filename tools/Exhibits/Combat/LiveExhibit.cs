@@ -19,7 +19,10 @@ public abstract class LiveExhibit : Exhibit
         PlatformManager.saveData!.finishedTutorial = true;
         var zone = Game.Def.AdventureMap.mapZoneDefs.First(zone => zone.areas.Any(isWanted));
         var area = zone.areas.First(isWanted);
-        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, StartGameEntryPoint.MapMode), 0);
+        Game.InitiateGameLaunchSequence(
+            new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, StartGameEntryPoint.MapMode),
+            0
+        );
         Game.player.Invincible = true;
     }
 

@@ -14,8 +14,10 @@ public sealed class ProjectileExhibit : DuelExhibit
 
     public override float Moment => 0.1f;
 
-    public override IEnumerable<string> Names => Game.Def.projectileDefs.projectileDefs.Keys.Select(type => type.ToString())
-        .Concat(Game.Def.enemyProjectileDefs.enemyProjectileData.Keys.Select(type => "enemy_" + type));
+    public override IEnumerable<string> Names =>
+        Game
+            .Def.projectileDefs.projectileDefs.Keys.Select(type => type.ToString())
+            .Concat(Game.Def.enemyProjectileDefs.enemyProjectileData.Keys.Select(type => "enemy_" + type));
 
     public override void Show(string name, IReadOnlyList<string> more)
     {

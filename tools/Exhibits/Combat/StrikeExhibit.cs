@@ -7,9 +7,22 @@ public sealed class StrikeExhibit : DuelExhibit
 
     static readonly BattleEffectType[] placed =
     [
-        BattleEffectType.Dark, BattleEffectType.Explode, BattleEffectType.Ice, BattleEffectType.LightningBolt, BattleEffectType.Meteor, BattleEffectType.EarthRupture, BattleEffectType.Shock,
-        BattleEffectType.LavaGeyser, BattleEffectType.Excalibur, BattleEffectType.GrandFinale, BattleEffectType.EdgeOfDawn, BattleEffectType.Sandstorm,
-        BattleEffectType.AttackChain_DaggerThrow, BattleEffectType.AttackChain_StaffMultishot, BattleEffectType.AttackChain_SwordChargedShot, BattleEffectType.MegaCool,
+        BattleEffectType.Dark,
+        BattleEffectType.Explode,
+        BattleEffectType.Ice,
+        BattleEffectType.LightningBolt,
+        BattleEffectType.Meteor,
+        BattleEffectType.EarthRupture,
+        BattleEffectType.Shock,
+        BattleEffectType.LavaGeyser,
+        BattleEffectType.Excalibur,
+        BattleEffectType.GrandFinale,
+        BattleEffectType.EdgeOfDawn,
+        BattleEffectType.Sandstorm,
+        BattleEffectType.AttackChain_DaggerThrow,
+        BattleEffectType.AttackChain_StaffMultishot,
+        BattleEffectType.AttackChain_SwordChargedShot,
+        BattleEffectType.MegaCool,
     ];
 
     static readonly Dictionary<string, Action<Player, Monster>> others = new()
@@ -26,8 +39,10 @@ public sealed class StrikeExhibit : DuelExhibit
         ["Vigilante"] = (hero, goblin) => Game.SpawnVigilanteBattleEffect(hero, Level, goblin, true),
         ["Artillery"] = (_, _) => Game.SpawnArtillery(Level, false, null),
         ["RavenClaw"] = (_, _) => Game.SpawnRavenClaw(Level, false, null),
-        ["MonsterLightning"] = (hero, goblin) => Game.SpawnEnemyBattleEffect(BattleEffectType.MonsterLightning, 1, goblin, new DamageData { maximumRadius = 1 }, hero.Position),
-        ["MonsterLunarBeam"] = (hero, goblin) => Game.SpawnEnemyBattleEffect(BattleEffectType.MonsterLunarBeam, 1, goblin, new DamageData { maximumRadius = 1 }, hero.Position),
+        ["MonsterLightning"] = (hero, goblin) =>
+            Game.SpawnEnemyBattleEffect(BattleEffectType.MonsterLightning, 1, goblin, new DamageData { maximumRadius = 1 }, hero.Position),
+        ["MonsterLunarBeam"] = (hero, goblin) =>
+            Game.SpawnEnemyBattleEffect(BattleEffectType.MonsterLunarBeam, 1, goblin, new DamageData { maximumRadius = 1 }, hero.Position),
     };
 
     string shown = "";

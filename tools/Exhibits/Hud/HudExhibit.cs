@@ -16,7 +16,17 @@ public sealed class HudExhibit() : RunExhibit(moments)
         },
         ["revive"] = _ => Fall(),
         ["effects"] = _ => Ail(),
-        ["wound"] = _ => Game.player.TakeDamage(new DamageData { amount = 60, ignoresDefense = true, canBeBlocked = false, canBeDodged = false }, null),
+        ["wound"] = _ =>
+            Game.player.TakeDamage(
+                new DamageData
+                {
+                    amount = 60,
+                    ignoresDefense = true,
+                    canBeBlocked = false,
+                    canBeDodged = false,
+                },
+                null
+            ),
         ["loot"] = _ =>
         {
             foreach (var id in (int[])[9, 0, 13])
@@ -27,8 +37,30 @@ public sealed class HudExhibit() : RunExhibit(moments)
         ["boss"] = hud => hud.ShowBossHPBar(true),
         ["dying"] = _ => Game.player.SetCurrentHP(12),
         ["fork"] = hud => hud.ShowFork([MapPathType.Left, MapPathType.Straight, MapPathType.Right], Game.player.Position + new Vector2(0, 8)),
-        ["areas"] = hud => hud.ShowAreaSignUI(new SplitAreaChoiceNC { nodeChoicesIds = [.. (Map.CurrentMap?.mapNodeDefs ?? []).Where(node => node is not null).GroupBy(node => node!.areaId).Skip(1).Take(2).Select(area => area.First()!.id)] }),
-        ["modes"] = hud => hud.ShowGameModeChoiceSignUI(new GameModeChoiceNC { gameMode = GameModeChoice.Fishing, choicePathType = MapPathType.Right, continuePathType = MapPathType.Straight }),
+        ["areas"] = hud =>
+            hud.ShowAreaSignUI(
+                new SplitAreaChoiceNC
+                {
+                    nodeChoicesIds =
+                    [
+                        .. (Map.CurrentMap?.mapNodeDefs ?? [])
+                            .Where(node => node is not null)
+                            .GroupBy(node => node!.areaId)
+                            .Skip(1)
+                            .Take(2)
+                            .Select(area => area.First()!.id),
+                    ],
+                }
+            ),
+        ["modes"] = hud =>
+            hud.ShowGameModeChoiceSignUI(
+                new GameModeChoiceNC
+                {
+                    gameMode = GameModeChoice.Fishing,
+                    choicePathType = MapPathType.Right,
+                    continuePathType = MapPathType.Straight,
+                }
+            ),
         ["outpost"] = hud => hud.OnOutpostCentered(false),
         ["fire"] = hud =>
         {
@@ -54,7 +86,10 @@ public sealed class HudExhibit() : RunExhibit(moments)
             row.Reposition();
         },
         ["archery"] = hud => hud.InsistOnElementBits(ScreenHUD.HUDElementType.Archery),
-        ["fishing"] = hud => hud.InsistOnElementBits(ScreenHUD.HUDElementType.FishingRodControls | ScreenHUD.HUDElementType.FishingControl | ScreenHUD.HUDElementType.FishingHUDButtons),
+        ["fishing"] = hud =>
+            hud.InsistOnElementBits(
+                ScreenHUD.HUDElementType.FishingRodControls | ScreenHUD.HUDElementType.FishingControl | ScreenHUD.HUDElementType.FishingHUDButtons
+            ),
         ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, false)),
         ["over"] = _ => End(BattleSessionEndType.Death, UISubType.None),
         ["dungeon"] = _ =>
@@ -123,8 +158,12 @@ public sealed class HudExhibit() : RunExhibit(moments)
         (run.distance, run.time, run.kills, run.goldEarned, run.xpEarned) = (1234, 745, 87, 3210, 960);
         ILootDrop[] found =
         [
-            new ChestInst { defId = 3, level = 9 }, DefManager.GenerateGearInstance(DefManager.GetGearDef(1)!, Rarity.Rare, 4), new ItemInst { itemDefId = 9, count = 2 },
-            new ItemInst { itemDefId = 0, count = 1 }, new ItemInst { itemDefId = 9, count = 1 }, new CurrencyLoot { type = CurrencyType.Gold, amount = 3210 },
+            new ChestInst { defId = 3, level = 9 },
+            DefManager.GenerateGearInstance(DefManager.GetGearDef(1)!, Rarity.Rare, 4),
+            new ItemInst { itemDefId = 9, count = 2 },
+            new ItemInst { itemDefId = 0, count = 1 },
+            new ItemInst { itemDefId = 9, count = 1 },
+            new CurrencyLoot { type = CurrencyType.Gold, amount = 3210 },
         ];
         foreach (var drop in found)
         {
@@ -136,7 +175,10 @@ public sealed class HudExhibit() : RunExhibit(moments)
 
     static void Ail()
     {
-        foreach (var type in (StatusEffectType[])[StatusEffectType.Poison, StatusEffectType.Burn, StatusEffectType.DefUp, StatusEffectType.Haste, StatusEffectType.CritUp])
+        foreach (
+            var type in (StatusEffectType[])
+                [StatusEffectType.Poison, StatusEffectType.Burn, StatusEffectType.DefUp, StatusEffectType.Haste, StatusEffectType.CritUp]
+        )
             Game.player.AddStatusEffect(new StatusEffect(type, null, 1));
     }
 }

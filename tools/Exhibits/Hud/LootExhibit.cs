@@ -8,7 +8,14 @@ public sealed class LootExhibit : LiveExhibit
 {
     const int Columns = 7;
 
-    static readonly LootItemTypes[] usual = [LootItemTypes.goldDroplet, LootItemTypes.goldDroplet, LootItemTypes.smDropletHP, LootItemTypes.lgDropletEXP, LootItemTypes.smDropletSuper];
+    static readonly LootItemTypes[] usual =
+    [
+        LootItemTypes.goldDroplet,
+        LootItemTypes.goldDroplet,
+        LootItemTypes.smDropletHP,
+        LootItemTypes.lgDropletEXP,
+        LootItemTypes.smDropletSuper,
+    ];
 
     static readonly Dictionary<string, Action<IReadOnlyList<string>>> scenes = new()
     {
@@ -39,7 +46,18 @@ public sealed class LootExhibit : LiveExhibit
             drop(type);
     }
 
-    static void Drop(LootItemSpecificType type, int id) => Game.CheckServerForSpecificDrop(Ahead, new Item { useSpecificType = true, specificType = type, specificId = id }, false, false);
+    static void Drop(LootItemSpecificType type, int id) =>
+        Game.CheckServerForSpecificDrop(
+            Ahead,
+            new Item
+            {
+                useSpecificType = true,
+                specificType = type,
+                specificId = id,
+            },
+            false,
+            false
+        );
 
     /// <summary>All types, then the gear and the chests of each rarity.</summary>
     static void LineUp()

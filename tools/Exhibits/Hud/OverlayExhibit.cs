@@ -7,7 +7,11 @@ public sealed class OverlayExhibit : Exhibit
     const int Rows = 4;
     const float Round = 1.5f;
 
-    static readonly EffectType[] all = [.. Enum.GetValues<EffectType>().Where(type => type is not (EffectType.None or EffectType.WalkPuff or EffectType.Count) && !type.ToString().StartsWith("UNUSED"))];
+    static readonly EffectType[] all =
+    [
+        .. Enum.GetValues<EffectType>()
+            .Where(type => type is not (EffectType.None or EffectType.WalkPuff or EffectType.Count) && !type.ToString().StartsWith("UNUSED")),
+    ];
 
     Action begin = () => { };
     float left;

@@ -17,13 +17,21 @@ public sealed class FlourishExhibit : Exhibit
         ["fireworks"] = () => Game.LaunchFireworks(6),
         ["burst"] = () => CmpUIAnim.ShowStarBurst(Button.Transform.Position.Vec2(), Button.Transform),
         ["sparkle"] = () => Button.Sparkle(9, 10, 0.05f),
-        ["taps"] = () => { for (var i = 0; i < 6; i++) UI.ShowTapFX(Button.GetWorldBounds().RandomPointWithinBounds()); },
+        ["taps"] = () =>
+        {
+            for (var i = 0; i < 6; i++)
+                UI.ShowTapFX(Button.GetWorldBounds().RandomPointWithinBounds());
+        },
         ["word"] = () => UI.ShowText("+120", Button.Transform.Position, UILabelColorType.Yellow),
         ["slam"] = () => UI.ShowTextSlamFade(Game.TEXT("ui_common_combo_max"), Vector3.Zero, UILabelColorType.Green),
         ["banner"] = () => UI.QueueEventOnScreen("Goblin Slayer", "100 goblins", UIAnimationType.SecretAchievement, 3),
         ["bubble"] = () => UI.labelOverlay!.ShowInfoThing("Ember", "It burns in every hero and lights up his way home.", Button.Transform.Position.Vec2()),
         ["told"] = () => UI.blackOverlay!.RunOverlayParams(new UIOverlayParams { textToken = "ui_common_tap_to_continue", fadeAmount = 0.8f }),
-        ["paused"] = () => { Game.SetGameState(GameState.Playing); UI.labelOverlay!.ShowPaused(); },
+        ["paused"] = () =>
+        {
+            Game.SetGameState(GameState.Playing);
+            UI.labelOverlay!.ShowPaused();
+        },
     };
 
     Action? begin;
@@ -35,7 +43,10 @@ public sealed class FlourishExhibit : Exhibit
     public override float Moment => (float)Begins + 0.3f;
 
     /// <summary>The button of the map that is nearest to the middle of the picture.</summary>
-    static UISprite Button => UI.activeScreen!.Object.GetAllInChildren<UISprite>(false).Where(sprite => sprite.Object.Get<OrvButton>() is not null).MinBy(sprite => sprite.Transform.Position.Vec2().Length())!;
+    static UISprite Button =>
+        UI.activeScreen!.Object.GetAllInChildren<UISprite>(false)
+            .Where(sprite => sprite.Object.Get<OrvButton>() is not null)
+            .MinBy(sprite => sprite.Transform.Position.Vec2().Length())!;
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
@@ -52,7 +63,10 @@ public sealed class FlourishExhibit : Exhibit
         CmpTopInfo.instance ??= new CmpTopInfo();
         CmpTopInfo.instance.Gold_T = counter.Transform;
         for (var i = 0; i < 8; i++)
-            Game.DelayedFunction(() => CmpUIAnim.MakeCurrencyCollectBurst(CurrencyType.Gold, Button.Transform.Position.Vec2()), i * UI.CurrentSettings!.currencyCollectSpawnDelay);
+            Game.DelayedFunction(
+                () => CmpUIAnim.MakeCurrencyCollectBurst(CurrencyType.Gold, Button.Transform.Position.Vec2()),
+                i * UI.CurrentSettings!.currencyCollectSpawnDelay
+            );
     }
 
     public override void Tick(float dt)

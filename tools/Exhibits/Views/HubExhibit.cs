@@ -18,7 +18,14 @@ public sealed class HubExhibit : Exhibit
         ["abilities"] = InnerScreenType.InnerScreenPlayer_V3,
     };
 
-    static readonly Dictionary<string, string> listTabs = new() { ["bag"] = "WeaponTab", ["items"] = "ItemTab", ["classes"] = "ClassTab", ["chests"] = "ChestTab", ["abilities"] = "AbilityTab" };
+    static readonly Dictionary<string, string> listTabs = new()
+    {
+        ["bag"] = "WeaponTab",
+        ["items"] = "ItemTab",
+        ["classes"] = "ClassTab",
+        ["chests"] = "ChestTab",
+        ["abilities"] = "AbilityTab",
+    };
 
     string? wanted;
     bool rich;
@@ -86,7 +93,19 @@ public sealed class HubExhibit : Exhibit
         PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 5 }, true, false, true);
         PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
         for (var chest = 0; chest < 6; chest++)
-            PlayerManager.AddChestInstance(new ChestInst { id = chest + 1, defId = chest % 5, level = 8, areaId = 1, openedAfterUnixTime = chest == 1 ? ServerManager.CurrentUnixTime + 2000 : chest == 2 ? 1 : -1 });
+            PlayerManager.AddChestInstance(
+                new ChestInst
+                {
+                    id = chest + 1,
+                    defId = chest % 5,
+                    level = 8,
+                    areaId = 1,
+                    openedAfterUnixTime =
+                        chest == 1 ? ServerManager.CurrentUnixTime + 2000
+                        : chest == 2 ? 1
+                        : -1,
+                }
+            );
         var progress = PlatformManager.saveData!.playerData.mapCompletion;
         for (var area = 1; area < 5; area++)
             progress.CompletedArea(area, MapModeDifficulty.Normal, out _);

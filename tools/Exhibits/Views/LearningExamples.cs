@@ -30,7 +30,10 @@ static class LearningExamples
         (Hero.GetSkillInstance(1)!.level, Hero.GetSkillInstance(5)!.level) = (5, 3);
         Hero.TryAddingNewSkills();
         UI.ShowSkillsPopup();
-        Game.DelayedFunction(() => SubScreenSkills_V3.instance!.SkillTree_UISkillTree.currentSkills.Find(slot => slot.skillDef!.id == chosen)!.button.RunButtonCode(), 0.5f);
+        Game.DelayedFunction(
+            () => SubScreenSkills_V3.instance!.SkillTree_UISkillTree.currentSkills.Find(slot => slot.skillDef!.id == chosen)!.button.RunButtonCode(),
+            0.5f
+        );
     }
 
     static void Abilities(Action<SubScreenAbilities_V3> then)

@@ -50,8 +50,14 @@ public sealed class MotionExhibit : Exhibit
     /// <summary>Three goblins a row, from the top.</summary>
     static PaletteRenderer Goblin(int place)
     {
-        var goblin = Utils.GameObjects.Create("Goblin", [typeof(SpriteRenderer), typeof(PaletteRenderer), typeof(OrvAnimator)],
-            Utils.GameObjects.Create("Place", null, true), false).Object;
+        var goblin = Utils
+            .GameObjects.Create(
+                "Goblin",
+                [typeof(SpriteRenderer), typeof(PaletteRenderer), typeof(OrvAnimator)],
+                Utils.GameObjects.Create("Place", null, true),
+                false
+            )
+            .Object;
         goblin.Transform.Parent!.Position = new Vector3(1.6f * (place % 3 - 1), 3.2f - 2 * (place / 3), 0);
         ActorShadows.GetShadow(ActorShadowType.ShadowMedium, Vector3.Zero, goblin.Transform.Parent);
         var animator = goblin.Get<OrvAnimator>()!;
@@ -63,8 +69,21 @@ public sealed class MotionExhibit : Exhibit
     static Action? ShowPalettes()
     {
         var defs = Game.Def.animPaletteDefs;
-        AnimPaletteData[] all = [defs.redAnim, defs.blueAnim, defs.iceAnim, defs.greenAnim, defs.purpleAnim, defs.yellowAnim,
-            defs.rainbowAnim, defs.matrixAnim, defs.shockAnim, defs.redYellowAnim, defs.lightPurpleAnim, defs.yellow2Anim];
+        AnimPaletteData[] all =
+        [
+            defs.redAnim,
+            defs.blueAnim,
+            defs.iceAnim,
+            defs.greenAnim,
+            defs.purpleAnim,
+            defs.yellowAnim,
+            defs.rainbowAnim,
+            defs.matrixAnim,
+            defs.shockAnim,
+            defs.redYellowAnim,
+            defs.lightPurpleAnim,
+            defs.yellow2Anim,
+        ];
         for (var i = 0; i < all.Length; i++)
             Goblin(i).PlayPaletteAnim(all[i], -1);
         return null;
@@ -117,8 +136,18 @@ public sealed class MotionExhibit : Exhibit
         ParticleTrail[] trails =
         [
             new() { particleTypes = [GenEffectType.LargeDust], emitRate = 0.08f },
-            new() { particleTypes = [GenEffectType.Sparkle], emitRate = 0.04f, emitWidth = 0.6f },
-            new() { particleTypes = [GenEffectType.Sparkle, GenEffectType.LargeDust], emitRate = 0.1f, emitDelay = 0.5f },
+            new()
+            {
+                particleTypes = [GenEffectType.Sparkle],
+                emitRate = 0.04f,
+                emitWidth = 0.6f,
+            },
+            new()
+            {
+                particleTypes = [GenEffectType.Sparkle, GenEffectType.LargeDust],
+                emitRate = 0.1f,
+                emitDelay = 0.5f,
+            },
         ];
         var runners = Enumerable.Range(0, trails.Length).Select(i => Goblin(i).Transform.Parent!).ToArray();
         for (var i = 0; i < trails.Length; i++)
@@ -126,7 +155,8 @@ public sealed class MotionExhibit : Exhibit
             trailing.Add(runners[i].Object.Add<TrailEmitter>());
             trailing[i].Init(trails[i]);
         }
-        return () => Array.ForEach(runners, runner => Game.StartCR(Utils.TweenRoutines.Move(runner, runner.Position.SetY(3.5f), runner.Position.SetY(-3.5f), Round)));
+        return () =>
+            Array.ForEach(runners, runner => Game.StartCR(Utils.TweenRoutines.Move(runner, runner.Position.SetY(3.5f), runner.Position.SetY(-3.5f), Round)));
     }
 
     /// <summary>Body, armour, hair and weapon in step, each with its own sheet and palette.</summary>
@@ -137,7 +167,8 @@ public sealed class MotionExhibit : Exhibit
         body.AddAnimatorsToSyncWith([
             Layer("character", SpriteSheetCache.GetSpriteSheet("Sprites/Gear/Armor/288_alpha8"), refs.GetPalette("288_palette"), 1),
             Layer("character", SpriteSheetCache.GetSpriteSheet("Sprites/Gear/Helmet/268_alpha8"), refs.GetPalette("hair_palette"), 2),
-            Layer("Weapons/4", SpriteSheetCache.GetSpriteSheet("Sprites/Gear/Weapon/0_alpha8"), refs.GetPalette("0_palette"), 3)]);
+            Layer("Weapons/4", SpriteSheetCache.GetSpriteSheet("Sprites/Gear/Weapon/0_alpha8"), refs.GetPalette("0_palette"), 3),
+        ]);
         foreach (var follower in body.syncedAnimators)
             follower.PlayAnimationName(clip);
         body.PlayAnimationName(clip);

@@ -46,7 +46,15 @@ static class PageExamples
     static void Collect()
     {
         foreach (var (i, relic) in AI_DefManager.relicsData.relics.Index().Where(entry => entry.Index % 3 != 2))
-            PlayerManager.CurrentClassInst!.AddRelicInst(new RelicInst { defId = relic.id, level = i == 1 ? relic.maxLevel : 3 + i, isNew = i == 3 }, false);
+            PlayerManager.CurrentClassInst!.AddRelicInst(
+                new RelicInst
+                {
+                    defId = relic.id,
+                    level = i == 1 ? relic.maxLevel : 3 + i,
+                    isNew = i == 3,
+                },
+                false
+            );
         UI.ShowRelicsPopup();
     }
 

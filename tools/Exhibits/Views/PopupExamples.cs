@@ -8,8 +8,24 @@ static class PopupExamples
         [UISubType.PopupConfirm] =
         [
             () => UI.CanCompleteGoldPurchase(int.MaxValue),
-            () => UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_merchant_keyitem_exists_title"), body = Game.TEXT("ui_merchant_keyitem_exists_body"), showClose = true }),
-            () => UI.ShowConfirmation(new GoldPurchaseRequest { title = Game.TEXT("ui_not_enough_gold_popup_title"), body = Game.TEXT("ui_not_enough_gold_popup_body"), purchaseCost = 1500 }),
+            () =>
+                UI.ShowConfirmation(
+                    new OkRequest
+                    {
+                        title = Game.TEXT("ui_merchant_keyitem_exists_title"),
+                        body = Game.TEXT("ui_merchant_keyitem_exists_body"),
+                        showClose = true,
+                    }
+                ),
+            () =>
+                UI.ShowConfirmation(
+                    new GoldPurchaseRequest
+                    {
+                        title = Game.TEXT("ui_not_enough_gold_popup_title"),
+                        body = Game.TEXT("ui_not_enough_gold_popup_body"),
+                        purchaseCost = 1500,
+                    }
+                ),
             () => Game.LoadCloudPrompt(Game.CreateDefaultSaveData()),
             () => Game.instance.InMaintenanceModeCallback(),
             () => Game.instance.VersionMismatchCallback("2.0"),
@@ -26,16 +42,36 @@ static class PopupExamples
         [UISubType.PopupTip] = [() => UI.ShowTipPopup(Game.Def.SeenFlags.firstRangedEnemy)],
         [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
         [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
-        [UISubType.PopupGearDetails] = [() => ShowGear(5, true, true, false), () => ShowGear(5, false, false, false), () => ShowGear(301, true, false, false), () => ShowGear(9, false, false, true), () => ShowGear(403, true, true, false)],
+        [UISubType.PopupGearDetails] =
+        [
+            () => ShowGear(5, true, true, false),
+            () => ShowGear(5, false, false, false),
+            () => ShowGear(301, true, false, false),
+            () => ShowGear(9, false, false, true),
+            () => ShowGear(403, true, true, false),
+        ],
         [UISubType.PopupItemDetails] =
         [
             () => ShowCard(0, Items, card => UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, card.itemInst!, true, true, card)),
             () => UI.ShowItemDefDetailsPopup(9, () => { }, "120", CurrencyType.Gold, "x5"),
             () => UI.ShowItemDefDetailsPopup(61),
         ],
-        [UISubType.PopupToolDetails] = [() => ShowCard(1, Tools, card => card.ToolDetails()), () => UI.ShowToolDetailsPopup(DefManager.GetToolDef(2)!.MakeNew())],
-        [UISubType.PopupAbilityDetails] = [() => ShowCard(1, Abilities, card => card.AbilityDetails()), () => ShowCard(3, Abilities, card => card.AbilityDetails())],
-        [UISubType.PopupClassDetails] = [() => ShowCard(0, Classes, card => card.ClassDetails()), () => ShowCard(1, Classes, card => card.ClassDetails()), () => ShowCard(2, Classes, card => card.ClassDetails())],
+        [UISubType.PopupToolDetails] =
+        [
+            () => ShowCard(1, Tools, card => card.ToolDetails()),
+            () => UI.ShowToolDetailsPopup(DefManager.GetToolDef(2)!.MakeNew()),
+        ],
+        [UISubType.PopupAbilityDetails] =
+        [
+            () => ShowCard(1, Abilities, card => card.AbilityDetails()),
+            () => ShowCard(3, Abilities, card => card.AbilityDetails()),
+        ],
+        [UISubType.PopupClassDetails] =
+        [
+            () => ShowCard(0, Classes, card => card.ClassDetails()),
+            () => ShowCard(1, Classes, card => card.ClassDetails()),
+            () => ShowCard(2, Classes, card => card.ClassDetails()),
+        ],
         [UISubType.PopupEquipSlots] = [() => ShowCard(0, Items, card => card.EquipItem()), () => ShowCard(1, Abilities, card => card.EquipAbility())],
         [UISubType.PopupChestDetails] =
         [
@@ -49,7 +85,13 @@ static class PopupExamples
     /// <summary>A chest of the player's, shut or open in so many seconds.</summary>
     static ChestInst Owned(int defId, int opensIn = 0)
     {
-        var chest = new ChestInst { defId = defId, level = 7, areaId = 7, openedAfterUnixTime = opensIn == 0 ? -1 : ServerManager.CurrentUnixTime + opensIn };
+        var chest = new ChestInst
+        {
+            defId = defId,
+            level = 7,
+            areaId = 7,
+            openedAfterUnixTime = opensIn == 0 ? -1 : ServerManager.CurrentUnixTime + opensIn,
+        };
         PlayerManager.AddChestInstance(chest);
         return chest;
     }
@@ -72,32 +114,53 @@ static class PopupExamples
             PlayerManager.AddToolInstance(DefManager.GetToolDef(id)!.MakeNew(), false);
         PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = CharacterClass.Warrior, level = 4 });
         var hero = PlayerManager.CurrentClassInst!;
-        hero.AddAbilityInst(new AbilityInst { classDefId = hero.classDefId, abilityDefId = hero.GetAllAbilityInventoryItems()[1].def.id, level = 2 }, false);
+        hero.AddAbilityInst(
+            new AbilityInst
+            {
+                classDefId = hero.classDefId,
+                abilityDefId = hero.GetAllAbilityInventoryItems()[1].def.id,
+                level = 2,
+            },
+            false
+        );
         var list = new SceneObject("Cards", UI.Main_T).Transform;
         list.LocalPosition = new Vector3(0, 1000, 0);
-        var cards = things().Select((thing, i) =>
-        {
-            var card = CmpInventoryItem.Spawn(list);
-            card.SetContent(thing, i);
-            return card;
-        }).ToArray();
+        var cards = things()
+            .Select(
+                (thing, i) =>
+                {
+                    var card = CmpInventoryItem.Spawn(list);
+                    card.SetContent(thing, i);
+                    return card;
+                }
+            )
+            .ToArray();
         open(cards[index]);
     }
 
-    static RewardData Heap(int gold, params int[] gearIds) => new()
-    {
-        valid = true,
-        gold = gold,
-        gems = 8,
-        xp = 40,
-        items = [new ItemInst { itemDefId = 2, count = 3 }],
-        gear = [.. gearIds.Select(id => DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Rare, 5))],
-    };
+    static RewardData Heap(int gold, params int[] gearIds) =>
+        new()
+        {
+            valid = true,
+            gold = gold,
+            gems = 8,
+            xp = 40,
+            items = [new ItemInst { itemDefId = 2, count = 3 }],
+            gear = [.. gearIds.Select(id => DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Rare, 5))],
+        };
 
     static RewardData WithChests()
     {
         var heap = Heap(250, 3);
-        heap.chestRewardInsts = [new ChestRewardInst { chestDefId = 2, level = 4, rewardData = Heap(1200, 5, 7) }];
+        heap.chestRewardInsts =
+        [
+            new ChestRewardInst
+            {
+                chestDefId = 2,
+                level = 4,
+                rewardData = Heap(1200, 5, 7),
+            },
+        ];
         return heap;
     }
 

@@ -40,7 +40,14 @@ static class RoadExamples
     {
         Profile.legendaryCount = 3;
         Profile.mapCompletion.CompletedArea(8, MapModeDifficulty.Heroic, out _);
-        Profile.mapCompletion.relicOpportunities.Add(new RelicOpportunity { areaId = 8, difficulty = MapModeDifficulty.Heroic, relicId = AI_DefManager.relicsData.relics[0].id });
+        Profile.mapCompletion.relicOpportunities.Add(
+            new RelicOpportunity
+            {
+                areaId = 8,
+                difficulty = MapModeDifficulty.Heroic,
+                relicId = AI_DefManager.relicsData.relics[0].id,
+            }
+        );
         PlayerManager.PurchasedPendingRunBoost();
         PlayerManager.ModifyEnergy(-PlayerManager.Energy, false);
         Choose(8, MapModeDifficulty.Heroic);
@@ -58,7 +65,12 @@ static class RoadExamples
 
     static void Overflow(int found, int room)
     {
-        var unowned = new Queue<GearInstance>(DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null).Select(def => DefManager.GenerateGearInstance(def, (Rarity)(def.id % 5), 6)));
+        var unowned = new Queue<GearInstance>(
+            DefManager
+                .GetAllGearDefs()
+                .Where(def => PlayerManager.GetGearById(def.id) is null)
+                .Select(def => DefManager.GenerateGearInstance(def, (Rarity)(def.id % 5), 6))
+        );
         ILootDrop[] loot = [.. Enumerable.Range(1, found - 1).Select(_ => unowned.Dequeue()), new ChestInst { defId = 2, level = 6 }];
         while (PlayerManager.HasEnoughRoomForNewGear(room + 1))
             PlayerManager.ClaimLoot([unowned.TryDequeue(out var gear) ? gear : new ChestInst { defId = 1, level = 6 }]);

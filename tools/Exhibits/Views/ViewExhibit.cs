@@ -12,15 +12,21 @@ public sealed class ViewExhibit : Exhibit
 
     public override string Kind => "view";
 
-    public override IEnumerable<string> Names => Enum.GetValues<UISubType>().Where(view => Resources.TryFind($"UI/{Layer(view)}s/{view}.xml", out _)).Select(view => view.ToString());
+    public override IEnumerable<string> Names =>
+        Enum.GetValues<UISubType>().Where(view => Resources.TryFind($"UI/{Layer(view)}s/{view}.xml", out _)).Select(view => view.ToString());
 
     public override float Moment => 2;
 
     /// <summary>How many examples a view has.</summary>
     public static int Count(UISubType view) =>
-        new[] { RoadExamples.examples, LearningExamples.examples, PageExamples.examples, PopupExamples.examples }.Max(examples => examples.GetValueOrDefault(view)?.Length ?? 1);
+        new[] { RoadExamples.examples, LearningExamples.examples, PageExamples.examples, PopupExamples.examples }.Max(examples =>
+            examples.GetValueOrDefault(view)?.Length ?? 1
+        );
 
-    static UIType Layer(UISubType view) => view <= UISubType.ScreenRaidComplete ? UIType.Screen : view <= UISubType.SubScreenOptions ? UIType.SubScreen : UIType.Popup;
+    static UIType Layer(UISubType view) =>
+        view <= UISubType.ScreenRaidComplete ? UIType.Screen
+        : view <= UISubType.SubScreenOptions ? UIType.SubScreen
+        : UIType.Popup;
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
@@ -40,11 +46,21 @@ public sealed class ViewExhibit : Exhibit
             return;
         switch (Layer(view))
         {
-            case UIType.Screen when view == UISubType.ScreenHUD: ScreenGame.StartFirstRun(0); break;
-            case UIType.SubScreen when LearningExamples.Has(view): LearningExamples.Open(view, which); break;
-            case UIType.Screen: UI.ShowScreen(view); break;
-            case UIType.SubScreen: PageExamples.Open(view, which); break;
-            case UIType.Popup: PopupExamples.Open(view, which); break;
+            case UIType.Screen when view == UISubType.ScreenHUD:
+                ScreenGame.StartFirstRun(0);
+                break;
+            case UIType.SubScreen when LearningExamples.Has(view):
+                LearningExamples.Open(view, which);
+                break;
+            case UIType.Screen:
+                UI.ShowScreen(view);
+                break;
+            case UIType.SubScreen:
+                PageExamples.Open(view, which);
+                break;
+            case UIType.Popup:
+                PopupExamples.Open(view, which);
+                break;
         }
     }
 }

@@ -22,7 +22,13 @@ public sealed class AbilityExhibit : WidgetExhibit
         foreach (var group in AI_DefManager.abilityData.defs.GroupBy(def => def.group).OrderBy(group => group.Key))
         {
             var shown = CmpAbilityGroup.Spawn(Board);
-            shown.SetContent(Ability_Def.GetGroupName(group.Key), Ability_Def.GetGroupDesc(group.Key), group.OrderBy(def => def.sortOrder), (tile, _) => tile.SetSelected(true), group.Key == 0);
+            shown.SetContent(
+                Ability_Def.GetGroupName(group.Key),
+                Ability_Def.GetGroupDesc(group.Key),
+                group.OrderBy(def => def.sortOrder),
+                (tile, _) => tile.SetSelected(true),
+                group.Key == 0
+            );
             Put(shown, 85, top);
             top += shown.finalBounds.Height + 6;
         }

@@ -11,8 +11,24 @@ public sealed class CardExhibit : WidgetExhibit
     {
         PlayerManager.ModifyGold(5000, true);
         Card(Wearer.GetWeapon()!);
-        Card(new GearInstance { gearDefId = 5, rarity = Rarity.Rare, level = 12, DO_NOT_USE_isNew = true });
-        Card(new GearInstance { gearDefId = 290, rarity = Rarity.Legendary, level = 30, activeServerRequest = true });
+        Card(
+            new GearInstance
+            {
+                gearDefId = 5,
+                rarity = Rarity.Rare,
+                level = 12,
+                DO_NOT_USE_isNew = true,
+            }
+        );
+        Card(
+            new GearInstance
+            {
+                gearDefId = 290,
+                rarity = Rarity.Legendary,
+                level = 30,
+                activeServerRequest = true,
+            }
+        );
         Card(new ItemInst { itemDefId = 12, count = 3 });
         PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 3 }, false, true, true);
         Card(PlayerManager.GetItemInstance(7)!);

@@ -48,9 +48,21 @@ public sealed class InventoryExhibit : Exhibit
         (dots.Cell, dots.Pivot, dots.Transform.LocalPosition) = (new Vector2(8, 8), UIPivot.Center, new Vector3(0, -40, 0));
         var count = new SceneObject("Count", around.Transform).Add<UILabel>();
         count.Transform.LocalPosition = new Vector3(0, 42, 0);
-        pages = new InvSlotsData(scroll, count, grid, dots, centering, 2, 5, null) { currentItems = PlayerManager.GetInventoryForType(type, PlayerManager.CurrentClassInst) };
+        pages = new InvSlotsData(scroll, count, grid, dots, centering, 2, 5, null)
+        {
+            currentItems = PlayerManager.GetInventoryForType(type, PlayerManager.CurrentClassInst),
+        };
         centering.Centered += pages.OnCenterPage;
-        Game.SetInvSlots(pages, (pages.currentItems.Count + 9) / 10, 2, type, row => Game.PurchaseGearInventoryRow(row, pages.currentPages), pages.OnSelection, null, pages.OnClickInvDetails);
+        Game.SetInvSlots(
+            pages,
+            (pages.currentItems.Count + 9) / 10,
+            2,
+            type,
+            row => Game.PurchaseGearInventoryRow(row, pages.currentPages),
+            pages.OnSelection,
+            null,
+            pages.OnClickInvDetails
+        );
         pages.OnSelection(selected, true, false);
         pages.InstaCenterOnPage(selected / 10);
     }
@@ -64,6 +76,19 @@ public sealed class InventoryExhibit : Exhibit
         foreach (var def in DefManager._toolDefs.Values)
             PlayerManager.AddToolInstance(def.MakeNew(), true);
         for (var id = 0; id < 5; id++)
-            PlayerManager.AddChestInstance(new ChestInst { defId = id, level = 1, createdAtUnixTime = -1, openedAfterUnixTime = id switch { 1 => ServerManager.CurrentUnixTime + 1900, 2 => 5, _ => -1 } });
+            PlayerManager.AddChestInstance(
+                new ChestInst
+                {
+                    defId = id,
+                    level = 1,
+                    createdAtUnixTime = -1,
+                    openedAfterUnixTime = id switch
+                    {
+                        1 => ServerManager.CurrentUnixTime + 1900,
+                        2 => 5,
+                        _ => -1,
+                    },
+                }
+            );
     }
 }

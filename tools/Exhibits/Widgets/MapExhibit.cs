@@ -15,7 +15,14 @@ public class MapExhibit : WidgetExhibit
         var progress = PlatformManager.saveData!.playerData.mapCompletion;
         foreach (var beaten in new[] { 1, 2 })
             progress.CompletedArea(beaten, MapModeDifficulty.Normal, out _);
-        progress.relicOpportunities.Add(new RelicOpportunity { areaId = 3, relicId = 5, difficulty = Difficulty });
+        progress.relicOpportunities.Add(
+            new RelicOpportunity
+            {
+                areaId = 3,
+                relicId = 5,
+                difficulty = Difficulty,
+            }
+        );
         DefManager.GetAllAbilityDefs()[5].areaUnlockId = 4;
         (DefManager.GetAllAbilityDefs()[6].areaUnlockId, DefManager.GetAllAbilityDefs()[6].areaUnlockDifficulty) = (7, MapModeDifficulty.Heroic);
         var atlas = Game.LoadRes<SpriteSet>("Atlases/MapAtlas");

@@ -7,7 +7,15 @@ public sealed class RelicExhibit : WidgetExhibit
     protected override void Fill()
     {
         var relics = AI_DefManager.relicsData.relics.FindAll(relic => relic.enabled);
-        Wearer.AddRelicInst(new RelicInst { defId = relics[1].id, level = 2, isNew = true }, false);
+        Wearer.AddRelicInst(
+            new RelicInst
+            {
+                defId = relics[1].id,
+                level = 2,
+                isNew = true,
+            },
+            false
+        );
         Wearer.AddRelicInst(new RelicInst { defId = relics[2].id, level = relics[2].maxLevel }, false);
         Wearer.AddRelicInst(new RelicInst { defId = relics[3].id, level = 1 }, false);
         var group = CmpRelicGroup.Spawn(Board);

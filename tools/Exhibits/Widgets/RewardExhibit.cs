@@ -12,7 +12,12 @@ public sealed class RewardExhibit : WidgetExhibit
         RewardType[] without = [RewardType.None, RewardType.ServerGearInstance, RewardType.UNUSED_was_tool_mod];
         foreach (var (i, type) in Enum.GetValues<RewardType>().Except(without).Index())
         {
-            var reward = new RewardDef { rewardType = type, defId = 1, amount = 3 };
+            var reward = new RewardDef
+            {
+                rewardType = type,
+                defId = 1,
+                amount = 3,
+            };
             var (x, y) = (22 + 42 * (i % Columns), 40 + 64 * (i / Columns));
             var frame = Sprite(x, y, 0);
             (frame.Sprite, frame.Type, frame.Size) = (reward.FrameSpriteName, UISpriteType.Sliced, new Vector2(36, 36));

@@ -25,7 +25,16 @@ public sealed class SkillsExhibit : WidgetExhibit
 
     CmpSkillSlot Set(CmpSkillSlot slot, SkillTreeDef tree, int level, bool isNew)
     {
-        Wearer.ResetSkills([.. Wearer.GetAllSkillInstances().Where(skill => skill.skillDefId != slot.skillDef!.id), new SkillInst { classDefId = (int)tree.classDefId, skillDefId = slot.skillDef!.id, level = level, isNew = isNew }]);
+        Wearer.ResetSkills([
+            .. Wearer.GetAllSkillInstances().Where(skill => skill.skillDefId != slot.skillDef!.id),
+            new SkillInst
+            {
+                classDefId = (int)tree.classDefId,
+                skillDefId = slot.skillDef!.id,
+                level = level,
+                isNew = isNew,
+            },
+        ]);
         slot.Refresh(false);
         return slot;
     }

@@ -15,9 +15,26 @@ public sealed class SlotExhibit : WidgetExhibit
         Wearer.TryAddingAbilities([6], false);
         Slot("empty", null);
         for (var rarity = Rarity.Basic; rarity <= Rarity.Legendary; rarity++)
-            Slot(names[(int)rarity], new GearInstance { gearDefId = 2 + (int)rarity, rarity = rarity, level = 1 + 7 * (int)rarity });
+            Slot(
+                names[(int)rarity],
+                new GearInstance
+                {
+                    gearDefId = 2 + (int)rarity,
+                    rarity = rarity,
+                    level = 1 + 7 * (int)rarity,
+                }
+            );
         Slot("worn", Wearer.GetWeapon());
-        Slot("new", new GearInstance { gearDefId = 290, rarity = Rarity.Rare, level = 12, DO_NOT_USE_isNew = true });
+        Slot(
+            "new",
+            new GearInstance
+            {
+                gearDefId = 290,
+                rarity = Rarity.Rare,
+                level = 12,
+                DO_NOT_USE_isNew = true,
+            }
+        );
         Slot("chosen", new ItemInst { itemDefId = 9, count = 3 }).SetSelected(true, true, Wearer);
         Slot("stack", new ItemInst { itemDefId = 1, count = 12 });
         Slot("ability", Wearer.GetAllAbilityInventoryItems().Find(ability => Wearer.GetAbilityInstance(ability.def.id) is not null));
@@ -45,7 +62,14 @@ public sealed class SlotExhibit : WidgetExhibit
         }
     }
 
-    static ChestInst Chest(int opens) => new() { id = 5, defId = 2, level = 3, openedAfterUnixTime = opens };
+    static ChestInst Chest(int opens) =>
+        new()
+        {
+            id = 5,
+            defId = 2,
+            level = 3,
+            openedAfterUnixTime = opens,
+        };
 
     CmpInventorySlot Slot(string word, IInventoryItem? thing)
     {

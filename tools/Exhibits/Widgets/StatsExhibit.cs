@@ -10,7 +10,15 @@ public sealed class StatsExhibit : WidgetExhibit
         var plain = CmpCharacterStats.Spawn(Board, false, true);
         Show(plain, 50, null);
         var slot = CmpInventorySlot.Spawn(Board);
-        slot.SetContent(new GearInstance { gearDefId = 10, rarity = Rarity.Mythic, level = 20 }, Wearer);
+        slot.SetContent(
+            new GearInstance
+            {
+                gearDefId = 10,
+                rarity = Rarity.Mythic,
+                level = 20,
+            },
+            Wearer
+        );
         Put(slot, 85, 115);
         var compared = CmpCharacterStats.Spawn(Board, true, true);
         Show(compared, 180, slot);

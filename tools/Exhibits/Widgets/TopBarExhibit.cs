@@ -21,7 +21,14 @@ public sealed class TopBarExhibit : WidgetExhibit
         PlayerManager.ModifyGems(1240);
         PlayerManager.ModifyGold((int)PlayerManager.GetMaxGoldAmount(), true);
         Wearer.level = DefManager.MaxLevel;
-        (PlatformManager.saveData!.playerData.liveOpsInst ??= new LiveOps()).newsPosts.Add(new LiveOps.NewsPost { id = 9, enabled = true, timeSpan = new ServerTimeSpan { startTime = "1/1/2020", endTime = "1/1/2090" } });
+        (PlatformManager.saveData!.playerData.liveOpsInst ??= new LiveOps()).newsPosts.Add(
+            new LiveOps.NewsPost
+            {
+                id = 9,
+                enabled = true,
+                timeSpan = new ServerTimeSpan { startTime = "1/1/2020", endTime = "1/1/2090" },
+            }
+        );
         Bar(40);
 
         PlayerManager.ModifyEnergy(-200, false);

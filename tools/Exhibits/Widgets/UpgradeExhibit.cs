@@ -19,7 +19,18 @@ public sealed class UpgradeExhibit : WidgetExhibit
         for (var i = 0; i < 4; i++)
         {
             var line = CmpUpgradeType.Spawn(Board);
-            line.SetContent(new UpgradeDesc { localizationToken = "ui_tool_power", upgradeBarType = (UpgradeBarType)i, baseVal = 10, growthVal = 4 + i * 3, maxProg = 80, showPercent = i == 1 }, 3);
+            line.SetContent(
+                new UpgradeDesc
+                {
+                    localizationToken = "ui_tool_power",
+                    upgradeBarType = (UpgradeBarType)i,
+                    baseVal = 10,
+                    growthVal = 4 + i * 3,
+                    maxProg = 80,
+                    showPercent = i == 1,
+                },
+                3
+            );
             Put(line, 85, 154 + i * 25);
             if (i == 2)
                 Game.DelayedFunction(() => line.Upgrade(4), 0.2f);

@@ -40,12 +40,19 @@ public abstract class WidgetExhibit : Exhibit
         board = new SceneObject("Board", UI.Main_T);
         board.Add<UIPanel>().SortingOrder = 50;
         var ground = new SceneObject("Ground", Board).Add<UISprite>();
-        (ground.Sprite, ground.Type, ground.Size, ground.Color, ground.Depth) = ("white", UISpriteType.Sliced, new Vector2(180, 310), Colors.HexToColor("2a2444"), -10);
+        (ground.Sprite, ground.Type, ground.Size, ground.Color, ground.Depth) = (
+            "white",
+            UISpriteType.Sliced,
+            new Vector2(180, 310),
+            Colors.HexToColor("2a2444"),
+            -10
+        );
         Fill();
     }
 
     /// <summary>Puts it there, in interface pixels from the upper left, with a word below it.</summary>
-    protected T Put<T>(T widget, float x, float y, string word = "", float below = 19) where T : OrvCmp
+    protected T Put<T>(T widget, float x, float y, string word = "", float below = 19)
+        where T : OrvCmp
     {
         widget.transform.LocalPosition = new Vector3(x - 85, 150 - y, 0);
         Write(word, x, y + below);

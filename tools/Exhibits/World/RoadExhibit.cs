@@ -52,7 +52,10 @@ public sealed class RoadExhibit : Exhibit
         PlatformManager.saveData!.finishedTutorial = true;
         var zone = Game.Def.AdventureMap.mapZoneDefs.First(zone => zone.areas.Exists(entry => entry.id == area));
         var chosen = zone.areas.Find(entry => entry.id == area)!;
-        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, chosen.def, chosen.difficulties.FirstOrDefault(), chosen, zone, StartGameEntryPoint.MapMode), 0);
+        Game.InitiateGameLaunchSequence(
+            new StartGameParams(StartGameType.MapMode, chosen.def, chosen.difficulties.FirstOrDefault(), chosen, zone, StartGameEntryPoint.MapMode),
+            0
+        );
         Game.player.Invincible = true;
     }
 }

@@ -8,7 +8,9 @@ public sealed class SectionExhibit : Exhibit
 {
     public override string Kind => "section";
 
-    public override IEnumerable<string> Names => Files(LevelFiles.Folder, ".txt").Where(name => name.Count(letter => letter == '/') > 1 && !name.EndsWith(LevelFiles.LegendName, StringComparison.Ordinal));
+    public override IEnumerable<string> Names =>
+        Files(LevelFiles.Folder, ".txt")
+            .Where(name => name.Count(letter => letter == '/') > 1 && !name.EndsWith(LevelFiles.LegendName, StringComparison.Ordinal));
 
     /// <param name="more">The mood, and the height in units.</param>
     public override void Show(string name, IReadOnlyList<string> more)

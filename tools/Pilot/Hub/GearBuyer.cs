@@ -4,7 +4,12 @@ namespace Emberway.Pilot;
 public sealed class GearBuyer(Session session)
 {
     static readonly (GearType Type, string Button)[] places =
-        [(GearType.Weapon, "WeaponButton"), (GearType.Armor, "ArmourButton"), (GearType.Helmet, "HelmetButton"), (GearType.Accessory, "AccessoryButton")];
+    [
+        (GearType.Weapon, "WeaponButton"),
+        (GearType.Armor, "ArmourButton"),
+        (GearType.Helmet, "HelmetButton"),
+        (GearType.Accessory, "AccessoryButton"),
+    ];
 
     /// <summary>What he has to pay for must be so much better.</summary>
     const float WorthBuying = 1.15f;
@@ -14,13 +19,15 @@ public sealed class GearBuyer(Session session)
     static CharacterClassInst Hero => PlayerManager.CurrentClassInst!;
 
     /// <summary>By the numbers that the shop shows. A longer weapon hits more at once.</summary>
-    public static float Worth(GearDef def) => def.type switch
-    {
-        GearType.Weapon => Game.player.GetDPSWith(PlayerManager.GetGearById(def.id) ?? DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel))
-            * DefManager.GetGlobalGearValues().GetWeaponSubtypeStats(def.subtype)!.range,
-        GearType.Accessory => def.requiredLevel,
-        _ => 2 * def.def + def.mdef,
-    };
+    public static float Worth(GearDef def) =>
+        def.type switch
+        {
+            GearType.Weapon => Game.player.GetDPSWith(
+                PlayerManager.GetGearById(def.id) ?? DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel)
+            ) * DefManager.GetGlobalGearValues().GetWeaponSubtypeStats(def.subtype)!.range,
+            GearType.Accessory => def.requiredLevel,
+            _ => 2 * def.def + def.mdef,
+        };
 
     public void Equip()
     {
@@ -38,9 +45,14 @@ public sealed class GearBuyer(Session session)
     static GearDef? Better(GearType type)
     {
         var worn = Hero.GetEquippedGear().Find(gear => gear.GearDef.type == type) is { } piece ? Worth(piece.GearDef) : 0;
-        return DefManager.GetGearDefsOfType(type).Where(def => PlayerManager.GetGearById(def.id) is { } own
-            ? Worth(def) > worn && !PlayerManager.IsGearCurrentlyEquipped(own)
-            : def.requiredLevel <= Hero.level && def.goldCost <= PlayerManager.Gold && Worth(def) > worn * WorthBuying).MaxBy(Worth);
+        return DefManager
+            .GetGearDefsOfType(type)
+            .Where(def =>
+                PlayerManager.GetGearById(def.id) is { } own
+                    ? Worth(def) > worn && !PlayerManager.IsGearCurrentlyEquipped(own)
+                    : def.requiredLevel <= Hero.level && def.goldCost <= PlayerManager.Gold && Worth(def) > worn * WorthBuying
+            )
+            .MaxBy(Worth);
     }
 
     public void Forge()

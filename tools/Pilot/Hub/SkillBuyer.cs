@@ -24,7 +24,8 @@ public sealed class SkillBuyer(Session session)
 
     static bool CanRaise(CmpSkillSlot slot) => slot is { locked: false, Maxed: false, SkillInst: not null } && slot.skillDef!.costPerLevel <= Hero.skillPoints;
 
-    static AbilityInst? Cheapest => Hero.GetAllAbilityInstances().Where(ability => ability.IsEquipped(Hero) && !ability.MaxLevel).MinBy(ability => ability.UpgradeCost);
+    static AbilityInst? Cheapest =>
+        Hero.GetAllAbilityInstances().Where(ability => ability.IsEquipped(Hero) && !ability.MaxLevel).MinBy(ability => ability.UpgradeCost);
 
     static bool WantsToRaise => Cheapest is { } ability && Steward.CanSpare(ability.UpgradeCost);
 
@@ -34,13 +35,17 @@ public sealed class SkillBuyer(Session session)
             return;
         walker.OpenPage("Ability1Button");
         var page = (SubScreenAbilities_V3)Eyes.View!;
-        while (Hero.HasOpenEquipSlot(EquipSlotType.Ability, out var slot) && page.Cells.Where(CanTakeAlong).OrderBy(cell => cell.owned ? 0 : cell.def!.UnlockCost).FirstOrDefault() is { } cell)
+        while (
+            Hero.HasOpenEquipSlot(EquipSlotType.Ability, out var slot)
+            && page.Cells.Where(CanTakeAlong).OrderBy(cell => cell.owned ? 0 : cell.def!.UnlockCost).FirstOrDefault() is { } cell
+        )
             TakeAlong(page, cell, slot);
         while (WantsToRaise)
             Raise(page, Cheapest!);
     }
 
-    static bool CanTakeAlong(CmpAbility cell) => cell.inst is { } known ? !known.IsEquipped(Hero) : cell.canPurchase && cell.def!.UnlockCost <= PlayerManager.Gold;
+    static bool CanTakeAlong(CmpAbility cell) =>
+        cell.inst is { } known ? !known.IsEquipped(Hero) : cell.canPurchase && cell.def!.UnlockCost <= PlayerManager.Gold;
 
     void TakeAlong(SubScreenAbilities_V3 page, CmpAbility cell, int slot)
     {

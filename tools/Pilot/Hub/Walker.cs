@@ -12,7 +12,12 @@ public sealed class Walker(Session session)
 
     readonly Reader reader = new(session);
 
-    public static bool IsAtHome => Game.state == GameState.Idle && !Game.startingGame && !Game.inStartGameLaunchSequence && Eyes.View is ScreenGame && Eyes.IsCalm
+    public static bool IsAtHome =>
+        Game.state == GameState.Idle
+        && !Game.startingGame
+        && !Game.inStartGameLaunchSequence
+        && Eyes.View is ScreenGame
+        && Eyes.IsCalm
         && UI.ScreenRequests.Count + UI.SubScreenRequests.Count + UI.PopupRequests.Count == 0;
 
     public static bool IsFighting => Eyes.IsOnRoad && Game.state == GameState.Playing && Eyes.View is ScreenHUD;
@@ -20,7 +25,7 @@ public sealed class Walker(Session session)
     /// <summary>Reads and puts away whatever comes up, until that holds for more than a moment.</summary>
     public void ReadUntil(string what, Func<bool> holds)
     {
-        for (var end = Clock.Time + Patience; Clock.Time < end;)
+        for (var end = Clock.Time + Patience; Clock.Time < end; )
         {
             if (!holds())
                 reader.Answer();
@@ -43,7 +48,10 @@ public sealed class Walker(Session session)
     }
 
     public void Tap(OrvCmp card, string button) =>
-        Tap(card.gameObject.GetAllInChildren<OrvButton>().Find(part => part.Object.Name == button)?.Object ?? throw session.DeadEnd($"{card.gameObject.Name} has no {button}"));
+        Tap(
+            card.gameObject.GetAllInChildren<OrvButton>().Find(part => part.Object.Name == button)?.Object
+                ?? throw session.DeadEnd($"{card.gameObject.Name} has no {button}")
+        );
 
     /// <summary>Scrolls to it where it lies in a list.</summary>
     public void Tap(SceneObject button)

@@ -7,16 +7,26 @@ public static class Belongings
     public static string Now()
     {
         var carried = Game.state is GameState.Idle ? [] : Game.currentStats?.collectedLoot ?? [];
-        return string.Join("; ",
+        return string.Join(
+            "; ",
             $"gold {PlayerManager.Gold}, gems {PlayerManager.Gems}, potions {PlayerManager.NumHealthPotions}, stars {PlayerManager.Stars}",
             List("heroes", PlayerManager.AllClassInstances().Select(Describe)),
             List("items", PlayerManager.GetAllItemInstances().Where(item => item.count > 0).Select(item => $"{item.itemDefId}x{item.count}")),
-            List("gear", PlayerManager.GetAllGear().Concat(carried.OfType<GearInstance>()).DistinctBy(gear => gear.gearDefId).Select(gear => $"{gear.gearDefId}:{gear.rarity}+{gear.upgradeLevel}")),
+            List(
+                "gear",
+                PlayerManager
+                    .GetAllGear()
+                    .Concat(carried.OfType<GearInstance>())
+                    .DistinctBy(gear => gear.gearDefId)
+                    .Select(gear => $"{gear.gearDefId}:{gear.rarity}+{gear.upgradeLevel}")
+            ),
             List("chests", PlayerManager.GetAllChests().Concat(carried.OfType<ChestInst>()).Select(chest => $"{chest.defId}")),
-            List("tools", PlayerManager.GetAllTools().Select(tool => $"{tool.toolDefId}")));
+            List("tools", PlayerManager.GetAllTools().Select(tool => $"{tool.toolDefId}"))
+        );
     }
 
-    static string Describe(CharacterClassInst hero) => $"{hero.classDefId} {hero.level} ({hero.currentXp:0.##} xp, {hero.skillPoints} + {hero.GetAllSkillPoints()} points, "
+    static string Describe(CharacterClassInst hero) =>
+        $"{hero.classDefId} {hero.level} ({hero.currentXp:0.##} xp, {hero.skillPoints} + {hero.GetAllSkillPoints()} points, "
         + $"{List("abilities", hero.GetAllAbilityInstances().Select(ability => $"{ability.abilityDefId}:{ability.level}"))}, "
         + $"{List("relics", hero.GetAllRelicInstances().Select(relic => $"{relic.defId}:{relic.level}"))})";
 

@@ -36,7 +36,15 @@ public static class Guest
         PlayerManager.ModifyEnergy(1000, true);
         var chests = DefManager.GetAllChestDefs();
         for (var id = 1; PlayerManager.HasEnoughRoomForNewGear(1); id++)
-            PlayerManager.AddChestInstance(new ChestInst { id = id, defId = chests[id % chests.Count].id, level = level, areaId = 1 });
+            PlayerManager.AddChestInstance(
+                new ChestInst
+                {
+                    id = id,
+                    defId = chests[id % chests.Count].id,
+                    level = level,
+                    areaId = 1,
+                }
+            );
     }
 
     static void Equip(CharacterClassInst hero, GearType type)
@@ -54,7 +62,11 @@ public static class Guest
 
     static void Teach(CharacterClassInst hero)
     {
-        var known = DefManager.GetAbilitiesForClass(hero.classDefId)!.Select(ability => ability.abilityDefId).Take(Math.Min(CharacterClassInst.STARTING_ABILITY_SLOTS, 1 + hero.level / 6)).ToList();
+        var known = DefManager
+            .GetAbilitiesForClass(hero.classDefId)!
+            .Select(ability => ability.abilityDefId)
+            .Take(Math.Min(CharacterClassInst.STARTING_ABILITY_SLOTS, 1 + hero.level / 6))
+            .ToList();
         hero.TryAddingAbilities(known, false);
         for (var i = 0; i < known.Count; i++)
             hero.Equip(EquipSlotType.Ability, i, known[i]);

@@ -24,8 +24,20 @@ public static class Kills
             for (var i = 0; i < times; i++)
             {
                 var later = i * apart;
-                var before = Kill("-folder", folder, "-seed", $"{luck.Next()}", "-later", $"{later.TotalMinutes}", "-seconds", $"{luck.Next(LongestLife)}", "-moment", $"{(KillMoment)(i % 3)}",
-                    "-player", i % 4 == 3 ? "monkey" : "sensible");
+                var before = Kill(
+                    "-folder",
+                    folder,
+                    "-seed",
+                    $"{luck.Next()}",
+                    "-later",
+                    $"{later.TotalMinutes}",
+                    "-seconds",
+                    $"{luck.Next(LongestLife)}",
+                    "-moment",
+                    $"{(KillMoment)(i % 3)}",
+                    "-player",
+                    i % 4 == 3 ? "monkey" : "sensible"
+                );
                 yield return (before, StartAgain(folder, later + apart * 0.9));
             }
         }
@@ -37,12 +49,18 @@ public static class Kills
 
     static string Kill(params string[] options)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(Kills).Assembly.Location, "victim", .. options]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [typeof(Kills).Assembly.Location, "victim", .. options])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
         using var victim = Process.Start(start)!;
         var said = victim.StandardOutput.ReadLine();
         victim.Kill();
         victim.WaitForExit();
-        return said?.StartsWith(Told) == true ? said[Told.Length..] : throw new DeadEndException($"The game didn't live to be killed: {victim.StandardError.ReadToEnd()}");
+        return said?.StartsWith(Told) == true
+            ? said[Told.Length..]
+            : throw new DeadEndException($"The game didn't live to be killed: {victim.StandardError.ReadToEnd()}");
     }
 
     static string StartAgain(string folder, TimeSpan later)
@@ -74,7 +92,7 @@ public static class Kills
 
     static void AwaitEnd(KillMoment moment)
     {
-        for (var waited = Stopwatch.StartNew(); waited.Elapsed < apart;)
+        for (var waited = Stopwatch.StartNew(); waited.Elapsed < apart; )
         {
             if (moment == KillMoment.Writing)
                 PlayerManager.SavePlayerData(true);

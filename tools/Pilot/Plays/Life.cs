@@ -24,7 +24,7 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     /// <summary>The run that is under way when the time is over is played to its end.</summary>
     public void Play(TimeSpan length)
     {
-        for (walker.Arrive(); session.Played < length;)
+        for (walker.Arrive(); session.Played < length; )
         {
             if (!Eyes.IsOnRoad)
                 SetOut();

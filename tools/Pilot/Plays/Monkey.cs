@@ -70,8 +70,7 @@ public sealed class Monkey(Session session)
             return;
         tapped[Key(chosen)] = tapped.GetValueOrDefault(Key(chosen)) + 1;
         var place = Eyes.Place(chosen);
-        do
-            hand.Tap(place);
+        do hand.Tap(place);
         while (luck.Next(4) == 0);
     }
 

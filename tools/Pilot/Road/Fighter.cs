@@ -28,15 +28,19 @@ public sealed class Fighter(Session session, Skill skill)
     static Vector2 GuardPlace => SwingPlace with { X = -SwingPlace.X };
 
     /// <summary>Until the hero has fallen or has come to the end of his road.</summary>
-    public RunReport Run() => Run(LongestRun) is { End: not null } report ? report
-        : throw session.DeadEnd($"The run doesn't end: the hero is {Game.player.state} after {Game.currentStats?.distance:0} m, and {ActorFactory.activeMonsterList.Count} monsters live");
+    public RunReport Run() =>
+        Run(LongestRun) is { End: not null } report
+            ? report
+            : throw session.DeadEnd(
+                $"The run doesn't end: the hero is {Game.player.state} after {Game.currentStats?.distance:0} m, and {ActorFactory.activeMonsterList.Count} monsters live"
+            );
 
     /// <summary>For so many seconds at most; the report of a run that goes on has no end.</summary>
     public RunReport Run(float seconds)
     {
         var report = new RunReport();
         session.Stepped += report.Watch;
-        for (var end = Now + seconds; report.End is null && Now < end;)
+        for (var end = Now + seconds; report.End is null && Now < end; )
         {
             Act();
             session.Wait(Clock.StepLength);

@@ -16,17 +16,31 @@ public sealed class HudButtons
         foreach (var part in ScreenHUD.instance!.Object.GetAllInChildren<UIWidget>().Select(widget => widget.Object))
         {
             if (part.Name is "CmpHudButton" or "CmpHealButton")
-                buttons.Add(new Seen(Part<UISprite>(part, "Button"), Part<UISprite>(part, "Item"), Part<UISprite>(part, "Cooldown"), Part<UILabel>(part, "Label"), part.Name == "CmpHealButton"));
+                buttons.Add(
+                    new Seen(
+                        Part<UISprite>(part, "Button"),
+                        Part<UISprite>(part, "Item"),
+                        Part<UISprite>(part, "Cooldown"),
+                        Part<UILabel>(part, "Label"),
+                        part.Name == "CmpHealButton"
+                    )
+                );
         }
     }
 
-    static T Part<T>(SceneObject button, string name) where T : class => button.Find(name)!.Get<T>()!;
+    static T Part<T>(SceneObject button, string name)
+        where T : class => button.Find(name)!.Get<T>()!;
 
     public SceneObject? Potion => buttons.Find(button => button.Heals && button.Number.Text != "" && IsReady(button)).Frame?.Object;
 
     /// <summary>Any ability, item, tool or form that does something now.</summary>
-    public SceneObject? AnyReady(Random luck) => buttons.FindAll(button => !button.Heals && IsReady(button)) is [_, ..] ready ? ready[luck.Next(ready.Count)].Frame.Object : null;
+    public SceneObject? AnyReady(Random luck) =>
+        buttons.FindAll(button => !button.Heals && IsReady(button)) is [_, ..] ready ? ready[luck.Next(ready.Count)].Frame.Object : null;
 
-    static bool IsReady(Seen button) => button.Frame is { IsVisible: true, Sprite: Bright } && button.Picture.Sprite != "" && button.Number.Text != "x0"
-        && (!button.Rest.Object.ActiveInTree || button.Rest.FillAmount <= 0) && Eyes.CanTap(button.Frame.Object);
+    static bool IsReady(Seen button) =>
+        button.Frame is { IsVisible: true, Sprite: Bright }
+        && button.Picture.Sprite != ""
+        && button.Number.Text != "x0"
+        && (!button.Rest.Object.ActiveInTree || button.Rest.FillAmount <= 0)
+        && Eyes.CanTap(button.Frame.Object);
 }

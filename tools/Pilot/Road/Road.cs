@@ -7,7 +7,8 @@ public readonly record struct Road(int Area, MapModeDifficulty Difficulty = MapM
 
     public static IEnumerable<Road> All => Places.SelectMany(place => place.difficulties.Select(entry => new Road(place.id, entry.difficulty)));
 
-    public static Road Current => Game.currentStartGameParams is { zoneArea: MapZoneArea place, difficulty: { } entry } ? new(place.id, entry.difficulty) : new(1);
+    public static Road Current =>
+        Game.currentStartGameParams is { zoneArea: MapZoneArea place, difficulty: { } entry } ? new(place.id, entry.difficulty) : new(1);
 
     MapZoneArea Place
     {
@@ -30,7 +31,8 @@ public readonly record struct Road(int Area, MapModeDifficulty Difficulty = MapM
 
     public int Energy => Entry.GetRunCost(Zone.id);
 
-    public bool HasBoss => Place.GetAreaWaves().Exists(placed => AI_DefManager.wavesData.waves.Any(wave => wave.id == placed.GetWaveId() && wave.waveType == WaveType.BOSS));
+    public bool HasBoss =>
+        Place.GetAreaWaves().Exists(placed => AI_DefManager.wavesData.waves.Any(wave => wave.id == placed.GetWaveId() && wave.waveType == WaveType.BOSS));
 
     public bool IsBeaten => Progress.GetCompletedArea(Area)?.completions.Select(record => record.difficulty).Contains(Difficulty) == true;
 

@@ -42,9 +42,11 @@ public sealed class RunReport
     {
         if (End is not null)
             return;
-        End = Game.currentStats is { showedAreaComplete: true } ? RunEnd.Finished
+        End =
+            Game.currentStats is { showedAreaComplete: true } ? RunEnd.Finished
             : ScreenHUD.instance.OrNone() is { showingReviveUI: true } ? RunEnd.Fallen
-            : Game.state is GameState.Idle or GameState.GameOver ? RunEnd.Left : null;
+            : Game.state is GameState.Idle or GameState.GameOver ? RunEnd.Left
+            : null;
         (Seconds, LevelAfter, Gold) = (Clock.Time - began, Game.player.GetLevel(), PlayerManager.Gold - goldBefore);
         if (Game.state != GameState.Playing)
             return;
@@ -93,7 +95,7 @@ public sealed class RunReport
     }
 
     public override string ToString() =>
-        $"{Road,-9} {Class} {Level}>{LevelAfter} {End} with weapon {Weapon} after {Seconds:0} s, {Distance} m; blows {PlainBlows} ({PlainBlows.Count}), elites {EliteBlows} ({EliteBlows.Count}); "
+        $"{Road, -9} {Class} {Level}>{LevelAfter} {End} with weapon {Weapon} after {Seconds:0} s, {Distance} m; blows {PlainBlows} ({PlainBlows.Count}), elites {EliteBlows} ({EliteBlows.Count}); "
         + $"crowd {Crowd} for {(double)Crowd.Count / Math.Max(steps, 1):0%}; least health {LeastHealth:0%}, potions {PotionsDrunk}, gold {Gold}"
         + (BossHealth is { } left ? $"; boss at {left:0%} after {BossSeconds:0} s" : "");
 }

@@ -21,7 +21,8 @@ public static class Sight
 
     public static float Health => Game.player.GetHPRatio();
 
-    public static Monster? Nearest => ActorFactory.currentOnScreenMonsters.Where(monster => monster.IsAlive()).MinBy(monster => Vector2.Distance(monster.Position.Vec2(), Hero));
+    public static Monster? Nearest =>
+        ActorFactory.currentOnScreenMonsters.Where(monster => monster.IsAlive()).MinBy(monster => Vector2.Distance(monster.Position.Vec2(), Hero));
 
     static bool IsInReach(Monster monster) =>
         monster.IsAlive() && Vector2.Distance(monster.ColliderCirclePosition.Vec2(), Hero + bladeCenter) < BladeReach + monster.circleCollider.Radius;

@@ -20,5 +20,7 @@ public sealed record Skill(string Name, float Reaction, float Pause, float Guard
 
     public static readonly Skill[] All = [Taps, Novice, Decent, Good];
 
-    public static Skill Named(string name) => All.FirstOrDefault(skill => skill.Name == name) ?? throw new ArgumentException($"Nobody plays {name}: {string.Join(", ", All.Select(skill => skill.Name))}");
+    public static Skill Named(string name) =>
+        All.FirstOrDefault(skill => skill.Name == name)
+        ?? throw new ArgumentException($"Nobody plays {name}: {string.Join(", ", All.Select(skill => skill.Name))}");
 }

@@ -147,7 +147,17 @@ public sealed class PatchtoothBoss : BossHandler
         Game.player.PlayAnimForTime(Game.Def.bossKillPlayerCheerTime, Player.ANIM_CHEER, null);
         monster.PlayPaletteAnim(Game.Def.animPaletteDefs.redYellowAnim, -1);
         yield return Seconds(0.2f);
-        StartFightCR(Game.SpawnGeneffectsInRadiusCR(GenEffectType.PerkExplosion, monster.BodyPos.Vec2(), BurstRadius, BurstTime, BurstPause, BurstPause, CameraController.MediumScreenShake));
+        StartFightCR(
+            Game.SpawnGeneffectsInRadiusCR(
+                GenEffectType.PerkExplosion,
+                monster.BodyPos.Vec2(),
+                BurstRadius,
+                BurstTime,
+                BurstPause,
+                BurstPause,
+                CameraController.MediumScreenShake
+            )
+        );
         yield return Seconds(0.4f);
         monster.ShowShadow(false);
         yield return Utils.TweenRoutines.Fade(monster.spriteRenderer, 1, 0, BurstTime);
@@ -188,7 +198,7 @@ public sealed class PatchtoothBoss : BossHandler
         monster.ShowShadow(false);
         shadow = Game.CreateGenEffect(from, GenEffectType.LargeShadow);
         var goingDown = false;
-        for (var time = 0f; time < data.targetedButtSlamDuration;)
+        for (var time = 0f; time < data.targetedButtSlamDuration; )
         {
             if (Game.NotPaused())
             {

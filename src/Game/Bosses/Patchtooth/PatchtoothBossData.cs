@@ -49,22 +49,26 @@ public class PatchtoothBossData : BossData
     public float maxAirScale = 1.2f;
     public Vector2 shadowOffset;
 
-    public override float RoutineTime(BossDef boss, BossState state) => state.name switch
-    {
-        "AXE_SWIPE" => ClipTime(boss, PatchtoothBoss.AXE_SWIPE),
-        "CHARGED_ATTACK" => ClipTime(boss, PatchtoothBoss.CHARGED_ATTACK),
-        "THROW_AXES" => ClipTime(boss, PatchtoothBoss.RANGED_ATTACK),
-        "CHARGED_PILLARS" => ClipTime(boss, PatchtoothBoss.PILLAR_ATTACK) + pillarDuration,
-        "JUMP_ATTACK" => targetedButtSlamDelay + targetedButtSlamDuration + targetedButtSlamIdle,
-        _ => 0,
-    };
+    public override float RoutineTime(BossDef boss, BossState state) =>
+        state.name switch
+        {
+            "AXE_SWIPE" => ClipTime(boss, PatchtoothBoss.AXE_SWIPE),
+            "CHARGED_ATTACK" => ClipTime(boss, PatchtoothBoss.CHARGED_ATTACK),
+            "THROW_AXES" => ClipTime(boss, PatchtoothBoss.RANGED_ATTACK),
+            "CHARGED_PILLARS" => ClipTime(boss, PatchtoothBoss.PILLAR_ATTACK) + pillarDuration,
+            "JUMP_ATTACK" => targetedButtSlamDelay + targetedButtSlamDuration + targetedButtSlamIdle,
+            _ => 0,
+        };
 
     static float ClipTime(BossDef boss, string name) =>
         boss.orvAnimationClipHolder?.clips.ElementAtOrDefault(Array.IndexOf(PatchtoothBoss.CLIP_NAMES, name))?.TotalTime ?? 0;
 
     public override IEnumerable<string> Faults()
     {
-        foreach (var (name, value) in ((string, float)[])[(nameof(pillarCount), pillarCount), (nameof(pillarDuration), pillarDuration), (nameof(targetedButtSlamDuration), targetedButtSlamDuration)])
+        foreach (
+            var (name, value) in ((string, float)[])
+                [(nameof(pillarCount), pillarCount), (nameof(pillarDuration), pillarDuration), (nameof(targetedButtSlamDuration), targetedButtSlamDuration)]
+        )
         {
             if (value <= 0)
                 yield return $"{name} must be above 0";

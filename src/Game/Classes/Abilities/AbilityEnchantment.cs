@@ -21,9 +21,8 @@ public class AbilityEnchantment : OrvDefinition
     /// <summary>The gold to buy it at level 1, and to raise it from each level on.</summary>
     public int GetUpgradeCost(int level) => upgradeCosts[Math.Clamp(level - 1, 0, upgradeCosts.Length - 1)].cost;
 
-    public float GetValue(EnchantmentInst? inst, int valueIndex, int levelMod) => valueIndex >= 0 && valueIndex < values.Length
-        ? values[valueIndex].baseVal + values[valueIndex].growthVal * (levelMod + (inst?.level ?? 1) - 1)
-        : 0;
+    public float GetValue(EnchantmentInst? inst, int valueIndex, int levelMod) =>
+        valueIndex >= 0 && valueIndex < values.Length ? values[valueIndex].baseVal + values[valueIndex].growthVal * (levelMod + (inst?.level ?? 1) - 1) : 0;
 
     public string GetLocalizedDescription(EnchantmentInst? inst, Ability_Def abilityDef)
     {

@@ -47,7 +47,10 @@ public class Ability_Def : OrvDefinition
     string Fill(string text, Func<Value, float> number, bool plus)
     {
         foreach (var (index, value) in values.Index().Where(entry => entry.Item.baseVal != 0))
-            text = text.Replace($"{{{index}}}", AttribAdditions.GetAttribValueString(Attrib.None, number(value), new AttribAdditions.Addon(value.displayType), true, plus));
+            text = text.Replace(
+                $"{{{index}}}",
+                AttribAdditions.GetAttribValueString(Attrib.None, number(value), new AttribAdditions.Addon(value.displayType), true, plus)
+            );
         return text;
     }
 

@@ -89,7 +89,8 @@ public sealed class Attribute
 
     float WithRaw(float value, List<RawAttributeBonus> bonuses)
     {
-        float sum = 0, multiplier = 0;
+        float sum = 0,
+            multiplier = 0;
         foreach (var bonus in bonuses)
         {
             sum += bonus.value;

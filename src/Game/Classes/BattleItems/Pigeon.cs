@@ -35,7 +35,11 @@ static class Pigeon
         while (pigeon.Value is { } flying && flying.SpriteRenderer.Bounds.Intersects(view))
         {
             if (Game.DecrementTimer(ref untilLabel, Game.dt) && totalSecured > 0)
-                Game.CreateUpFadeLabel(flying.Transform.Position, Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToString()), UIInGameLabelType.Block);
+                Game.CreateUpFadeLabel(
+                    flying.Transform.Position,
+                    Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToString()),
+                    UIInGameLabelType.Block
+                );
             yield return Wait.Until(Game.NotPaused);
         }
         GenEffect.IfNotNullKill(ref pigeon);

@@ -27,13 +27,17 @@ public class SkillDef : OrvDefinition
             var level = Game.player.OrNone()?.GetSkill(id)?.level ?? 1;
             var text = Game.TEXT($"skill_desc_{id}");
             foreach (var (index, bonus) in bonusAttribs.Index().Where(entry => entry.Item.value != 0))
-                text = text.Replace($"{{{index}}}", AttribAdditions.GetAttribValueString(bonus.attribute, bonus.value + bonus.growth * Math.Max(level - 1, 0), null, true, false));
+                text = text.Replace(
+                    $"{{{index}}}",
+                    AttribAdditions.GetAttribValueString(bonus.attribute, bonus.value + bonus.growth * Math.Max(level - 1, 0), null, true, false)
+                );
             return text;
         }
     }
 
     /// <summary>What the next level adds.</summary>
-    public string NextDesc => Array.Find(bonusAttribs, bonus => bonus.value != 0) is { } first
-        ? Game.TEXT("ui_common_next").Replace("{VALUE}", AttribAdditions.GetAttribValueString(first.attribute, first.growth, null, true, true))
-        : Game.TEXT("ui_common_next");
+    public string NextDesc =>
+        Array.Find(bonusAttribs, bonus => bonus.value != 0) is { } first
+            ? Game.TEXT("ui_common_next").Replace("{VALUE}", AttribAdditions.GetAttribValueString(first.attribute, first.growth, null, true, true))
+            : Game.TEXT("ui_common_next");
 }

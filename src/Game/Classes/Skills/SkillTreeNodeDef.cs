@@ -15,5 +15,6 @@ public class SkillTreeNodeDef
     public List<SkillTreeNodeDef> childSkills = [];
 
     /// <summary>A skill that costs nothing has a single level.</summary>
-    public int MaxLevel => DefManager.GetSkillDef(skillDefId) is { costPerLevel: > 0 } skill && totalSkillPoints != 0 ? totalSkillPoints / skill.costPerLevel : 1;
+    public int MaxLevel =>
+        DefManager.GetSkillDef(skillDefId) is { costPerLevel: > 0 } skill && totalSkillPoints != 0 ? totalSkillPoints / skill.costPerLevel : 1;
 }

@@ -21,14 +21,15 @@ public abstract class BattleSuperAbility
     }
 
     /// <summary>None for a class without a form.</summary>
-    public static BattleSuperAbility? Create(CharacterClass ofClass, Player player) => ofClass switch
-    {
-        CharacterClass.Adventurer => new AdventurerSuperAbility(player),
-        CharacterClass.Warrior => new WarriorSuperAbility(player),
-        CharacterClass.Mage => new MageSuperAbility(player),
-        CharacterClass.Rogue => new RogueSuperAbility(player),
-        _ => null,
-    };
+    public static BattleSuperAbility? Create(CharacterClass ofClass, Player player) =>
+        ofClass switch
+        {
+            CharacterClass.Adventurer => new AdventurerSuperAbility(player),
+            CharacterClass.Warrior => new WarriorSuperAbility(player),
+            CharacterClass.Mage => new MageSuperAbility(player),
+            CharacterClass.Rogue => new RogueSuperAbility(player),
+            _ => null,
+        };
 
     protected static SuperAbilityDefs Defs => Game.Def.superAbilityDefs;
 

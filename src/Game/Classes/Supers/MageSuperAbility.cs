@@ -37,7 +37,12 @@ public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player,
         currentRotation += dt * Defs.rotationSpeed;
         if (ChargeRatio < SpreadBelow)
             currentRadius += dt * Defs.expandingCircleSpeed;
-        Game.GetCirclePositions(circlePositions, new Vector3(_player.Position + Defs.circlePositionOffset, 0), Defs.minCircleRadius + currentRadius, currentRotation);
+        Game.GetCirclePositions(
+            circlePositions,
+            new Vector3(_player.Position + Defs.circlePositionOffset, 0),
+            Defs.minCircleRadius + currentRadius,
+            currentRotation
+        );
         for (var i = 0; i < spawnedProjectiles.Count; i++)
         {
             if (spawnedProjectiles[i].Value is { } orb)
@@ -55,7 +60,8 @@ public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player,
         circlePositions.Add(default);
     }
 
-    Projectile? Launch() => ProjectileManager.CreateProjectile(ProjectileType.ArcaneSpellbook, _player.GetLevel(), new Vector3(_player.CenterPos, 0), _player, Vector2.UnitY);
+    Projectile? Launch() =>
+        ProjectileManager.CreateProjectile(ProjectileType.ArcaneSpellbook, _player.GetLevel(), new Vector3(_player.CenterPos, 0), _player, Vector2.UnitY);
 
     public override void HandleTouch(Vector3 worldPosition)
     {

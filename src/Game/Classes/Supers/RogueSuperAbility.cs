@@ -21,7 +21,13 @@ public sealed class RogueSuperAbility(Player player) : BattleSuperAbility(player
         base.HandleTouch(worldPosition);
         Audio.PlaySound(SoundFXType.AbilityRogueSuperProjectile);
         var from = _player.Position.AddY(KnifeHeight);
-        ProjectileManager.CreateProjectile(ProjectileType.ShadowKnive, _player.GetLevel(), new Vector3(from, 0), _player, from.DirectionTo(worldPosition.Vec2()));
+        ProjectileManager.CreateProjectile(
+            ProjectileType.ShadowKnive,
+            _player.GetLevel(),
+            new Vector3(from, 0),
+            _player,
+            from.DirectionTo(worldPosition.Vec2())
+        );
     }
 
     public override void SuperDeactivated()

@@ -50,7 +50,10 @@ public sealed class WarriorSuperAbility(Player player) : BattleSuperAbility(play
 
     protected override void PlayExtraOutroEndEffects()
     {
-        Game.DamageMonstersInRadius(_player.Position, CreateDamage(Defs.warriorSmashDamageData, Grown(Defs.warriorSmashDamageBase, Defs.warriorSmashDamageGrowth)));
+        Game.DamageMonstersInRadius(
+            _player.Position,
+            CreateDamage(Defs.warriorSmashDamageData, Grown(Defs.warriorSmashDamageBase, Defs.warriorSmashDamageGrowth))
+        );
         CameraController.LargeScreenShake();
     }
 }

@@ -22,7 +22,8 @@ public sealed class BattleTool
 
     public int Level => toolInst is null ? 1 : _player.ClampedPowerLevelVal(toolInst.level);
 
-    T? GetMod<T>() where T : ToolModDef => toolInst is null ? null : DefManager.GetToolModDef<T>(toolInst.equippedModDefId);
+    T? GetMod<T>()
+        where T : ToolModDef => toolInst is null ? null : DefManager.GetToolModDef<T>(toolInst.equippedModDefId);
 
     public string GetIconSpriteName() => toolInst?.GetIconSpriteName() ?? "";
 
@@ -157,7 +158,15 @@ public sealed class BattleTool
 
     void CallStorm(ArcaneSpellbookModDef mod)
     {
-        Map.PlayerPathPosition(_player.onSection, LanePosition.CenterLane, LanePosition.CenterLane, _player.distanceOnSection + mod.stormDistance, 0, out var place, out _);
+        Map.PlayerPathPosition(
+            _player.onSection,
+            LanePosition.CenterLane,
+            LanePosition.CenterLane,
+            _player.distanceOnSection + mod.stormDistance,
+            0,
+            out var place,
+            out _
+        );
         Game.SpawnBattleEffect(BattleEffectType.ArcaneStorm, _player, Level, place + new Vector3(Rng.InsideUnitCircle * mod.stormRadius, 0));
     }
 

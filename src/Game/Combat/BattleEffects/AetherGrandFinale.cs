@@ -15,7 +15,8 @@ public sealed class AetherGrandFinale : BattleEffect
     bool rising;
     float orbRotation;
 
-    public AetherGrandFinale(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectGrandFinale)
+    public AetherGrandFinale(Player playerSource, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectGrandFinale)
     {
         _aetherEffect = Hidden(GenEffectType.GrandFinaleAether, playerSource.Transform);
         var white = Hidden(GenEffectType.GrandFinaleAetherWhite, playerSource.Transform);
@@ -58,7 +59,14 @@ public sealed class AetherGrandFinale : BattleEffect
         }
         yield return Wait.SecondsWhile(data.orbHangoutLength, Game.NotPaused);
         rising = true;
-        yield return Utils.TweenRoutines.Move(UpdateOrbitPoint, _orbsOrbitPoint, _orbsOrbitPoint.ModY(data.orbExitYPoint), data.orbExitLength, data.orbExitCurve, pauseOnGamePause: true);
+        yield return Utils.TweenRoutines.Move(
+            UpdateOrbitPoint,
+            _orbsOrbitPoint,
+            _orbsOrbitPoint.ModY(data.orbExitYPoint),
+            data.orbExitLength,
+            data.orbExitCurve,
+            pauseOnGamePause: true
+        );
         foreach (var orb in _orbs)
             orb.Value?.SetAlpha(0);
         yield return Fade(_aetherWhiteEffect, 0, 1, data.flashOutLength);

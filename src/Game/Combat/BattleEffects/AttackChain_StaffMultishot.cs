@@ -10,7 +10,8 @@ public sealed class AttackChain_StaffMultishot : BattleEffect
     float nextShot;
     int left;
 
-    public AttackChain_StaffMultishot(Player playerSource, int level) : base(playerSource, level, false)
+    public AttackChain_StaffMultishot(Player playerSource, int level)
+        : base(playerSource, level, false)
     {
         left = data.projectileCount;
         nextShot = shotDelay = (data.duration + LeadTime) / (data.projectileCount + 1);
@@ -25,6 +26,8 @@ public sealed class AttackChain_StaffMultishot : BattleEffect
         if (left-- == 0)
             dead = true;
         else
-            ProjectileManager.CreateProjectile(data.projectile, 1, new Vector3(playerSource.Position + data.projectileSpawnOffset, 0), playerSource, Vector2.UnitY)?.FindRandomTarget(null);
+            ProjectileManager
+                .CreateProjectile(data.projectile, 1, new Vector3(playerSource.Position + data.projectileSpawnOffset, 0), playerSource, Vector2.UnitY)
+                ?.FindRandomTarget(null);
     }
 }

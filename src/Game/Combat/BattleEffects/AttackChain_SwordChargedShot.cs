@@ -9,7 +9,8 @@ public sealed class AttackChain_SwordChargedShot : BattleEffect
     readonly DamageData damage;
     float curTime;
 
-    public AttackChain_SwordChargedShot(Player playerSource, int level) : base(playerSource, level, false)
+    public AttackChain_SwordChargedShot(Player playerSource, int level)
+        : base(playerSource, level, false)
     {
         damage = Charge(playerSource, data.atkMul);
         curTime = data.projectile2Delay;
@@ -17,10 +18,18 @@ public sealed class AttackChain_SwordChargedShot : BattleEffect
     }
 
     /// <summary>What the shots of his attack chains deal.</summary>
-    internal static DamageData Charge(Player hero, float factor) => new() { amount = hero.GetAttributeValue(Attrib.Damage) * factor, knockbackY = Push, source = hero };
+    internal static DamageData Charge(Player hero, float factor) =>
+        new()
+        {
+            amount = hero.GetAttributeValue(Attrib.Damage) * factor,
+            knockbackY = Push,
+            source = hero,
+        };
 
     void Shoot() =>
-        ProjectileManager.CreateProjectile(data.projectile, 1, new Vector3(playerSource.Position + data.projectileSpawnOffset, 0), playerSource, Vector2.UnitY)?.damageData = damage;
+        ProjectileManager
+            .CreateProjectile(data.projectile, 1, new Vector3(playerSource.Position + data.projectileSpawnOffset, 0), playerSource, Vector2.UnitY)
+            ?.damageData = damage;
 
     public override void Tick(float dt)
     {

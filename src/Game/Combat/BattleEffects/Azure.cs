@@ -9,7 +9,8 @@ public sealed class Azure : BattleEffect
     readonly SceneObject? _azureDragon;
     float _currentTime;
 
-    public Azure(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectAzure)
+    public Azure(Player playerSource, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectAzure)
     {
         if (Game.LoadRes<SceneObject>(Defs.azureData.azureTemplate) is { } template)
             _azureDragon = ObjectPooling.Spawn(template, Pool, Vector3.Zero);

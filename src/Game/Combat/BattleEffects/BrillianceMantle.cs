@@ -3,10 +3,12 @@ namespace Emberway;
 /// <summary>Light around the hero that burns those beside him, and gives him new strength.</summary>
 public sealed class BrillianceMantle : BattleEffect
 {
-    public BrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public BrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         var data = Defs.brillianceMantleData;
-        Game.CreateGenEffect(playerSource.Position, GenEffectType.BrillianceMantle, followTransform: playerSource.Transform).finishedCallback = () => dead = true;
+        Game.CreateGenEffect(playerSource.Position, GenEffectType.BrillianceMantle, followTransform: playerSource.Transform).finishedCallback = () =>
+            dead = true;
         Game.DamageMonstersInRadius(playerSource.Position, GetDamageData(data.damageData, data.damageBase, data.damageGrowth, data.radiusGrowth));
         playerSource.ModifyAP(playerSource.GetMaxAP() * data.apGainPercent / 100, true, false, true);
         Audio.PlaySequence(data.soundSequence);

@@ -7,7 +7,8 @@ public sealed class ChainLightning : BattleEffect
 
     readonly Living<Monster> _targetMonster;
 
-    public ChainLightning(Player playerSource, int level, Vector2 startPosition, Vector2 endPosition, Monster? targetMonster, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public ChainLightning(Player playerSource, int level, Vector2 startPosition, Vector2 endPosition, Monster? targetMonster, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         _targetMonster = targetMonster;
         var direction = startPosition.DirectionTo(endPosition);

@@ -5,7 +5,8 @@ public sealed class Dark : BattleEffect
 {
     readonly List<Living<Monster>> _affectedMonsters = [];
 
-    public Dark(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectDark)
+    public Dark(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectDark)
     {
         var data = Defs.darkData;
         var radius = data.damageData.minimumRadius + data.radiusGrowth * (level - 1);

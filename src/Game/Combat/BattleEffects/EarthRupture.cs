@@ -1,7 +1,15 @@
 namespace Emberway;
 
 public sealed class EarthRupture(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial)
-    : GroundStrike(playerSource, level, position, fromWeaponSpecial, GenEffectType.EarthSpike, SoundFXType.BattleEffectEarthRupture, Defs.earthRuptureData.soundSequence)
+    : GroundStrike(
+        playerSource,
+        level,
+        position,
+        fromWeaponSpecial,
+        GenEffectType.EarthSpike,
+        SoundFXType.BattleEffectEarthRupture,
+        Defs.earthRuptureData.soundSequence
+    )
 {
     protected override Vector2 StrikeOffset => Defs.earthRuptureData.damagePositionOffset;
 

@@ -1,7 +1,15 @@
 namespace Emberway;
 
 public sealed class EarthSpike(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial)
-    : GroundStrike(playerSource, level, position, fromWeaponSpecial, GenEffectType.EarthSpike, SoundFXType.BattleEffectEarthSpike, Defs.earthSpikeData.soundSequence)
+    : GroundStrike(
+        playerSource,
+        level,
+        position,
+        fromWeaponSpecial,
+        GenEffectType.EarthSpike,
+        SoundFXType.BattleEffectEarthSpike,
+        Defs.earthSpikeData.soundSequence
+    )
 {
     protected override DamageData GetDamage()
     {

@@ -19,7 +19,8 @@ public sealed class EdgeOfDawn : BattleEffect
     /// <summary>It hangs raised for a moment, and then comes down.</summary>
     Vector2 _offset => new(_horizontalOffset, _verticalOffset + _swingOffset * Math.Clamp(_animtimer / _swingTime, 0, 1));
 
-    public EdgeOfDawn(Player playerSource, int level, Vector2 targetPosition, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectEdgeOfDawn)
+    public EdgeOfDawn(Player playerSource, int level, Vector2 targetPosition, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectEdgeOfDawn)
     {
         _targetPos = targetPosition;
         _edgeOfDawnEffect = Game.CreateGenEffect(targetPosition + _offset, GenEffectType.EdgeOfDawnAxe);

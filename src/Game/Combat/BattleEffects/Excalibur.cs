@@ -11,7 +11,8 @@ public sealed class Excalibur : BattleEffect
 
     readonly Vector2 _targetPos;
 
-    public Excalibur(Player playerSource, int level, Vector2 targetPosition, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public Excalibur(Player playerSource, int level, Vector2 targetPosition, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         _targetPos = targetPosition;
         playerSource.PlayAnimation(nameof(PlayerAnimations.chain_overheadattack), false, Game.Def.abilityAdjustments.ragnarok_playerAnimSpeed);

@@ -2,7 +2,8 @@ namespace Emberway;
 
 public sealed class Explode : BattleEffect
 {
-    public Explode(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectExplode)
+    public Explode(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectExplode)
     {
         var data = Defs.explosionData;
         Game.DamageMonstersInRadius(position, GetDamageData(data.damageData, data.damageBase, data.damageGrowth, data.radiusGrowth));

@@ -10,7 +10,17 @@ public abstract class FlyingStrike : BattleEffect
     Living<GenEffect> effect;
     Vector2 lastPos;
 
-    protected FlyingStrike(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial, ZephyrData data, bool farTakesLonger, GenEffectType look, SoundFXType spawnSound = SoundFXType.None) : base(playerSource, level, fromWeaponSpecial, spawnSound)
+    protected FlyingStrike(
+        Player playerSource,
+        int level,
+        Monster targetMonster,
+        bool fromWeaponSpecial,
+        ZephyrData data,
+        bool farTakesLonger,
+        GenEffectType look,
+        SoundFXType spawnSound = SoundFXType.None
+    )
+        : base(playerSource, level, fromWeaponSpecial, spawnSound)
     {
         (this.data, this.targetMonster) = (data, targetMonster);
         lastPos = TakeOff;

@@ -5,10 +5,15 @@ public sealed class GrandFinaleEnemyEffect : BattleEffect
     readonly Living<Monster> _targetMonster;
     float _timer = 0.2f;
 
-    public GrandFinaleEnemyEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectGrandFinaleEnemy)
+    public GrandFinaleEnemyEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectGrandFinaleEnemy)
     {
         _targetMonster = targetMonster;
-        Game.CreateGenEffect(targetMonster.Position.Vec2(), GenEffectType.GrandFinaleHighlight, followTransform: targetMonster.originTransform).finishedCallback = () => dead = true;
+        Game.CreateGenEffect(
+            targetMonster.Position.Vec2(),
+            GenEffectType.GrandFinaleHighlight,
+            followTransform: targetMonster.originTransform
+        ).finishedCallback = () => dead = true;
         Audio.PlaySequence(Defs.grandFinaleEnemyEffectData.soundSequence);
     }
 

@@ -3,9 +3,11 @@ namespace Emberway;
 /// <summary>Strikes some of those on the screen, each once.</summary>
 public sealed class GrandFinaleWeaponSpecial : BattleEffect
 {
-    public GrandFinaleWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectGrandFinaleSpecial)
+    public GrandFinaleWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectGrandFinaleSpecial)
     {
-        Game.CreateGenEffect(playerSource.Position, GenEffectType.GrandFinaleHighlight, followTransform: playerSource.Transform).finishedCallback = () => dead = true;
+        Game.CreateGenEffect(playerSource.Position, GenEffectType.GrandFinaleHighlight, followTransform: playerSource.Transform).finishedCallback = () =>
+            dead = true;
         var data = Defs.grandFinaleWeaponSpecialData;
         foreach (var victim in PickVictims(data.numEnemiesBase, data.numEnemiesGrowth, level))
             Game.SpawnGrandFinaleEnemyEffect(playerSource, level, victim, fromWeaponSpecial);

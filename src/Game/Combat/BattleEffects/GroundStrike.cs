@@ -9,7 +9,16 @@ public abstract class GroundStrike : BattleEffect
     Living<GenEffect> shown;
     float _damageTimer = StrikeTime;
 
-    protected GroundStrike(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial, GenEffectType look, SoundFXType spawnSound, SoundSequenceType soundSequence) : base(playerSource, level, fromWeaponSpecial, spawnSound)
+    protected GroundStrike(
+        Player playerSource,
+        int level,
+        Vector2 position,
+        bool fromWeaponSpecial,
+        GenEffectType look,
+        SoundFXType spawnSound,
+        SoundSequenceType soundSequence
+    )
+        : base(playerSource, level, fromWeaponSpecial, spawnSound)
     {
         place = position;
         var effect = Game.CreateGenEffect(position, look);

@@ -7,7 +7,8 @@ public sealed class Ice : BattleEffect
 
     readonly Vector2 place;
 
-    public Ice(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectIce)
+    public Ice(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectIce)
     {
         place = position;
         Spray(new Vector2(0, -1), GenEffectDirection.Top);
@@ -17,7 +18,8 @@ public sealed class Ice : BattleEffect
         Audio.PlaySequence(Defs.iceData.soundSequence);
     }
 
-    void Spray(Vector2 offset, GenEffectDirection direction) => Game.CreateGenEffect(place + offset, GenEffectType.IceNovaLarge, speedMultiplier: 2).SetDirection(direction);
+    void Spray(Vector2 offset, GenEffectDirection direction) =>
+        Game.CreateGenEffect(place + offset, GenEffectType.IceNovaLarge, speedMultiplier: 2).SetDirection(direction);
 
     void Freeze()
     {

@@ -6,10 +6,11 @@ public sealed class LavaGeyser : GroundStrike
 
     public LavaGeyser(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial)
         : base(playerSource, level, position, fromWeaponSpecial, GenEffectType.LavaGeyser, SoundFXType.None, Defs.lavaGeyserData.soundSequence) =>
-        flames =
-        [
-            Game.CreateGenEffect(position.AddY(0.3f), GenEffectType.FlameGroundFlareLeft), Game.CreateGenEffect(position.AddY(-0.3f), GenEffectType.FlameGroundFlareLeft),
-            Game.CreateGenEffect(position.AddY(0.3f), GenEffectType.FlameGroundFlareRight), Game.CreateGenEffect(position.AddY(-0.3f), GenEffectType.FlameGroundFlareRight),
+        flames = [
+            Game.CreateGenEffect(position.AddY(0.3f), GenEffectType.FlameGroundFlareLeft),
+            Game.CreateGenEffect(position.AddY(-0.3f), GenEffectType.FlameGroundFlareLeft),
+            Game.CreateGenEffect(position.AddY(0.3f), GenEffectType.FlameGroundFlareRight),
+            Game.CreateGenEffect(position.AddY(-0.3f), GenEffectType.FlameGroundFlareRight),
         ];
 
     protected override DamageData GetDamage()

@@ -14,7 +14,8 @@ public sealed class LightningBolt : BattleEffect
     float damageDelay = Config.lightningDamageDelay;
     bool spawnedLightning;
 
-    public LightningBolt(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public LightningBolt(Player playerSource, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         playerSource.PlayAnimation(nameof(PlayerAnimations.chain_overheadattack), false, Config.lightning_playerAnimSpeed);
         playerSource.PlayWeaponPaletteAnim(Game.Def.animPaletteDefs.shockAnim);

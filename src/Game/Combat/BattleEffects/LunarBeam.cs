@@ -2,7 +2,8 @@ namespace Emberway;
 
 public sealed class LunarBeam : BattleEffect
 {
-    public LunarBeam(Player playerSource, int level, Vector2 position, Monster? monster, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectLunarBeam)
+    public LunarBeam(Player playerSource, int level, Vector2 position, Monster? monster, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectLunarBeam)
     {
         var data = Defs.lunarBeamData;
         var victim = new Living<Monster>(monster);

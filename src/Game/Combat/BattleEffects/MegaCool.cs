@@ -7,7 +7,8 @@ public sealed class MegaCool : BattleEffect
 
     readonly Living<Obstacle> _megaCool;
 
-    public MegaCool(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public MegaCool(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         var block = Game.CreateObstacle(ObstacleType.MegaCool, position);
         block.onTakeDamage += ObstacleDamaged;

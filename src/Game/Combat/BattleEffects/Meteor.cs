@@ -11,7 +11,8 @@ public sealed class Meteor : BattleEffect
     Living<GenEffect> _meteorEffect;
     float _currentTime;
 
-    public Meteor(Player playerSource, int level, Vector2 targetPosition, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public Meteor(Player playerSource, int level, Vector2 targetPosition, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         _targetPosition = targetPosition;
         _meteorEffect = Game.CreateGenEffect(targetPosition - VELOCITY * TRAVEL_TIME, GenEffectType.MeteorMeteorite);

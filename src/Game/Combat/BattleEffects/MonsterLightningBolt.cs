@@ -6,7 +6,8 @@ public sealed class MonsterLightningBolt : BattleEffect
     const int MonstersRow = 2;
     const float StrikeDelay = 0.15f;
 
-    public MonsterLightningBolt(Monster monsterSource, int level, Vector2 position, DamageData baseDamageData) : base(monsterSource, level, baseDamageData)
+    public MonsterLightningBolt(Monster monsterSource, int level, Vector2 position, DamageData baseDamageData)
+        : base(monsterSource, level, baseDamageData)
     {
         Lightning.Show(position, MonstersRow);
         Widen(finalDamageData!, Defs.enemyLightningBoltData.radiusGrowth);
@@ -18,7 +19,9 @@ public sealed class MonsterLightningBolt : BattleEffect
 
     void Strike(Vector2 position, Monster? caster)
     {
-        Game.DamagePlayersInRadius(position, finalDamageData!.maximumRadius, caster, finalDamageData, () => Game.player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.shockAnim, 1));
+        Game.DamagePlayersInRadius(position, finalDamageData!.maximumRadius, caster, finalDamageData, () =>
+            Game.player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.shockAnim, 1)
+        );
         Game.CreateGenEffect(position, GenEffectType.LightningScorch);
         Lightning.Shake();
     }

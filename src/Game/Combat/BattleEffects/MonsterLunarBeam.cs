@@ -5,7 +5,8 @@ public sealed class MonsterLunarBeam : BattleEffect
 {
     const float BeamHeight = 2.5f;
 
-    public MonsterLunarBeam(Monster monsterSource, int level, DamageData baseDamageData, Vector2 position) : base(monsterSource, level, baseDamageData, SoundFXType.BattleEffectLunarBeam)
+    public MonsterLunarBeam(Monster monsterSource, int level, DamageData baseDamageData, Vector2 position)
+        : base(monsterSource, level, baseDamageData, SoundFXType.BattleEffectLunarBeam)
     {
         Moonlight.Begin(GenEffectType.MonsterLunarBeam, position.AddY(BeamHeight), () =>
         {
@@ -14,7 +15,10 @@ public sealed class MonsterLunarBeam : BattleEffect
                 Game.player.TakeDamage(finalDamageData!, null);
         });
         for (var i = 0; i < Moonlight.Sparkles; i++)
-            Game.DelayedInRun(() => Game.CreateGenEffect(Moonlight.SparkleNear(position), GenEffectType.MonsterLunarSparkle), Rng.Range(0, Moonlight.SparkleTime));
+            Game.DelayedInRun(
+                () => Game.CreateGenEffect(Moonlight.SparkleNear(position), GenEffectType.MonsterLunarSparkle),
+                Rng.Range(0, Moonlight.SparkleTime)
+            );
         Audio.PlaySequence(Defs.lunarBeamData.soundSequence);
         dead = true;
     }

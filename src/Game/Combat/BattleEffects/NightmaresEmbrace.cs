@@ -12,7 +12,8 @@ public sealed class NightmaresEmbrace : BattleEffect
     Living<GenEffect> _door;
     bool _doorOpened;
 
-    public NightmaresEmbrace(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectNightmareEmbrace)
+    public NightmaresEmbrace(Player playerSource, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectNightmareEmbrace)
     {
         var door = Game.CreateGenEffect(DoorPoint, GenEffectType.NightmaresEmbrace);
         door.OnStartIdle = OpenDoor;

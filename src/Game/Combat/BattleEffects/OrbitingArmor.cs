@@ -7,8 +7,17 @@ public class OrbitingArmor(Player playerSource, int level, bool fromWeaponSpecia
     int level = level;
     bool fromWeaponSpecial = fromWeaponSpecial;
 
-    public void Init(OrbitingArmorType armorType, GenEffectType genEffectType, float totalHPArmor, int totalArmorCount, int revolutions, float startRadius, float finalRadius, int level, bool fromSpecialWeapon) =>
-        (this.level, fromWeaponSpecial) = (level, fromSpecialWeapon);
+    public void Init(
+        OrbitingArmorType armorType,
+        GenEffectType genEffectType,
+        float totalHPArmor,
+        int totalArmorCount,
+        int revolutions,
+        float startRadius,
+        float finalRadius,
+        int level,
+        bool fromSpecialWeapon
+    ) => (this.level, fromWeaponSpecial) = (level, fromSpecialWeapon);
 
     public void Cleanup() { }
 }

@@ -22,7 +22,8 @@ public sealed class SandStorm : BattleEffect
     /// <summary>It has risen.</summary>
     bool _active;
 
-    public SandStorm(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public SandStorm(Player playerSource, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         var data = sandStormData;
         _damageData = GetDamageData(data.damageData, data.damageBase, data.damageGrowth, data.damageRadiusGrowth);
@@ -75,7 +76,11 @@ public sealed class SandStorm : BattleEffect
         if (_pebbleTimer <= 0 && _currentDuration > LastPebble && sandStormEffect.Value is { } twister)
         {
             _pebbleTimer = PEBBLE_TIMER;
-            var pebble = Game.CreateGenEffect(Center, Utils.Random.Bool() ? GenEffectType.Pebbles : GenEffectType.BoomerangParticle1, followTransform: twister.Transform);
+            var pebble = Game.CreateGenEffect(
+                Center,
+                Utils.Random.Bool() ? GenEffectType.Pebbles : GenEffectType.BoomerangParticle1,
+                followTransform: twister.Transform
+            );
             pebble.currentOffset = Vector2.Zero.RandomCircleOffset(2, 2);
             _pebbles.Add(pebble);
         }

@@ -2,7 +2,8 @@ namespace Emberway;
 
 public sealed class Shock : BattleEffect
 {
-    public Shock(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectShock)
+    public Shock(Player playerSource, int level, Vector2 position, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectShock)
     {
         var data = Defs.shockData;
         Game.DamageMonstersInRadius(position, GetDamageData(data.damageData, data.damageBase, data.damageGrowth, data.radiusGrowth), Lightning.Twitch);

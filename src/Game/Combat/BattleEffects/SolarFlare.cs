@@ -8,12 +8,17 @@ public sealed class SolarFlare : BattleEffect
     float _currentDuration;
     Living<GenEffect> _solarFlareEffect;
 
-    public SolarFlare(Player playerSource, Monster targetMonster, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectSolarFlare)
+    public SolarFlare(Player playerSource, Monster targetMonster, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial, SoundFXType.BattleEffectSolarFlare)
     {
         var data = Defs.solarFlareData;
         _targetMonster = targetMonster;
         (_explosionTimer, _currentDuration) = (data.explosionTimer, data.pauseDuration);
-        _solarFlareEffect = Game.CreateGenEffect(targetMonster.hitEffectTransform.Position.Vec2(), GenEffectType.SolarFlare, followTransform: targetMonster.hitEffectTransform);
+        _solarFlareEffect = Game.CreateGenEffect(
+            targetMonster.hitEffectTransform.Position.Vec2(),
+            GenEffectType.SolarFlare,
+            followTransform: targetMonster.hitEffectTransform
+        );
         targetMonster.PlayPaletteAnim(Game.Def.animPaletteDefs.redYellowAnim, data.pauseDuration);
         if (!targetMonster.IsBoss)
         {

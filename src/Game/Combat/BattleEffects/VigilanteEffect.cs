@@ -6,10 +6,12 @@ public sealed class VigilanteEffect : BattleEffect
     readonly Living<Monster> _targetMonster;
     float _timer = 0.3f;
 
-    public VigilanteEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public VigilanteEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         _targetMonster = targetMonster;
-        Game.CreateGenEffect(targetMonster.Position.Vec2(), GenEffectType.VigilanteSkull, followTransform: targetMonster.headTransform).finishedCallback = () => dead = true;
+        Game.CreateGenEffect(targetMonster.Position.Vec2(), GenEffectType.VigilanteSkull, followTransform: targetMonster.headTransform).finishedCallback = () =>
+            dead = true;
         Audio.PlaySequence(Defs.vigilanteData.soundSequence);
     }
 

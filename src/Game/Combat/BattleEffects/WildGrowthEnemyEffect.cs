@@ -9,7 +9,8 @@ public sealed class WildGrowthEnemyEffect : BattleEffect
     readonly bool holds;
     float curDamageTime = Defs.wildGrowthData.dmgDealingTime;
 
-    public WildGrowthEnemyEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public WildGrowthEnemyEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         var data = Defs.wildGrowthData;
         target = targetMonster;

@@ -3,7 +3,8 @@ namespace Emberway;
 /// <summary>Roots break out under some of those on the screen.</summary>
 public sealed class WildGrowthWeaponSpecial : BattleEffect
 {
-    public WildGrowthWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial) : base(playerSource, level, fromWeaponSpecial)
+    public WildGrowthWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
     {
         var data = Defs.wildGrowthWeaponSpecialData;
         var victims = GrandFinaleWeaponSpecial.PickVictims(data.numEnemiesBase, data.numEnemiesGrowth, level);

@@ -18,8 +18,18 @@ public sealed class Effect
     /// <summary>Seconds left. 0 ends it with its clip, and with less than that it stays until the next run.</summary>
     public float lifetime;
 
-    public Effect(SceneObject template, EffectType effectType, EffectOverlayType overlay, Vector3 position, Transform? parentTransform, bool setWorldPosition,
-        Action? completeCallback, float lifetime, Actor? parent, int paletteVariation)
+    public Effect(
+        SceneObject template,
+        EffectType effectType,
+        EffectOverlayType overlay,
+        Vector3 position,
+        Transform? parentTransform,
+        bool setWorldPosition,
+        Action? completeCallback,
+        float lifetime,
+        Actor? parent,
+        int paletteVariation
+    )
     {
         (this.effectType, _effectOverlayType, _owner) = (effectType, overlay, parent);
         (this.completeCallback, this.lifetime, isTimedEffect) = (completeCallback, lifetime, lifetime > 0);
@@ -62,13 +72,14 @@ public sealed class Effect
     }
 
     /// <summary>He is drawn in several layers.</summary>
-    int BesideHero() => _effectOverlayType switch
-    {
-        EffectOverlayType.Fg => 5,
-        EffectOverlayType.Bg => -3,
-        EffectOverlayType.SwordOverlay => -1,
-        _ => 0,
-    };
+    int BesideHero() =>
+        _effectOverlayType switch
+        {
+            EffectOverlayType.Fg => 5,
+            EffectOverlayType.Bg => -3,
+            EffectOverlayType.SwordOverlay => -1,
+            _ => 0,
+        };
 
     public void End()
     {

@@ -21,28 +21,66 @@ public static class EffectManager
     /// <param name="parentTransform">What it moves with; none leaves it where it is.</param>
     /// <param name="lifetime">Seconds; 0 ends it with its clip.</param>
     /// <param name="parent">Whose place in the drawing order it takes.</param>
-    public static void PlayFgEffect(EffectType effectType, Vector3 position, Transform? parentTransform, bool setWorldPosition = false,
-        Action? completeCallback = null, float lifetime = 0, Actor? parent = null, int paletteVariation = 0) =>
-        Play(effectType, EffectOverlayType.Fg, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
+    public static void PlayFgEffect(
+        EffectType effectType,
+        Vector3 position,
+        Transform? parentTransform,
+        bool setWorldPosition = false,
+        Action? completeCallback = null,
+        float lifetime = 0,
+        Actor? parent = null,
+        int paletteVariation = 0
+    ) => Play(effectType, EffectOverlayType.Fg, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
 
-    public static void PlayBgEffect(EffectType effectType, Vector3 position, Transform? parentTransform, bool setWorldPosition = false,
-        Action? completeCallback = null, float lifetime = 0, Actor? parent = null, int paletteVariation = 0) =>
-        Play(effectType, EffectOverlayType.Bg, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
+    public static void PlayBgEffect(
+        EffectType effectType,
+        Vector3 position,
+        Transform? parentTransform,
+        bool setWorldPosition = false,
+        Action? completeCallback = null,
+        float lifetime = 0,
+        Actor? parent = null,
+        int paletteVariation = 0
+    ) => Play(effectType, EffectOverlayType.Bg, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
 
-    public static void PlaySwordOverlayEffect(EffectType effectType, Vector3 position, Transform? parentTransform, bool setWorldPosition = false,
-        Action? completeCallback = null, float lifetime = 0, Actor? parent = null) =>
-        Play(effectType, EffectOverlayType.SwordOverlay, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, 0);
+    public static void PlaySwordOverlayEffect(
+        EffectType effectType,
+        Vector3 position,
+        Transform? parentTransform,
+        bool setWorldPosition = false,
+        Action? completeCallback = null,
+        float lifetime = 0,
+        Actor? parent = null
+    ) => Play(effectType, EffectOverlayType.SwordOverlay, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, 0);
 
-    public static void PlayEffect(EffectType effectType, Vector3 position, Transform? parentTransform, bool setWorldPosition = false,
-        Action? completeCallback = null, float lifetime = 0, Actor? parent = null, int paletteVariation = 0) =>
-        Play(effectType, EffectOverlayType.None, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
+    public static void PlayEffect(
+        EffectType effectType,
+        Vector3 position,
+        Transform? parentTransform,
+        bool setWorldPosition = false,
+        Action? completeCallback = null,
+        float lifetime = 0,
+        Actor? parent = null,
+        int paletteVariation = 0
+    ) => Play(effectType, EffectOverlayType.None, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
 
     /// <summary>Whoever waits for the end of a kind that can't be shown needn't wait.</summary>
-    static void Play(EffectType effectType, EffectOverlayType overlay, Vector3 position, Transform? parentTransform, bool setWorldPosition,
-        Action? completeCallback, float lifetime, Actor? parent, int paletteVariation)
+    static void Play(
+        EffectType effectType,
+        EffectOverlayType overlay,
+        Vector3 position,
+        Transform? parentTransform,
+        bool setWorldPosition,
+        Action? completeCallback,
+        float lifetime,
+        Actor? parent,
+        int paletteVariation
+    )
     {
         if (GetEffectTemplate(effectType) is { } template)
-            _playingEffects.Add(new Effect(template, effectType, overlay, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation));
+            _playingEffects.Add(
+                new Effect(template, effectType, overlay, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation)
+            );
         else
             completeCallback?.Invoke();
     }
@@ -115,12 +153,16 @@ public static class EffectManager
 
     static Vector3 Center(Player player) => new(player.CenterPos, 0);
 
-    static void Blast(Player player) => Game.DamageMonstersInRadius(player.Position, new DamageData
-    {
-        attackType = AttackType.Other,
-        minimumRadius = LevelUpReach,
-        maximumRadius = LevelUpReach,
-        amount = player.GetATK() + player.GetMATK(),
-        ignoresDefense = true,
-    });
+    static void Blast(Player player) =>
+        Game.DamageMonstersInRadius(
+            player.Position,
+            new DamageData
+            {
+                attackType = AttackType.Other,
+                minimumRadius = LevelUpReach,
+                maximumRadius = LevelUpReach,
+                amount = player.GetATK() + player.GetMATK(),
+                ignoresDefense = true,
+            }
+        );
 }

@@ -37,7 +37,8 @@ public static class FXManager
         }
     }
 
-    public static T? FXFindDead<T>(T[] all, int StartIndex = 0) where T : FXBase
+    public static T? FXFindDead<T>(T[] all, int StartIndex = 0)
+        where T : FXBase
     {
         for (var i = StartIndex; i < all.Length; i++)
         {

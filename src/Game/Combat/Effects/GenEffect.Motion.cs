@@ -109,7 +109,10 @@ public sealed partial class GenEffect
         var trail = currentDef!.trailData;
         if (curTrailEmitTime > 0 || trail.particleTypes.Count == 0)
             return;
-        var row = particlePalOverride >= 0 ? particlePalOverride : trail.useParticleVariant ? trail.particlePalletVariation : -1;
+        var row =
+            particlePalOverride >= 0 ? particlePalOverride
+            : trail.useParticleVariant ? trail.particlePalletVariation
+            : -1;
         Game.CreateGenEffect(TrailPoint(trail), trail.particleTypes.RandElement(), row);
         curTrailEmitTime = trail.emitRate;
     }

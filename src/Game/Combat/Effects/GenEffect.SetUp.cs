@@ -3,8 +3,15 @@ namespace Emberway;
 /// <summary>Becoming an effect of some type, with nothing left of the one it was before.</summary>
 public sealed partial class GenEffect
 {
-    public void Init(GenEffectType type, int paletteVariationOverride = -1, Transform? followTransform = null, float speedMultiplier = 1,
-        object? source = null, bool flipOnX = false, bool flipOnY = false)
+    public void Init(
+        GenEffectType type,
+        int paletteVariationOverride = -1,
+        Transform? followTransform = null,
+        float speedMultiplier = 1,
+        object? source = null,
+        bool flipOnX = false,
+        bool flipOnY = false
+    )
     {
         Routines.StopAll(Object);
         Forget();

@@ -64,16 +64,17 @@ public class GenEffectDef
 
     public bool HasDirectionalClips() => Enum.GetValues<GenEffectDirection>().Any(direction => GetDirectionalClip(direction) is not null);
 
-    public OrvAnimationClip? GetDirectionalClip(GenEffectDirection direction) => direction switch
-    {
-        GenEffectDirection.Right => directionalClips.right,
-        GenEffectDirection.TopRight => directionalClips.topRight,
-        GenEffectDirection.Top => directionalClips.top,
-        GenEffectDirection.TopLeft => directionalClips.topLeft,
-        GenEffectDirection.Left => directionalClips.left,
-        GenEffectDirection.BottomLeft => directionalClips.bottomLeft,
-        GenEffectDirection.Bottom => directionalClips.bottom,
-        GenEffectDirection.BottomRight => directionalClips.bottomRight,
-        _ => null,
-    };
+    public OrvAnimationClip? GetDirectionalClip(GenEffectDirection direction) =>
+        direction switch
+        {
+            GenEffectDirection.Right => directionalClips.right,
+            GenEffectDirection.TopRight => directionalClips.topRight,
+            GenEffectDirection.Top => directionalClips.top,
+            GenEffectDirection.TopLeft => directionalClips.topLeft,
+            GenEffectDirection.Left => directionalClips.left,
+            GenEffectDirection.BottomLeft => directionalClips.bottomLeft,
+            GenEffectDirection.Bottom => directionalClips.bottom,
+            GenEffectDirection.BottomRight => directionalClips.bottomRight,
+            _ => null,
+        };
 }

@@ -15,7 +15,9 @@ public sealed class GenEffectDefs : OrvData
 
     GenEffect? template;
 
-    public GenEffect Template => template ??= Game.LoadRes<GenEffect>(genEffectTemplate) ?? throw new ContentException(genEffectTemplate + ".xml", 0, "the sprite effects have no template");
+    public GenEffect Template =>
+        template ??= Game.LoadRes<GenEffect>(genEffectTemplate)
+            ?? throw new ContentException(genEffectTemplate + ".xml", 0, "the sprite effects have no template");
 
     protected override void OnEnable()
     {

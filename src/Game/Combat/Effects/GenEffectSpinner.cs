@@ -10,7 +10,7 @@ public sealed class GenEffectSpinner(GenEffectSpinnerData data, Transform master
     {
         var untilNext = data.layerStaggerTime;
         Launch();
-        for (var time = 0f; time < data.totalSpinTime && master.Exists();)
+        for (var time = 0f; time < data.totalSpinTime && master.Exists(); )
         {
             time += Game.dt;
             untilNext -= Game.dt;
@@ -22,8 +22,7 @@ public sealed class GenEffectSpinner(GenEffectSpinnerData data, Transform master
             layers.ForEach(layer => layer.Tick(master.Position, Game.dt));
             if (layers.Count >= data.layerCount && layers.TrueForAll(layer => layer.dead))
                 yield break;
-            do
-                yield return null;
+            do yield return null;
             while (!Game.NotPaused());
         }
     }

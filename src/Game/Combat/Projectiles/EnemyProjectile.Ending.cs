@@ -48,8 +48,19 @@ public sealed partial class EnemyProjectile
     void DeathFlicker()
     {
         var times = Game.Def.MonsterDefs;
-        Routines.Start(Utils.TweenRoutines.RetroAlphaFlicker(ProjSprite_SpriteRenderer, 1, 0, times.deathFlickerTime, times.deathFlickerTotalTime,
-            Game.Def.curves.alphaFlickerCurve, () => inCustomDeath = false, times.deathStartFlickerDelay), Object);
+        Routines.Start(
+            Utils.TweenRoutines.RetroAlphaFlicker(
+                ProjSprite_SpriteRenderer,
+                1,
+                0,
+                times.deathFlickerTime,
+                times.deathFlickerTotalTime,
+                Game.Def.curves.alphaFlickerCurve,
+                () => inCustomDeath = false,
+                times.deathStartFlickerDelay
+            ),
+            Object
+        );
     }
 
     /// <summary>Its last words, when the registry lets go of it.</summary>

@@ -41,7 +41,14 @@ public sealed partial class EnemyProjectile
 
     void StickTo(Player hero)
     {
-        parasite = new Parasite(currentDef.parasiteData, orvSprite, DealParasiteDamage, EnemyProjectile_T, hero.Body_T, hero.GetRandomLocalParasiteStickLocation());
+        parasite = new Parasite(
+            currentDef.parasiteData,
+            orvSprite,
+            DealParasiteDamage,
+            EnemyProjectile_T,
+            hero.Body_T,
+            hero.GetRandomLocalParasiteStickLocation()
+        );
         hero.parasites.Add(parasite);
         currentAI = ProjectileAI.Parasite;
     }

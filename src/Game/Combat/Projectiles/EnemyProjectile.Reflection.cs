@@ -20,13 +20,26 @@ public sealed partial class EnemyProjectile
     Vector2 AwayFromHero => Game.player.CenterPos.DirectionTo(Position);
 
     public Projectile? ReflectProjectile() =>
-        ProjectileManager.CreateProjectile(currentDef.reflectedType, _level, new Vector3(Position + currentDef.reflectedSpawnOffset, 0), Game.player, AwayFromHero);
+        ProjectileManager.CreateProjectile(
+            currentDef.reflectedType,
+            _level,
+            new Vector3(Position + currentDef.reflectedSpawnOffset, 0),
+            Game.player,
+            AwayFromHero
+        );
 
     /// <summary>Straight at the boss, while there is one.</summary>
     public Projectile? ReflectProjectileMimic()
     {
         var towards = Game.currentBoss.Exists() ? Position.DirectionTo(Game.currentBoss.Transform.Position.Vec2()) : AwayFromHero;
-        return ProjectileManager.CreateProjectile(ProjectileType.None, 1, new Vector3(Position + currentDef.reflectedSpawnOffset, 0), Game.player, towards, onTheFlyDef: TurnedRound());
+        return ProjectileManager.CreateProjectile(
+            ProjectileType.None,
+            1,
+            new Vector3(Position + currentDef.reflectedSpawnOffset, 0),
+            Game.player,
+            towards,
+            onTheFlyDef: TurnedRound()
+        );
     }
 
     ProjectileDef TurnedRound()

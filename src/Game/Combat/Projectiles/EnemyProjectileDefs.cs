@@ -15,7 +15,9 @@ public sealed class EnemyProjectileDefs : OrvData
 
     EnemyProjectile? template;
 
-    public EnemyProjectile Template => template ??= Game.LoadRes<EnemyProjectile>(enemyProjectileTemplate) ?? throw new ContentException(enemyProjectileTemplate + ".xml", 0, "what monsters shoot has no template");
+    public EnemyProjectile Template =>
+        template ??= Game.LoadRes<EnemyProjectile>(enemyProjectileTemplate)
+            ?? throw new ContentException(enemyProjectileTemplate + ".xml", 0, "what monsters shoot has no template");
 
     protected override void OnEnable() => enemyProjectileData = data.FirstBy(def => def.type);
 

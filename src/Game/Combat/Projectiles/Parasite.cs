@@ -6,7 +6,14 @@ namespace Emberway;
 /// <summary>A shot that has stuck to the hero: it rides on him, hurts him again and again, and falls off in the end.</summary>
 /// <param name="transform">Its own place.</param>
 /// <param name="stuckTransform">What it sticks to, at a point of that one's own space.</param>
-public sealed class Parasite(ParasiteData data, OrvSprite? orvSprite, Action onDealDamage, Transform transform, Transform stuckTransform, Vector2 localPosToStick)
+public sealed class Parasite(
+    ParasiteData data,
+    OrvSprite? orvSprite,
+    Action onDealDamage,
+    Transform transform,
+    Transform stuckTransform,
+    Vector2 localPosToStick
+)
 {
     float curDamageTime = data.damageTickTime;
     float curDeathTime = data.deathTime;

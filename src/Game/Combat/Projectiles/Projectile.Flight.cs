@@ -123,7 +123,7 @@ public sealed partial class Projectile
             return;
         }
         var place = Position;
-        for (var left = _speed * dt; left > 0 && !way.IsEnding;)
+        for (var left = _speed * dt; left > 0 && !way.IsEnding; )
         {
             var next = way.pathWayPoints[way.curWaypointIndex];
             var distance = Vector2.Distance(place, next);
@@ -182,7 +182,9 @@ public sealed partial class Projectile
     public void SetTarget(Monster? monster) => targetMonster = monster;
 
     /// <summary>Anybody on the screen but that one, and those whom it can't strike again.</summary>
-    public void FindRandomTarget(Monster? currTarget) => targetMonster = ActorFactory.currentOnScreenMonsters.Count == 0
-        ? null
-        : ActorFactory.RandomActiveMonsterOnScreen(monster => monster != currTarget && monster.IsAlive() && !HasStruck(monster));
+    public void FindRandomTarget(Monster? currTarget) =>
+        targetMonster =
+            ActorFactory.currentOnScreenMonsters.Count == 0
+                ? null
+                : ActorFactory.RandomActiveMonsterOnScreen(monster => monster != currTarget && monster.IsAlive() && !HasStruck(monster));
 }

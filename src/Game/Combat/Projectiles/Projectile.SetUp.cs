@@ -125,8 +125,8 @@ public sealed partial class Projectile
     }
 
     public void PlayAnims(string key1, string key2, Action? callback = null) => PlayAnim(key1, () =>
-    {
-        Sprite_OrvAnimator.onFinished = null;
-        PlayAnim(key2, callback);
-    });
+        {
+            Sprite_OrvAnimator.onFinished = null;
+            PlayAnim(key2, callback);
+        });
 }

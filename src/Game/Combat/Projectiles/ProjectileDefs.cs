@@ -15,7 +15,9 @@ public sealed class ProjectileDefs : OrvData
 
     Projectile? template;
 
-    public Projectile Template => template ??= Game.LoadRes<Projectile>(projectileTemplate) ?? throw new ContentException(projectileTemplate + ".xml", 0, "the hero's projectiles have no template");
+    public Projectile Template =>
+        template ??= Game.LoadRes<Projectile>(projectileTemplate)
+            ?? throw new ContentException(projectileTemplate + ".xml", 0, "the hero's projectiles have no template");
 
     protected override void OnEnable()
     {

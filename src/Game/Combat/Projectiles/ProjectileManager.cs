@@ -19,7 +19,16 @@ public static class ProjectileManager
     /// <summary>None for a type that has no definition.</summary>
     /// <param name="speed">0 is its own.</param>
     /// <param name="onTheFlyDef">Takes the place of the type's definition, for this one shot.</param>
-    public static Projectile? CreateProjectile(ProjectileType type, int level, Vector3 position, Player? source, Vector2 direction, float speed = 0, Action<Monster>? onCollision = null, ProjectileDef? onTheFlyDef = null)
+    public static Projectile? CreateProjectile(
+        ProjectileType type,
+        int level,
+        Vector3 position,
+        Player? source,
+        Vector2 direction,
+        float speed = 0,
+        Action<Monster>? onCollision = null,
+        ProjectileDef? onTheFlyDef = null
+    )
     {
         var defs = Game.Def.projectileDefs;
         if ((onTheFlyDef ?? defs.GetDef(type)) is not { } def)

@@ -66,12 +66,15 @@ public sealed class StatusEffect : IActiveEffect
     }
 
     /// <summary>The effect itself while nobody has it, else a new one like it: each target has an effect of its own.</summary>
-    public StatusEffect Unbound() => target is null ? this : new StatusEffect(type, source, level, fromWeaponSpecial)
-    {
-        currentDuration = totalDuration,
-        totalDuration = totalDuration,
-        indefiniteDuration = indefiniteDuration,
-    };
+    public StatusEffect Unbound() =>
+        target is null
+            ? this
+            : new StatusEffect(type, source, level, fromWeaponSpecial)
+            {
+                currentDuration = totalDuration,
+                totalDuration = totalDuration,
+                indefiniteDuration = indefiniteDuration,
+            };
 
     /// <summary>A newer one of the same type came: a higher level takes over, any other starts the time again.</summary>
     public void ResetDurationChooseHighestLevel(StatusEffect statusEffect)
@@ -139,15 +142,16 @@ public sealed class StatusEffect : IActiveEffect
             AddAttributeModifiers(attributes);
     }
 
-    float? ShareOfHealth() => type switch
-    {
-        StatusEffectType.Burn => BurnShare,
-        StatusEffectType.Poison => PoisonShare,
-        StatusEffectType.Frost => FrostShare,
-        StatusEffectType.Venom => VenomShare,
-        StatusEffectType.Bleed => BleedShare(),
-        _ => null,
-    };
+    float? ShareOfHealth() =>
+        type switch
+        {
+            StatusEffectType.Burn => BurnShare,
+            StatusEffectType.Poison => PoisonShare,
+            StatusEffectType.Frost => FrostShare,
+            StatusEffectType.Venom => VenomShare,
+            StatusEffectType.Bleed => BleedShare(),
+            _ => null,
+        };
 
     /// <summary>A bleed takes its whole share over the time that it lasts at level 1.</summary>
     float BleedShare()

@@ -8,7 +8,5 @@ public abstract class BaseDataFile
     public void IncreaseVersion() => version++;
 
     /// <summary>Puts the records in the order in which people look them up.</summary>
-    public virtual void ProcessDataForDefEditor()
-    {
-    }
+    public virtual void ProcessDataForDefEditor() { }
 }

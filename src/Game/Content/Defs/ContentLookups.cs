@@ -7,7 +7,8 @@ namespace Emberway;
 public static class ContentLookups
 {
     /// <summary>Of several equal keys the first counts.</summary>
-    public static Dictionary<K, V> FirstBy<K, V>(this IEnumerable<V> records, Func<V, K> key) where K : notnull
+    public static Dictionary<K, V> FirstBy<K, V>(this IEnumerable<V> records, Func<V, K> key)
+        where K : notnull
     {
         var lookup = new Dictionary<K, V>();
         foreach (var record in records)
@@ -17,7 +18,8 @@ public static class ContentLookups
 
     /// <summary>Two equal keys are a fault of the content.</summary>
     /// <param name="file">The file's name, and with a dot the name of its list, for the report.</param>
-    public static Dictionary<K, V> UniqueBy<K, V>(this IReadOnlyList<V> records, Func<V, K> key, string file) where K : notnull
+    public static Dictionary<K, V> UniqueBy<K, V>(this IReadOnlyList<V> records, Func<V, K> key, string file)
+        where K : notnull
     {
         var lookup = new Dictionary<K, V>(records.Count);
         for (var i = 0; i < records.Count; i++)

@@ -9,7 +9,5 @@ public class OrvDataMessage(eOrvDataMessageSeverity severity, string message)
     public string message = message;
 
     public OrvDataMessage(eOrvDataMessageSeverity severity, string format, params object[] texts)
-        : this(severity, string.Format(CultureInfo.InvariantCulture, format, texts))
-    {
-    }
+        : this(severity, string.Format(CultureInfo.InvariantCulture, format, texts)) { }
 }

@@ -21,11 +21,13 @@ public sealed class OrvDataValidationResults
         var infoSection = Section(eOrvDataMessageSeverity.Info, "--Info--", out infos);
         valid = errors == 0;
 
-        (title, var outcome) = errors > 0 ? ("Verification Errors", "Failed")
+        (title, var outcome) =
+            errors > 0 ? ("Verification Errors", "Failed")
             : warnings > 0 ? ("Verification Issues", "Completed with Minor Issues")
             : ("Verification Complete", "Completed Successfully");
         if (errors + warnings + infos > 0)
-            message = $"Verification {outcome}: Errors[{errors}], Warnings[{warnings}], Info[{infos}]{Environment.NewLine}{errorSection}{warningSection}{infoSection}";
+            message =
+                $"Verification {outcome}: Errors[{errors}], Warnings[{warnings}], Info[{infos}]{Environment.NewLine}{errorSection}{warningSection}{infoSection}";
     }
 
     string Section(eOrvDataMessageSeverity severity, string heading, out int count)

@@ -20,9 +20,7 @@ public abstract class OrvDefinition
     /// <summary>The record wants to hear of a new language.</summary>
     public virtual bool NotifyLOC => false;
 
-    public virtual void OnLOCChanged()
-    {
-    }
+    public virtual void OnLOCChanged() { }
 
     public virtual List<string> ErrorCheck() => [];
 
@@ -79,22 +77,29 @@ public abstract class OrvDefinition
         }
     }
 
-    public static T? LookupDefinition<T>(int id) where T : OrvDefinition => definitionLookups.GetValueOrDefault(typeof(T))?.GetValueOrDefault(id) as T;
+    public static T? LookupDefinition<T>(int id)
+        where T : OrvDefinition => definitionLookups.GetValueOrDefault(typeof(T))?.GetValueOrDefault(id) as T;
 
-    public static List<T> GetDefs<T>() where T : OrvDefinition => definitions.GetValueOrDefault(typeof(T)) as List<T> ?? [];
+    public static List<T> GetDefs<T>()
+        where T : OrvDefinition => definitions.GetValueOrDefault(typeof(T)) as List<T> ?? [];
 
-    public static int GetEnabledCount<T>() where T : OrvDefinition => GetDefs<T>().Count(record => record.enabled);
+    public static int GetEnabledCount<T>()
+        where T : OrvDefinition => GetDefs<T>().Count(record => record.enabled);
 
     /// <summary>Adds a fault when the id names no record that is switched on.</summary>
-    public static void CheckIfDefExistsAndEnabled<R>(string prefix, int id, List<OrvDataMessage> messages, string property) where R : OrvDefinition
+    public static void CheckIfDefExistsAndEnabled<R>(string prefix, int id, List<OrvDataMessage> messages, string property)
+        where R : OrvDefinition
     {
         var record = LookupDefinition<R>(id);
         if (record?.enabled != true)
-            messages.Add(new OrvDataErrorMessage($"{prefix} has an invalid {property} of {id}, {typeof(R).Name}{(record is null ? " wasnt found" : " is disabled")}"));
+            messages.Add(
+                new OrvDataErrorMessage($"{prefix} has an invalid {property} of {id}, {typeof(R).Name}{(record is null ? " wasnt found" : " is disabled")}")
+            );
     }
 
     /// <summary>The file called like its type, with its records registered; none when there is no such text.</summary>
-    public static T? LoadJSONFile<T>(IReadOnlyDictionary<string, string> texts) where T : OrvJSONDefinitionFile<T>
+    public static T? LoadJSONFile<T>(IReadOnlyDictionary<string, string> texts)
+        where T : OrvJSONDefinitionFile<T>
     {
         if (!texts.TryGetValue(typeof(T).Name, out var text))
         {

@@ -11,8 +11,8 @@ public abstract class OrvJSONDefinitionFile<T> : BaseDataFile
 
     public string ToJson() => Json.Write((object)this, true);
 
-    public void CheckForDuplicateDefIds<D>(D[] records, List<OrvDataMessage> messages) where D : OrvDefinition =>
-        FindRepeated(typeof(D).Name, records, record => record.id, messages);
+    public void CheckForDuplicateDefIds<D>(D[] records, List<OrvDataMessage> messages)
+        where D : OrvDefinition => FindRepeated(typeof(D).Name, records, record => record.id, messages);
 
     public static void CheckForDuplicateDefIds<V, K>(IReadOnlyList<V> items, Func<V, K> key, List<OrvDataMessage> messages) =>
         FindRepeated(typeof(T).Name, items, key, messages);

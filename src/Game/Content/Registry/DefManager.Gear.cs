@@ -4,14 +4,15 @@ namespace Emberway;
 public static partial class DefManager
 {
     /// <summary>A piece that nobody owns yet. Its level is always the one that wearing it takes.</summary>
-    public static GearInstance GenerateGearInstance(GearDef gearDef, Rarity instanceRarity, int gearLevel) => new()
-    {
-        id = -1,
-        gearDefId = gearDef.id,
-        rarity = instanceRarity,
-        level = gearDef.requiredLevel,
-        randomRoll = Rng.Range(0, 101),
-    };
+    public static GearInstance GenerateGearInstance(GearDef gearDef, Rarity instanceRarity, int gearLevel) =>
+        new()
+        {
+            id = -1,
+            gearDefId = gearDef.id,
+            rarity = instanceRarity,
+            level = gearDef.requiredLevel,
+            randomRoll = Rng.Range(0, 101),
+        };
 
     public static float GetGearPerkUnlockValue(int gearPerkId)
     {
@@ -32,8 +33,14 @@ public static partial class DefManager
     public static int GetRandomGearPerkDefIdForRandomType(int randomPerkType, Rarity gearInstanceRarity, GearDef gearDef, int[] chosenGearPerkDefIds)
     {
         var orLower = randomPerkType == GEAR_PERK_TYPE_RANDOM_SAME_RARITY_OR_LOWER;
-        var fitting = gearPerkDefs.Values.Where(perk => perk.canBeRandomlySelected && perk.applicableGearSubtypes.Contains(gearDef.subtype)
-            && (orLower ? perk.rarity <= gearInstanceRarity : perk.rarity == gearInstanceRarity) && !chosenGearPerkDefIds.Contains(perk.id)).ToList();
+        var fitting = gearPerkDefs
+            .Values.Where(perk =>
+                perk.canBeRandomlySelected
+                && perk.applicableGearSubtypes.Contains(gearDef.subtype)
+                && (orLower ? perk.rarity <= gearInstanceRarity : perk.rarity == gearInstanceRarity)
+                && !chosenGearPerkDefIds.Contains(perk.id)
+            )
+            .ToList();
         return fitting.Count > 0 ? fitting.RandElement()!.id : GEAR_PERK_TYPE_NONE;
     }
 }

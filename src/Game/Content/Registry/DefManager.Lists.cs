@@ -74,7 +74,10 @@ public static partial class DefManager
 
     /// <summary>The abilities that a class can learn, without those that are switched off; none for a class without any.</summary>
     public static List<AvailableAbilityDef>? GetAbilitiesForClass(CharacterClass classDefId) =>
-        _classAbilities.GetValueOrDefault((int)classDefId)?.availableAbilities.Where(ability => !ability.disabled && !IsAbilityDisabled(ability.abilityDefId)).ToList();
+        _classAbilities
+            .GetValueOrDefault((int)classDefId)
+            ?.availableAbilities.Where(ability => !ability.disabled && !IsAbilityDisabled(ability.abilityDefId))
+            .ToList();
 
     /// <summary>News that were out when they were first asked for, oldest first; shared.</summary>
     public static List<NewsDef> GetSortedAvailableNews()

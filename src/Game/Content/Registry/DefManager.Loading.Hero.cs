@@ -6,13 +6,19 @@ public static partial class DefManager
     static void LoadAbilityDefs()
     {
         var texts = Game.defsByFilename!;
-        AI_DefManager.abilityData = OrvDefinition.LoadJSONFile<AbilityDefsFile>(texts) ?? throw new ContentException(PathOf(nameof(AbilityDefsFile)), 0, "the file is missing");
+        AI_DefManager.abilityData = OrvDefinition.LoadJSONFile<AbilityDefsFile>(texts)
+            ?? throw new ContentException(PathOf(nameof(AbilityDefsFile)), 0, "the file is missing");
         AI_DefManager.abilityEnchantmentData = OrvDefinition.LoadJSONFile<AbilityEnchantmentsFile>(texts)!;
         AI_DefManager.abilityCostData = OrvDefinition.LoadJSONFile<AbilityCostsFile>(texts)!;
         abilityDataFile = Need<AbilityDefDataFile>("AbilityDefs");
 
         // What the hero can't use yet, nobody may learn or be given.
-        (_abilityDefs, _disabledAbilities) = Split(AI_DefManager.abilityData.defs, def => def.id, def => !def.enabled || !BattleAbility.Ids.Contains(def.id), "AbilityDefsFile.defs");
+        (_abilityDefs, _disabledAbilities) = Split(
+            AI_DefManager.abilityData.defs,
+            def => def.id,
+            def => !def.enabled || !BattleAbility.Ids.Contains(def.id),
+            "AbilityDefsFile.defs"
+        );
         foreach (var abilities in abilityDataFile.classAbilities)
             abilities.Initialize();
         _classAbilities = abilityDataFile.classAbilities.UniqueBy(abilities => abilities.classDefId, "AbilityDefs.classAbilities");
@@ -61,7 +67,9 @@ public static partial class DefManager
         var enabled = file.defs.Where(def => !def.disable).ToList();
         keyItemDefs = enabled.FirstBy(def => def.id);
         disabledKeyItemDefs = file.defs.Where(def => def.disable).ToList().UniqueBy(def => def.id, "KeyItemDefs.defs");
-        keyItemCategories = enabled.Where(def => def.category != KeyItemCategory.Uncategorized).GroupBy(def => def.category)
+        keyItemCategories = enabled
+            .Where(def => def.category != KeyItemCategory.Uncategorized)
+            .GroupBy(def => def.category)
             .ToDictionary(category => category.Key, category => category.OrderBy(def => def.categoryPosition).ToList());
         walletDefsLookup = file.walletDefs.UniqueBy(wallet => wallet.keyItemId, "KeyItemDefs.walletDefs");
     }

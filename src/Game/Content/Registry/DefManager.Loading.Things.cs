@@ -6,25 +6,26 @@ public static partial class DefManager
     /// <summary>What the weapons hit is measured from the hero's drawings.</summary>
     const string DrawnColliders = "weaponColliders";
 
-    static void PopulateGearSubtypeToEquipAttributesMap() => _gearSubtypeToEquipAttributeMap = new()
-    {
-        [GearSubtype.Sword] = Attrib.EquipGearSwords,
-        [GearSubtype.Staff] = Attrib.EquipGearStaff,
-        [GearSubtype.Axe] = Attrib.EquipGearAxe,
-        [GearSubtype.Dagger] = Attrib.EquipGearDagger,
-        [GearSubtype.Spear] = Attrib.EquipGearSpear,
-        [GearSubtype.Rod] = Attrib.EquipGearRod,
-        [GearSubtype.Light] = Attrib.EquipGearLightArmor,
-        [GearSubtype.Medium] = Attrib.EquipGearMediumArmor,
-        [GearSubtype.Heavy] = Attrib.EquipGearHeavyArmor,
-        [GearSubtype.Hair] = Attrib.EquipGearHair,
-        [GearSubtype.Helmet] = Attrib.EquipGearHelmet,
-        [GearSubtype.Accessory] = Attrib.EquipGearAccessory,
-        [GearSubtype.GenericArmour] = Attrib.EquipGearGenericArmour,
-        [GearSubtype.GenericHelmet] = Attrib.EquipGearGenericHelmet,
-        [GearSubtype.GenericWeapon] = Attrib.EquipGearGenericWeapon,
-        [GearSubtype.Unarmed] = Attrib.EquipGearUnarmed,
-    };
+    static void PopulateGearSubtypeToEquipAttributesMap() =>
+        _gearSubtypeToEquipAttributeMap = new()
+        {
+            [GearSubtype.Sword] = Attrib.EquipGearSwords,
+            [GearSubtype.Staff] = Attrib.EquipGearStaff,
+            [GearSubtype.Axe] = Attrib.EquipGearAxe,
+            [GearSubtype.Dagger] = Attrib.EquipGearDagger,
+            [GearSubtype.Spear] = Attrib.EquipGearSpear,
+            [GearSubtype.Rod] = Attrib.EquipGearRod,
+            [GearSubtype.Light] = Attrib.EquipGearLightArmor,
+            [GearSubtype.Medium] = Attrib.EquipGearMediumArmor,
+            [GearSubtype.Heavy] = Attrib.EquipGearHeavyArmor,
+            [GearSubtype.Hair] = Attrib.EquipGearHair,
+            [GearSubtype.Helmet] = Attrib.EquipGearHelmet,
+            [GearSubtype.Accessory] = Attrib.EquipGearAccessory,
+            [GearSubtype.GenericArmour] = Attrib.EquipGearGenericArmour,
+            [GearSubtype.GenericHelmet] = Attrib.EquipGearGenericHelmet,
+            [GearSubtype.GenericWeapon] = Attrib.EquipGearGenericWeapon,
+            [GearSubtype.Unarmed] = Attrib.EquipGearUnarmed,
+        };
 
     static void LoadGearDefs()
     {
@@ -82,7 +83,8 @@ public static partial class DefManager
         PopulateToolModDefMap(toolDataFile.megaHammerMods);
     }
 
-    static void PopulateToolModDefMap<T>(T[] mods) where T : ToolModDef
+    static void PopulateToolModDefMap<T>(T[] mods)
+        where T : ToolModDef
     {
         foreach (var mod in mods)
             _toolModDefs.TryAdd(mod.id, mod);

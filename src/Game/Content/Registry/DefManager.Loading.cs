@@ -62,7 +62,8 @@ public static partial class DefManager
 
     static void LoadFishingDefs() => fishingDefFile = LoadDataFile<FishingDefsFile>("FishingDefs")!;
 
-    static void LoadStoreItemDefs() => _storeItemDefs = Need<StoreItemsDataFile>("StoreItemDefs").storeItemDefs.UniqueBy(entry => entry.id, "StoreItemDefs.storeItemDefs");
+    static void LoadStoreItemDefs() =>
+        _storeItemDefs = Need<StoreItemsDataFile>("StoreItemDefs").storeItemDefs.UniqueBy(entry => entry.id, "StoreItemDefs.storeItemDefs");
 
     static void LoadChestDefs()
     {
@@ -91,7 +92,12 @@ public static partial class DefManager
     static void LoadBlessingData()
     {
         _blessingData = Need<BlessingDataFile>("BlessingDefs");
-        (_blessingDefs, _disabledBlessingDefs) = Split(_blessingData.blessings, blessing => blessing.id, blessing => blessing.disabled, "BlessingDefs.blessings");
+        (_blessingDefs, _disabledBlessingDefs) = Split(
+            _blessingData.blessings,
+            blessing => blessing.id,
+            blessing => blessing.disabled,
+            "BlessingDefs.blessings"
+        );
     }
 
     /// <summary>What monsters, relics, stars and raids are told; each file registers its records.</summary>
@@ -105,7 +111,8 @@ public static partial class DefManager
     }
 
     /// <summary>The records that are on, and those that are off.</summary>
-    static (Dictionary<K, V> On, Dictionary<K, V> Off) Split<K, V>(IReadOnlyList<V> records, Func<V, K> key, Func<V, bool> off, string file) where K : notnull
+    static (Dictionary<K, V> On, Dictionary<K, V> Off) Split<K, V>(IReadOnlyList<V> records, Func<V, K> key, Func<V, bool> off, string file)
+        where K : notnull
     {
         records.UniqueBy(key, file);
         return (records.Where(record => !off(record)).ToDictionary(key), records.Where(off).ToDictionary(key));

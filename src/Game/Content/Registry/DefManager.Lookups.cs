@@ -36,7 +36,8 @@ public static partial class DefManager
     public static GearInventoryRowDef? GetGearInventoryRowDef(int row) => _gearInventoryRowDefs.GetValueOrDefault(row);
 
     /// <summary>A modification of that id and kind.</summary>
-    public static T? GetToolModDef<T>(int defId) where T : ToolModDef => _toolModDefs.GetValueOrDefault(defId) as T;
+    public static T? GetToolModDef<T>(int defId)
+        where T : ToolModDef => _toolModDefs.GetValueOrDefault(defId) as T;
 
     public static MerchantShopDef? GetMerchDef(int id)
     {

@@ -24,16 +24,20 @@ public static partial class DefManager
     public static int GetIAPAdStackSize() => iapShopData.adStackSize;
 
     /// <summary>Halves go to the even neighbour; at least 1.</summary>
-    public static int GetGemCostForGoldAmount(long goldAmount) =>
-        (int)Math.Clamp(MathF.Round(goldAmount * iapShopData.goldToGemRatio), 1d, int.MaxValue);
+    public static int GetGemCostForGoldAmount(long goldAmount) => (int)Math.Clamp(MathF.Round(goldAmount * iapShopData.goldToGemRatio), 1d, int.MaxValue);
 
     /// <summary>The next wallet and the next bags that the player can buy, the wallet first.</summary>
     public static List<IAPShopKeyItemDef> GetIAPExpansions() => GetIAPExpansions(Best(KeyItemCategory.Wallet), Best(KeyItemCategory.InvExpansion));
 
     /// <summary>Who has none, which is -1, is offered the first.</summary>
     public static List<IAPShopKeyItemDef> GetIAPExpansions(int bestWallet, int bestExpansion) =>
-        [.. new[] { NextOffer(KeyItemCategory.Wallet, bestWallet, iapShopData.goldExpansionDefs), NextOffer(KeyItemCategory.InvExpansion, bestExpansion, iapShopData.invExpansionDefs) }
-            .OfType<IAPShopKeyItemDef>()];
+        [
+            .. new[]
+            {
+                NextOffer(KeyItemCategory.Wallet, bestWallet, iapShopData.goldExpansionDefs),
+                NextOffer(KeyItemCategory.InvExpansion, bestExpansion, iapShopData.invExpansionDefs),
+            }.OfType<IAPShopKeyItemDef>(),
+        ];
 
     /// <summary>Takes a catalogue from the server. One that would leave the shop empty or give absurd amounts is refused.</summary>
     public static void OverwriteIAPShopData(IAPShopDataFile? incomingFile)
@@ -69,13 +73,13 @@ public static partial class DefManager
 
     /// <summary>What the offers cost and what they give.</summary>
     static IEnumerable<int> Amounts(IAPShopDataFile catalogue) =>
-    [
-        .. catalogue.goldItems.SelectMany(offer => new[] { offer.gemCost, offer.goldAmount }),
-        .. catalogue.eventItems.SelectMany(offer => new[] { offer.gemCost, offer.currencyAmount }),
-        .. catalogue.energyItems.SelectMany(offer => new[] { offer.gemCost, offer.energyAmount }),
-        .. catalogue.blessings.Select(offer => offer.gemCost),
-        .. catalogue.goldExpansionDefs.Concat(catalogue.invExpansionDefs).Select(offer => offer.cost),
-        catalogue.randomRelicGemCost,
-        catalogue.randomRelicCount,
-    ];
+        [
+            .. catalogue.goldItems.SelectMany(offer => new[] { offer.gemCost, offer.goldAmount }),
+            .. catalogue.eventItems.SelectMany(offer => new[] { offer.gemCost, offer.currencyAmount }),
+            .. catalogue.energyItems.SelectMany(offer => new[] { offer.gemCost, offer.energyAmount }),
+            .. catalogue.blessings.Select(offer => offer.gemCost),
+            .. catalogue.goldExpansionDefs.Concat(catalogue.invExpansionDefs).Select(offer => offer.cost),
+            catalogue.randomRelicGemCost,
+            catalogue.randomRelicCount,
+        ];
 }

@@ -41,7 +41,8 @@ public static partial class DefManager
     }
 
     /// <summary>A file by name; none when there is no such text or it is empty.</summary>
-    public static T? LoadDataFile<T>(string filename) where T : class
+    public static T? LoadDataFile<T>(string filename)
+        where T : class
     {
         var text = Game.defsByFilename?.GetValueOrDefault(filename);
         Log.Debug($"LoadDataFile() ==> {filename}");
@@ -49,8 +50,8 @@ public static partial class DefManager
     }
 
     /// <summary>A file that the game can't do without.</summary>
-    static T Need<T>(string filename) where T : class =>
-        LoadDataFile<T>(filename) ?? throw new ContentException(PathOf(filename), 0, "the file is missing or empty");
+    static T Need<T>(string filename)
+        where T : class => LoadDataFile<T>(filename) ?? throw new ContentException(PathOf(filename), 0, "the file is missing or empty");
 
     /// <summary>Forgets everything, for a new start in one process.</summary>
     public static void Reset()
@@ -58,7 +59,10 @@ public static partial class DefManager
         foreach (var field in typeof(DefManager).GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
         {
             if (!field.IsInitOnly && !field.IsLiteral)
-                field.SetValue(null, field.FieldType.IsAssignableTo(typeof(ICollection)) && !field.FieldType.IsArray ? Activator.CreateInstance(field.FieldType) : null);
+                field.SetValue(
+                    null,
+                    field.FieldType.IsAssignableTo(typeof(ICollection)) && !field.FieldType.IsArray ? Activator.CreateInstance(field.FieldType) : null
+                );
         }
         _monsterXpRewardConfig = new MonsterXpRewardConfig();
         Game.defsByFilename = null;

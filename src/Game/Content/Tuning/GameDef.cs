@@ -110,6 +110,7 @@ public sealed partial class GameDef : OrvData
     public string animAtlas = "";
     public string CameraController = "";
     public string displayCamera = "";
+
     /// <summary>What the menu figures are drawn into, made at the start.</summary>
     [JsonIgnore]
     public List<RenderTexture> displayTextures = [];
@@ -205,7 +206,8 @@ public sealed partial class GameDef : OrvData
     }
 
     /// <summary>The asset in the field, read now when there is none yet. A missing one is an error on every read.</summary>
-    static T LazyLoadDef<T>(ref T? field, string path) where T : OrvData
+    static T LazyLoadDef<T>(ref T? field, string path)
+        where T : OrvData
     {
         if (field is null && path.Length > 0)
             field = Resources.Load<T>(path);
@@ -215,8 +217,8 @@ public sealed partial class GameDef : OrvData
     }
 
     /// <summary>Every asset of the kind in a folder. None at all is an empty list.</summary>
-    static List<T> LazyLoadAllDefs<T>(ref List<T>? field, string path) where T : OrvData =>
-        field ??= [.. Resources.Names($"tuning/{path}").Select(name => Resources.Load<T>(path + name)).OfType<T>()];
+    static List<T> LazyLoadAllDefs<T>(ref List<T>? field, string path)
+        where T : OrvData => field ??= [.. Resources.Names($"tuning/{path}").Select(name => Resources.Load<T>(path + name)).OfType<T>()];
 
     AnimPaletteDefs? _animPaletteDefs;
     PaletteRefs? _paletteRefs;

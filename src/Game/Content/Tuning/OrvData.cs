@@ -9,9 +9,7 @@ public abstract class OrvData : IJsonOnDeserialized
     public string ResourceName { get; private set; } = "";
 
     /// <summary>Called once the record is read: the place for lookups.</summary>
-    protected virtual void OnEnable()
-    {
-    }
+    protected virtual void OnEnable() { }
 
     void IJsonOnDeserialized.OnDeserialized() => OnEnable();
 

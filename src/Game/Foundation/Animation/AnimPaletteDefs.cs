@@ -16,19 +16,20 @@ public sealed class AnimPaletteDefs : OrvData
     public AnimPaletteData lightPurpleAnim = new();
     public AnimPaletteData yellow2Anim = new();
 
-    public AnimPaletteData? GetPaletteByType(AnimPaletteType type) => type switch
-    {
-        AnimPaletteType.Red => redAnim,
-        AnimPaletteType.Blue => blueAnim,
-        AnimPaletteType.Ice => iceAnim,
-        AnimPaletteType.Green => greenAnim,
-        AnimPaletteType.Purple => purpleAnim,
-        AnimPaletteType.Yellow => yellowAnim,
-        AnimPaletteType.Rainbow => rainbowAnim,
-        AnimPaletteType.Matrix => matrixAnim,
-        AnimPaletteType.Shock => shockAnim,
-        AnimPaletteType.RedYellow => redYellowAnim,
-        AnimPaletteType.Yellow2 => yellow2Anim,
-        _ => null,
-    };
+    public AnimPaletteData? GetPaletteByType(AnimPaletteType type) =>
+        type switch
+        {
+            AnimPaletteType.Red => redAnim,
+            AnimPaletteType.Blue => blueAnim,
+            AnimPaletteType.Ice => iceAnim,
+            AnimPaletteType.Green => greenAnim,
+            AnimPaletteType.Purple => purpleAnim,
+            AnimPaletteType.Yellow => yellowAnim,
+            AnimPaletteType.Rainbow => rainbowAnim,
+            AnimPaletteType.Matrix => matrixAnim,
+            AnimPaletteType.Shock => shockAnim,
+            AnimPaletteType.RedYellow => redYellowAnim,
+            AnimPaletteType.Yellow2 => yellow2Anim,
+            _ => null,
+        };
 }

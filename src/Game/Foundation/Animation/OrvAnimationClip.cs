@@ -38,7 +38,12 @@ public sealed class OrvAnimationClip : IJsonOnDeserialized
     /// <summary>Shows a single picture as a clip.</summary>
     public static OrvAnimationClip MakeOneFrameAnim(Sprite sprite)
     {
-        var clip = new OrvAnimationClip { Name = sprite.Name, doesntEffectPosition = true, frames = [new() { sprite = sprite, time = 0.1f }] };
+        var clip = new OrvAnimationClip
+        {
+            Name = sprite.Name,
+            doesntEffectPosition = true,
+            frames = [new() { sprite = sprite, time = 0.1f }],
+        };
         clip.OnEnable();
         return clip;
     }

@@ -18,7 +18,15 @@ public sealed partial class OrvAnimator
         PlayAnimationName(key, out _, force, speedMultiplier, flipOnX, flipOnY);
 
     /// <summary>The clip that plays already isn't begun anew unless forced, but takes the flips and gives up its hold.</summary>
-    public bool PlayAnimationName(string key, out OrvAnimationClip? chosen, bool force = false, float speedMultiplier = 1, bool flipOnX = false, bool flipOnY = false, bool ignoreAlternate = false)
+    public bool PlayAnimationName(
+        string key,
+        out OrvAnimationClip? chosen,
+        bool force = false,
+        float speedMultiplier = 1,
+        bool flipOnX = false,
+        bool flipOnY = false,
+        bool ignoreAlternate = false
+    )
     {
         flipX = flipOnX;
         flipY = flipOnY;

@@ -77,7 +77,7 @@ public sealed class OrvSprite
         if (startDelay > 0)
             yield return Wait.Seconds(startDelay);
         highlightColor = color;
-        for (var t = 0f; Utils.TweenRoutines.Running(t, time);)
+        for (var t = 0f; Utils.TweenRoutines.Running(t, time); )
         {
             t += Game.dt;
             highlightAmount = Utils.TweenRoutines.Progress(t, time, curve) * max;

@@ -1,7 +1,8 @@
 namespace Emberway;
 
 /// <summary>Gives the greatest of its items first. Items know their own place, so finding one takes no search.</summary>
-public sealed class Heap<T>(int maxHeapSize) where T : IHeapItem<T>
+public sealed class Heap<T>(int maxHeapSize)
+    where T : IHeapItem<T>
 {
     readonly T[] items = new T[maxHeapSize];
     int currItemCount;

@@ -11,9 +11,11 @@ public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) 
     readonly List<TKey> keys = keys;
     readonly List<TValue> values = values;
 
-    public KVPList() : this([], []) { }
+    public KVPList()
+        : this([], []) { }
 
-    public KVPList(int capacity) : this(new List<TKey>(capacity), new List<TValue>(capacity)) { }
+    public KVPList(int capacity)
+        : this(new List<TKey>(capacity), new List<TValue>(capacity)) { }
 
     public List<TKey> Keys => keys;
 

@@ -16,8 +16,8 @@ public static class Lists
     /// <summary>Gives the caller's list, made when there is none, exactly that many elements.</summary>
     public static void UpdateList<T>(ref List<T?>? list, int newSize) => UpdateList(ref list, newSize, () => default);
 
-    public static void UpdateList<T>(ref List<T?>? list, int newSize, bool allocateNew) where T : new() =>
-        UpdateList(ref list, newSize, () => allocateNew ? new T() : default);
+    public static void UpdateList<T>(ref List<T?>? list, int newSize, bool allocateNew)
+        where T : new() => UpdateList(ref list, newSize, () => allocateNew ? new T() : default);
 
     public static void UpdateList<T>(ref List<T>? list, int newSize, Func<T> newInstance)
     {

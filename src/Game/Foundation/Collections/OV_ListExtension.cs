@@ -13,8 +13,7 @@ public static class OV_ListExtension
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IReadOnlyCollection<T>? list) => list is not { Count: > 0 };
 
     /// <summary>The element there, or the nearest one.</summary>
-    public static T? ClampedElement<T>(this IReadOnlyList<T>? list, int index) =>
-        list.IsNullOrEmpty() ? default : list[Math.Clamp(index, 0, list.Count - 1)];
+    public static T? ClampedElement<T>(this IReadOnlyList<T>? list, int index) => list.IsNullOrEmpty() ? default : list[Math.Clamp(index, 0, list.Count - 1)];
 
     public static T LastElement<T>(this IReadOnlyList<T> list) => list[^1];
 
@@ -95,7 +94,10 @@ public static class OV_ListExtension
 
     /// <summary>The first element of each group that shares a key, with the places of the whole group.</summary>
     public static IEnumerable<(T Element, int[] Indices)> GetDuplicates<T, TKey>(this IEnumerable<T> sequence, Func<T, TKey> selector) =>
-        sequence.Select((element, index) => (element, index)).GroupBy(pair => selector(pair.element)).Where(group => group.Skip(1).Any())
+        sequence
+            .Select((element, index) => (element, index))
+            .GroupBy(pair => selector(pair.element))
+            .Where(group => group.Skip(1).Any())
             .Select(group => (group.First().element, group.Select(pair => pair.index).ToArray()));
 
     public static List<T> GetReversed<T>(this IReadOnlyList<T> list)

@@ -6,7 +6,8 @@ namespace Emberway;
 /// A dictionary that is stored with its owner, walks its pairs in the order of their slots, and notices when it is changed
 /// during a walk. A removed pair leaves its slot to the next new one.
 /// </summary>
-public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue> where TKey : notnull
+public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue>
+    where TKey : notnull
 {
     const int None = -1;
 
@@ -21,9 +22,11 @@ public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue> wh
     TValue[] _Values = [];
     readonly IEqualityComparer<TKey> _Comparer;
 
-    public SerializableDictionary() : this(0) { }
+    public SerializableDictionary()
+        : this(0) { }
 
-    public SerializableDictionary(IEqualityComparer<TKey>? comparer) : this(0, comparer) { }
+    public SerializableDictionary(IEqualityComparer<TKey>? comparer)
+        : this(0, comparer) { }
 
     public SerializableDictionary(int capacity, IEqualityComparer<TKey>? comparer = null)
     {
@@ -32,7 +35,8 @@ public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue> wh
         Resize(PrimeHelper.GetPrime(capacity));
     }
 
-    public SerializableDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer = null) : this(dictionary?.Count ?? 0, comparer)
+    public SerializableDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer = null)
+        : this(dictionary?.Count ?? 0, comparer)
     {
         ArgumentNullException.ThrowIfNull(dictionary);
         foreach (var (key, value) in dictionary)
@@ -78,8 +82,7 @@ public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue> wh
         return false;
     }
 
-    public bool Contains(KeyValuePair<TKey, TValue> pair) =>
-        TryGetValue(pair.Key, out var value) && EqualityComparer<TValue>.Default.Equals(value, pair.Value);
+    public bool Contains(KeyValuePair<TKey, TValue> pair) => TryGetValue(pair.Key, out var value) && EqualityComparer<TValue>.Default.Equals(value, pair.Value);
 
     public void Add(TKey key, TValue value) => Insert(key, value, true);
 
@@ -197,7 +200,9 @@ public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue> wh
         if (index < 0 || index > array.Length)
             throw new ArgumentOutOfRangeException(nameof(index), $"index = {index} array.Length = {array.Length}");
         if (array.Length - index < Count)
-            throw new ArgumentException($"The number of elements in the dictionary ({Count}) is greater than the available space from index to the end of the destination array {array.Length}.");
+            throw new ArgumentException(
+                $"The number of elements in the dictionary ({Count}) is greater than the available space from index to the end of the destination array {array.Length}."
+            );
         foreach (var pair in this)
             array[index++] = pair;
     }

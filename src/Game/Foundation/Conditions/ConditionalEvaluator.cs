@@ -42,14 +42,15 @@ public static class ConditionalEvaluator
         return result;
     }
 
-    public static bool OperatorEvaluate(int instanceNumber, int definitionNumber, ConditionComparison compareType) => compareType switch
-    {
-        ConditionComparison.Equalto => instanceNumber == definitionNumber,
-        ConditionComparison.LessThan => instanceNumber < definitionNumber,
-        ConditionComparison.LessThanOrEqualTo => instanceNumber <= definitionNumber,
-        ConditionComparison.GreaterThanOrEqualTo => instanceNumber >= definitionNumber,
-        ConditionComparison.GreaterThan => instanceNumber > definitionNumber,
-        ConditionComparison.NotEqualTo => instanceNumber != definitionNumber,
-        _ => false,
-    };
+    public static bool OperatorEvaluate(int instanceNumber, int definitionNumber, ConditionComparison compareType) =>
+        compareType switch
+        {
+            ConditionComparison.Equalto => instanceNumber == definitionNumber,
+            ConditionComparison.LessThan => instanceNumber < definitionNumber,
+            ConditionComparison.LessThanOrEqualTo => instanceNumber <= definitionNumber,
+            ConditionComparison.GreaterThanOrEqualTo => instanceNumber >= definitionNumber,
+            ConditionComparison.GreaterThan => instanceNumber > definitionNumber,
+            ConditionComparison.NotEqualTo => instanceNumber != definitionNumber,
+            _ => false,
+        };
 }

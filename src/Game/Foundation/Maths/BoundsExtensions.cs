@@ -4,8 +4,7 @@ namespace Emberway;
 public static class BoundsExtensions
 {
     /// <summary>The lower and left edges belong to the box, the others don't.</summary>
-    public static bool Contains2D(this Bounds b, Vector3 point) =>
-        point.X >= b.Min.X && point.X < b.Max.X && point.Y >= b.Min.Y && point.Y < b.Max.Y;
+    public static bool Contains2D(this Bounds b, Vector3 point) => point.X >= b.Min.X && point.X < b.Max.X && point.Y >= b.Min.Y && point.Y < b.Max.Y;
 
     public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v) => v.Clamp(b.Min.Vec2(), b.Max.Vec2());
 
@@ -13,7 +12,10 @@ public static class BoundsExtensions
     public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v, float padding) =>
         new(PullIn(v.X, b.Min.X, b.Max.X, padding), PullIn(v.Y, b.Min.Y, b.Max.Y, padding));
 
-    static float PullIn(float value, float min, float max, float padding) => value > max ? max - padding : value < min ? min + padding : value;
+    static float PullIn(float value, float min, float max, float padding) =>
+        value > max ? max - padding
+        : value < min ? min + padding
+        : value;
 
     public static Bounds SetCenter(this Bounds b, Vector3 newCenter) => b with { Center = newCenter };
 

@@ -3,11 +3,16 @@ namespace Emberway;
 /// <summary>A colour as definitions write it, channel by channel.</summary>
 public sealed class MyColor(float r, float g, float b, float a)
 {
-    public float r = r, g = g, b = b, a = a;
+    public float r = r,
+        g = g,
+        b = b,
+        a = a;
 
-    public MyColor() : this(0, 0, 0, 0) { }
+    public MyColor()
+        : this(0, 0, 0, 0) { }
 
-    public MyColor(Color color) : this(color.R, color.G, color.B, color.A) { }
+    public MyColor(Color color)
+        : this(color.R, color.G, color.B, color.A) { }
 
     public Color ToColor() => new(r, g, b, a);
 

@@ -8,7 +8,8 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
     public Vector3 C = end;
 
     /// <summary>Drawn towards a point beside the middle of the straight line.</summary>
-    public Bezier2(Vector3 start, Vector3 end, float midXOffset, float midYOffset) : this(start, start.MidPoint(end).ModXY(midXOffset, midYOffset), end) { }
+    public Bezier2(Vector3 start, Vector3 end, float midXOffset, float midYOffset)
+        : this(start, start.MidPoint(end).ModXY(midXOffset, midYOffset), end) { }
 
     /// <summary>Measured on every read.</summary>
     public float Length => Utils.Math.Bezier2DLength(A, B, C);

@@ -4,7 +4,8 @@ namespace Emberway;
 /// A reference to something pooled that holds for its present life only: once it went back to its pool it counts as gone,
 /// also when it is out again as something else.
 /// </summary>
-public readonly struct Living<T>(T? thing) where T : Component
+public readonly struct Living<T>(T? thing)
+    where T : Component
 {
     readonly T? thing = thing;
     readonly int life = thing.OrNone()?.Object.Life ?? 0;

@@ -21,7 +21,8 @@ public static class ObjectPooling
         orvCmpPools.Clear();
     }
 
-    public static T? Spawn<T>(T template, Vector3 position, float rotation = 0) where T : Component
+    public static T? Spawn<T>(T template, Vector3 position, float rotation = 0)
+        where T : Component
     {
         var taken = componentPools.Take(template.Name);
         if (taken is null)
@@ -40,7 +41,8 @@ public static class ObjectPooling
         return taken;
     }
 
-    public static T? Spawn<T>(string name, SceneObject? template = null) where T : OrvCmp, new()
+    public static T? Spawn<T>(string name, SceneObject? template = null)
+        where T : OrvCmp, new()
     {
         if (orvCmpPools.Take(name) is { } taken)
         {
@@ -58,7 +60,8 @@ public static class ObjectPooling
     }
 
     /// <summary>Makes that many new ones, by default straight into the pool.</summary>
-    public static T[] SpawnFill<T>(T template, Vector3 position, float rotation, int count, bool asSpawned = false) where T : Component
+    public static T[] SpawnFill<T>(T template, Vector3 position, float rotation, int count, bool asSpawned = false)
+        where T : Component
     {
         var made = new T[count];
         for (var i = 0; i < count; i++)
@@ -70,7 +73,8 @@ public static class ObjectPooling
         return made;
     }
 
-    static T Instantiate<T>(T template, Vector3 position, float rotation) where T : Component
+    static T Instantiate<T>(T template, Vector3 position, float rotation)
+        where T : Component
     {
         var made = Scene.Instantiate(template, position, rotation);
         Place(made.Object, position, rotation);
@@ -120,13 +124,14 @@ public static class ObjectPooling
     }
 
     /// <summary>Destroys the waiting components for which the test holds.</summary>
-    public static void DestroyAll(Predicate<Component> test) => componentPools.Remove(component =>
-    {
-        if (!component.Exists() || !test(component))
-            return false;
-        Game.DestroyIt(component.Object);
-        return true;
-    });
+    public static void DestroyAll(Predicate<Component> test) =>
+        componentPools.Remove(component =>
+        {
+            if (!component.Exists() || !test(component))
+                return false;
+            Game.DestroyIt(component.Object);
+            return true;
+        });
 
     public static void Reset()
     {

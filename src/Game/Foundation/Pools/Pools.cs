@@ -1,7 +1,8 @@
 namespace Emberway;
 
 /// <summary>Waiting things of one family by the name of their pool.</summary>
-sealed class Pools<T>(Func<T, SceneObject?> objectOf) where T : class
+sealed class Pools<T>(Func<T, SceneObject?> objectOf)
+    where T : class
 {
     readonly Dictionary<string, List<T>> byName = [];
 

@@ -34,8 +34,8 @@ public static partial class InstaFinderUtils
     internal static string Suffix(Type kind) => kind == typeof(Transform) ? "_T" : "_" + kind.Name;
 
     /// <summary>The part of that key; none when there is no such part or it is of another kind.</summary>
-    public static T? SetField<T>(string objectName, string key, Dictionary<string, Component> components) where T : Component =>
-        components.GetValueOrDefault(key) as T;
+    public static T? SetField<T>(string objectName, string key, Dictionary<string, Component> components)
+        where T : Component => components.GetValueOrDefault(key) as T;
 
     /// <summary>Fills every field of the owner that is named like a part, and says which parts are missing.</summary>
     public static List<string> BindAll(object owner, SceneObject obj)

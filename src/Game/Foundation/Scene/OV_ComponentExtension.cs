@@ -2,11 +2,13 @@ namespace Emberway;
 
 public static class OV_ComponentExtension
 {
-    public static T AddComponent<T>(this Component c) where T : Component, new() => c.Object.Add<T>();
+    public static T AddComponent<T>(this Component c)
+        where T : Component, new() => c.Object.Add<T>();
 
     public static Component AddComponent(this Component c, Type kind) => c.Object.Add(kind);
 
-    public static T GetOrAddComponent<T>(this Component c) where T : Component, new() => c.Object.GetOrAdd<T>();
+    public static T GetOrAddComponent<T>(this Component c)
+        where T : Component, new() => c.Object.GetOrAdd<T>();
 
     public static Component GetOrAddComponent(this Component c, Type kind) => c.Object.GetOrAddComponent(kind);
 

@@ -36,14 +36,17 @@ public static class OV_GameObjectExtension
 
     public static void SetParent(this SceneObject go, Transform? parent) => go.Transform.SetParent(parent);
 
-    public static T GetOrAddComponent<T>(this SceneObject go) where T : Component, new() => go.GetOrAdd<T>();
+    public static T GetOrAddComponent<T>(this SceneObject go)
+        where T : Component, new() => go.GetOrAdd<T>();
 
     public static Component GetOrAddComponent(this SceneObject go, Type kind) => go.Components.FirstOrDefault(kind.IsInstanceOfType) ?? go.Add(kind);
 
     /// <summary>The part of a child, named by itself or by a path of names with slashes.</summary>
-    public static T? GetComponentInChild<T>(this SceneObject go, string childName) where T : class => go.Find(childName)?.Get<T>();
+    public static T? GetComponentInChild<T>(this SceneObject go, string childName)
+        where T : class => go.Find(childName)?.Get<T>();
 
-    public static T? GetComponentInChild<T>(this Transform root, string childName) where T : class => root.Object.GetComponentInChild<T>(childName);
+    public static T? GetComponentInChild<T>(this Transform root, string childName)
+        where T : class => root.Object.GetComponentInChild<T>(childName);
 
     /// <summary>The object itself or the first active one below it.</summary>
     public static SceneObject? GetChildWithTag(this SceneObject go, string tag)

@@ -10,6 +10,5 @@ public static class OV_SpriteExtension
     }
 
     /// <summary>Whether it lies in the controller's view. What has no width yet counts as seen.</summary>
-    public static bool WithinCamBounds(this SpriteRenderer renderer) =>
-        renderer.Bounds.Size.X <= 0 || renderer.Bounds.Intersects(CameraController.worldBounds);
+    public static bool WithinCamBounds(this SpriteRenderer renderer) => renderer.Bounds.Size.X <= 0 || renderer.Bounds.Intersects(CameraController.worldBounds);
 }

@@ -101,8 +101,7 @@ public static class OV_TransformExtension
     }
 
     /// <summary>"Root.Row.Icon"</summary>
-    public static string GetParentsString(this Transform child) =>
-        string.Join('.', child.GetParents().GetReversed().Append(child).Select(at => at.Name));
+    public static string GetParentsString(this Transform child) => string.Join('.', child.GetParents().GetReversed().Append(child).Select(at => at.Name));
 
     /// <summary>Moves and stretches the box; one that is turned isn't made larger to hold its corners.</summary>
     public static Bounds TransformBounds(this Transform transform, Bounds localBounds)

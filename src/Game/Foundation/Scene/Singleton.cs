@@ -1,7 +1,8 @@
 namespace Emberway;
 
 /// <summary>A component of which the game keeps one, shared by its type.</summary>
-public abstract class Singleton<T> : Component where T : Singleton<T>, new()
+public abstract class Singleton<T> : Component
+    where T : Singleton<T>, new()
 {
     /// <summary>Ask <see cref="InstanceExists"/> where it may not have been made yet.</summary>
     public static T instance = null!;

@@ -33,7 +33,8 @@ public sealed class CipherSettings
 
     static string FilePath => Path.Combine(Game.GetSaveLocation(), FileName);
 
-    bool IsComplete => PasswordHash.Length == 9 && SaltKey.Length == 9 && VIKey.Length == 16 && (PasswordHash + SaltKey + VIKey).All(letter => letter is > ' ' and <= '~');
+    bool IsComplete =>
+        PasswordHash.Length == 9 && SaltKey.Length == 9 && VIKey.Length == 16 && (PasswordHash + SaltKey + VIKey).All(letter => letter is > ' ' and <= '~');
 
     static CipherSettings? Read() => ReadFrom(FilePath);
 
@@ -70,7 +71,13 @@ public sealed class CipherSettings
         if (File.Exists(FilePath))
             SafeFile.SetAside(FilePath);
         // Whoever has lost his files can still read the copy that lies in the cloud.
-        var made = ReadFrom(Path.Combine(CloudFolder.Location, FileName)) ?? new CipherSettings { PasswordHash = RandomText(9), SaltKey = RandomText(9), VIKey = RandomText(16) };
+        var made = ReadFrom(Path.Combine(CloudFolder.Location, FileName))
+            ?? new CipherSettings
+            {
+                PasswordHash = RandomText(9),
+                SaltKey = RandomText(9),
+                VIKey = RandomText(16),
+            };
         var text = Json.Write(made, true);
         SafeFile.Write(FilePath, text);
         // The second write leaves the first as the last good copy.

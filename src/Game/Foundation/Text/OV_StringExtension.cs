@@ -84,11 +84,13 @@ public static class OV_StringExtension
 
     public static object ToEnum(this string text, Type enumType) => Enum.Parse(enumType, text);
 
-    public static T ToEnum<T>(this string text) where T : struct, Enum => Enum.Parse<T>(text);
+    public static T ToEnum<T>(this string text)
+        where T : struct, Enum => Enum.Parse<T>(text);
 
     public static object ParseEnum(string value, Type enumType) => value.ToEnum(enumType);
 
-    public static T ParseEnum<T>(string value) where T : struct, Enum => value.ToEnum<T>();
+    public static T ParseEnum<T>(string value)
+        where T : struct, Enum => value.ToEnum<T>();
 
     /// <summary>Where the character stands for the n-th time, counted from 1; -1 when it doesn't.</summary>
     public static int IndexOfNth(this string str, char c, int n)
@@ -104,8 +106,7 @@ public static class OV_StringExtension
     }
 
     /// <summary>Cuts the text off where it last occurs.</summary>
-    public static string RemoveLastOccurance(this string s, string what) =>
-        s.LastIndexOf(what, StringComparison.Ordinal) is >= 0 and var at ? s[..at] : s;
+    public static string RemoveLastOccurance(this string s, string what) => s.LastIndexOf(what, StringComparison.Ordinal) is >= 0 and var at ? s[..at] : s;
 
     public static string RemoveExtension(this string value) => value.RemoveLastOccurance(".");
 

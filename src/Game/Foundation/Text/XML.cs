@@ -24,14 +24,15 @@ public static class XML
     }
 
     /// <summary>A new record when there is no file.</summary>
-    public static T? LoadXMLAs<T>(string path, bool decryptXML) where T : class, new() =>
-        ReadAllText(path) is { Length: > 0 } text ? Parse<T>(text, decryptXML) : new T();
+    public static T? LoadXMLAs<T>(string path, bool decryptXML)
+        where T : class, new() => ReadAllText(path) is { Length: > 0 } text ? Parse<T>(text, decryptXML) : new T();
 
-    public static T? LoadXMLAsFromResources<T>(string path, bool decryptXML) where T : class =>
-        Resources.ReadText(path) is { } text ? Parse<T>(text, decryptXML) : null;
+    public static T? LoadXMLAsFromResources<T>(string path, bool decryptXML)
+        where T : class => Resources.ReadText(path) is { } text ? Parse<T>(text, decryptXML) : null;
 
     /// <summary>None when the document holds another kind of record.</summary>
-    static T? Parse<T>(string text, bool decrypt) where T : class
+    static T? Parse<T>(string text, bool decrypt)
+        where T : class
     {
         using var reader = XmlReader.Create(new StringReader(decrypt ? text.DecryptString() : text));
         var serializer = new XmlSerializer(typeof(T));

@@ -4,7 +4,15 @@ namespace Emberway.Utils;
 public static partial class TweenRoutines
 {
     /// <summary>Shows the first number before its delay and ends in the step that arrives.</summary>
-    public static IEnumerator IntCounter(Action<int>? intSetter, int startInt, int endInt, float time, Curve? animCurve = null, float startDelay = 0, Action? finishedAction = null)
+    public static IEnumerator IntCounter(
+        Action<int>? intSetter,
+        int startInt,
+        int endInt,
+        float time,
+        Curve? animCurve = null,
+        float startDelay = 0,
+        Action? finishedAction = null
+    )
     {
         intSetter?.Invoke(startInt);
         if (startDelay > 0)
@@ -20,7 +28,16 @@ public static partial class TweenRoutines
     }
 
     /// <summary>Shows the first number only after its delay. The last one is never rounded.</summary>
-    public static IEnumerator FloatCounter(Action<float>? floatSetter, float startFloat, float endFloat, float time, Curve? animCurve = null, float startDelay = 0, Action? finishedAction = null, bool roundToInt = false)
+    public static IEnumerator FloatCounter(
+        Action<float>? floatSetter,
+        float startFloat,
+        float endFloat,
+        float time,
+        Curve? animCurve = null,
+        float startDelay = 0,
+        Action? finishedAction = null,
+        bool roundToInt = false
+    )
     {
         if (startDelay > 0)
             yield return Wait(startDelay);
@@ -37,7 +54,16 @@ public static partial class TweenRoutines
     }
 
     /// <summary>Sizes are whole; what is over is cut off.</summary>
-    public static IEnumerator SizeChange(UISprite sprite, Vector2 start, Vector2 end, float time, Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null)
+    public static IEnumerator SizeChange(
+        UISprite sprite,
+        Vector2 start,
+        Vector2 end,
+        float time,
+        Curve? animCurve = null,
+        bool hideWhenFinished = false,
+        float startDelay = 0,
+        Action? finishAction = null
+    )
     {
         sprite.Size = start;
         if (startDelay > 0)

@@ -4,7 +4,15 @@ namespace Emberway.Utils;
 public static partial class TweenRoutines
 {
     /// <summary>Ends on exactly the last alpha, in the step that arrives.</summary>
-    public static IEnumerator Fade(Action<float>? alphaSetter, float startAlpha, float endAlpha, float time, Curve? animCurve = null, float startDelay = 0, Action? finishedAction = null)
+    public static IEnumerator Fade(
+        Action<float>? alphaSetter,
+        float startAlpha,
+        float endAlpha,
+        float time,
+        Curve? animCurve = null,
+        float startDelay = 0,
+        Action? finishedAction = null
+    )
     {
         alphaSetter?.Invoke(startAlpha);
         if (startDelay > 0)
@@ -19,7 +27,15 @@ public static partial class TweenRoutines
         finishedAction?.Invoke();
     }
 
-    public static IEnumerator Fade(UIPanel panel, float startAlpha, float endAlpha, float time, Curve? animCurve = null, float startDelay = 0, Action? onFinished = null)
+    public static IEnumerator Fade(
+        UIPanel panel,
+        float startAlpha,
+        float endAlpha,
+        float time,
+        Curve? animCurve = null,
+        float startDelay = 0,
+        Action? onFinished = null
+    )
     {
         panel.Alpha = startAlpha;
         if (startDelay > 0)
@@ -35,7 +51,15 @@ public static partial class TweenRoutines
     }
 
     /// <summary>Without a time it is done at once, delay or not.</summary>
-    public static IEnumerator Fade(UIWidget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null, float startDelay = 0, Action? onFinished = null)
+    public static IEnumerator Fade(
+        UIWidget widget,
+        float startAlpha,
+        float endAlpha,
+        float time,
+        Curve? animCurve = null,
+        float startDelay = 0,
+        Action? onFinished = null
+    )
     {
         if (time <= 0)
         {
@@ -57,7 +81,15 @@ public static partial class TweenRoutines
     }
 
     /// <summary>Leaves the colour to others. Ends in the step that arrives.</summary>
-    public static IEnumerator Fade(SpriteRenderer sprite, float startAlpha, float endAlpha, float time, Curve? animCurve = null, float startDelay = 0, Action? finishedAction = null)
+    public static IEnumerator Fade(
+        SpriteRenderer sprite,
+        float startAlpha,
+        float endAlpha,
+        float time,
+        Curve? animCurve = null,
+        float startDelay = 0,
+        Action? finishedAction = null
+    )
     {
         sprite.Color = sprite.Color.WithAlpha(startAlpha);
         if (startDelay > 0)
@@ -83,7 +115,16 @@ public static partial class TweenRoutines
     }
 
     /// <summary>Blinks hard between two alphas. The curve gives how long each blink holds, as a part of the longest.</summary>
-    public static IEnumerator RetroAlphaFlicker(SpriteRenderer renderer, float startAlpha, float endAlpha, float maxFlickerTime, float time, Curve? animCurve = null, Action? onFinished = null, float startDelay = 0)
+    public static IEnumerator RetroAlphaFlicker(
+        SpriteRenderer renderer,
+        float startAlpha,
+        float endAlpha,
+        float maxFlickerTime,
+        float time,
+        Curve? animCurve = null,
+        Action? onFinished = null,
+        float startDelay = 0
+    )
     {
         if (startDelay > 0)
             yield return new WaitUntil(startDelay, Game.NotPaused);

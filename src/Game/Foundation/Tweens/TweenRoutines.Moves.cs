@@ -5,40 +5,128 @@ public static partial class TweenRoutines
 {
     /// <param name="actuallyStarted">Called when the delay is over.</param>
     /// <param name="stopMovePredicate">Ends the move where it is, without end actions.</param>
-    public static IEnumerator Move(Transform trans, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null, bool hideWhenFinished = false,
-        float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false, Action? actuallyStarted = null) =>
-        Moving(trans, () => trans.LocalPosition = startPos, p => trans.LocalPosition = Blend(startPos, endPos, p), time, animCurve, startDelay,
-            Ending(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause, actuallyStarted);
+    public static IEnumerator Move(
+        Transform trans,
+        Vector3 startPos,
+        Vector3 endPos,
+        float time,
+        Curve? animCurve = null,
+        bool hideWhenFinished = false,
+        float startDelay = 0,
+        Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null,
+        bool pauseOnGamePause = false,
+        Action? actuallyStarted = null
+    ) =>
+        Moving(
+            trans,
+            () => trans.LocalPosition = startPos,
+            p => trans.LocalPosition = Blend(startPos, endPos, p),
+            time,
+            animCurve,
+            startDelay,
+            Ending(trans, hideWhenFinished, finishAction),
+            stopMovePredicate,
+            pauseOnGamePause,
+            actuallyStarted
+        );
 
     /// <summary>Both places are asked for again in every step. They lie in the plane, and no curve leads beyond them.</summary>
-    public static IEnumerator Move(Transform trans, Func<Vector3> startPos, Func<Vector3> endPos, float time, Curve? animCurve = null, bool hideWhenFinished = false,
-        float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Moving(trans, () => trans.LocalPosition = startPos(),
-            p => trans.LocalPosition = new Vector3(Blend(startPos().Vec2(), endPos().Vec2(), System.Math.Clamp(p, 0, 1)), 0), time, animCurve, startDelay,
-            Ending(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause);
+    public static IEnumerator Move(
+        Transform trans,
+        Func<Vector3> startPos,
+        Func<Vector3> endPos,
+        float time,
+        Curve? animCurve = null,
+        bool hideWhenFinished = false,
+        float startDelay = 0,
+        Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null,
+        bool pauseOnGamePause = false
+    ) =>
+        Moving(
+            trans,
+            () => trans.LocalPosition = startPos(),
+            p => trans.LocalPosition = new Vector3(Blend(startPos().Vec2(), endPos().Vec2(), System.Math.Clamp(p, 0, 1)), 0),
+            time,
+            animCurve,
+            startDelay,
+            Ending(trans, hideWhenFinished, finishAction),
+            stopMovePredicate,
+            pauseOnGamePause
+        );
 
     /// <summary>Hands the place to somebody else.</summary>
-    public static IEnumerator Move(Action<Vector3> action, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null,
-        float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Moving(null, () => action(startPos), p => action(Blend(startPos, endPos, p)), time, animCurve, startDelay, finishAction, stopMovePredicate, pauseOnGamePause);
+    public static IEnumerator Move(
+        Action<Vector3> action,
+        Vector3 startPos,
+        Vector3 endPos,
+        float time,
+        Curve? animCurve = null,
+        float startDelay = 0,
+        Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null,
+        bool pauseOnGamePause = false
+    ) =>
+        Moving(
+            null,
+            () => action(startPos),
+            p => action(Blend(startPos, endPos, p)),
+            time,
+            animCurve,
+            startDelay,
+            finishAction,
+            stopMovePredicate,
+            pauseOnGamePause
+        );
 
     /// <summary>Ends on the arc's end whatever the curve.</summary>
-    public static IEnumerator MoveAlongBezier(Transform trans, Bezier2 bez, float time, Curve? animCurve = null,
-        float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Moving(trans, () => trans.LocalPosition = bez.A, p => trans.LocalPosition = bez.Evaluate(p), time, animCurve, startDelay, () =>
+    public static IEnumerator MoveAlongBezier(
+        Transform trans,
+        Bezier2 bez,
+        float time,
+        Curve? animCurve = null,
+        float startDelay = 0,
+        Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null,
+        bool pauseOnGamePause = false
+    ) =>
+        Moving(
+            trans,
+            () => trans.LocalPosition = bez.A,
+            p => trans.LocalPosition = bez.Evaluate(p),
+            time,
+            animCurve,
+            startDelay,
+            () =>
+            {
+                trans.LocalPosition = bez.C;
+                finishAction?.Invoke();
+            },
+            stopMovePredicate,
+            pauseOnGamePause
+        );
+
+    static Action Ending(Transform trans, bool hide, Action? finishAction) =>
+        () =>
         {
-            trans.LocalPosition = bez.C;
+            if (hide)
+                trans.SetActive(false);
             finishAction?.Invoke();
-        }, stopMovePredicate, pauseOnGamePause);
+        };
 
-    static Action Ending(Transform trans, bool hide, Action? finishAction) => () =>
-    {
-        if (hide)
-            trans.SetActive(false);
-        finishAction?.Invoke();
-    };
-
-    static IEnumerator Moving(Transform? trans, Action begin, Action<float> show, float time, Curve? curve, float delay, Action? end, Func<bool>? stop, bool pausable, Action? started = null)
+    static IEnumerator Moving(
+        Transform? trans,
+        Action begin,
+        Action<float> show,
+        float time,
+        Curve? curve,
+        float delay,
+        Action? end,
+        Func<bool>? stop,
+        bool pausable,
+        Action? started = null
+    )
     {
         begin();
         if (delay > 0)
@@ -70,7 +158,7 @@ public static partial class TweenRoutines
         if (delay > 0)
             yield return Wait(delay);
         var from = it.Position;
-        for (var t = 0f; duration > 0 && Running(t, 1) && it.Exists();)
+        for (var t = 0f; duration > 0 && Running(t, 1) && it.Exists(); )
         {
             t += Clock.Delta / duration;
             if (getPos() is not { } target)

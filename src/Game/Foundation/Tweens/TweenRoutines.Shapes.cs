@@ -3,7 +3,15 @@ namespace Emberway.Utils;
 /// <summary>Sizes, turns and shakes.</summary>
 public static partial class TweenRoutines
 {
-    public static IEnumerator Scale(Transform trans, Vector3 startScale, Vector3 endScale, float time, Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0)
+    public static IEnumerator Scale(
+        Transform trans,
+        Vector3 startScale,
+        Vector3 endScale,
+        float time,
+        Curve? animCurve = null,
+        bool hideWhenFinished = false,
+        float startDelay = 0
+    )
     {
         trans.LocalScale = startScale;
         if (startDelay > 0)
@@ -34,7 +42,15 @@ public static partial class TweenRoutines
     }
 
     /// <summary>From 0 to 360 degrees it turns once around.</summary>
-    public static IEnumerator Spin(Transform trans, float startRotation, float endRotation, float time, Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0)
+    public static IEnumerator Spin(
+        Transform trans,
+        float startRotation,
+        float endRotation,
+        float time,
+        Curve? animCurve = null,
+        bool hideWhenFinished = false,
+        float startDelay = 0
+    )
     {
         trans.LocalRotation = startRotation;
         if (startDelay > 0)
@@ -65,7 +81,15 @@ public static partial class TweenRoutines
             yield return wait;
     }
 
-    public static IEnumerator Bulge(Transform trans, Vector3 min, Vector3 max, float time, Curve? animCurveOut = null, Curve? animCurveIn = null, float startDelay = 0)
+    public static IEnumerator Bulge(
+        Transform trans,
+        Vector3 min,
+        Vector3 max,
+        float time,
+        Curve? animCurveOut = null,
+        Curve? animCurveIn = null,
+        float startDelay = 0
+    )
     {
         trans.LocalScale = min;
         if (startDelay > 0)
@@ -95,18 +119,33 @@ public static partial class TweenRoutines
         yield return null;
     }
 
-    public static IEnumerator Shake(Transform transform, float magnitude, float frequency, float time, Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0) =>
-        Shake([transform], magnitude, frequency, time, magnitudeCurve, frequencyCurve, startDelay);
+    public static IEnumerator Shake(
+        Transform transform,
+        float magnitude,
+        float frequency,
+        float time,
+        Curve? magnitudeCurve = null,
+        Curve? frequencyCurve = null,
+        float startDelay = 0
+    ) => Shake([transform], magnitude, frequency, time, magnitudeCurve, frequencyCurve, startDelay);
 
     /// <summary>All swing sideways as one, about the middle of their parents, and then return to their places.</summary>
     /// <param name="frequency">Radians a second.</param>
-    public static IEnumerator Shake(Transform[] transforms, float magnitude, float frequency, float time, Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0)
+    public static IEnumerator Shake(
+        Transform[] transforms,
+        float magnitude,
+        float frequency,
+        float time,
+        Curve? magnitudeCurve = null,
+        Curve? frequencyCurve = null,
+        float startDelay = 0
+    )
     {
         if (startDelay > 0)
             yield return Wait(startDelay);
         var places = System.Array.ConvertAll(transforms, transform => transform.LocalPosition);
         var phase = 0f;
-        for (var i = 0f; Running(i, time);)
+        for (var i = 0f; Running(i, time); )
         {
             i += Game.dt;
             var x = ShakeXOffsetCalculation(Fraction(i, time), magnitude, frequency, magnitudeCurve, frequencyCurve, ref phase);

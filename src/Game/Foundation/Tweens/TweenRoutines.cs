@@ -25,7 +25,7 @@ public static partial class TweenRoutines
     /// <summary>A step each time it is asked, by the frame's time. None at all for a time of 0.</summary>
     static IEnumerable<Step> Steps(float time, Curve? curve)
     {
-        for (var elapsed = 0f; Running(elapsed, time);)
+        for (var elapsed = 0f; Running(elapsed, time); )
         {
             elapsed += Clock.Delta;
             yield return new Step(Progress(elapsed, time, curve), !Running(elapsed, time));
@@ -35,7 +35,7 @@ public static partial class TweenRoutines
     /// <summary>The same by the controller's time, which stands still during adverts.</summary>
     static IEnumerable<Step> ControllerSteps(float time, Curve? curve)
     {
-        for (var elapsed = 0f; Running(elapsed, time);)
+        for (var elapsed = 0f; Running(elapsed, time); )
         {
             elapsed += Game.dt;
             yield return new Step(Progress(elapsed, time, curve), !Running(elapsed, time));

@@ -9,6 +9,7 @@ public sealed class AttackChain
     public AttackChainDef? def;
     public AttackChainPhase? curPhase;
     public int curIndex;
+
     /// <summary>The swing in progress may still make the next one ready.</summary>
     public bool canIncrease;
     float resetTime;

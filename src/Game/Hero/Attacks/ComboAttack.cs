@@ -11,8 +11,10 @@ public sealed class ComboAttack
 
     Player p = null!;
     public ComboAttackDef? def;
+
     /// <summary>The one that is being filled.</summary>
     public ComboAttackPhase? curPhase;
+
     /// <summary>The one that would be let loose.</summary>
     public ComboAttackPhase? activePhase;
     public int curIndex;

@@ -23,14 +23,18 @@ public sealed class SpecialAttack : Component
 
     public SpecialAttackDef? currentDef;
     Player _player = null!;
+
     /// <summary>He gathers, or the burst of the release still plays.</summary>
     public bool active;
+
     /// <summary>The touch is held.</summary>
     public bool inAction;
+
     /// <summary>In the present phase; a blow throws him back.</summary>
     public float holdTime;
     public SpecialAttackPhase? currentSpecialAttackPhase;
     public int currentPhaseIndex;
+
     /// <summary>Released; or kept from beginning until the next reset.</summary>
     public bool stoppedSpecial;
     public float totalChargeUpTime;
@@ -40,7 +44,10 @@ public sealed class SpecialAttack : Component
     public event Action? onChargeEnded;
 
     /// <summary>Of one phase there is nothing to wait for.</summary>
-    public float ChargeRatio => totalChargeUpTime > 0 ? Math.Clamp(currentTotalHoldTime / totalChargeUpTime, 0, 1) : active ? 1 : 0;
+    public float ChargeRatio =>
+        totalChargeUpTime > 0 ? Math.Clamp(currentTotalHoldTime / totalChargeUpTime, 0, 1)
+        : active ? 1
+        : 0;
 
     int PhaseCount => currentDef?.phases.Length ?? 0;
 
@@ -68,7 +75,13 @@ public sealed class SpecialAttack : Component
 
     public void StartHoldingSpecial()
     {
-        if (active || stoppedSpecial || currentDef is not { phases: [var first, ..] } || Game.state != GameState.Playing || UI.IsShowingPopup() && !PopupTip.TeachesToCharge)
+        if (
+            active
+            || stoppedSpecial
+            || currentDef is not { phases: [var first, ..] }
+            || Game.state != GameState.Playing
+            || UI.IsShowingPopup() && !PopupTip.TeachesToCharge
+        )
             return;
         active = inAction = true;
         holdTime = currentTotalHoldTime = 0;
@@ -126,6 +139,7 @@ public sealed class SpecialAttack : Component
     // What is seen around him: a layer before him and one behind.
 
     const string End = "END";
+
     /// <summary>By then he may begin anew, whatever the burst is doing.</summary>
     const float LongestRelease = 1;
 

@@ -47,15 +47,19 @@ public sealed class CmpEvent : OrvCmp
         Audio.PlaySound(SoundOf(type));
     }
 
-    static SoundFXType SoundOf(UIAnimationType type) => type switch
-    {
-        UIAnimationType.MonsterMasteryScore => SoundFXType.UiMasteryCompleted,
-        UIAnimationType.PlayerPerkIcon or UIAnimationType.WeaponPerkIcon or UIAnimationType.ArmorPerkIcon
-            or UIAnimationType.AccessoryPerkIcon or UIAnimationType.HelmetPerkIcon => SoundFXType.UiPerkUnlocked,
-        UIAnimationType.SecretAchievement => SoundFXType.UiSecretAchievementCompleted,
-        UIAnimationType.Achievement => SoundFXType.UiAchievementCompleted,
-        _ => SoundFXType.None,
-    };
+    static SoundFXType SoundOf(UIAnimationType type) =>
+        type switch
+        {
+            UIAnimationType.MonsterMasteryScore => SoundFXType.UiMasteryCompleted,
+            UIAnimationType.PlayerPerkIcon
+            or UIAnimationType.WeaponPerkIcon
+            or UIAnimationType.ArmorPerkIcon
+            or UIAnimationType.AccessoryPerkIcon
+            or UIAnimationType.HelmetPerkIcon => SoundFXType.UiPerkUnlocked,
+            UIAnimationType.SecretAchievement => SoundFXType.UiSecretAchievementCompleted,
+            UIAnimationType.Achievement => SoundFXType.UiAchievementCompleted,
+            _ => SoundFXType.None,
+        };
 
     IEnumerator ShowCR(float showTime)
     {

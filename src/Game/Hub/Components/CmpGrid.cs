@@ -26,8 +26,7 @@ public sealed class CmpGrid : OrvCmp
     }
 
     /// <summary>Around the children that are there now; a row has one frame for good.</summary>
-    public void AddBackgroundFrame(int depth) =>
-        frame ??= CmpFrame.AddFrameToTransform(Game.Def.uiAtlas, "panel_frame_brown", transform, depth, FrameMargin);
+    public void AddBackgroundFrame(int depth) => frame ??= CmpFrame.AddFrameToTransform(Game.Def.uiAtlas, "panel_frame_brown", transform, depth, FrameMargin);
 
     public override void Destroy()
     {

@@ -56,7 +56,9 @@ public sealed class CmpInfoThing : OrvCmp
     /// <summary>The title over the body, both around the middle, and the ground around them.</summary>
     void FitToTexts()
     {
-        const int side = 9, rim = 7, gap = 2;
+        const int side = 9,
+            rim = 7,
+            gap = 2;
         var (title, body) = (title_OrvLabel.label, body_OrvLabel.label);
         var width = (int)Math.Max(title.PrintedSize.X, body.PrintedSize.X) + 2 * side;
         var height = (int)(title.PrintedSize.Y + body.PrintedSize.Y) + gap + 2 * rim;

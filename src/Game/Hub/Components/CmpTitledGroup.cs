@@ -1,7 +1,8 @@
 namespace Emberway;
 
 /// <summary>A grid of like widgets under a title; it measures itself, so that several can stand below each other.</summary>
-public abstract class CmpTitledGroup<T> : OrvCmp where T : OrvCmp
+public abstract class CmpTitledGroup<T> : OrvCmp
+    where T : OrvCmp
 {
     OrvLabel Title_OrvLabel = null!;
     OrvLabel SubTitle_OrvLabel = null!;

@@ -45,7 +45,11 @@ public sealed class PopupBonusCollected : UIWindow
         foreach (var chest in reward.chestRewardInsts ?? [])
             _queuedBonusData.Enqueue(new(chest.rewardData, ChestDef.GetChestOpenClip(DefManager.GetChestDef(chest.chestDefId))));
         CmpTopInfo.Await(_queuedBonusData.Sum(step => step.rewardData.gold), _queuedBonusData.Sum(step => step.rewardData.gems));
-        (bonusPopupClosedCallback, itemTransferShowCallback, onRewardSequenceFinish) = (bonus.bonusPopupClosedCallback, bonus.itemTransferShowCallback, bonus.onRewardSequenceFinish);
+        (bonusPopupClosedCallback, itemTransferShowCallback, onRewardSequenceFinish) = (
+            bonus.bonusPopupClosedCallback,
+            bonus.itemTransferShowCallback,
+            bonus.onRewardSequenceFinish
+        );
     }
 
     public override void Init()

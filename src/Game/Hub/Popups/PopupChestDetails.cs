@@ -44,7 +44,8 @@ public sealed class PopupChestDetails : UIWindow
         Area_UILabel.Object.SetActive(chest.areaId >= 0);
         Area_UILabel.Text = Game.TEXT("ui_chest_panel_details_found_in").Replace("{AREA_NAME}", AreasExtensions.Name(chest.areaId));
         GearContents_UILabel.Text = Game.TEXT("ui_chest_details_guarenteed_gear")
-            .Replace("{COLOR}", $"[{Colors.ColorToHex(def.rarity.GetRarityColor())}]").Replace("{RARITY}", def.rarity.LocalizedName());
+            .Replace("{COLOR}", $"[{Colors.ColorToHex(def.rarity.GetRarityColor())}]")
+            .Replace("{RARITY}", def.rarity.LocalizedName());
         ListContents(def, chest);
         ShowActions(chest);
     }
@@ -52,12 +53,14 @@ public sealed class PopupChestDetails : UIWindow
     void ListContents(ChestDef def, ChestInst chest)
     {
         UIComponents.CleanupOrvCmpList(rewards);
-        foreach (var (icon, (min, max)) in new[]
-        {
-            ("icon_loot_gold", def.GoldRange(chest.level)),
-            ("icon_loot_gem", def.GemRange(chest.level)),
-            ($"orb_mini_{((CharacterClass)chest.classDefId).ToString().ToLowerInvariant()}", def.OrbRange(chest.level)),
-        })
+        foreach (
+            var (icon, (min, max)) in new[]
+            {
+                ("icon_loot_gold", def.GoldRange(chest.level)),
+                ("icon_loot_gem", def.GemRange(chest.level)),
+                ($"orb_mini_{((CharacterClass)chest.classDefId).ToString().ToLowerInvariant()}", def.OrbRange(chest.level)),
+            }
+        )
         {
             if (max <= 0)
                 continue;
@@ -115,7 +118,10 @@ public sealed class PopupChestDetails : UIWindow
     /// <summary>Nothing but the turning wheel, or nothing at all.</summary>
     public void ShowWaitingState(bool show)
     {
-        foreach (var container in (Transform[])[BuyContainer_T, LockedStateContainer_T, UnlockingStateContainer_T, UnlockedStateContainer_T, OpenImmediatelyStateContainer_T])
+        foreach (
+            var container in (Transform[])
+                [BuyContainer_T, LockedStateContainer_T, UnlockingStateContainer_T, UnlockedStateContainer_T, OpenImmediatelyStateContainer_T]
+        )
             container.SetActive(false);
         if (show)
             UIComponents.ShowSpinner(Spinner_OrvUIAnim);
@@ -195,25 +201,35 @@ public sealed class PopupChestDetails : UIWindow
         if (!CanClick() || shown?.chest is not { } chest || ChestInst.inUnlockingRequest || PlayerManager.HasChestUnlocking())
             return;
         ChestInst.inUnlockingRequest = true;
-        Ask<UnlockChestResponse>(chest, new UnlockChestRequest { function = "ChestService.UnlockChest", chestId = chest.id }, () => ChestInst.inUnlockingRequest = false, reply =>
-        {
-            if (reply.success)
-                chest.openedAfterUnixTime = reply.openedAfterUnixTimestamp;
-        });
+        Ask<UnlockChestResponse>(
+            chest,
+            new UnlockChestRequest { function = "ChestService.UnlockChest", chestId = chest.id },
+            () => ChestInst.inUnlockingRequest = false,
+            reply =>
+            {
+                if (reply.success)
+                    chest.openedAfterUnixTime = reply.openedAfterUnixTimestamp;
+            }
+        );
     }
 
     void SpeedUpUnlocking()
     {
         if (!CanClick() || shown?.chest is not { hasPendingRequest: false } chest || !HasGems(chest.SpeedUpUnlockingGemCost))
             return;
-        Ask<SpeedUpUnlockingChestResponse>(chest, new SpeedUpUnlockingChestRequest { function = "ChestService.SpeedUpUnlocking", chestId = chest.id }, null, reply =>
-        {
-            if (!reply.success)
-                return;
-            if (reply.purchasedSpeedUp)
-                Audio.PlaySound(SoundFXType.UiSpendGems);
-            chest.openedAfterUnixTime = reply.openedAfterUnixTimestamp;
-        });
+        Ask<SpeedUpUnlockingChestResponse>(
+            chest,
+            new SpeedUpUnlockingChestRequest { function = "ChestService.SpeedUpUnlocking", chestId = chest.id },
+            null,
+            reply =>
+            {
+                if (!reply.success)
+                    return;
+                if (reply.purchasedSpeedUp)
+                    Audio.PlaySound(SoundFXType.UiSpendGems);
+                chest.openedAfterUnixTime = reply.openedAfterUnixTimestamp;
+            }
+        );
     }
 
     void OpenImmediatelyClicked()
@@ -227,16 +243,26 @@ public sealed class PopupChestDetails : UIWindow
         if (!CanClick() || shown?.chest is not { } chest || ChestInst.inOpeningRequest)
             return;
         ChestInst.inOpeningRequest = true;
-        Ask<OpenChestResponse>(chest, new OpenChestRequest { function = "ChestService.OpenChest", chestId = chest.id, purchasedOpen = purchased }, () => ChestInst.inOpeningRequest = false, reply =>
-        {
-            if (!reply.success)
-                return;
-            PlayerManager.DeleteChestInstance(chest.id);
-            Game.HandleRewards(reply.rewardData, chestOpenClip: ChestDef.GetChestOpenClip(chest.ChestDef));
-            // What lay in it waits until this window has gone.
-            if (shown?.chest == chest)
-                Close();
-        });
+        Ask<OpenChestResponse>(
+            chest,
+            new OpenChestRequest
+            {
+                function = "ChestService.OpenChest",
+                chestId = chest.id,
+                purchasedOpen = purchased,
+            },
+            () => ChestInst.inOpeningRequest = false,
+            reply =>
+            {
+                if (!reply.success)
+                    return;
+                PlayerManager.DeleteChestInstance(chest.id);
+                Game.HandleRewards(reply.rewardData, chestOpenClip: ChestDef.GetChestOpenClip(chest.ChestDef));
+                // What lay in it waits until this window has gone.
+                if (shown?.chest == chest)
+                    Close();
+            }
+        );
     }
 
     /// <summary>The question needs the place of this window.</summary>
@@ -250,24 +276,29 @@ public sealed class PopupChestDetails : UIWindow
     }
 
     /// <summary>Whatever is answered, or nothing, the chest can be touched again afterwards.</summary>
-    void Ask<T>(ChestInst chest, AuthenticatedServerRequest request, Action? always, Action<T> answered) where T : BaseServerResponse, new()
+    void Ask<T>(ChestInst chest, AuthenticatedServerRequest request, Action? always, Action<T> answered)
+        where T : BaseServerResponse, new()
     {
         chest.hasPendingRequest = true;
         ShowWaitingState(true);
-        ServerManager.SendRequest(request, reply =>
-        {
-            Release();
-            ServerManager.GetResponseOfType(reply, out T answer);
-            answered(answer);
-            CmpInventoryItem.Changed(true);
-            if (shown?.chest == chest)
-                Refresh();
-        }, _ =>
-        {
-            Release();
-            if (shown?.chest == chest)
-                Refresh();
-        });
+        ServerManager.SendRequest(
+            request,
+            reply =>
+            {
+                Release();
+                ServerManager.GetResponseOfType(reply, out T answer);
+                answered(answer);
+                CmpInventoryItem.Changed(true);
+                if (shown?.chest == chest)
+                    Refresh();
+            },
+            _ =>
+            {
+                Release();
+                if (shown?.chest == chest)
+                    Refresh();
+            }
+        );
 
         void Release()
         {

@@ -53,7 +53,10 @@ public sealed class PopupClassDetails : CardWindow
         heroPodium.ShowLevelStats(true, owned);
         ClassSwitchButton_OrvButton.Object.SetActive(owned is not null && def.id != PlayerManager.CurrentCharacterClass);
         def.CanEquip(out var rule);
-        Requirements_UILabel.Text = owned is null ? rule : def.id == PlayerManager.CurrentCharacterClass ? Game.TEXT("ui_class_current") : "";
+        Requirements_UILabel.Text =
+            owned is null ? rule
+            : def.id == PlayerManager.CurrentCharacterClass ? Game.TEXT("ui_class_current")
+            : "";
     }
 
     public override void Init()

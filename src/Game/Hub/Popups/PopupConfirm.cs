@@ -137,7 +137,13 @@ public sealed class PopupConfirm : UIWindow
     {
         StartMotion(TweenRoutines.Fade(BGDim_UISprite, 0, Colors.BG_DIM_ALPHA, windowTransSpeed, transInCurve));
         StartMotion(TweenRoutines.Fade(Window_UIWidget, 0, 1, windowTransSpeed, transInCurve));
-        yield return TweenRoutines.Scale(Window_UIWidget.Transform, new Vector3(SmallestSize, SmallestSize, 1), bulgeSize, POPUP_POP_SPEED / 2, UI.curves.bulgeOut);
+        yield return TweenRoutines.Scale(
+            Window_UIWidget.Transform,
+            new Vector3(SmallestSize, SmallestSize, 1),
+            bulgeSize,
+            POPUP_POP_SPEED / 2,
+            UI.curves.bulgeOut
+        );
         yield return TweenRoutines.Scale(Window_UIWidget.Transform, bulgeSize, Vector3.One, POPUP_POP_SPEED / 2);
     }
 

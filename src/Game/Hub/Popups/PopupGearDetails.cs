@@ -86,8 +86,11 @@ public sealed class PopupGearDetails : UIWindow
         gear.SetUIInfoDetails(detailRefs, wearer);
         Strength_T.SetActive(!gear.IsAccessory);
         Gifts_T.SetActive(gear.IsAccessory);
-        GiftsLabel_UILabel.Text = string.Join('\n', gear.GearDef.attribs.Where(entry => entry.value != 0).Select(entry =>
-            $"{entry.attribute.LocalizedNameEX()} {AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, true, true)}"));
+        GiftsLabel_UILabel.Text = string.Join(
+            '\n',
+            gear.GearDef.attribs.Where(entry => entry.value != 0)
+                .Select(entry => $"{entry.attribute.LocalizedNameEX()} {AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, true, true)}")
+        );
         UIComponents.CleanupOrvCmpList(_gearSpecialComponents);
         if (gear.GearDef.CanDisplaySpecialAttack())
         {
@@ -199,10 +202,10 @@ public sealed class PopupGearDetails : UIWindow
         var asked = _request;
         Close();
         UI.ShowNotEnoughGoldPopup("GearDetailsUpgradeGearLevel", cost, () => UpgradeGearLevel(gear, () =>
-        {
-            CmpInventoryItem.Changed(false);
-            UI.PopupRequests.Enqueue(asked);
-        }), () => UI.ShowNotEnoughGems(false));
+                {
+                    CmpInventoryItem.Changed(false);
+                    UI.PopupRequests.Enqueue(asked);
+                }), () => UI.ShowNotEnoughGems(false));
     }
 
     void Celebrate(GearInstance gear)
@@ -215,7 +218,13 @@ public sealed class PopupGearDetails : UIWindow
         TweenRoutines.Pop(GearIcon_UISprite.Transform, 0.2f, 0.2f);
         CmpUIAnim.ShowStarBurst(GearIcon_UISprite.Transform.Position.Vec2());
         UI.ShowFireworks(GearFrame_UISprite, 6);
-        UI.ShowTextSlamFade(Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{gear.level}"), GearIcon_UISprite.Transform.Position, UILabelColorType.White, null, TextDepth);
+        UI.ShowTextSlamFade(
+            Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{gear.level}"),
+            GearIcon_UISprite.Transform.Position,
+            UILabelColorType.White,
+            null,
+            TextDepth
+        );
         iconFlash.Highlight(gear.rarity.GetRarityColor(), 0.8f, 0.4f);
         detailRefs.UpgradedJuice();
         Audio.PlaySound(SoundFXType.UiAbilityUpgrade, gear.level * Audio.data.levelUpgradePitchMod);
@@ -243,16 +252,31 @@ public sealed class PopupGearDetails : UIWindow
 
     /// <summary>Asks, and throws the piece away for nothing.</summary>
     /// <param name="cancelledCallback">Also when it can't be spared.</param>
-    public static void ShowDeleteGearPopup(GearInstance gear, Action? deletedCallback, Action? cancelledCallback) => UI.ShowConfirmation(new ConfirmRequest
-    {
-        title = Game.TEXT("ui_gear_details_delete_gear_title"),
-        body = Game.TEXT(PlayerManager.IsGearCurrentlyEquipped(gear) ? "ui_gear_details_gear_currently_equipped_body" : "ui_gear_details_delete_gear_body"),
-        noCallBack = cancelledCallback,
-        confirmCallBack = () => ServerManager.SendRequest(
-            new DeleteGearRequest { function = "PlayerService.DeleteGear", gearId = gear.id, gearDefId = gear.gearDefId },
-            json => (ServerManager.GetResponseOfType(json, out DeleteGearResponse reply) && reply.success ? deletedCallback : cancelledCallback)?.Invoke(),
-            _ => cancelledCallback?.Invoke()),
-    });
+    public static void ShowDeleteGearPopup(GearInstance gear, Action? deletedCallback, Action? cancelledCallback) =>
+        UI.ShowConfirmation(
+            new ConfirmRequest
+            {
+                title = Game.TEXT("ui_gear_details_delete_gear_title"),
+                body = Game.TEXT(
+                    PlayerManager.IsGearCurrentlyEquipped(gear) ? "ui_gear_details_gear_currently_equipped_body" : "ui_gear_details_delete_gear_body"
+                ),
+                noCallBack = cancelledCallback,
+                confirmCallBack = () =>
+                    ServerManager.SendRequest(
+                        new DeleteGearRequest
+                        {
+                            function = "PlayerService.DeleteGear",
+                            gearId = gear.id,
+                            gearDefId = gear.gearDefId,
+                        },
+                        json =>
+                            (
+                                ServerManager.GetResponseOfType(json, out DeleteGearResponse reply) && reply.success ? deletedCallback : cancelledCallback
+                            )?.Invoke(),
+                        _ => cancelledCallback?.Invoke()
+                    ),
+            }
+        );
 
     /// <summary>Pays for one more level, if that is still possible.</summary>
     /// <param name="completeCallback">Called in any case.</param>

@@ -29,7 +29,13 @@ public sealed class PopupItemDetails : CardWindow
         Close_OrvButton.Subscribe(Close);
         CloseOnDim();
         BindButtons();
-        detailRefs = new UIDetailsRefs { nameLabel = ItemName_UILabel, icon = ItemIcon_UISprite, frame = ItemFrame_UISprite, descLineOne = ItemType_UILabel };
+        detailRefs = new UIDetailsRefs
+        {
+            nameLabel = ItemName_UILabel,
+            icon = ItemIcon_UISprite,
+            frame = ItemFrame_UISprite,
+            descLineOne = ItemType_UILabel,
+        };
     }
 
     public override void SetContent(UIRequest request)
@@ -41,19 +47,20 @@ public sealed class PopupItemDetails : CardWindow
         Refresh();
     }
 
-    protected override UIRequest RequestFor(CmpInventoryItem other, CmpInventoryItem[] list) => new UIItemDetailsRequest
-    {
-        characterClass = shown!.characterClass,
-        showSell = shown.showSell,
-        showUse = shown.showUse,
-        buyCallback = shown.buyCallback,
-        currencyType = shown.currencyType,
-        cost = shown.cost,
-        quantity = shown.quantity,
-        inventoryItem = other,
-        item = other.itemInst,
-        cards = list,
-    };
+    protected override UIRequest RequestFor(CmpInventoryItem other, CmpInventoryItem[] list) =>
+        new UIItemDetailsRequest
+        {
+            characterClass = shown!.characterClass,
+            showSell = shown.showSell,
+            showUse = shown.showUse,
+            buyCallback = shown.buyCallback,
+            currencyType = shown.currencyType,
+            cost = shown.cost,
+            quantity = shown.quantity,
+            inventoryItem = other,
+            item = other.itemInst,
+            cards = list,
+        };
 
     void Refresh()
     {
@@ -61,7 +68,8 @@ public sealed class PopupItemDetails : CardWindow
         item.SetUIInfoDetails(detailRefs, PlayerManager.CurrentClassInst!);
         DescriptionLabel_UILabel.Text = def.LocalizedDescription;
         ItemQuantity_UILabel.Text = shown.quantity;
-        OwnedValue_UILabel.Text = Game.TEXT("ui_item_details_owned").Replace("{VALUE}", Colors.WrapInHexColor($"{item.count}", item.count < 1 ? Colors.HEX_RedCantUse : Colors.HEX_Yellow));
+        OwnedValue_UILabel.Text = Game.TEXT("ui_item_details_owned")
+            .Replace("{VALUE}", Colors.WrapInHexColor($"{item.count}", item.count < 1 ? Colors.HEX_RedCantUse : Colors.HEX_Yellow));
         UseEffectTitle_UILabel.Text = def.type switch
         {
             ItemType.Battle => Game.TEXT("ui_item_details_battle_effect"),
@@ -115,7 +123,9 @@ public sealed class PopupItemDetails : CardWindow
 
     static int SellPrice(ItemInst item) => item.count * item.GetMerchantSellCost();
 
-    bool CanUse(ItemDef def) => shown!.characterClass is { } reader && def.CanUseConsumable(reader)
+    bool CanUse(ItemDef def) =>
+        shown!.characterClass is { } reader
+        && def.CanUseConsumable(reader)
         && (def.subtype != ItemSubtype.AbilityBook || reader.GetAbilityInstance((int)def.value1) is null);
 
     void Buy()
@@ -133,12 +143,17 @@ public sealed class PopupItemDetails : CardWindow
             return;
         var (price, from) = (SellPrice(item), card);
         Close();
-        UI.ShowConfirmation(new ConfirmRequest
-        {
-            title = Game.TEXT("ui_sell_gear_confirm_title"),
-            body = Game.TEXT("ui_sell_items_confirm_body").Replace("{COUNT}", $"{item.count}").Replace("{NAME}", def.LocalizedName).Replace("{AMOUNT}", $"{price}"),
-            confirmCallBack = () => Sell(item, price, from),
-        });
+        UI.ShowConfirmation(
+            new ConfirmRequest
+            {
+                title = Game.TEXT("ui_sell_gear_confirm_title"),
+                body = Game.TEXT("ui_sell_items_confirm_body")
+                    .Replace("{COUNT}", $"{item.count}")
+                    .Replace("{NAME}", def.LocalizedName)
+                    .Replace("{AMOUNT}", $"{price}"),
+                confirmCallBack = () => Sell(item, price, from),
+            }
+        );
     }
 
     static void Sell(ItemInst item, int price, CmpInventoryItem? from)
@@ -146,17 +161,21 @@ public sealed class PopupItemDetails : CardWindow
         if (item.activeServerRequest)
             return;
         item.activeServerRequest = true;
-        ServerManager.SendRequest(new SellItemRequest { function = "PlayerService.SellItem", itemDefId = item.itemDefId }, reply =>
-        {
-            item.activeServerRequest = false;
-            if (!ServerManager.GetResponseOfType(reply, out SellItemResponse sold) || !sold.success)
-                return;
-            Audio.PlaySound(SoundFXType.UiSpendGold);
-            if (from?.inventoryItem == item)
-                from.PlaySale(price);
-            else
-                CmpInventoryItem.Changed(true);
-        }, _ => item.activeServerRequest = false);
+        ServerManager.SendRequest(
+            new SellItemRequest { function = "PlayerService.SellItem", itemDefId = item.itemDefId },
+            reply =>
+            {
+                item.activeServerRequest = false;
+                if (!ServerManager.GetResponseOfType(reply, out SellItemResponse sold) || !sold.success)
+                    return;
+                Audio.PlaySound(SoundFXType.UiSpendGold);
+                if (from?.inventoryItem == item)
+                    from.PlaySale(price);
+                else
+                    CmpInventoryItem.Changed(true);
+            },
+            _ => item.activeServerRequest = false
+        );
     }
 
     void UseItem()
@@ -168,7 +187,11 @@ public sealed class PopupItemDetails : CardWindow
         ShowArrows(false);
         Use_OrvButton.Object.SetActive(false);
         SellButton_OrvButton.Object.SetActive(false);
-        ServerManager.SendRequest(new UseConsumableRequest { function = "PlayerService.UseConsumable", itemDefId = item.itemDefId }, reply => Used(item, reply), _ => Used(item, ""));
+        ServerManager.SendRequest(
+            new UseConsumableRequest { function = "PlayerService.UseConsumable", itemDefId = item.itemDefId },
+            reply => Used(item, reply),
+            _ => Used(item, "")
+        );
     }
 
     /// <summary>What it taught is announced by itself.</summary>

@@ -128,7 +128,8 @@ public sealed class PopupNewThing : UIBase
         PlayerManager.OnClassJoined += joined => Tell(joined, def => new(def));
     }
 
-    static void Tell<T>(T? thing, Func<T, PopupNewThingRequest> words, UISubType showOn = UISubType.ScreenGame) where T : class
+    static void Tell<T>(T? thing, Func<T, PopupNewThingRequest> words, UISubType showOn = UISubType.ScreenGame)
+        where T : class
     {
         if (thing is not null)
             UI.QueueNewThingPopup(words(thing), showOn);

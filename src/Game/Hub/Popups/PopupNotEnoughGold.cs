@@ -27,7 +27,8 @@ public sealed class PopupNotEnoughGold : UIWindow
         _request = wanted;
         var isMissing = wanted.goldAmount >= 1;
         Title_UILabel.Text = Game.TEXT(isMissing ? "ui_not_enough_gold_materials_popup_title" : "ui_not_enough_gold_popup_title");
-        Body_UILabel.Text = Game.TEXT(isMissing ? "ui_not_enough_gold_materials_popup_body" : "ui_not_enough_gold_popup_body").Replace("{AMOUNT}", wanted.goldAmount.ToCommaString());
+        Body_UILabel.Text = Game.TEXT(isMissing ? "ui_not_enough_gold_materials_popup_body" : "ui_not_enough_gold_popup_body")
+            .Replace("{AMOUNT}", wanted.goldAmount.ToCommaString());
         // What has become affordable in the meantime costs nothing.
         totalGemCost = isMissing ? DefManager.GetGemCostForGoldAmount(wanted.goldAmount) : 0;
         ConfirmLBL_UILabel.Text = $"{totalGemCost}";

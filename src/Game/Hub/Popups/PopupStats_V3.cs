@@ -6,10 +6,23 @@ public sealed class PopupStats_V3 : UIWindow
     /// <summary>None leaves a line free.</summary>
     static readonly Attrib[] attribs =
     [
-        Attrib.Health, Attrib.Damage, Attrib.MagicDamage, Attrib.None,
-        Attrib.Defense, Attrib.MagicDefense, Attrib.None,
-        Attrib.Strength, Attrib.Intelligence, Attrib.Dexterity, Attrib.Vitality, Attrib.None,
-        Attrib.AttackSpeed, Attrib.CriticalRate, Attrib.CriticalDamage, Attrib.None, Attrib.None,
+        Attrib.Health,
+        Attrib.Damage,
+        Attrib.MagicDamage,
+        Attrib.None,
+        Attrib.Defense,
+        Attrib.MagicDefense,
+        Attrib.None,
+        Attrib.Strength,
+        Attrib.Intelligence,
+        Attrib.Dexterity,
+        Attrib.Vitality,
+        Attrib.None,
+        Attrib.AttackSpeed,
+        Attrib.CriticalRate,
+        Attrib.CriticalDamage,
+        Attrib.None,
+        Attrib.None,
     ];
 
     UIScrollView Mask_UIScrollView = null!;
@@ -28,7 +41,10 @@ public sealed class PopupStats_V3 : UIWindow
         foreach (var attrib in attribs)
         {
             var row = CmpLineStat.Spawn(StatGrid_UIGrid.Transform);
-            var (name, value) = attrib == Attrib.None ? ("", "") : (attrib.LocalizedNameEX(), AttribAdditions.GetAttribValueString(attrib, Game.player.GetAttributeValue(attrib), null, false, false));
+            var (name, value) =
+                attrib == Attrib.None
+                    ? ("", "")
+                    : (attrib.LocalizedNameEX(), AttribAdditions.GetAttribValueString(attrib, Game.player.GetAttributeValue(attrib), null, false, false));
             row.SetContent(name, value, cmps.Count % 2 == 0);
             cmps.Add(row);
         }

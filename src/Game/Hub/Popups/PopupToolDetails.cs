@@ -32,7 +32,13 @@ public sealed class PopupToolDetails : CardWindow
         Refresh(def);
     }
 
-    protected override UIRequest RequestFor(CmpInventoryItem other, CmpInventoryItem[] list) => new UIShowToolDetailsRequest { toolInst = other.toolInst, cmpInventory = other, cards = list };
+    protected override UIRequest RequestFor(CmpInventoryItem other, CmpInventoryItem[] list) =>
+        new UIShowToolDetailsRequest
+        {
+            toolInst = other.toolInst,
+            cmpInventory = other,
+            cards = list,
+        };
 
     void Refresh(ToolDef tool)
     {

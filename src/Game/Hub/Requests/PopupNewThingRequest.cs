@@ -25,29 +25,48 @@ public sealed class PopupNewThingRequest : UIRequest
         : base(UISubType.PopupNewThing, UIType.Popup) =>
         (title, subtitle, description, iconSpriteName, thingGiven) = (Game.TEXT(titleToken), name, desc, icon, thing);
 
-    public PopupNewThingRequest(MapZoneDef zone) : this("ui_new_zone", zone.Name, zone.Desc, zone.Icon, zone) { }
+    public PopupNewThingRequest(MapZoneDef zone)
+        : this("ui_new_zone", zone.Name, zone.Desc, zone.Icon, zone) { }
 
-    public PopupNewThingRequest(StarMilestone milestone) : this("ui_new_star_milestone", milestone.Name, milestone.Desc, milestone.Icon, milestone) { }
+    public PopupNewThingRequest(StarMilestone milestone)
+        : this("ui_new_star_milestone", milestone.Name, milestone.Desc, milestone.Icon, milestone) { }
 
-    public PopupNewThingRequest(KeyItemDef item) : this("ui_new_key_item", item.Name, item.Desc, item.Icon, item) => atlas = Game.Def.miscAtlas;
+    public PopupNewThingRequest(KeyItemDef item)
+        : this("ui_new_key_item", item.Name, item.Desc, item.Icon, item) => atlas = Game.Def.miscAtlas;
 
     /// <param name="converted">It couldn't grow any more and became gold.</param>
     public PopupNewThingRequest(Relic relic, bool converted = false, int gold = 0)
-        : this(converted ? "ui_relic_complete" : "ui_new_relic", relic.Name, converted ? Game.TEXT("ui_gold_conversion").Replace("{VALUE}", gold.ToCommaString()) : relic.Desc, relic.Icon, relic) =>
-        goldAmountToGive = converted ? gold : 0;
+        : this(
+            converted ? "ui_relic_complete" : "ui_new_relic",
+            relic.Name,
+            converted ? Game.TEXT("ui_gold_conversion").Replace("{VALUE}", gold.ToCommaString()) : relic.Desc,
+            relic.Icon,
+            relic
+        ) => goldAmountToGive = converted ? gold : 0;
 
-    public PopupNewThingRequest(ToolDef tool) : this("ui_new_tool", tool.LocalizedName, tool.LocalizedDescription, tool.Icon, tool) { }
+    public PopupNewThingRequest(ToolDef tool)
+        : this("ui_new_tool", tool.LocalizedName, tool.LocalizedDescription, tool.Icon, tool) { }
 
-    public PopupNewThingRequest(Ability_Def ability) : this("ui_new_ability", ability.LocalizedName, ability.LocalizedDescription, ability.IconSpriteName, ability) { }
+    public PopupNewThingRequest(Ability_Def ability)
+        : this("ui_new_ability", ability.LocalizedName, ability.LocalizedDescription, ability.IconSpriteName, ability) { }
 
     /// <summary>The super form of a class.</summary>
     public PopupNewThingRequest(CharacterClass character)
-        : this("ui_new_super_ability", Game.TEXT($"ui_super_name_{(int)character}"), Game.TEXT($"ui_super_desc_{(int)character}"), $"super_icon_{character.ToString().ToLowerInvariant()}", character) { }
+        : this(
+            "ui_new_super_ability",
+            Game.TEXT($"ui_super_name_{(int)character}"),
+            Game.TEXT($"ui_super_desc_{(int)character}"),
+            $"super_icon_{character.ToString().ToLowerInvariant()}",
+            character
+        ) { }
 
     /// <summary>A class that has joined.</summary>
-    public PopupNewThingRequest(CharacterClassDef joined) : this("ui_new_class", joined.Name, joined.Desc, $"class_icon_{joined.id.ToString().ToLowerInvariant()}", joined) { }
+    public PopupNewThingRequest(CharacterClassDef joined)
+        : this("ui_new_class", joined.Name, joined.Desc, $"class_icon_{joined.id.ToString().ToLowerInvariant()}", joined) { }
 
-    public PopupNewThingRequest(ToolModDef mod) : this("ui_new_tool_mod", mod.Name, mod.Desc, mod.Icon, mod) { }
+    public PopupNewThingRequest(ToolModDef mod)
+        : this("ui_new_tool_mod", mod.Name, mod.Desc, mod.Icon, mod) { }
 
-    public PopupNewThingRequest(ItemDef item) : this("ui_new_item", item.LocalizedName, item.LocalizedDescription, item.IconSpriteName, item) { }
+    public PopupNewThingRequest(ItemDef item)
+        : this("ui_new_item", item.LocalizedName, item.LocalizedDescription, item.IconSpriteName, item) { }
 }

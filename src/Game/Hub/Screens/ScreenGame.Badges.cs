@@ -44,11 +44,14 @@ public sealed partial class ScreenGame
     {
         if (screen?.type == InnerScreenType.InnerScreenEvent && LiveOps.RaidActive)
             return selected ? "button_med_green_disabled" : "button_med_green";
-        return selected ? "button_med_disabled" : screen?.ShowYellowTab() == true ? "button_med_selected" : "button_med";
+        return selected ? "button_med_disabled"
+            : screen?.ShowYellowTab() == true ? "button_med_selected"
+            : "button_med";
     }
 
     /// <summary>An arrow on the hero's tab when gold or points could make him stronger.</summary>
-    void MarkUpgrades() => CharUpgrade_T.SetActive(InnerScreenPlayer_V3.instance.OrNone() is { } hero && hero != selectedInnerScreen && hero.CheckForUpgrades());
+    void MarkUpgrades() =>
+        CharUpgrade_T.SetActive(InnerScreenPlayer_V3.instance.OrNone() is { } hero && hero != selectedInnerScreen && hero.CheckForUpgrades());
 
     /// <summary>There is news that the player hasn't seen, or whose gifts he hasn't taken.</summary>
     public static bool ShowNewsNotif()

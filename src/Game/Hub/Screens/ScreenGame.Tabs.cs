@@ -44,7 +44,8 @@ public sealed partial class ScreenGame
         var reminded = LocalNotificationManager.openedBy switch
         {
             LocalNotificationType.FullEnergy => InnerScreenType.InnerScreenBattle,
-            LocalNotificationType.DailyRewardsReset or LocalNotificationType.FreeItemsRefreshed or LocalNotificationType.FreeItemToGetReminder => InnerScreenType.InnerScreenShop,
+            LocalNotificationType.DailyRewardsReset or LocalNotificationType.FreeItemsRefreshed or LocalNotificationType.FreeItemToGetReminder =>
+                InnerScreenType.InnerScreenShop,
             _ => home,
         };
         return IsOpen(reminded) ? reminded : home;

@@ -36,7 +36,13 @@ public sealed partial class ScreenGame
 
     /// <summary>Marked as seen before it is, so that nobody is led twice.</summary>
     /// <param name="steps">What is pointed at in the sub-screen, stage by stage. None ends the tip.</param>
-    void ShowTip(SeenFlag flag, PopupTipContent tip, string firstButton, UISubType subScreen, params Func<UIBase, (SceneObject Seen, OrvButton Button)?>[] steps)
+    void ShowTip(
+        SeenFlag flag,
+        PopupTipContent tip,
+        string firstButton,
+        UISubType subScreen,
+        params Func<UIBase, (SceneObject Seen, OrvButton Button)?>[] steps
+    )
     {
         if (!UI.HasView(subScreen, UIType.SubScreen))
             return;
@@ -50,8 +56,11 @@ public sealed partial class ScreenGame
         for (var i = 0; i < steps.Length; i++)
         {
             var step = steps[i];
-            tip.SetStageContent(i + 1, stageSetWaitFunction: () => UI.activeSubscreen is not { state: State.Active } open || open.subType != subScreen,
-                stageSetter: stage => Point(stage, UI.activeSubscreen is { } open ? step(open) : null));
+            tip.SetStageContent(
+                i + 1,
+                stageSetWaitFunction: () => UI.activeSubscreen is not { state: State.Active } open || open.subType != subScreen,
+                stageSetter: stage => Point(stage, UI.activeSubscreen is { } open ? step(open) : null)
+            );
         }
         UI.ShowTipPopup(tip);
     }

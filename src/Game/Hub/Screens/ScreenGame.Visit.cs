@@ -36,8 +36,13 @@ public sealed partial class ScreenGame
     /// <summary>The window writes down that it was shown, so it comes once a raid.</summary>
     void TryShowingRaidPopup()
     {
-        if (LiveOps.RaidActive && LiveOps.inst?.raid is { } raid && PlatformManager.saveData!.playerData.raidStartPopupShown != raid.timeSpan.startTime
-            && PlayerManager.PlayerLevel >= raid.minPlayerLevelEntry && UI.HasView(UISubType.PopupEventInfo, UIType.Popup))
+        if (
+            LiveOps.RaidActive
+            && LiveOps.inst?.raid is { } raid
+            && PlatformManager.saveData!.playerData.raidStartPopupShown != raid.timeSpan.startTime
+            && PlayerManager.PlayerLevel >= raid.minPlayerLevelEntry
+            && UI.HasView(UISubType.PopupEventInfo, UIType.Popup)
+        )
             UI.ShowPopup(UISubType.PopupEventInfo);
     }
 

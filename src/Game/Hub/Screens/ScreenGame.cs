@@ -95,7 +95,14 @@ public sealed partial class ScreenGame : UIBase
     {
         var home = DefManager.globalPlayerDataFile.defaultScreen;
         if (selectedInnerScreen.OrNone()?.type == home)
-            UI.ShowConfirmation(new ConfirmRequest { title = Game.TEXT("ui_close_title"), body = Game.TEXT("ui_close_body"), confirmCallBack = Launcher.Leave });
+            UI.ShowConfirmation(
+                new ConfirmRequest
+                {
+                    title = Game.TEXT("ui_close_title"),
+                    body = Game.TEXT("ui_close_body"),
+                    confirmCallBack = Launcher.Leave,
+                }
+            );
         else
             SelectTab(home, false, null);
     }
@@ -133,6 +140,9 @@ public sealed partial class ScreenGame : UIBase
     {
         var zone = Game.Def.AdventureMap.mapZoneDefs[0];
         var area = zone.areas[0];
-        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, StartGameEntryPoint.MapMode), transition);
+        Game.InitiateGameLaunchSequence(
+            new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, StartGameEntryPoint.MapMode),
+            transition
+        );
     }
 }

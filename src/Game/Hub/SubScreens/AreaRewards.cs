@@ -28,7 +28,16 @@ static class AreaRewards
 
     static PopupNewThingRequest Teach(CharacterClassInst hero, Ability_Def ability)
     {
-        hero.AddAbilityInst(new AbilityInst { abilityDefId = ability.id, classDefId = hero.classDefId, level = 1, isNew = true }, false);
+        hero.AddAbilityInst(
+            new AbilityInst
+            {
+                abilityDefId = ability.id,
+                classDefId = hero.classDefId,
+                level = 1,
+                isNew = true,
+            },
+            false
+        );
         return new PopupNewThingRequest(ability) { setGameState = false };
     }
 
@@ -36,7 +45,15 @@ static class AreaRewards
     {
         var isNew = hero.IsNewRelic(relic.id);
         placement.collected = true;
-        hero.AddRelicInst(new RelicInst { defId = relic.id, level = 1, isNew = isNew }, false);
+        hero.AddRelicInst(
+            new RelicInst
+            {
+                defId = relic.id,
+                level = 1,
+                isNew = isNew,
+            },
+            false
+        );
         CountForEvent(ActivityType.CollectDailyRelics);
         PlayerManager.ModifyFreeRelics(-1, false);
         return new PopupNewThingRequest(relic) { setGameState = false, title = Game.TEXT(isNew ? "ui_new_relic" : "ui_relic_found") };

@@ -36,7 +36,15 @@ public sealed partial class SubScreenAbilities_V3
         EnableEquipMode(false);
         if (curSelectedAbility is not { canPurchase: true, def: { } def } cell || !Pay(def.UnlockCost, BuyButton_UISprite))
             return;
-        Hero.AddAbilityInst(new AbilityInst { abilityDefId = def.id, classDefId = Hero.classDefId, level = 1 }, false);
+        Hero.AddAbilityInst(
+            new AbilityInst
+            {
+                abilityDefId = def.id,
+                classDefId = Hero.classDefId,
+                level = 1,
+            },
+            false
+        );
         Grown(cell);
     }
 
@@ -80,7 +88,18 @@ public sealed partial class SubScreenAbilities_V3
 
     void SetPowerLevel(bool canFlash)
     {
-        PlayerManager.GetProgressForMilestones(GenericMilestone.Type.Ability, out _, out _, out _, out _, out _, out var progress, out var text, out var flash, canFlash);
+        PlayerManager.GetProgressForMilestones(
+            GenericMilestone.Type.Ability,
+            out _,
+            out _,
+            out _,
+            out _,
+            out _,
+            out var progress,
+            out var text,
+            out var flash,
+            canFlash
+        );
         (PowerBar_Fill_UISprite.FillAmount, PowerLabel_UILabel.Text) = (progress, text);
         if (!flash)
             return;

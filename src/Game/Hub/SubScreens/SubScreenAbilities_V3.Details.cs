@@ -30,7 +30,10 @@ public sealed partial class SubScreenAbilities_V3
         CooldownContainer_T.SetActive(cooldown > 0);
         CooldownAmount_UILabel.Text = Game.TEXT("ui_common_seconds").Replace("{TIME}", $"{cooldown}");
         UnlockContainer_T.SetActive(cell.isUnlockedFromNode);
-        (UnlockAreaLabel_UILabel.Text, UnlockDifficultyLabel_UILabel.Text) = (cell.unlockNodeName, $"{Game.TEXT("ui_common_difficulty")} {cell.unlockDifficulty}");
+        (UnlockAreaLabel_UILabel.Text, UnlockDifficultyLabel_UILabel.Text) = (
+            cell.unlockNodeName,
+            $"{Game.TEXT("ui_common_difficulty")} {cell.unlockDifficulty}"
+        );
         RequirementLabel_UILabel.Text = cell.locked ? Game.TEXT("ui_common_reqlevel").Replace("{LEVEL}", $"{def.playerReqLevel}") : "";
         EquipButton_OrvButton.EnableButton(cell.canEquip);
         EquipLabel_OrvLabel.Stroke = cell.canEquip ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Gray;

@@ -51,7 +51,8 @@ public sealed partial class SubScreenAbilities_V3
         UIComponents.CleanupOrvCmpList(cmpEnchantments);
         // Lists are filled up with zeros, so only the first entry can mean enchantment 0.
         var offered = cell.def!.enchantments.Where((entry, index) => entry.id > 0 || entry.id == 0 && index == 0)
-            .Select(entry => AI_DefManager.abilityEnchantmentData.GetDefOfId(entry.id)).OfType<AbilityEnchantment>();
+            .Select(entry => AI_DefManager.abilityEnchantmentData.GetDefOfId(entry.id))
+            .OfType<AbilityEnchantment>();
         foreach (var enchantment in offered.Where(def => def.enabled).OrderBy(def => def.playerReqLevel))
         {
             var card = CmpEnchantment.Spawn(EnchantGrid_UIGrid.Transform);

@@ -48,7 +48,9 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
     void SelectFirst(int slotIndex)
     {
         var held = (int)Hero.GetInstanceIdForSlot(EquipSlotType.Ability, slotIndex);
-        var cell = CellOf(held < 0 ? abilityDefs.FirstOrDefault()?.id : held) ?? cmpAbilityGroups.FirstOrDefault()?.cmps.ElementAtOrDefault(slotIndex) ?? Cells.FirstOrDefault();
+        var cell = CellOf(held < 0 ? abilityDefs.FirstOrDefault()?.id : held)
+            ?? cmpAbilityGroups.FirstOrDefault()?.cmps.ElementAtOrDefault(slotIndex)
+            ?? Cells.FirstOrDefault();
         if (cell is null)
             return;
         OnClickAbility(cell, false);

@@ -85,7 +85,11 @@ public sealed class SubScreenGrades : UIBase
     {
         if (PlayerManager.FreeSpinWheels >= 1 && UI.HasView(UISubType.PopupWheel_V3, UIType.Popup))
             UI.ShowWheelRewardsPopup(false);
-        if (currentRequest.area is MapZoneArea area && PlatformManager.saveData!.playerData.mapCompletion.CanCollectSlotSpin(area.id) && UI.HasView(UISubType.PopupPopupSlots_V3, UIType.Popup))
+        if (
+            currentRequest.area is MapZoneArea area
+            && PlatformManager.saveData!.playerData.mapCompletion.CanCollectSlotSpin(area.id)
+            && UI.HasView(UISubType.PopupPopupSlots_V3, UIType.Popup)
+        )
             UI.ShowSlotRewardsPopup(area.rewardOverrides);
         if (Game.currentStats is { tryShowingRateUs: true } && !Game.localDataInstance.neverRateUs && UI.HasView(UISubType.PopupRateUs, UIType.Popup))
             UI.ShowPopup(UISubType.PopupRateUs);

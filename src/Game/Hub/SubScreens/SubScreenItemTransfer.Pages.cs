@@ -30,8 +30,26 @@ public sealed partial class SubScreenItemTransfer
 
     void MakePages()
     {
-        foundSlotData = new(FoundScroll_UIScrollView, FoundCount_UILabel, FoundPages_UIGrid, FoundDots_UIGrid, FoundPages_UICenterOnChild, FOUND_ROWS_PER_PAGE, Game.SLOTS_PER_ROW, OnFoundSelection);
-        invSlotData = new(InvScroll_UIScrollView, InvCount_UILabel, InvPages_UIGrid, InvDots_UIGrid, InvPages_UICenterOnChild, ROWS_PER_PAGE, Game.SLOTS_PER_ROW, OnInvSelection);
+        foundSlotData = new(
+            FoundScroll_UIScrollView,
+            FoundCount_UILabel,
+            FoundPages_UIGrid,
+            FoundDots_UIGrid,
+            FoundPages_UICenterOnChild,
+            FOUND_ROWS_PER_PAGE,
+            Game.SLOTS_PER_ROW,
+            OnFoundSelection
+        );
+        invSlotData = new(
+            InvScroll_UIScrollView,
+            InvCount_UILabel,
+            InvPages_UIGrid,
+            InvDots_UIGrid,
+            InvPages_UICenterOnChild,
+            ROWS_PER_PAGE,
+            Game.SLOTS_PER_ROW,
+            OnInvSelection
+        );
         FoundPages_UICenterOnChild.Centered += foundSlotData.OnCenterPage;
         InvPages_UICenterOnChild.Centered += invSlotData.OnCenterPage;
         _pageBackgroundsByRowCount = new() { [FOUND_ROWS_PER_PAGE] = OneRowPage_UISprite, [ROWS_PER_PAGE] = TwoRowPage_UISprite };
@@ -43,7 +61,16 @@ public sealed partial class SubScreenItemTransfer
         if (refresh)
             Game.RefreshInvSlotData(foundSlotData, ClickedFound, ShowDetails);
         else
-            Game.SetInvSlots(foundSlotData, Pages(foundSlotData.currentItems.Count, Game.SLOTS_PER_ROW), FOUND_ROWS_PER_PAGE, InvSlotsType.Other, null, ClickedFound, _pageBackgroundsByRowCount, ShowDetails);
+            Game.SetInvSlots(
+                foundSlotData,
+                Pages(foundSlotData.currentItems.Count, Game.SLOTS_PER_ROW),
+                FOUND_ROWS_PER_PAGE,
+                InvSlotsType.Other,
+                null,
+                ClickedFound,
+                _pageBackgroundsByRowCount,
+                ShowDetails
+            );
         FoundCount_UILabel.Text = $"{foundSlotData.currentItems.Count}";
     }
 
@@ -54,15 +81,26 @@ public sealed partial class SubScreenItemTransfer
         if (refresh)
             Game.RefreshInvSlotData(invSlotData, invSlotData.OnSelection, ShowDetails);
         else
-            Game.SetInvSlots(invSlotData, BagPages(), ROWS_PER_PAGE, InvSlotsType.Gear, PurchaseGearInventoryRowClicked, invSlotData.OnSelection, _pageBackgroundsByRowCount, ShowDetails);
+            Game.SetInvSlots(
+                invSlotData,
+                BagPages(),
+                ROWS_PER_PAGE,
+                InvSlotsType.Gear,
+                PurchaseGearInventoryRowClicked,
+                invSlotData.OnSelection,
+                _pageBackgroundsByRowCount,
+                ShowDetails
+            );
         roomShown = null;
         ShowRoom();
     }
 
     /// <summary>For the rows that the player has, those that are for sale, and whatever he owns beyond them.</summary>
-    int BagPages() => int.Max(
-        DefManager.GetNumGearInventoryPages(ROWS_PER_PAGE),
-        Pages(int.Max(DefManager.globalPlayerDataFile.gearInventoryRows.Length, Pages(invSlotData.currentItems.Count, Game.SLOTS_PER_ROW)), ROWS_PER_PAGE));
+    int BagPages() =>
+        int.Max(
+            DefManager.GetNumGearInventoryPages(ROWS_PER_PAGE),
+            Pages(int.Max(DefManager.globalPlayerDataFile.gearInventoryRows.Length, Pages(invSlotData.currentItems.Count, Game.SLOTS_PER_ROW)), ROWS_PER_PAGE)
+        );
 
     static int Pages(int count, int each) => (count + each - 1) / each;
 
@@ -119,7 +157,12 @@ public sealed partial class SubScreenItemTransfer
         if (row.currencyType == CurrencyType.Gem && PlayerManager.Gems < row.cost)
             UI.ShowNotEnoughGems(false);
         else if (row.currencyType == CurrencyType.Gold && PlayerManager.Gold < row.cost)
-            UI.ShowNotEnoughGoldPopup("PurchaseGearRowInnerItemTransfer", row.cost, () => PurchaseGearInventoryRowClicked(rowIndex), () => UI.ShowNotEnoughGems(false));
+            UI.ShowNotEnoughGoldPopup(
+                "PurchaseGearRowInnerItemTransfer",
+                row.cost,
+                () => PurchaseGearInventoryRowClicked(rowIndex),
+                () => UI.ShowNotEnoughGems(false)
+            );
         else
             Game.PurchaseGearInventoryRow(rowIndex, invSlotData.currentPages);
     }

@@ -78,7 +78,14 @@ public sealed partial class SubScreenItemTransfer
         if (unclaimedLoot.Count == 0)
             SendClaimComplete();
         else
-            UI.ShowConfirmation(new ConfirmRequest { title = Game.TEXT("ui_gear_unclaimed_title"), body = Game.TEXT("ui_gear_unclaimed_body"), confirmCallBack = SendClaimComplete });
+            UI.ShowConfirmation(
+                new ConfirmRequest
+                {
+                    title = Game.TEXT("ui_gear_unclaimed_title"),
+                    body = Game.TEXT("ui_gear_unclaimed_body"),
+                    confirmCallBack = SendClaimComplete,
+                }
+            );
     }
 
     /// <summary>Any answer closes the view. What a failed claim leaves undecided stays in the save.</summary>
@@ -89,9 +96,15 @@ public sealed partial class SubScreenItemTransfer
         claiming = true;
         long[] gearIds = [.. claimedLoot.OfType<GearInstance>().Select(gear => gear.id)];
         long[] chestIds = [.. claimedLoot.OfType<ChestInst>().Select(chest => chest.id)];
-        BaseServerRequest claim = _mode == LootTransferMode.Rewards && chestIds.Length == 0
-            ? new SaveRewardGearRequest { function = "RewardsService.SaveRewardGear", rewardGearIds = gearIds }
-            : new SaveClaimedLootRequest { function = "BattleService.SaveClaimedLoot", claimedGearIds = gearIds, claimedChestIds = chestIds };
+        BaseServerRequest claim =
+            _mode == LootTransferMode.Rewards && chestIds.Length == 0
+                ? new SaveRewardGearRequest { function = "RewardsService.SaveRewardGear", rewardGearIds = gearIds }
+                : new SaveClaimedLootRequest
+                {
+                    function = "BattleService.SaveClaimedLoot",
+                    claimedGearIds = gearIds,
+                    claimedChestIds = chestIds,
+                };
         ServerManager.SendRequest(claim, OnClaimComplete, OnClaimComplete);
     }
 

@@ -96,7 +96,10 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
     /// <summary>The ability that the hero has yet to learn here, or else the relic that lies here.</summary>
     (string Icon, string Name, string Description)? AreaFind()
     {
-        if (DefManager.GetAbilityUnlock(content.difficulty, content.area.id) is { } ability && PlayerManager.CurrentClassInst?.GetAbilityInstance(ability.id) is null)
+        if (
+            DefManager.GetAbilityUnlock(content.difficulty, content.area.id) is { } ability
+            && PlayerManager.CurrentClassInst?.GetAbilityInstance(ability.id) is null
+        )
             return (ability.IconSpriteName, ability.LocalizedName, ability.LocalizedDescription);
         if (Progress.GetRelicOpportunityForArea(content.difficulty, content.area.id) is { } placement && DefManager.GetRelicDef(placement.relicId) is { } relic)
             return (relic.Icon, relic.Name, relic.Desc);
@@ -116,7 +119,10 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
         oldCanAfford = canAfford;
         PlayButton_UISprite.Sprite = canAfford ? "button_small_green" : "button_small_red";
         foreach (var label in (OrvLabel[])[PlayLabel_OrvLabel, EnergyCostLabel_OrvLabel])
-            label.SetColorAndStroke(canAfford ? UILabelColorType.White : UILabelColorType.Beige, canAfford ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Red);
+            label.SetColorAndStroke(
+                canAfford ? UILabelColorType.White : UILabelColorType.Beige,
+                canAfford ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Red
+            );
         Highlight_T.SetActive(canAfford);
     }
 
@@ -137,7 +143,10 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
         OrvMetrics.session.totalAreasEntered.Add(1);
         if (Game.FIRST_SESSION)
             OrvMetrics.PlayerMetrics?.FS_areasEntered.Add(1);
-        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, content.mapAreaDef, currentDifficulty, content.area, content.zone, StartGameEntryPoint.MapMode), 1);
+        Game.InitiateGameLaunchSequence(
+            new StartGameParams(StartGameType.MapMode, content.mapAreaDef, currentDifficulty, content.area, content.zone, StartGameEntryPoint.MapMode),
+            1
+        );
     }
 
     void OnStoreRedirect() => Close();

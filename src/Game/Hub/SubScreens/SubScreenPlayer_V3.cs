@@ -115,7 +115,9 @@ public sealed class SubScreenPlayer_V3 : HubPage
         UIComponents.CleanupOrvCmpList(cards);
         UIComponents.CleanupOrvCmpList(chestSlots);
         if (shown == List.Classes)
-            cards.Fill([.. DefManager._classDefs.Values], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null, (a, b) => a.GetEquipInstanceId().CompareTo(b.GetEquipInstanceId()));
+            cards.Fill([.. DefManager._classDefs.Values], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null, (a, b) =>
+                a.GetEquipInstanceId().CompareTo(b.GetEquipInstanceId())
+            );
         else if (shown == List.Abilities)
             cards.Fill([.. LearntAbilities()], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null);
         else if (shown == List.Chests)
@@ -124,7 +126,9 @@ public sealed class SubScreenPlayer_V3 : HubPage
     }
 
     static IEnumerable<AbilityInventoryItem> LearntAbilities() =>
-        PlayerManager.CurrentClassInst!.GetAllAbilityInventoryItems().Where(ability => PlayerManager.CurrentClassInst.GetAbilityInstance(ability.def.id) is not null);
+        PlayerManager
+            .CurrentClassInst!.GetAllAbilityInventoryItems()
+            .Where(ability => PlayerManager.CurrentClassInst.GetAbilityInstance(ability.def.id) is not null);
 
     void FillChests()
     {

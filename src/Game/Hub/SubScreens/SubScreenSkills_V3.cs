@@ -176,7 +176,10 @@ public sealed class SubScreenSkills_V3 : UIWindow
         UpgradeButton_UISprite.Sprite = affordable ? "button_small_yellow" : "button_small_grey";
         UpgradeCorner_T.SetActive(affordable);
         EquipLabel_OrvLabel.label.Text = Game.TEXT("ui_common_skill_points").Replace("{VALUE}", $"{cost}");
-        EquipLabel_OrvLabel.SetColorAndStroke(affordable ? UILabelColorType.White : UILabelColorType.Gray, affordable ? UILabelStrokeType.Brown : UILabelStrokeType.Gray);
+        EquipLabel_OrvLabel.SetColorAndStroke(
+            affordable ? UILabelColorType.White : UILabelColorType.Gray,
+            affordable ? UILabelStrokeType.Brown : UILabelStrokeType.Gray
+        );
     }
 
     /// <summary>The class's level comes first, then the parent's.</summary>
@@ -234,14 +237,17 @@ public sealed class SubScreenSkills_V3 : UIWindow
 
     void UpdateResetButton() => ResetButton_OrvButton.Object.SetActive(SpentPoints > 0);
 
-    public void ResetSkillPoints() => UI.ShowConfirmation(new GoldPurchaseRequest
-    {
-        title = Game.TEXT("ui_reset_skills_confirm_title"),
-        body = Game.TEXT("ui_reset_skills_confirm_body").Replace("{VALUE1}", $"{SpentPoints}"),
-        purchaseCost = SpentPoints * DefManager.GoldResetCostPerSkillPoint,
-        purchaseCallBack = PlayerResetSkills,
-        noText = Game.TEXT("ui_common_cancel"),
-    });
+    public void ResetSkillPoints() =>
+        UI.ShowConfirmation(
+            new GoldPurchaseRequest
+            {
+                title = Game.TEXT("ui_reset_skills_confirm_title"),
+                body = Game.TEXT("ui_reset_skills_confirm_body").Replace("{VALUE1}", $"{SpentPoints}"),
+                purchaseCost = SpentPoints * DefManager.GoldResetCostPerSkillPoint,
+                purchaseCallBack = PlayerResetSkills,
+                noText = Game.TEXT("ui_common_cancel"),
+            }
+        );
 
     void PlayerResetSkills(int cost) => ConfirmedResetSkills(cost, false);
 
@@ -266,7 +272,9 @@ public sealed class SubScreenSkills_V3 : UIWindow
             Audio.PlaySound(SoundFXType.UiSpendGold);
             PlayerManager.ModifyGold(-goldCost, false);
         }
-        _currentClassInst.skillPoints += _skillTreeDef.GetAllNodes().Where(node => node.totalSkillPoints != 0)
+        _currentClassInst.skillPoints += _skillTreeDef
+            .GetAllNodes()
+            .Where(node => node.totalSkillPoints != 0)
             .Sum(node => _currentClassInst.GetSkillInstance(node.skillDefId) is { skillDef: { } skill } inst ? inst.level * skill.costPerLevel : 0);
         _currentClassInst.ResetSkills(Unlearnt(_skillTreeDef.nodes, null));
         _currentClassInst.invalidSkillsFlag = false;
@@ -278,9 +286,16 @@ public sealed class SubScreenSkills_V3 : UIWindow
     /// <summary>What the class has of these nodes and those below them before it spends a point.</summary>
     IEnumerable<SkillInst> Unlearnt(List<SkillTreeNodeDef> nodes, SkillInst? parent)
     {
-        foreach (var node in nodes.Where(node => _currentClassInst.level >= node.requiredLevel && (parent is null || parent.level >= node.parentSkillRequiredLevel)))
+        foreach (
+            var node in nodes.Where(node => _currentClassInst.level >= node.requiredLevel && (parent is null || parent.level >= node.parentSkillRequiredLevel))
+        )
         {
-            var skill = new SkillInst { classDefId = (int)_currentClassInst.classDefId, skillDefId = node.skillDefId, level = node.totalSkillPoints == 0 ? 1 : 0 };
+            var skill = new SkillInst
+            {
+                classDefId = (int)_currentClassInst.classDefId,
+                skillDefId = node.skillDefId,
+                level = node.totalSkillPoints == 0 ? 1 : 0,
+            };
             yield return skill;
             foreach (var child in Unlearnt(node.childSkills, skill))
                 yield return child;

@@ -52,7 +52,7 @@ public sealed class CmpDmgNumber : OrvCmp
     {
         var (data, curves) = (Game.Def.damageNumberData, UI.curves);
         var start = transform.Position + new Vector3(Rng.Range(-data.jumpXOffset, data.jumpXOffset), 0, 0);
-        for (var time = 0f; time < data.jumpTime;)
+        for (var time = 0f; time < data.jumpTime; )
         {
             time += Game.dt;
             var progress = Math.Clamp(time / data.jumpTime, 0, 1);

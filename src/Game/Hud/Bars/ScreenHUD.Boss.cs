@@ -23,7 +23,10 @@ public sealed partial class ScreenHUD
 
     void MakeBossBar()
     {
-        BossHPAnim_UIOrvAnimator.AddClipsIfNotNull([BOSS_HP_APPEAR, BOSS_HP_DISAPPEAR], [Game.Def.uiOrvAnimClips.bossHpAppear, Game.Def.uiOrvAnimClips.bossHPDisapear]);
+        BossHPAnim_UIOrvAnimator.AddClipsIfNotNull(
+            [BOSS_HP_APPEAR, BOSS_HP_DISAPPEAR],
+            [Game.Def.uiOrvAnimClips.bossHpAppear, Game.Def.uiOrvAnimClips.bossHPDisapear]
+        );
         bossShieldBarEffect.Init(BossShieldVal_UISprite);
     }
 

@@ -33,10 +33,20 @@ public sealed partial class ScreenHUD
     void OpenBars()
     {
         playerShieldBarEffect.Init(HealthBarShield_UISprite);
-        _hpBarFlash = new UIBarFlash(HealthBarDamageFill_UISprite, UI.curves.barCurve, HealthNum_UILabel,
-            new(HealthBarAnim_OrvUIAnim, UIAnimationType.HpBarFill, UIAnimationType.HpBarDrain), new(HeartIconAnim_OrvUIAnim, UIAnimationType.HeartGain, UIAnimationType.HeartDamage));
-        _apBarFlash = new UIBarFlash(APBarUsedFill_UISprite, UI.curves.barCurve, AP_UILabel,
-            new(APBarAnim_OrvUIAnim, UIAnimationType.ApBarFill, UIAnimationType.ApBarDrain), new(ApIconAnim_OrvUIAnim, UIAnimationType.ApIconGain, UIAnimationType.ApIconDamage));
+        _hpBarFlash = new UIBarFlash(
+            HealthBarDamageFill_UISprite,
+            UI.curves.barCurve,
+            HealthNum_UILabel,
+            new(HealthBarAnim_OrvUIAnim, UIAnimationType.HpBarFill, UIAnimationType.HpBarDrain),
+            new(HeartIconAnim_OrvUIAnim, UIAnimationType.HeartGain, UIAnimationType.HeartDamage)
+        );
+        _apBarFlash = new UIBarFlash(
+            APBarUsedFill_UISprite,
+            UI.curves.barCurve,
+            AP_UILabel,
+            new(APBarAnim_OrvUIAnim, UIAnimationType.ApBarFill, UIAnimationType.ApBarDrain),
+            new(ApIconAnim_OrvUIAnim, UIAnimationType.ApIconGain, UIAnimationType.ApIconDamage)
+        );
     }
 
     /// <summary>The drop rises a step with every ability.</summary>
@@ -54,7 +64,12 @@ public sealed partial class ScreenHUD
     public void RefreshHealthBar(float dt)
     {
         var (hp, max, shield) = (_player.GetCurrentHP(), _player.GetMaxHP(), _player.currentShield);
-        var number = hp switch { <= 0 => 0, <= 1 => 1, _ => (int)hp };
+        var number = hp switch
+        {
+            <= 0 => 0,
+            <= 1 => 1,
+            _ => (int)hp,
+        };
         var whole = MathF.Max(max, 1);
         if (shield > 0)
         {

@@ -32,7 +32,10 @@ public sealed class CmpComboAttackButton : OrvCmp
     {
         ComboIcon_UISprite.Sprite = $"Combo/weapon_type_combo_{(int)(Hero.WeaponInst?.GearDef.subtype ?? 0)}";
         var height = Fill_UISprite.Height;
-        marks!.Set(def?.phases.Take(comboAttack.totalPhases).Select(phase => (float)phase.hits).ToArray() ?? [], ratio => new Vector2(MarkX, ratio * height - height / 2));
+        marks!.Set(def?.phases.Take(comboAttack.totalPhases).Select(phase => (float)phase.hits).ToArray() ?? [], ratio => new Vector2(
+            MarkX,
+            ratio * height - height / 2
+        ));
         CmpComboAttackButton_OrvButton.Subscribe(ReleaseCombo, SoundFXType.None);
         UpdateBars(0, 0);
     }
@@ -62,14 +65,17 @@ public sealed class CmpComboAttackButton : OrvCmp
         UpdateBars(0, Hero.comboAttack.chargeRatio);
     }
 
-    static SoundFXType SoundOf(bool released, GearInstance? weapon) => !released ? SoundFXType.UiClickNegative : weapon?.GearDef.subtype switch
-    {
-        null => SoundFXType.UiClick,
-        GearSubtype.Sword => SoundFXType.BattleComboSword,
-        GearSubtype.Staff => SoundFXType.BattleComboStaff,
-        GearSubtype.Dagger => SoundFXType.BattleComboDagger,
-        _ => SoundFXType.None,
-    };
+    static SoundFXType SoundOf(bool released, GearInstance? weapon) =>
+        !released
+            ? SoundFXType.UiClickNegative
+            : weapon?.GearDef.subtype switch
+            {
+                null => SoundFXType.UiClick,
+                GearSubtype.Sword => SoundFXType.BattleComboSword,
+                GearSubtype.Staff => SoundFXType.BattleComboStaff,
+                GearSubtype.Dagger => SoundFXType.BattleComboDagger,
+                _ => SoundFXType.None,
+            };
 
     public override void Destroy()
     {

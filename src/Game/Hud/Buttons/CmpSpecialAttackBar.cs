@@ -30,7 +30,10 @@ public sealed class CmpSpecialAttackBar : OrvCmp
     public void UpdateBars(int phaseIndex, float amount)
     {
         Fill_UISprite.FillAmount = amount;
-        FillAnimated_UISprite.FillAmount = phaseIndex == 0 ? 0 : amount >= 1 ? 1 : marks!.Banked(phaseIndex);
+        FillAnimated_UISprite.FillAmount =
+            phaseIndex == 0 ? 0
+            : amount >= 1 ? 1
+            : marks!.Banked(phaseIndex);
     }
 
     public override void Destroy()

@@ -78,10 +78,12 @@ public sealed partial class ScreenHUD
     }
 
     static bool HasItem(int slot) =>
-        slot < CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Item) && PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Item, slot) is not (null or -1);
+        slot < CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Item)
+        && PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Item, slot) is not (null or -1);
 
     static bool HasAbility(int slot) =>
-        slot < CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Ability) && PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Ability, slot) is not (null or -1);
+        slot < CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Ability)
+        && PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Ability, slot) is not (null or -1);
 
     /// <summary>True when the slot holds an ability.</summary>
     public bool ResetAbilityButton(int index)
@@ -153,8 +155,20 @@ public sealed partial class ScreenHUD
         }
         var enough = ability.HasEnoughAP();
         var rest = !enough || _player.IsAbilityInCastMode() && !ability.IsInCastMode() ? 1 : ability.CooldownPercent();
-        button.Show(ability.GetIconSpriteName(), rest, (int)(rest * BattleAbility.GetModifiedCooldownTime(_player, def)), rest <= 0 && !ability.isActive, ability.IsInCastMode());
-        button.ShowLabel($"{ability.GetApCost()}", !enough ? UILabelColorType.Red : ability.IsDesperationActive() ? UILabelColorType.LightBlue : UILabelColorType.White, UILabelStrokeType.Black);
+        button.Show(
+            ability.GetIconSpriteName(),
+            rest,
+            (int)(rest * BattleAbility.GetModifiedCooldownTime(_player, def)),
+            rest <= 0 && !ability.isActive,
+            ability.IsInCastMode()
+        );
+        button.ShowLabel(
+            $"{ability.GetApCost()}",
+            !enough ? UILabelColorType.Red
+                : ability.IsDesperationActive() ? UILabelColorType.LightBlue
+                : UILabelColorType.White,
+            UILabelStrokeType.Black
+        );
     }
 
     void RefreshItemsUI()

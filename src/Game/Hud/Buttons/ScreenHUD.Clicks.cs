@@ -10,7 +10,13 @@ public sealed partial class ScreenHUD
     public void AbilityButtonClicked(int index)
     {
         var button = abilityButtons[index];
-        if (button.ability is not { } ability || !CanAct || _player.IsAbilityInCastMode() && !ability.IsInCastMode() || _player.IsUsingAbility() || !_player.CanCancelAnimation("ability"))
+        if (
+            button.ability is not { } ability
+            || !CanAct
+            || _player.IsAbilityInCastMode() && !ability.IsInCastMode()
+            || _player.IsUsingAbility()
+            || !_player.CanCancelAnimation("ability")
+        )
         {
             Audio.PlaySound(SoundFXType.UiClickNegative);
         }

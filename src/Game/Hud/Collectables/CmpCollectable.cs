@@ -85,8 +85,13 @@ public sealed class CmpCollectable : OrvCmp
         for (var i = 0; i < def.gemsPerLevel; i++)
             Game.DelayedFunction(FlyGem, i * Game.Def.uiSettings.currencyCollectSpawnDelay);
         var name = def.goals.Length > 1 ? $"{def.Name} {level.ToRomanNumerals()}".TrimEnd() : def.Name;
-        UI.QueueEventOnScreen(Game.TEXT(def.secret ? "ui_secret_achievement_claimed" : "ui_achievement_claimed"), name,
-            def.secret ? UIAnimationType.SecretAchievement : UIAnimationType.Achievement, NoticeTime, UISubType.ScreenHUD);
+        UI.QueueEventOnScreen(
+            Game.TEXT(def.secret ? "ui_secret_achievement_claimed" : "ui_achievement_claimed"),
+            name,
+            def.secret ? UIAnimationType.SecretAchievement : UIAnimationType.Achievement,
+            NoticeTime,
+            UISubType.ScreenHUD
+        );
     }
 
     void FlyGem()

@@ -58,7 +58,11 @@ public sealed partial class ScreenHUD
     {
         var waiting = _collectablesByType[shown.collectable.GetCollectableType()];
         if (waiting.Count == 0)
-            waiting = _collectablesByType.Where(kind => kind.Value.Count > 0 && _cmpCollectables.All(other => other.collectable.GetCollectableType() != kind.Key)).Select(kind => kind.Value).ToList().RandElement();
+            waiting = _collectablesByType
+                .Where(kind => kind.Value.Count > 0 && _cmpCollectables.All(other => other.collectable.GetCollectableType() != kind.Key))
+                .Select(kind => kind.Value)
+                .ToList()
+                .RandElement();
         if (waiting is { Count: > 0 })
         {
             shown.SetContent(TakeFirst(waiting));
@@ -66,7 +70,9 @@ public sealed partial class ScreenHUD
             return;
         }
         foreach (var below in _cmpCollectables.Skip(_cmpCollectables.IndexOf(shown) + 1))
-            Game.StartCR(TweenRoutines.Move(below.transform, below.transform.LocalPosition, below.transform.LocalPosition.ModY(CmpCollectable.HEIGHT), RiseTime));
+            Game.StartCR(
+                TweenRoutines.Move(below.transform, below.transform.LocalPosition, below.transform.LocalPosition.ModY(CmpCollectable.HEIGHT), RiseTime)
+            );
         _cmpCollectables.Remove(shown);
         shown.Destroy();
     }

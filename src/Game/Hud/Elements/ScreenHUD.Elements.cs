@@ -44,7 +44,8 @@ public sealed partial class ScreenHUD
         foreach (var button in itemButtons)
             Add(HUDElementType.ItemButtons, HUDHideDirection.Left, button.main).showPredicate = () => HasItem(button.index);
         Add(HUDElementType.ComboContainer, HUDHideDirection.Down, healButton.CmpHealButton_UIWidget, SoundFXType.UISwipeQuick).showDelay = ButtonDelay;
-        Add(HUDElementType.ComboContainer, HUDHideDirection.Down, comboAttackButton.CmpComboAttackButton_UISprite, SoundFXType.UISwipeQuick).showDelay = 2 * ButtonDelay;
+        Add(HUDElementType.ComboContainer, HUDHideDirection.Down, comboAttackButton.CmpComboAttackButton_UISprite, SoundFXType.UISwipeQuick).showDelay =
+            2 * ButtonDelay;
         foreach (var button in abilityButtons)
             Add(HUDElementType.AbilityButtons, HUDHideDirection.Down, button.main, SoundFXType.UISwipeQuick).showPredicate = () => HasAbility(button.index);
         Add(HUDElementType.ItemButtons, HUDHideDirection.Down, OffHand_UIWidget);

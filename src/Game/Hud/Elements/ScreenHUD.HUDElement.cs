@@ -8,7 +8,15 @@ public sealed partial class ScreenHUD
     /// One widget that slides in and out. Its template shows it in its place; hidden it stands as far on the other side of the edge
     /// it hangs from.
     /// </summary>
-    public sealed class HUDElement(HUDElementType type, HUDHideDirection hideDirection, UIWidget container, float transitionSpeed, Curve curveIn, Curve curveOut, SoundFXType startSlideInSound)
+    public sealed class HUDElement(
+        HUDElementType type,
+        HUDHideDirection hideDirection,
+        UIWidget container,
+        float transitionSpeed,
+        Curve curveIn,
+        Curve curveOut,
+        SoundFXType startSlideInSound
+    )
     {
         public readonly HUDElementType type = type;
         public readonly Transform transform = container.Transform;
@@ -59,7 +67,9 @@ public sealed partial class ScreenHUD
         public void UpdatePositions()
         {
             showingPosition = transform.LocalPosition.Vec2();
-            hiddenPosition = hideDirection is HUDHideDirection.Up or HUDHideDirection.Down ? showingPosition * new Vector2(1, -1) : showingPosition * new Vector2(-1, 1);
+            hiddenPosition = hideDirection is HUDHideDirection.Up or HUDHideDirection.Down
+                ? showingPosition * new Vector2(1, -1)
+                : showingPosition * new Vector2(-1, 1);
         }
 
         public void UpdatePositionsFromSize(int size)
@@ -110,7 +120,15 @@ public sealed partial class ScreenHUD
             var from = transform.Object.ActiveSelf ? transform.LocalPosition : new Vector3(hiddenPosition, 0);
             transform.Object.SetActive(true);
             showing = true;
-            return TweenRoutines.Move(transform, from, new Vector3(showingPosition, 0), transitionSpeed, curveIn, startDelay: showDelay, actuallyStarted: PlaySlideInSound);
+            return TweenRoutines.Move(
+                transform,
+                from,
+                new Vector3(showingPosition, 0),
+                transitionSpeed,
+                curveIn,
+                startDelay: showDelay,
+                actuallyStarted: PlaySlideInSound
+            );
         }
 
         public IEnumerator HideTransitionCR(ref float time)

@@ -30,7 +30,8 @@ public sealed partial class ScreenHUD
         ComboContainer = 2097152,
     }
 
-    const HUDElementType Always = HUDElementType.HpContainer | HUDElementType.SuperContainer | HUDElementType.MainTopElements | HUDElementType.CollectablesContainer;
+    const HUDElementType Always =
+        HUDElementType.HpContainer | HUDElementType.SuperContainer | HUDElementType.MainTopElements | HUDElementType.CollectablesContainer;
     const HUDElementType Fight = HUDElementType.AbilityButtons | HUDElementType.ItemButtons | HUDElementType.HealContainer;
 
     public const HUDElementType SHOW_NOTHING = HUDElementType.None;

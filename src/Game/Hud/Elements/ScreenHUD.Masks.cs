@@ -6,10 +6,26 @@ public sealed partial class ScreenHUD
     /// <summary>The order in which a change goes through the groups.</summary>
     static readonly HUDElementType[] totalHUDElementTypes =
     [
-        HUDElementType.ComboContainer, HUDElementType.AbilityButtons, HUDElementType.ItemButtons, HUDElementType.HpContainer, HUDElementType.SuperContainer,
-        HUDElementType.HealContainer, HUDElementType.ContinueContainer, HUDElementType.OutpostContainer, HUDElementType.MainTopElements, HUDElementType.MainTimeContainer,
-        HUDElementType.Archery, HUDElementType.ChooseChest, HUDElementType.FishingRodControls, HUDElementType.MinecartMadness, HUDElementType.FishingNookInfo,
-        HUDElementType.FishingControl, HUDElementType.DungeonTimer, HUDElementType.FishingHUDButtons, HUDElementType.ChestDistanceBarContainer, HUDElementType.CollectablesContainer,
+        HUDElementType.ComboContainer,
+        HUDElementType.AbilityButtons,
+        HUDElementType.ItemButtons,
+        HUDElementType.HpContainer,
+        HUDElementType.SuperContainer,
+        HUDElementType.HealContainer,
+        HUDElementType.ContinueContainer,
+        HUDElementType.OutpostContainer,
+        HUDElementType.MainTopElements,
+        HUDElementType.MainTimeContainer,
+        HUDElementType.Archery,
+        HUDElementType.ChooseChest,
+        HUDElementType.FishingRodControls,
+        HUDElementType.MinecartMadness,
+        HUDElementType.FishingNookInfo,
+        HUDElementType.FishingControl,
+        HUDElementType.DungeonTimer,
+        HUDElementType.FishingHUDButtons,
+        HUDElementType.ChestDistanceBarContainer,
+        HUDElementType.CollectablesContainer,
     ];
 
     readonly List<HUDElement> totalElements = [];
@@ -91,15 +107,26 @@ public sealed partial class ScreenHUD
             InsistOnElementBits(mask);
     }
 
-    static HUDElementType? MaskOf(HUDScreenTransitions transition) => transition switch
-    {
-        HUDScreenTransitions.LevelBegin or HUDScreenTransitions.SuperEnd or HUDScreenTransitions.OutpostExit or HUDScreenTransitions.AreaSplitExit or HUDScreenTransitions.WarpZoneExit => RunMask,
-        HUDScreenTransitions.LevelEnd or HUDScreenTransitions.OutpostEnter or HUDScreenTransitions.AreaSplitEnter or HUDScreenTransitions.WarpZoneEnter => SHOW_NOTHING,
-        HUDScreenTransitions.SuperActive => PlayerManager.CurrentClassInst?.classDefId == CharacterClass.Mage ? SUPER_ACTIVE_MAGE_SHOW_MASK : SUPER_ACTIVE_SHOW_MASK,
-        _ => null,
-    };
+    static HUDElementType? MaskOf(HUDScreenTransitions transition) =>
+        transition switch
+        {
+            HUDScreenTransitions.LevelBegin
+            or HUDScreenTransitions.SuperEnd
+            or HUDScreenTransitions.OutpostExit
+            or HUDScreenTransitions.AreaSplitExit
+            or HUDScreenTransitions.WarpZoneExit => RunMask,
+            HUDScreenTransitions.LevelEnd or HUDScreenTransitions.OutpostEnter or HUDScreenTransitions.AreaSplitEnter or HUDScreenTransitions.WarpZoneEnter =>
+                SHOW_NOTHING,
+            HUDScreenTransitions.SuperActive => PlayerManager.CurrentClassInst?.classDefId == CharacterClass.Mage
+                ? SUPER_ACTIVE_MAGE_SHOW_MASK
+                : SUPER_ACTIVE_SHOW_MASK,
+            _ => null,
+        };
 
-    static HUDElementType RunMask => Game.InTutorial ? TUTORIAL_MASK : IsTimed ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer : MAIN_SHOW_MASK;
+    static HUDElementType RunMask =>
+        Game.InTutorial ? TUTORIAL_MASK
+        : IsTimed ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer
+        : MAIN_SHOW_MASK;
 
     /// <summary>A dungeon and a rush are played against the clock.</summary>
     static bool IsTimed => Map.CurrentArea?.areaType is MapAreaType.Dungeon or MapAreaType.Rush;

@@ -81,7 +81,8 @@ public sealed class CmpEnterDungeon : OrvCmp
         onFinished?.Invoke();
     }
 
-    static IEnumerator Moved(Transform part, Vector2 from, Vector2 to, float time, Curve? curve) => TweenRoutines.Move(part, new Vector3(from, 0), new Vector3(to, 0), time, curve);
+    static IEnumerator Moved(Transform part, Vector2 from, Vector2 to, float time, Curve? curve) =>
+        TweenRoutines.Move(part, new Vector3(from, 0), new Vector3(to, 0), time, curve);
 
     void Slide(Transform part, Vector2 from, Vector2 to, float time, Curve? curve) => Aside(Moved(part, from, to, time, curve));
 

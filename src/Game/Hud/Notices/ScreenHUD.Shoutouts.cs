@@ -59,11 +59,13 @@ public sealed partial class ScreenHUD
     }
 
     /// <summary>After those that wait already.</summary>
-    public void ShowBouncyText(string text, Action? finishedCallback, UILetterOrder letterOrder) => bouncyTextQueue.Enqueue(new BouncyTextRequest(text, finishedCallback, letterOrder));
+    public void ShowBouncyText(string text, Action? finishedCallback, UILetterOrder letterOrder) =>
+        bouncyTextQueue.Enqueue(new BouncyTextRequest(text, finishedCallback, letterOrder));
 
     public void ClearBouncyTextQueue() => bouncyTextQueue.Clear();
 
-    public void StartBouncyText(string text, Action? completeCallback, UILetterOrder letterOrder) => Routines.Start(ShowBouncyTextCR(text, completeCallback, letterOrder), Object);
+    public void StartBouncyText(string text, Action? completeCallback, UILetterOrder letterOrder) =>
+        Routines.Start(ShowBouncyTextCR(text, completeCallback, letterOrder), Object);
 
     public IEnumerator ShowBouncyTextCR(string text, Action? completeCallback, UILetterOrder letterOrder)
     {

@@ -7,7 +7,12 @@ public sealed partial class ScreenBattleOver
     const float TrailWidth = 5;
 
     public static readonly UIAnimationType[] glintAnimations =
-        [UIAnimationType.EmberOfLightGlint1, UIAnimationType.EmberOfLightGlint2, UIAnimationType.EmberOfLightGlint3, UIAnimationType.EmberOfLightGlint4];
+    [
+        UIAnimationType.EmberOfLightGlint1,
+        UIAnimationType.EmberOfLightGlint2,
+        UIAnimationType.EmberOfLightGlint3,
+        UIAnimationType.EmberOfLightGlint4,
+    ];
 
     static CmpParticle? SpawnGlint(Transform parent)
     {
@@ -26,7 +31,7 @@ public sealed partial class ScreenBattleOver
     /// <summary>A trail behind something that moves. Its sparks go by themselves.</summary>
     public static IEnumerator SpawnGlintParticlesCR(float time, float spawnRate, Transform spawnParent, Transform follow)
     {
-        for (var (gone, waited) = (0f, 0f); gone < time;)
+        for (var (gone, waited) = (0f, 0f); gone < time; )
         {
             gone += Game.dt;
             waited += Game.dt;

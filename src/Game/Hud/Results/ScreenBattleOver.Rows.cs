@@ -41,7 +41,21 @@ public sealed partial class ScreenBattleOver
 
     void SetContent()
     {
-        foreach (var line in (Transform[])[TopInfo_Floor_T, TopInfo_Distance_T, TopInfo_Time_T, TopInfo_XP_T, TopInfo_Earned_T, TopInfo_BestDistance_T, TopInfo_TotalDistance_T, TopInfo_SpecialEvent_T, TopInfo_BestDistanceNewReward_T, TopInfo_TotalDistanceNewReward_T])
+        foreach (
+            var line in (Transform[])
+                [
+                    TopInfo_Floor_T,
+                    TopInfo_Distance_T,
+                    TopInfo_Time_T,
+                    TopInfo_XP_T,
+                    TopInfo_Earned_T,
+                    TopInfo_BestDistance_T,
+                    TopInfo_TotalDistance_T,
+                    TopInfo_SpecialEvent_T,
+                    TopInfo_BestDistanceNewReward_T,
+                    TopInfo_TotalDistanceNewReward_T,
+                ]
+        )
             line.Object.SetActive(false);
         if (contents is not { } run || Game.currentStats is not { } stats)
             return;
@@ -80,7 +94,11 @@ public sealed partial class ScreenBattleOver
     Row[] RaidRows(GameStats stats)
     {
         if (SpecialEvent.Instance is not { } running)
-            return [new(TopInfo_BestDistance_T, TopInfo_BestDistanceVal_UILabel, MapRaids.BestDist), new(TopInfo_TotalDistance_T, TopInfo_TotalDistanceVal_UILabel, MapRaids.TotalDist)];
+            return
+            [
+                new(TopInfo_BestDistance_T, TopInfo_BestDistanceVal_UILabel, MapRaids.BestDist),
+                new(TopInfo_TotalDistance_T, TopInfo_TotalDistanceVal_UILabel, MapRaids.TotalDist),
+            ];
         TopInfo_SpecialEventCurrencyIcon_UISprite.Sprite = running.currency.GetIconName();
         return [new(TopInfo_SpecialEvent_T, TopInfo_SpecialEventCurrencyVal_UILabel, stats.specialCurrencyEarned)];
     }

@@ -44,7 +44,16 @@ public sealed partial class ScreenBattleOver : UIBase
     {
         UI.SetMaxDimensions(BGDim_UISprite);
         UI.SetMaxDimensions(BGBlack_UISprite);
-        foreach (var part in (Transform[])[ContinueButton_OrvButton.Transform, SpecialEventBonusButton_OrvButton.Transform, LootCollectedContainer_T, Components_T, TopAnimationExpload_OrvUIAnim.Transform])
+        foreach (
+            var part in (Transform[])
+                [
+                    ContinueButton_OrvButton.Transform,
+                    SpecialEventBonusButton_OrvButton.Transform,
+                    LootCollectedContainer_T,
+                    Components_T,
+                    TopAnimationExpload_OrvUIAnim.Transform,
+                ]
+        )
             part.Object.SetActive(false);
         Components_T.LocalPosition = Vector3.Zero;
         Main_T.LocalPosition = new Vector3(0, Hidden, 0);
@@ -114,7 +123,12 @@ public sealed partial class ScreenBattleOver : UIBase
     }
 
     /// <summary>All of it gives way a little under what lands on it.</summary>
-    void Bulge() => StartMotion(TweenRoutines.Move(Components_T, Vector3.Zero, new Vector3(0, -2, 0), 0.15f, UI.curves.buttonBulge, finishAction: () => Components_T.LocalPosition = Vector3.Zero));
+    void Bulge() =>
+        StartMotion(
+            TweenRoutines.Move(Components_T, Vector3.Zero, new Vector3(0, -2, 0), 0.15f, UI.curves.buttonBulge, finishAction: () =>
+                Components_T.LocalPosition = Vector3.Zero
+            )
+        );
 
     protected override IEnumerator TransOutCR()
     {

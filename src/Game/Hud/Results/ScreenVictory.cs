@@ -15,7 +15,13 @@ public abstract class ScreenVictory : UIBase
     const float Hidden = 300;
 
     static readonly Vector3 _titleHiddenPos = new(0, 88, 0);
-    static readonly UILabelStyle flash = new() { font = UILabelFontType.OrvTitle_12, size = UILabelSizeType.Large_12, color = UILabelColorType.White, stroke = UILabelStrokeType.White };
+    static readonly UILabelStyle flash = new()
+    {
+        font = UILabelFontType.OrvTitle_12,
+        size = UILabelSizeType.Large_12,
+        color = UILabelColorType.White,
+        stroke = UILabelStrokeType.White,
+    };
 
     Transform Main_T = null!;
     UIWidget BackgroundPieces_UIWidget = null!;
@@ -54,7 +60,19 @@ public abstract class ScreenVictory : UIBase
 
     public override void Init()
     {
-        foreach (var part in (Transform[])[Okay_OrvButton.Transform, Badge.Transform, LootCollectedContainer_T, Components_T, TopInfo_Time_T, TopInfo_Kills_T, TopInfo_XP_T, TopInfo_Earned_T])
+        foreach (
+            var part in (Transform[])
+                [
+                    Okay_OrvButton.Transform,
+                    Badge.Transform,
+                    LootCollectedContainer_T,
+                    Components_T,
+                    TopInfo_Time_T,
+                    TopInfo_Kills_T,
+                    TopInfo_XP_T,
+                    TopInfo_Earned_T,
+                ]
+        )
             part.Object.SetActive(false);
         Components_T.LocalPosition = Vector3.Zero;
         Main_T.LocalPosition = new Vector3(0, Hidden, 0);
@@ -116,7 +134,12 @@ public abstract class ScreenVictory : UIBase
     /// <summary>Everything has been told.</summary>
     protected virtual void Revealed() { }
 
-    void Bulge() => StartMotion(TweenRoutines.Move(Components_T, Vector3.Zero, new Vector3(0, -2, 0), 0.15f, UI.curves.buttonBulge, finishAction: () => Components_T.LocalPosition = Vector3.Zero));
+    void Bulge() =>
+        StartMotion(
+            TweenRoutines.Move(Components_T, Vector3.Zero, new Vector3(0, -2, 0), 0.15f, UI.curves.buttonBulge, finishAction: () =>
+                Components_T.LocalPosition = Vector3.Zero
+            )
+        );
 
     protected override IEnumerator TransOutCR()
     {

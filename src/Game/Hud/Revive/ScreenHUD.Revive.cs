@@ -48,7 +48,13 @@ public sealed partial class ScreenHUD
         {
             ShowMysteryAmount();
             UnclaimedLootContainer_T.Object.SetActive(true);
-            yield return TweenRoutines.Move(UnclaimedLootContainer_T, REVIVE_LOOT_CONTAINER_START_POSITION, REVIVE_LOOT_CONTAINER_END_POSITION, LootSlideTime, UI.curves.transIn);
+            yield return TweenRoutines.Move(
+                UnclaimedLootContainer_T,
+                REVIVE_LOOT_CONTAINER_START_POSITION,
+                REVIVE_LOOT_CONTAINER_END_POSITION,
+                LootSlideTime,
+                UI.curves.transIn
+            );
             yield return UnclaimedLootDropIn();
         }
         yield return Wait.Seconds(OfferDelay);
@@ -97,12 +103,14 @@ public sealed partial class ScreenHUD
         MetricManager.Submit(MetricType.ReviveSkip);
         if (DefManager.globalPlayerDataFile.adOnSkipReviveEnabled)
             Game.currentStats!.ranEndGameInterstitial = Game.ShowEndOfRunInterstitialAd();
-        Audio.PlaySound(Rng.Range(0, 100) switch
-        {
-            < 20 => SoundFXType.BattleSadAww,
-            < 50 => SoundFXType.BattleSadTrombone,
-            _ => SoundFXType.UiClickNegative,
-        });
+        Audio.PlaySound(
+            Rng.Range(0, 100) switch
+            {
+                < 20 => SoundFXType.BattleSadAww,
+                < 50 => SoundFXType.BattleSadTrombone,
+                _ => SoundFXType.UiClickNegative,
+            }
+        );
     }
 
     void ClearReviveClickCallbacks()
@@ -129,7 +137,13 @@ public sealed partial class ScreenHUD
         yield return Wait.While(() => inScreenTransition);
         if (UnclaimedLootContainer_T.Object.ActiveSelf)
         {
-            yield return TweenRoutines.Move(UnclaimedLootContainer_T, UnclaimedLootContainer_T.LocalPosition, REVIVE_LOOT_CONTAINER_START_POSITION, LootSlideTime, UI.curves.transOut);
+            yield return TweenRoutines.Move(
+                UnclaimedLootContainer_T,
+                UnclaimedLootContainer_T.LocalPosition,
+                REVIVE_LOOT_CONTAINER_START_POSITION,
+                LootSlideTime,
+                UI.curves.transOut
+            );
             UnclaimedLootContainer_T.Object.SetActive(false);
         }
         if (revived)

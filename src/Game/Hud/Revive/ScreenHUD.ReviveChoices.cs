@@ -27,7 +27,10 @@ public sealed partial class ScreenHUD
         var cost = Game.GetCurrentGemReviveCost();
         var usable = PlayerManager.Gems >= cost;
         GemCostVal_OrvLabel.label.Text = $"{cost}";
-        GemCostVal_OrvLabel.SetColorAndStroke(usable ? UILabelColorType.White : UILabelColorType.Gray, usable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Gray);
+        GemCostVal_OrvLabel.SetColorAndStroke(
+            usable ? UILabelColorType.White : UILabelColorType.Gray,
+            usable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Gray
+        );
         GemCostButton_UISprite.Sprite = ButtonLook(usable);
         GemSpriteContinue_UISprite.Color = Tint(usable);
     }
@@ -46,7 +49,10 @@ public sealed partial class ScreenHUD
         var usable = loaded && left;
         WatchAdButton_UISprite.Sprite = ButtonLook(usable);
         WatchAdIcon_UISprite.Color = Tint(usable);
-        WatchAdLabel_OrvLabel.SetColorAndStroke(usable ? UILabelColorType.White : UILabelColorType.Gray, usable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.None);
+        WatchAdLabel_OrvLabel.SetColorAndStroke(
+            usable ? UILabelColorType.White : UILabelColorType.Gray,
+            usable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.None
+        );
         WatchAdCount_UILabel.Text = left ? $"x{PlayerManager.AdRevives}" : "";
         WatchAdTimer_UILabel.Object.SetActive(!left);
         UpdateAdReviveTimer();

@@ -21,7 +21,9 @@ public sealed partial class ScreenHUD
             return;
         PowerAdjustmentLbl_T.Object.SetActive(false);
         run.showedNowEnteringArea = true;
-        var (first, second) = InRaid ? RaidLines() : (Game.TEXT("ui_common_entering"), $"{AreaName} {(run.loopCount > 0 ? (run.loopCount + 1).ToRomanNumerals() : "")}".TrimEnd());
+        var (first, second) = InRaid
+            ? RaidLines()
+            : (Game.TEXT("ui_common_entering"), $"{AreaName} {(run.loopCount > 0 ? (run.loopCount + 1).ToRomanNumerals() : "")}".TrimEnd());
         StartNowEntering(first, second);
     }
 

@@ -78,7 +78,14 @@ public sealed partial class ScreenHUD
 
     void TickOutpost(float dt)
     {
-        if (!Game.autoModeEnabled || !_player.InOutpost || !_player.reachedOutpostCenter || _player.leavingOutpost || inScreenTransition || currentMask != HUDElementType.OutpostContainer)
+        if (
+            !Game.autoModeEnabled
+            || !_player.InOutpost
+            || !_player.reachedOutpostCenter
+            || _player.leavingOutpost
+            || inScreenTransition
+            || currentMask != HUDElementType.OutpostContainer
+        )
             return;
         if (Game.DecrementTimer(ref outpostLeaveTime, dt))
             OnOutpostContinueClick();

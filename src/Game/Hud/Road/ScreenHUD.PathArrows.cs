@@ -67,7 +67,10 @@ public sealed partial class ScreenHUD
         if (!showingPathArrows)
             return;
         var lane = _player.currentLane;
-        Light(StraightLaneArrow_UISprite, lane == LanePosition.CenterLane || lane == LanePosition.LeftLane && !hasLeftSplitPath || lane == LanePosition.RightLane && !hasRightSplitPath);
+        Light(
+            StraightLaneArrow_UISprite,
+            lane == LanePosition.CenterLane || lane == LanePosition.LeftLane && !hasLeftSplitPath || lane == LanePosition.RightLane && !hasRightSplitPath
+        );
         Light(LeftLaneArrow_UISprite, lane == LanePosition.LeftLane);
         Light(RightLaneArrow_UISprite, lane == LanePosition.RightLane);
         UpdateRemainingPathDistance(Vector2.Distance(_pathSwitchPos, _player.Position));

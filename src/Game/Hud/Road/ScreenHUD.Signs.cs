@@ -24,7 +24,8 @@ public sealed partial class ScreenHUD
         cmpGameModeChoice.Init(node);
     }
 
-    static T Placed<T>(T signs) where T : OrvCmp
+    static T Placed<T>(T signs)
+        where T : OrvCmp
     {
         signs.transform.LocalPosition = new Vector3(0, SignsY, 0);
         return signs;

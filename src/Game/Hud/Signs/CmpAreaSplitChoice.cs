@@ -47,9 +47,14 @@ public sealed class CmpAreaSplitChoice : OrvCmp
     /// <summary>None, and nothing is shown, when the fork doesn't lead to two known areas.</summary>
     public Routine? Init(SplitAreaChoiceNC component)
     {
-        if (component.nodeChoicesIds.Count != 2 || Map.CurrentMap is not { } map
-            || map.GetMapNode(component.nodeChoicesIds[0]) is not { } left || map.GetMapNode(component.nodeChoicesIds[1]) is not { } right
-            || map.GetMapArea(left.areaId) is not { } leftArea || map.GetMapArea(right.areaId) is not { } rightArea)
+        if (
+            component.nodeChoicesIds.Count != 2
+            || Map.CurrentMap is not { } map
+            || map.GetMapNode(component.nodeChoicesIds[0]) is not { } left
+            || map.GetMapNode(component.nodeChoicesIds[1]) is not { } right
+            || map.GetMapArea(left.areaId) is not { } leftArea
+            || map.GetMapArea(right.areaId) is not { } rightArea
+        )
             return null;
         (currentComponent, choiceOne, choiceTwo, hasMadeChoice) = (component, left, right, false);
         Fill(leftArea, SignLeft_LBL_UILabel, SkullsLeft, SkullsL_UIGrid);

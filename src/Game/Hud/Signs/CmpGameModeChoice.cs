@@ -64,12 +64,13 @@ public sealed class CmpGameModeChoice : OrvCmp
         label.Text = Game.TEXT(leadsToMode ? $"ui_sign_{nodeComponent.gameMode.ToString().ToLowerInvariant()}" : "ui_common_continue");
     }
 
-    static string IconOf(GameModeChoiceNC component) => component.gameMode switch
-    {
-        GameModeChoice.Fishing => "icon_sign_fishing",
-        GameModeChoice.MiniGame => DefManager.GetMiniGameDef(component.miniGameId)?.SignIcon ?? "",
-        _ => "",
-    };
+    static string IconOf(GameModeChoiceNC component) =>
+        component.gameMode switch
+        {
+            GameModeChoice.Fishing => "icon_sign_fishing",
+            GameModeChoice.MiniGame => DefManager.GetMiniGameDef(component.miniGameId)?.SignIcon ?? "",
+            _ => "",
+        };
 
     public static void SetSpriteFromPathTypeAndSide(UISprite sign, MapPathType way)
     {

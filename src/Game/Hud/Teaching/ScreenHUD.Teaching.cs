@@ -26,8 +26,20 @@ public sealed partial class ScreenHUD
 
     void MakeTeaching()
     {
-        leftHint = new TapHint(TutorialLeftScreenPress_UISprite, TutorialLeftScreenPress_UIOrvAnimator, TutorialLeftLBL_OrvLabel, ScreenFlashLeft_UISprite, ScreenFlashLeft_TweenAlpha);
-        rightHint = new TapHint(TutorialRightScreenPress_UISprite, TutorialRightScreenPress_UIOrvAnimator, TutorialRightLBL_OrvLabel, ScreenFlashRight_UISprite, ScreenFlashRight_TweenAlpha);
+        leftHint = new TapHint(
+            TutorialLeftScreenPress_UISprite,
+            TutorialLeftScreenPress_UIOrvAnimator,
+            TutorialLeftLBL_OrvLabel,
+            ScreenFlashLeft_UISprite,
+            ScreenFlashLeft_TweenAlpha
+        );
+        rightHint = new TapHint(
+            TutorialRightScreenPress_UISprite,
+            TutorialRightScreenPress_UIOrvAnimator,
+            TutorialRightLBL_OrvLabel,
+            ScreenFlashRight_UISprite,
+            ScreenFlashRight_TweenAlpha
+        );
     }
 
     void OpenTeaching()
@@ -47,17 +59,20 @@ public sealed partial class ScreenHUD
     public IEnumerator FadeOutTutorialOverlayCR()
     {
         TutorialOverlay_UISprite.Alpha = 1;
-        return TweenRoutines.Fade(TutorialOverlay_UISprite, 1, 0, tutorialFadeOutTime, tutorialFadeOutCurve, tutorialFadeOutDelay, () => TutorialOverlay_UISprite.Object.SetActive(false));
+        return TweenRoutines.Fade(TutorialOverlay_UISprite, 1, 0, tutorialFadeOutTime, tutorialFadeOutCurve, tutorialFadeOutDelay, () =>
+            TutorialOverlay_UISprite.Object.SetActive(false)
+        );
     }
 
     /// <summary>Only taps have a hint; anything else is shown by a prompt. A HUD that is closed has none, and sets them up when it opens.</summary>
-    TapHint? HintFor(TutorialActionNC.TutorialActionType type) => type switch
-    {
-        _ when !Object.ActiveInTree => null,
-        TutorialActionNC.TutorialActionType.TapLeft => leftHint,
-        TutorialActionNC.TutorialActionType.TapRight => rightHint,
-        _ => null,
-    };
+    TapHint? HintFor(TutorialActionNC.TutorialActionType type) =>
+        type switch
+        {
+            _ when !Object.ActiveInTree => null,
+            TutorialActionNC.TutorialActionType.TapLeft => leftHint,
+            TutorialActionNC.TutorialActionType.TapRight => rightHint,
+            _ => null,
+        };
 
     public void PlayTutorial(UIOrvAnimClip? hand, TutorialActionNC.TutorialActionType type) => HintFor(type)?.Show(hand);
 

@@ -26,9 +26,12 @@ public sealed partial class ScreenHUD
         BlackSquare_UISprite.Color = color.WithAlpha(BlackSquare_UISprite.Alpha);
     }
 
-    static Vector3 WipeCentre => UI.WorldToUI(overrideCircleWipePosition && overridenCircleWipeWorldTransform.Exists()
-        ? overridenCircleWipeWorldTransform.Position
-        : new Vector3(Game.player.Position, 0).ModY(0.6f));
+    static Vector3 WipeCentre =>
+        UI.WorldToUI(
+            overrideCircleWipePosition && overridenCircleWipeWorldTransform.Exists()
+                ? overridenCircleWipeWorldTransform.Position
+                : new Vector3(Game.player.Position, 0).ModY(0.6f)
+        );
 
     void CentreCircle()
     {

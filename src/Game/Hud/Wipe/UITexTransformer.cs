@@ -51,7 +51,7 @@ public sealed class UITexTransformer : Component
     public IEnumerator ZoomInCR(float delay, float start, float end, float speed, Curve? curve)
     {
         yield return Wait.Seconds(delay);
-        for (var t = 0f; t < 1;)
+        for (var t = 0f; t < 1; )
         {
             t = MathF.Min(t + Game.dt * speed, 1);
             scaledAmount = float.Lerp(start, end, curve?.Evaluate(t) ?? t);

@@ -18,7 +18,8 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
     public bool isNew;
     public bool fromLevelUp;
 
-    [JsonIgnore] public bool hasPendingRequest;
+    [JsonIgnore]
+    public bool hasPendingRequest;
 
     ChestDef? _chestDef;
 
@@ -48,7 +49,8 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
 
     public UIAnimationType GetOverlayAnimation() => CurrentState == ChestState.Unlocked && ChestDef is { } def ? def.readyUIAnimation : UIAnimationType.NONE;
 
-    public string GetCountdownTimeLeft() => CurrentState == ChestState.Unlocking ? ServerManager.GetTimeSpanUntil(openedAfterUnixTime).ToHMSTimeLeftString() : "";
+    public string GetCountdownTimeLeft() =>
+        CurrentState == ChestState.Unlocking ? ServerManager.GetTimeSpanUntil(openedAfterUnixTime).ToHMSTimeLeftString() : "";
 
     public float GetCountdownPercentLeft() => CurrentState == ChestState.Unlocking && UnlockTimeSeconds > 0 ? (float)SecondsLeft / UnlockTimeSeconds : 0;
 

@@ -9,7 +9,10 @@ public sealed class ProgressChestInst : ICollectable
     /// <summary>Which of the event's rewards it is.</summary>
     public int level;
 
-    public ChestDef? ChestDef => DefManager.GetChestDistanceEventDef(eventId)?.distanceRewards.ElementAtOrDefault(level) is { } reward ? DefManager.GetChestDef(reward.chestDefId) : null;
+    public ChestDef? ChestDef =>
+        DefManager.GetChestDistanceEventDef(eventId)?.distanceRewards.ElementAtOrDefault(level) is { } reward
+            ? DefManager.GetChestDef(reward.chestDefId)
+            : null;
 
     public CollectableType GetCollectableType() => CollectableType.ProgressChest;
 

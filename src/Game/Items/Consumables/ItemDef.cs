@@ -35,7 +35,11 @@ public class ItemDef
     {
         get
         {
-            var text = Game.TEXT($"item_desc_{id}").Replace("{VALUE}", Number(value1)).Replace("{VALUE1}", Number(value1)).Replace("{VALUE2}", Number(value2)).Replace("{VALUE3}", Number(value3));
+            var text = Game.TEXT($"item_desc_{id}")
+                .Replace("{VALUE}", Number(value1))
+                .Replace("{VALUE1}", Number(value1))
+                .Replace("{VALUE2}", Number(value2))
+                .Replace("{VALUE3}", Number(value3));
             return subtype == ItemSubtype.AbilityBook && DefManager.GetAbilityDef((int)value1) is { } ability
                 ? text.Replace("{ABILITY}", Colors.WrapInHexColor(ability.LocalizedName, Colors.HEX_Yellow))
                 : text;
@@ -52,9 +56,13 @@ public class ItemDef
 
     public string SubtypeString => Game.TEXT($"ui_item_subtype_{subtype.ToString().ToLowerInvariant()}");
 
-    public string UseRequirementDescription => useRequiredClass == CharacterClass.None && useRequiredLevel < 2
-        ? ""
-        : Game.TEXT("ui_item_details_use_level_requirement").Replace("{LEVEL}", useRequiredLevel.ToString()).Replace("{CLASS}", useRequiredClass.LocalizedName());
+    public string UseRequirementDescription =>
+        useRequiredClass == CharacterClass.None && useRequiredLevel < 2
+            ? ""
+            : Game.TEXT("ui_item_details_use_level_requirement")
+                .Replace("{LEVEL}", useRequiredLevel.ToString())
+                .Replace("{CLASS}", useRequiredClass.LocalizedName());
 
-    public bool CanUseConsumable(CharacterClassInst characterClass) => useRequiredClass == characterClass.classDefId && characterClass.level >= useRequiredLevel;
+    public bool CanUseConsumable(CharacterClassInst characterClass) =>
+        useRequiredClass == characterClass.classDefId && characterClass.level >= useRequiredLevel;
 }

@@ -11,8 +11,12 @@ public class ItemFilter
 
     /// <summary>An empty list lets everything pass.</summary>
     public static bool PassFilter(ItemDef def, ItemFilter filter) =>
-        Passes(filter.ids, def.id) && Passes(filter.raritys, def.rarity) && Passes(filter.types, def.type) && Passes(filter.subtypes, def.subtype)
-        && Passes(filter.cooldownTypes, def.sharedCooldownType) && Passes(filter.currencyTypes, def.currencyType);
+        Passes(filter.ids, def.id)
+        && Passes(filter.raritys, def.rarity)
+        && Passes(filter.types, def.type)
+        && Passes(filter.subtypes, def.subtype)
+        && Passes(filter.cooldownTypes, def.sharedCooldownType)
+        && Passes(filter.currencyTypes, def.currencyType);
 
     static bool Passes<T>(List<T> allowed, T value) => allowed.Count == 0 || allowed.Contains(value);
 

@@ -9,9 +9,14 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
     public int count;
     public bool isNew;
 
-    [JsonIgnore] public int equippedCount;
-    [JsonIgnore] public bool activeServerRequest;
-    [JsonIgnore] public bool inMerchantShop;
+    [JsonIgnore]
+    public int equippedCount;
+
+    [JsonIgnore]
+    public bool activeServerRequest;
+
+    [JsonIgnore]
+    public bool inMerchantShop;
 
     ItemDef? _def;
 
@@ -28,7 +33,8 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
 
     static int OpenSlots => CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Item);
 
-    int SlotOf(CharacterClassInst character) => Array.FindIndex(character.GetEquipSlotsOfType(EquipSlotType.Item), 0, OpenSlots, slot => slot.defId == itemDefId);
+    int SlotOf(CharacterClassInst character) =>
+        Array.FindIndex(character.GetEquipSlotsOfType(EquipSlotType.Item), 0, OpenSlots, slot => slot.defId == itemDefId);
 
     public bool IsEquipped(CharacterClassInst character) => SlotOf(character) >= 0;
 
@@ -62,7 +68,12 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
             ItemSharedCooldownType.AltPotion => "ui_alt_potion_name",
             _ => null,
         };
-        if (potion is not null && character.GetEquipSlotsOfType(EquipSlotType.Item).Any(slot => PlayerManager.GetItemInstance((int)slot.defId)?.Def?.sharedCooldownType == def.sharedCooldownType))
+        if (
+            potion is not null
+            && character
+                .GetEquipSlotsOfType(EquipSlotType.Item)
+                .Any(slot => PlayerManager.GetItemInstance((int)slot.defId)?.Def?.sharedCooldownType == def.sharedCooldownType)
+        )
         {
             equipRuleViolationText = Game.TEXT("ui_potion_rule").Replace("{POTION_TYPE}", Game.TEXT(potion));
             return false;
@@ -116,7 +127,13 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
             return;
         refs.Name(this);
         refs.Picture(Game.Def.uiAtlas, def.IconSpriteName, def.FrameSpriteName);
-        UIDetailsRefs.Write(refs.descLineOne, Game.TEXT("ui_item_details_rarity").Replace("{RARITY}", def.rarity.LocalizedName()).Replace("{ITEM_TYPE}", def.TypeString).Replace("{ITEM_SUBTYPE}", def.SubtypeString));
+        UIDetailsRefs.Write(
+            refs.descLineOne,
+            Game.TEXT("ui_item_details_rarity")
+                .Replace("{RARITY}", def.rarity.LocalizedName())
+                .Replace("{ITEM_TYPE}", def.TypeString)
+                .Replace("{ITEM_SUBTYPE}", def.SubtypeString)
+        );
         UIDetailsRefs.Write(refs.descLineTwo, def.LocalizedDescription);
     }
 

@@ -36,20 +36,21 @@ public class GearDef : OrvDefinition
     public string DamageSubtypeIcon => $"icon_damage_subtype_{attackElement.ToString().ToLowerInvariant()}";
 
     /// <summary>The word in the name of its loot icon.</summary>
-    public string GearTypeString => type switch
-    {
-        GearType.Weapon => subtype.IsGeneric() ? "sword" : LowerSubtype,
-        GearType.Armor => subtype.IsGeneric() ? "mediumarmor" : LowerSubtype,
-        GearType.Accessory => LowerSubtype,
-        GearType.Helmet => subtype switch
+    public string GearTypeString =>
+        type switch
         {
-            GearSubtype.Light => "lighthelmet",
-            GearSubtype.Heavy => "heavyhelmet",
-            GearSubtype.Medium or GearSubtype.GenericWeapon or GearSubtype.GenericArmour or GearSubtype.GenericHelmet => "mediumhelmet",
+            GearType.Weapon => subtype.IsGeneric() ? "sword" : LowerSubtype,
+            GearType.Armor => subtype.IsGeneric() ? "mediumarmor" : LowerSubtype,
+            GearType.Accessory => LowerSubtype,
+            GearType.Helmet => subtype switch
+            {
+                GearSubtype.Light => "lighthelmet",
+                GearSubtype.Heavy => "heavyhelmet",
+                GearSubtype.Medium or GearSubtype.GenericWeapon or GearSubtype.GenericArmour or GearSubtype.GenericHelmet => "mediumhelmet",
+                _ => "",
+            },
             _ => "",
-        },
-        _ => "",
-    };
+        };
 
     public string LootIconSpriteName => "icon_loot_" + GearTypeString;
 

@@ -9,7 +9,10 @@ public class GearFilter
 
     /// <summary>An empty list lets everything pass.</summary>
     public static bool PassFilter(GearInstance inst, GearFilter filter) =>
-        Passes(filter.raritys, inst.rarity) && Passes(filter.types, inst.GearDef.type) && Passes(filter.subtypes, inst.GearDef.subtype) && Passes(filter.damageTypes, inst.GearDef.attackElement);
+        Passes(filter.raritys, inst.rarity)
+        && Passes(filter.types, inst.GearDef.type)
+        && Passes(filter.subtypes, inst.GearDef.subtype)
+        && Passes(filter.damageTypes, inst.GearDef.attackElement);
 
     static bool Passes<T>(List<T> allowed, T value) => allowed.Count == 0 || allowed.Contains(value);
 

@@ -4,19 +4,22 @@ namespace Emberway;
 
 public partial class GearInstance
 {
-    [JsonIgnore] public Attributes? attributes;
+    [JsonIgnore]
+    public Attributes? attributes;
 
     /// <summary>For each attribute, how strong the effects are that it sets off: shares of the piece's level.</summary>
-    [JsonIgnore] public Dictionary<Attrib, List<float>> gearPerkAttributeModifiers = [];
+    [JsonIgnore]
+    public Dictionary<Attrib, List<float>> gearPerkAttributeModifiers = [];
 
     /// <summary>What each forging adds to the piece's own strength.</summary>
-    float Growth => GearDef.type switch
-    {
-        GearType.Weapon => Values.baseWeaponGrowth,
-        GearType.Armor => Values.baseArmorGrowth,
-        GearType.Helmet => Values.baseHelmetGrowth,
-        _ => 0,
-    };
+    float Growth =>
+        GearDef.type switch
+        {
+            GearType.Weapon => Values.baseWeaponGrowth,
+            GearType.Armor => Values.baseArmorGrowth,
+            GearType.Helmet => Values.baseHelmetGrowth,
+            _ => 0,
+        };
 
     /// <summary>How many times its definition's attack and defence it has.</summary>
     public float Forged => 1 + Growth * upgradeLevel;

@@ -30,7 +30,10 @@ public partial class GearInstance
         var kind = GearDef.SubtypeString;
         if (!CharacterClassInst.CanEquipGearSubtype(GearDef.subtype))
             kind = Colors.WrapInHexColor(kind, Colors.HEX_RedCantUse);
-        UIDetailsRefs.Write(refs.descLineOne, Game.TEXT("ui_gear_details_gear_description").Replace("{RARITY}", RarityString).Replace("{LEVEL}", level.ToString()).Replace("{GEARTYPE}", kind));
+        UIDetailsRefs.Write(
+            refs.descLineOne,
+            Game.TEXT("ui_gear_details_gear_description").Replace("{RARITY}", RarityString).Replace("{LEVEL}", level.ToString()).Replace("{GEARTYPE}", kind)
+        );
         UIDetailsRefs.ClearLabel(refs.descLineTwo);
         refs.icon?.MakePixelPerfect();
     }
@@ -96,7 +99,12 @@ public partial class GearInstance
     /// <summary>It bobs the way it points. Beside an empty number there is none.</summary>
     static void PointArrow(UISprite? arrow, TweenPosition? tween, UILabel? amount, int change, Vector3 start)
     {
-        UIDetailsRefs.ShowOrHide(arrow, amount is not { Text: not "" } || change == 0 ? "" : change > 0 ? "icon_attr_increase" : "icon_attr_decrease");
+        UIDetailsRefs.ShowOrHide(
+            arrow,
+            amount is not { Text: not "" } || change == 0 ? ""
+                : change > 0 ? "icon_attr_increase"
+                : "icon_attr_decrease"
+        );
         if (tween is null)
             return;
         (tween.From, tween.To) = (start, start + new Vector3(0, change > 0 ? ArrowLift : -ArrowLift, 0));

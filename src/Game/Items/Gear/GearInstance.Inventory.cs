@@ -50,14 +50,15 @@ public partial class GearInstance : IInventoryItem
         return CharacterClassInst.CanEquipGearSubtype(GearDef.subtype) && !IsEquipped(character);
     }
 
-    public EquipSlotType GetEquipSlotType() => GearDef.type switch
-    {
-        GearType.Weapon => EquipSlotType.Weapon,
-        GearType.Armor => EquipSlotType.Armor,
-        GearType.Helmet => EquipSlotType.Helmet,
-        GearType.Accessory => EquipSlotType.Accessory,
-        _ => EquipSlotType.None,
-    };
+    public EquipSlotType GetEquipSlotType() =>
+        GearDef.type switch
+        {
+            GearType.Weapon => EquipSlotType.Weapon,
+            GearType.Armor => EquipSlotType.Armor,
+            GearType.Helmet => EquipSlotType.Helmet,
+            GearType.Accessory => EquipSlotType.Accessory,
+            _ => EquipSlotType.None,
+        };
 
     public Rarity GetRarity() => rarity;
 

@@ -35,8 +35,11 @@ public partial class GearInstance
     public int GetPerkRerollGemCost() => 0;
 
     /// <summary>What has neither attack nor defence would gain nothing.</summary>
-    public bool CanUpgrade() => Growth > 0 && GearDef.atk + GearDef.matk + GearDef.def + GearDef.mdef > 0
-        && level < Values.gearUpgradeDefs.maxLevel && upgradeLevel < Values.maxGearUpgradeCount;
+    public bool CanUpgrade() =>
+        Growth > 0
+        && GearDef.atk + GearDef.matk + GearDef.def + GearDef.mdef > 0
+        && level < Values.gearUpgradeDefs.maxLevel
+        && upgradeLevel < Values.maxGearUpgradeCount;
 
     public void SetFromMerchantShop() => inMerchantShop = true;
 

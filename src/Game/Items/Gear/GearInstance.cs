@@ -17,9 +17,12 @@ public partial class GearInstance : ILootDrop
     public bool savedToInventory;
     public bool fromLevelUp;
 
-    [JsonIgnore] public bool activeServerRequest;
+    [JsonIgnore]
+    public bool activeServerRequest;
     public bool DO_NOT_USE_isNew;
-    [JsonIgnore] public bool inMerchantShop;
+
+    [JsonIgnore]
+    public bool inMerchantShop;
 
     public LootDropType GetLootDropType() => LootDropType.Gear;
 

@@ -12,13 +12,14 @@ public class GearShopCostValues
     public float sellRate = 20;
     public int goldPerGem = 50;
 
-    public float GetRarityMult(Rarity rarity) => rarity switch
-    {
-        Rarity.Basic => gearBasicMult,
-        Rarity.Magical => gearMagicalMult,
-        Rarity.Rare => gearRareMult,
-        Rarity.Mythic => gearMythicMult,
-        Rarity.Legendary => gearLegendaryMult,
-        _ => 1,
-    };
+    public float GetRarityMult(Rarity rarity) =>
+        rarity switch
+        {
+            Rarity.Basic => gearBasicMult,
+            Rarity.Magical => gearMagicalMult,
+            Rarity.Rare => gearRareMult,
+            Rarity.Mythic => gearMythicMult,
+            Rarity.Legendary => gearLegendaryMult,
+            _ => 1,
+        };
 }

@@ -80,12 +80,13 @@ public class GlobalGearValues : BaseDataFile
 
     public GearScrapDef? GetScrapDefForRarity(Rarity rarity) => _scrapDefsByRarity.GetValueOrDefault(rarity);
 
-    public int GetPerkRerollGemCost(Rarity rarity) => rarity switch
-    {
-        Rarity.Magical => gearPerkRerollCosts.magicalGemCost,
-        Rarity.Rare => gearPerkRerollCosts.rareGemCost,
-        Rarity.Mythic => gearPerkRerollCosts.mythicGemCost,
-        Rarity.Legendary => gearPerkRerollCosts.legendaryGemCost,
-        _ => gearPerkRerollCosts.basicGemCost,
-    };
+    public int GetPerkRerollGemCost(Rarity rarity) =>
+        rarity switch
+        {
+            Rarity.Magical => gearPerkRerollCosts.magicalGemCost,
+            Rarity.Rare => gearPerkRerollCosts.rareGemCost,
+            Rarity.Mythic => gearPerkRerollCosts.mythicGemCost,
+            Rarity.Legendary => gearPerkRerollCosts.legendaryGemCost,
+            _ => gearPerkRerollCosts.basicGemCost,
+        };
 }

@@ -12,7 +12,8 @@ public sealed class KeyItemInst : IInventoryItem, ILootDrop
 
     public bool isNew;
 
-    [JsonIgnore] public bool inMerchantShop;
+    [JsonIgnore]
+    public bool inMerchantShop;
 
     KeyItemDef? _keyItemDef;
 

@@ -42,13 +42,14 @@ public sealed class KeyItems
             marked.isNew = true;
     }
 
-    static CharacterClass? ClassOfMark(KeyItemTypes type) => type switch
-    {
-        KeyItemTypes.MageMark => CharacterClass.Mage,
-        KeyItemTypes.FightersCrest => CharacterClass.Warrior,
-        KeyItemTypes.ShadowTalisman => CharacterClass.Rogue,
-        _ => null,
-    };
+    static CharacterClass? ClassOfMark(KeyItemTypes type) =>
+        type switch
+        {
+            KeyItemTypes.MageMark => CharacterClass.Mage,
+            KeyItemTypes.FightersCrest => CharacterClass.Warrior,
+            KeyItemTypes.ShadowTalisman => CharacterClass.Rogue,
+            _ => null,
+        };
 
     public void TryUnlockInst(KeyItemTypes type)
     {
@@ -85,9 +86,11 @@ public sealed class KeyItems
 
     public static KeyItemDef? LastInCategory(KeyItemCategory category) => Row(category).MaxBy(def => def.categoryPosition);
 
-    public static KeyItemDef? PrevInCategory(KeyItemCategory category, int currentPosition) => Row(category).Find(def => def.categoryPosition == currentPosition - 1);
+    public static KeyItemDef? PrevInCategory(KeyItemCategory category, int currentPosition) =>
+        Row(category).Find(def => def.categoryPosition == currentPosition - 1);
 
-    public static KeyItemDef? NextInCategory(KeyItemCategory category, int currentPosition) => Row(category).Find(def => def.categoryPosition == currentPosition + 1);
+    public static KeyItemDef? NextInCategory(KeyItemCategory category, int currentPosition) =>
+        Row(category).Find(def => def.categoryPosition == currentPosition + 1);
 
     public bool HasPreviousInCategory(KeyItemInst inst) => inst.Def is { } def && HasPreviousInCategory(def);
 

@@ -16,19 +16,20 @@ public class Item
 
     public object Clone() => MemberwiseClone();
 
-    public RewardDef ToReward() => new()
-    {
-        amount = specificCount,
-        defId = specificId,
-        rewardType = specificType switch
+    public RewardDef ToReward() =>
+        new()
         {
-            LootItemSpecificType.Gold => RewardType.Gold,
-            LootItemSpecificType.Energy => RewardType.Energy,
-            LootItemSpecificType.Gems => RewardType.Gems,
-            LootItemSpecificType.Relic => RewardType.Relic,
-            LootItemSpecificType.HealthPotion => RewardType.HealthPotion,
-            LootItemSpecificType.EventCurrency => RewardType.SpecialEventCurrency,
-            _ => RewardType.None,
-        },
-    };
+            amount = specificCount,
+            defId = specificId,
+            rewardType = specificType switch
+            {
+                LootItemSpecificType.Gold => RewardType.Gold,
+                LootItemSpecificType.Energy => RewardType.Energy,
+                LootItemSpecificType.Gems => RewardType.Gems,
+                LootItemSpecificType.Relic => RewardType.Relic,
+                LootItemSpecificType.HealthPotion => RewardType.HealthPotion,
+                LootItemSpecificType.EventCurrency => RewardType.SpecialEventCurrency,
+                _ => RewardType.None,
+            },
+        };
 }

@@ -8,10 +8,19 @@ public sealed partial class LootDroplet
     public static bool TryToAutoEquipGear(GearInstance gearInst)
     {
         gearInst.Initialize();
-        if (Game.gameSettings.disableAutoEquip || !gearInst.savedToInventory || PlayerManager.CurrentClassInst is not { } current || !CharacterClassInst.CanEquipGearSubtype(gearInst.GearDef.subtype))
+        if (
+            Game.gameSettings.disableAutoEquip
+            || !gearInst.savedToInventory
+            || PlayerManager.CurrentClassInst is not { } current
+            || !CharacterClassInst.CanEquipGearSubtype(gearInst.GearDef.subtype)
+        )
             return false;
         var slot = 0;
-        if (gearInst.IsAccessory ? !current.HasOpenEquipSlot(EquipSlotType.Accessory, out slot) : !PlayerManager.EquippableGearBetterThanEquipped(gearInst, current))
+        if (
+            gearInst.IsAccessory
+                ? !current.HasOpenEquipSlot(EquipSlotType.Accessory, out slot)
+                : !PlayerManager.EquippableGearBetterThanEquipped(gearInst, current)
+        )
             return false;
         PlayerManager.AddGearInstance(gearInst);
         gearInst.Equip(current, gearInst.GetEquipSlotType(), slot);

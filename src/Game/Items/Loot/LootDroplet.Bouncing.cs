@@ -34,7 +34,10 @@ public sealed partial class LootDroplet
     void StartBouncing(DropletDef def)
     {
         _initialized = true;
-        _dir = def.ricochetBack ? RandomRicochet() : def.deadFall ? Vector2.Zero : RandomDirection();
+        _dir =
+            def.ricochetBack ? RandomRicochet()
+            : def.deadFall ? Vector2.Zero
+            : RandomDirection();
         (_curYVelocity, _currentBounceTime, _bounceCount, _canClickTime) = (def.initialYVelocity, 0, 0, ClickDelay);
         _forwardMomentum = Game.player.OrNone()?.finalVelocity ?? 0;
         Height = def.initialYHeight;

@@ -47,14 +47,16 @@ public sealed partial class LootDroplet
         PlayerManager.SaveSoon();
     }
 
-    SoundFXType CollectSound => Type switch
-    {
-        LootItemTypes.goldDroplet => SoundFXType.BattleCoinCollect,
-        LootItemTypes.eliteBuff_Damage or LootItemTypes.eliteBuff_Defence => SoundFXType.BattleSuperActivated,
-        LootItemTypes.chestDroplet => SoundFXType.BattleChestCollect,
-        LootItemTypes.gearDroplet or LootItemTypes.keyItemDroplet or LootItemTypes.toolDroplet or LootItemTypes.itemDroplet => SoundFXType.BattleItemCollected,
-        _ => SoundFXType.BattleDropletCollected,
-    };
+    SoundFXType CollectSound =>
+        Type switch
+        {
+            LootItemTypes.goldDroplet => SoundFXType.BattleCoinCollect,
+            LootItemTypes.eliteBuff_Damage or LootItemTypes.eliteBuff_Defence => SoundFXType.BattleSuperActivated,
+            LootItemTypes.chestDroplet => SoundFXType.BattleChestCollect,
+            LootItemTypes.gearDroplet or LootItemTypes.keyItemDroplet or LootItemTypes.toolDroplet or LootItemTypes.itemDroplet =>
+                SoundFXType.BattleItemCollected,
+            _ => SoundFXType.BattleDropletCollected,
+        };
 
     void GiveRest(Player player)
     {

@@ -26,7 +26,18 @@ public sealed partial class LootDroplet
         if (!currentDropletDef.deathAlphaFlicker || !Object.ActiveInTree)
             return false;
         var defs = Game.Def.dropletDefs;
-        Routines.Start(Utils.TweenRoutines.RetroAlphaFlicker(Icon_SpriteRenderer, 1, 0, defs.deathFlickerTime, defs.deathFlickerTotalTime, Game.Def.curves.alphaFlickerCurve, BeDead), Object);
+        Routines.Start(
+            Utils.TweenRoutines.RetroAlphaFlicker(
+                Icon_SpriteRenderer,
+                1,
+                0,
+                defs.deathFlickerTime,
+                defs.deathFlickerTotalTime,
+                Game.Def.curves.alphaFlickerCurve,
+                BeDead
+            ),
+            Object
+        );
         return true;
     }
 }

@@ -28,7 +28,12 @@ public sealed partial class LootDroplet
     public void InitGearDroplet(GearInstance gear)
     {
         lootDrop = gear;
-        Wear(currentDropletDef.palleteSprite, (int)gear.rarity, (Idle, currentDropletDef.GetIdleClipVariation("loot_" + gear.GearDef.GearTypeString)), (Death, currentDropletDef.deathClip));
+        Wear(
+            currentDropletDef.palleteSprite,
+            (int)gear.rarity,
+            (Idle, currentDropletDef.GetIdleClipVariation("loot_" + gear.GearDef.GearTypeString)),
+            (Death, currentDropletDef.deathClip)
+        );
         Icon_OrvAnimator.PlayAnimationName(Idle);
     }
 

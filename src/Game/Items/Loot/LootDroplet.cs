@@ -76,13 +76,15 @@ public sealed partial class LootDroplet : Component
             subscribed.OnRevive += TryFlyToPlayer;
     }
 
-    static SoundFXType AppearSound(DropletDef def) => def.currentDropType switch
-    {
-        LootItemTypes.gearDroplet or LootItemTypes.keyItemDroplet or LootItemTypes.toolDroplet or LootItemTypes.itemDroplet => SoundFXType.BattleItemAppeared,
-        LootItemTypes.chestDroplet => SoundFXType.BattleChestDrop,
-        LootItemTypes.goldDroplet => SoundFXType.None,
-        _ => def.appearSound,
-    };
+    static SoundFXType AppearSound(DropletDef def) =>
+        def.currentDropType switch
+        {
+            LootItemTypes.gearDroplet or LootItemTypes.keyItemDroplet or LootItemTypes.toolDroplet or LootItemTypes.itemDroplet =>
+                SoundFXType.BattleItemAppeared,
+            LootItemTypes.chestDroplet => SoundFXType.BattleChestDrop,
+            LootItemTypes.goldDroplet => SoundFXType.None,
+            _ => def.appearSound,
+        };
 
     /// <summary>Replaces what the definition pays.</summary>
     public void overrideGoldAmount(int amount) => _goldOverride = amount;

@@ -10,7 +10,8 @@ public static class LootFinder
     public static GearInstance? FindGear(Rarity rarity)
     {
         var values = DefManager.GetGlobalGearValues();
-        var offset = values.gearLevelOffsets.ElementAtOrDefault(Utils.Array.Weights([.. values.gearLevelOffsets.Select(entry => entry.chance)]))?.levelOffset ?? 0;
+        var offset = values.gearLevelOffsets.ElementAtOrDefault(Utils.Array.Weights([.. values.gearLevelOffsets.Select(entry => entry.chance)]))?.levelOffset
+            ?? 0;
         var fitting = DefManager.GetAllGearDefs().Where(def => CanBeFound(def) && def.requiredLevel <= PlayerManager.PlayerLevel + offset + 2 * (int)rarity);
         var best = fitting.OrderByDescending(def => def.requiredLevel).Take(BestFew).ToList();
         if (best.Count == 0)
@@ -33,13 +34,14 @@ public static class LootFinder
     public static ChestInst? FindChest(Rarity rarity, int areaId, bool fromLevelUp) =>
         DefManager.GetAllChestDefs().Find(def => def.rarity == rarity) is { } def ? MakeChest(def.id, areaId, fromLevelUp) : null;
 
-    public static ChestInst MakeChest(int defId, int areaId, bool fromLevelUp) => new()
-    {
-        defId = defId,
-        areaId = areaId,
-        level = PlayerManager.PlayerLevel,
-        classDefId = (int)PlayerManager.CurrentCharacterClass,
-        createdAtUnixTime = ServerManager.CurrentUnixTime,
-        fromLevelUp = fromLevelUp,
-    };
+    public static ChestInst MakeChest(int defId, int areaId, bool fromLevelUp) =>
+        new()
+        {
+            defId = defId,
+            areaId = areaId,
+            level = PlayerManager.PlayerLevel,
+            classDefId = (int)PlayerManager.CurrentCharacterClass,
+            createdAtUnixTime = ServerManager.CurrentUnixTime,
+            fromLevelUp = fromLevelUp,
+        };
 }

@@ -12,5 +12,13 @@ public class LootItemChance
 
     public LootItemChance CloneIt() => (LootItemChance)MemberwiseClone();
 
-    public Item ToItem() => new() { type = type, useSpecificType = useSpecificItem, specificType = specificType, specificCount = specificCount, specificId = specificId };
+    public Item ToItem() =>
+        new()
+        {
+            type = type,
+            useSpecificType = useSpecificItem,
+            specificType = specificType,
+            specificCount = specificCount,
+            specificId = specificId,
+        };
 }

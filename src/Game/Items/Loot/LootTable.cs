@@ -18,12 +18,15 @@ public class LootTable
     /// <summary>An entry picked by weight; -1 when there are none.</summary>
     public int TableRollIndex() => Math.Min(Utils.Array.Weights([.. items.Select(item => item.itemWeight)]), items.Count - 1);
 
-    public bool DoesTablePass(MonsterDef monsterDef) => rules.TrueForAll(rule => rule.type switch
-    {
-        LootTableRuleType.SpecificMonsterIds => rule.values.Exists(id => (int)id == monsterDef.id),
-        LootTableRuleType.OnlyBosses => monsterDef.subtype == MonsterSubType.Boss,
-        _ => true,
-    });
+    public bool DoesTablePass(MonsterDef monsterDef) =>
+        rules.TrueForAll(rule =>
+            rule.type switch
+            {
+                LootTableRuleType.SpecificMonsterIds => rule.values.Exists(id => (int)id == monsterDef.id),
+                LootTableRuleType.OnlyBosses => monsterDef.subtype == MonsterSubType.Boss,
+                _ => true,
+            }
+        );
 
     public LootTable Clone() => isCloned ? this : new LootTable { items = [.. items.Select(item => item.CloneIt())], isCloned = true };
 

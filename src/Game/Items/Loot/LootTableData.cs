@@ -39,7 +39,9 @@ public class LootTableData
 
     /// <summary>Several entries for one id add up. An id that names no table leaves a gap, which rolls pass over.</summary>
     Dictionary<int, List<LootTable?>> Applied(List<AppliedTables> entries) =>
-        entries.Where(entry => entry.tableIds.Count > 0).GroupBy(entry => entry.defId)
+        entries
+            .Where(entry => entry.tableIds.Count > 0)
+            .GroupBy(entry => entry.defId)
             .ToDictionary(group => group.Key, group => group.SelectMany(entry => GetTablesOfIds(entry.tableIds)).ToList());
 
     public LootTable? GetTableOfName(string name) => lootTablesByName.GetValueOrDefault(name);
@@ -63,9 +65,22 @@ public class LootTableData
     /// <summary>Adds at most one entry to the list.</summary>
     /// <param name="passMonsterLevelThreshhold">The monster wasn't far below the hero.</param>
     /// <param name="randomTierRoll">The one roll that a kill has for everything rare.</param>
-    public static void TableRoll(LootTable? theTable, List<Item> itemsList, Player player, MonsterDef def, DamageData damageCausingDeath, bool passMonsterLevelThreshhold, bool randomTierRoll)
+    public static void TableRoll(
+        LootTable? theTable,
+        List<Item> itemsList,
+        Player player,
+        MonsterDef def,
+        DamageData damageCausingDeath,
+        bool passMonsterLevelThreshhold,
+        bool randomTierRoll
+    )
     {
-        if (theTable is null || !theTable.DoesTablePass(def) || !PassesLevel(theTable, passMonsterLevelThreshhold) || theTable.reqRandomTierRoll && !randomTierRoll)
+        if (
+            theTable is null
+            || !theTable.DoesTablePass(def)
+            || !PassesLevel(theTable, passMonsterLevelThreshhold)
+            || theTable.reqRandomTierRoll && !randomTierRoll
+        )
             return;
         var table = theTable.Clone();
         ModifyLootTableForPlayer(table, player, damageCausingDeath);
@@ -75,7 +90,15 @@ public class LootTableData
 
     static bool PassesLevel(LootTable table, bool passed) => !table.reqMonsterLevel || passed || Utils.Random.PassesRandomRoll(ChanceForWeakMonsters);
 
-    public static void TablesRoll(IReadOnlyList<LootTable?> theTables, List<Item> itemsList, Player player, MonsterDef def, DamageData damageCausingDeath, bool passMonsterLevelThreshhold, bool randomTierRoll)
+    public static void TablesRoll(
+        IReadOnlyList<LootTable?> theTables,
+        List<Item> itemsList,
+        Player player,
+        MonsterDef def,
+        DamageData damageCausingDeath,
+        bool passMonsterLevelThreshhold,
+        bool randomTierRoll
+    )
     {
         foreach (var table in theTables)
             TableRoll(table, itemsList, player, def, damageCausingDeath, passMonsterLevelThreshhold, randomTierRoll);

@@ -23,8 +23,16 @@ public sealed class RewardData
     public long newGemBalance = -1;
 
     public bool IsEmpty() =>
-        IsEmpty(keyItems) && IsEmpty(items) && IsEmpty(tools) && IsEmpty(gear) && IsEmpty(pendingGear) && IsEmpty(chestRewardInsts)
-        && xp == 0 && gold == 0 && gems == 0 && levelUpData is not { IsEmpty: false };
+        IsEmpty(keyItems)
+        && IsEmpty(items)
+        && IsEmpty(tools)
+        && IsEmpty(gear)
+        && IsEmpty(pendingGear)
+        && IsEmpty(chestRewardInsts)
+        && xp == 0
+        && gold == 0
+        && gems == 0
+        && levelUpData is not { IsEmpty: false };
 
     static bool IsEmpty(Array? list) => list is not { Length: > 0 };
 

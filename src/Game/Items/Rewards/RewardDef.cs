@@ -10,9 +10,7 @@ public class RewardDef
 
     public RewardDef Clone() => (RewardDef)MemberwiseClone();
 
-    public void Initialize()
-    {
-    }
+    public void Initialize() { }
 
     // How a gift looks before it is opened.
 
@@ -27,33 +25,39 @@ public class RewardDef
 
     public string TypeName => Game.TEXT($"ui_reward_type_{(int)rewardType}");
 
-    public string Name => rewardType switch
-    {
-        RewardType.Gems or RewardType.Gold or RewardType.XP or RewardType.HealthPotion or RewardType.SkillPoints => Prefix + Game.TEXT($"ui_reward_name_{(int)rewardType}"),
-        RewardType.GearDefId => Gear?.Name ?? "",
-        RewardType.Relic => Relic?.Name ?? Prefix,
-        RewardType.Ability => Ability?.LocalizedName ?? "",
-        _ => "",
-    };
+    public string Name =>
+        rewardType switch
+        {
+            RewardType.Gems or RewardType.Gold or RewardType.XP or RewardType.HealthPotion or RewardType.SkillPoints => Prefix
+                + Game.TEXT($"ui_reward_name_{(int)rewardType}"),
+            RewardType.GearDefId => Gear?.Name ?? "",
+            RewardType.Relic => Relic?.Name ?? Prefix,
+            RewardType.Ability => Ability?.LocalizedName ?? "",
+            _ => "",
+        };
 
-    public string Desc => rewardType switch
-    {
-        RewardType.Gems or RewardType.Gold or RewardType.XP or RewardType.HealthPotion or RewardType.SkillPoints => Game.TEXT($"ui_reward_desc_{(int)rewardType}"),
-        RewardType.GearDefId => Gear?.Description ?? "",
-        RewardType.Relic => Relic?.Desc ?? "",
-        RewardType.Ability => Ability?.LocalizedDescription ?? "",
-        _ => "",
-    };
+    public string Desc =>
+        rewardType switch
+        {
+            RewardType.Gems or RewardType.Gold or RewardType.XP or RewardType.HealthPotion or RewardType.SkillPoints => Game.TEXT(
+                $"ui_reward_desc_{(int)rewardType}"
+            ),
+            RewardType.GearDefId => Gear?.Description ?? "",
+            RewardType.Relic => Relic?.Desc ?? "",
+            RewardType.Ability => Ability?.LocalizedDescription ?? "",
+            _ => "",
+        };
 
-    public Rarity Rarity => rewardType switch
-    {
-        RewardType.Gems => Rarity.Mythic,
-        RewardType.Gold or RewardType.KeyItem or RewardType.RareGear or RewardType.Tool => Rarity.Rare,
-        RewardType.Item => DefManager.GetItemDef(defId)?.rarity ?? Rarity.Basic,
-        RewardType.RandomItem => Rarity.Magical,
-        RewardType.Chest => DefManager.GetChestDef(defId)?.rarity ?? Rarity.Basic,
-        _ => Rarity.Basic,
-    };
+    public Rarity Rarity =>
+        rewardType switch
+        {
+            RewardType.Gems => Rarity.Mythic,
+            RewardType.Gold or RewardType.KeyItem or RewardType.RareGear or RewardType.Tool => Rarity.Rare,
+            RewardType.Item => DefManager.GetItemDef(defId)?.rarity ?? Rarity.Basic,
+            RewardType.RandomItem => Rarity.Magical,
+            RewardType.Chest => DefManager.GetChestDef(defId)?.rarity ?? Rarity.Basic,
+            _ => Rarity.Basic,
+        };
 
     public string FrameSpriteName => Rarity.GetRarityFrameName();
 
@@ -61,37 +65,39 @@ public class RewardDef
 
     public static SpriteSet? SmallAtlas => Game.Def.uiAtlas;
 
-    public string IconName => rewardType switch
-    {
-        RewardType.Gems => "IAP/iap_gembundle_2",
-        RewardType.Gold => "IAP/iap_goldbundle_1",
-        RewardType.KeyItem => DefManager.GetKeyItemDef(defId)?.Icon ?? "",
-        RewardType.Item => DefManager.GetItemDef(defId)?.IconSpriteName ?? "",
-        RewardType.XP => "iap_xp_0",
-        RewardType.RareGear => "blacksmith_icon_2",
-        RewardType.RandomItem => "icon_items_random",
-        RewardType.GearDefId => Gear?.IconSpriteName ?? "",
-        RewardType.Tool => DefManager.GetToolDef(defId)?.Icon ?? "",
-        RewardType.Chest => DefManager.GetChestDef(defId)?.IconSpriteName ?? "",
-        RewardType.Energy => "IAP/iap_energybundle_1",
-        RewardType.Relic => $"Relics/relic_icon_{defId}",
-        RewardType.HealthPotion => "IAP/iap_heal",
-        RewardType.SkillPoints => "icon_skills_1",
-        RewardType.Ability => $"Abilities/ability_icon_{defId}",
-        RewardType.SpecialEventCurrency => SpecialEvent.Instance?.currency.GetLargeIconName() ?? "IAP/iap_goldbundle_1",
-        _ => "",
-    };
+    public string IconName =>
+        rewardType switch
+        {
+            RewardType.Gems => "IAP/iap_gembundle_2",
+            RewardType.Gold => "IAP/iap_goldbundle_1",
+            RewardType.KeyItem => DefManager.GetKeyItemDef(defId)?.Icon ?? "",
+            RewardType.Item => DefManager.GetItemDef(defId)?.IconSpriteName ?? "",
+            RewardType.XP => "iap_xp_0",
+            RewardType.RareGear => "blacksmith_icon_2",
+            RewardType.RandomItem => "icon_items_random",
+            RewardType.GearDefId => Gear?.IconSpriteName ?? "",
+            RewardType.Tool => DefManager.GetToolDef(defId)?.Icon ?? "",
+            RewardType.Chest => DefManager.GetChestDef(defId)?.IconSpriteName ?? "",
+            RewardType.Energy => "IAP/iap_energybundle_1",
+            RewardType.Relic => $"Relics/relic_icon_{defId}",
+            RewardType.HealthPotion => "IAP/iap_heal",
+            RewardType.SkillPoints => "icon_skills_1",
+            RewardType.Ability => $"Abilities/ability_icon_{defId}",
+            RewardType.SpecialEventCurrency => SpecialEvent.Instance?.currency.GetLargeIconName() ?? "IAP/iap_goldbundle_1",
+            _ => "",
+        };
 
-    public string SmallIconName => rewardType switch
-    {
-        RewardType.Gems => CurrencyType.Gem.GetIconName(),
-        RewardType.Gold => CurrencyType.Gold.GetIconName(),
-        RewardType.XP => "General/icon_xp_s",
-        RewardType.Energy => CurrencyType.Energy.GetIconName(),
-        RewardType.Relic => "General/icon_relics_s",
-        RewardType.SpecialEventCurrency => SpecialEvent.Instance?.currency.GetIconName() ?? "",
-        _ => "",
-    };
+    public string SmallIconName =>
+        rewardType switch
+        {
+            RewardType.Gems => CurrencyType.Gem.GetIconName(),
+            RewardType.Gold => CurrencyType.Gold.GetIconName(),
+            RewardType.XP => "General/icon_xp_s",
+            RewardType.Energy => CurrencyType.Energy.GetIconName(),
+            RewardType.Relic => "General/icon_relics_s",
+            RewardType.SpecialEventCurrency => SpecialEvent.Instance?.currency.GetIconName() ?? "",
+            _ => "",
+        };
 
     public void SetIcon(UISprite sprite) => Show(sprite, Atlas, IconName);
 

@@ -28,5 +28,11 @@ public class ToolDef
     public int DefaultModDefId => modificationDefIds[0];
 
     /// <summary>As it is handed to the player.</summary>
-    public ToolInst MakeNew() => new() { toolDefId = id, level = 1, equippedModDefId = DefaultModDefId };
+    public ToolInst MakeNew() =>
+        new()
+        {
+            toolDefId = id,
+            level = 1,
+            equippedModDefId = DefaultModDefId,
+        };
 }

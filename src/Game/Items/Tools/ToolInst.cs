@@ -10,8 +10,11 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
     public int equippedModDefId;
     public bool isNew;
 
-    [JsonIgnore] public Action? onEquip;
-    [JsonIgnore] public bool inMerchantShop;
+    [JsonIgnore]
+    public Action? onEquip;
+
+    [JsonIgnore]
+    public bool inMerchantShop;
 
     ToolDef? _toolDef;
 

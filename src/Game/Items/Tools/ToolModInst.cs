@@ -52,7 +52,10 @@ public sealed class ToolModInst : IInventoryItem, ILootDrop
         UIDetailsRefs.Write(refs.nameLabel, GetItemName());
         refs.nameOrvLabel?.SetColorAndStroke(UILabelColorType.White, UILabelStrokeType.Black);
         refs.Picture(Game.Def.uiAtlas, GetIconSpriteName(), Game.PLAIN_FRAME);
-        UIDetailsRefs.Write(refs.descLineOne, DefManager.GetToolDefFromToolMod(defId) is { } tool ? Game.TEXT("ui_common_toolMod_tool").Replace("{TOOLNAME}", tool.LocalizedName) : "");
+        UIDetailsRefs.Write(
+            refs.descLineOne,
+            DefManager.GetToolDefFromToolMod(defId) is { } tool ? Game.TEXT("ui_common_toolMod_tool").Replace("{TOOLNAME}", tool.LocalizedName) : ""
+        );
         UIDetailsRefs.Write(refs.descLineTwo, Def?.Desc ?? "");
     }
 

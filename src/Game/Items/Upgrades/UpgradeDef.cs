@@ -23,7 +23,9 @@ public class UpgradeDef
 
     /// <summary>Single levels may have a price of their own.</summary>
     public void GetCurrencyAndCost(int level, out CurrencyType currencyType, out int cost) =>
-        (currencyType, cost) = GetUpgradeLevelDef(level) is { overrideTheCost: true } own ? (own.overrideCurrency, own.overrideCost) : (currency, GetCurrencyCost(level));
+        (currencyType, cost) = GetUpgradeLevelDef(level) is { overrideTheCost: true } own
+            ? (own.overrideCurrency, own.overrideCost)
+            : (currency, GetCurrencyCost(level));
 
     public bool HasEnoughCurrency(int level)
     {

@@ -17,5 +17,7 @@ public class BonusEventDef
 
     /// <summary>What is no date lies before every real one, so that the event never runs.</summary>
     static DateTime Parse(string text) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : DateTime.MinValue;
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)
+            ? date
+            : DateTime.MinValue;
 }

@@ -18,17 +18,39 @@ public sealed class LiveOps
             new() { rewardType = RewardType.Gold, amount = 1250 },
             new() { rewardType = RewardType.Gems, amount = 5 },
             new() { rewardType = RewardType.HealthPotion, amount = 2 },
-            new() { rewardType = RewardType.Relic, defId = 1, amount = 1 },
+            new()
+            {
+                rewardType = RewardType.Relic,
+                defId = 1,
+                amount = 1,
+            },
             new() { rewardType = RewardType.Gold, amount = 4500 },
-            new() { rewardType = RewardType.Relic, defId = 8, amount = 1 },
+            new()
+            {
+                rewardType = RewardType.Relic,
+                defId = 8,
+                amount = 1,
+            },
             new() { rewardType = RewardType.Gems, amount = 15 },
         ];
 
         public List<CumulativeReward> cumulativeRewards =
         [
-            new() { requiredDays = 14, reward = new() { rewardType = RewardType.Gold, amount = 25000 } },
-            new() { requiredDays = 21, reward = new() { rewardType = RewardType.Gold, amount = 60000 } },
-            new() { requiredDays = 30, reward = new() { rewardType = RewardType.Gold, amount = 125000 } },
+            new()
+            {
+                requiredDays = 14,
+                reward = new() { rewardType = RewardType.Gold, amount = 25000 },
+            },
+            new()
+            {
+                requiredDays = 21,
+                reward = new() { rewardType = RewardType.Gold, amount = 60000 },
+            },
+            new()
+            {
+                requiredDays = 30,
+                reward = new() { rewardType = RewardType.Gold, amount = 125000 },
+            },
         ];
 
         public sealed class CumulativeReward
@@ -135,7 +157,12 @@ public sealed class LiveOps
         public bool showTimeLeft;
         public bool forceShow;
         public ServerTimeSpan timeSpan = new();
-        public List<LocalizedText> text = [.. Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Chinese).Select(language => new LocalizedText { language = language })];
+        public List<LocalizedText> text =
+        [
+            .. Enum.GetValues<LocalizedLanguage>()
+                .Where(language => language != LocalizedLanguage.Chinese)
+                .Select(language => new LocalizedText { language = language }),
+        ];
         public List<LocalizedLink> links = [];
         public List<RewardDef> rewards = [];
     }

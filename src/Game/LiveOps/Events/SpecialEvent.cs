@@ -26,11 +26,36 @@ public sealed class SpecialEvent
     public DailyActivityTier? tier3Activities;
     public List<SE_Reward> currencyRewards =
     [
-        new() { cost = 100, stock = 3, reward = new() { rewardType = RewardType.Gold, amount = 1000 } },
-        new() { cost = 200, stock = 3, reward = new() { rewardType = RewardType.Gems, amount = 2500 } },
-        new() { cost = 300, stock = 3, reward = new() { rewardType = RewardType.Relic, amount = 1 } },
-        new() { cost = 400, stock = 3, reward = new() { rewardType = RewardType.Gold, amount = 10000 } },
-        new() { cost = 500, stock = 3, reward = new() { rewardType = RewardType.HealthPotion, amount = 10 } },
+        new()
+        {
+            cost = 100,
+            stock = 3,
+            reward = new() { rewardType = RewardType.Gold, amount = 1000 },
+        },
+        new()
+        {
+            cost = 200,
+            stock = 3,
+            reward = new() { rewardType = RewardType.Gems, amount = 2500 },
+        },
+        new()
+        {
+            cost = 300,
+            stock = 3,
+            reward = new() { rewardType = RewardType.Relic, amount = 1 },
+        },
+        new()
+        {
+            cost = 400,
+            stock = 3,
+            reward = new() { rewardType = RewardType.Gold, amount = 10000 },
+        },
+        new()
+        {
+            cost = 500,
+            stock = 3,
+            reward = new() { rewardType = RewardType.HealthPotion, amount = 10 },
+        },
     ];
 
     /// <summary>The event that rides on the present raid.</summary>

@@ -14,6 +14,9 @@ public sealed class MailInstance
     /// <summary>What lay in it has been taken.</summary>
     public bool dataManaged;
 
-    [JsonIgnore] public bool isNew;
-    [JsonIgnore] public bool makingServerRequest;
+    [JsonIgnore]
+    public bool isNew;
+
+    [JsonIgnore]
+    public bool makingServerRequest;
 }

@@ -7,8 +7,13 @@ public class GenericMilestone : OrvDefinition
     public AttribBonus[] bonuses = [];
 
     /// <summary>A line for each bonus.</summary>
-    public string Desc => string.Join('\n', bonuses.Select(bonus =>
-        $"{bonus.attribute.LocalizedNameEX()}: {AttribAdditions.GetAttribValueString(bonus.attribute, bonus.amount, null, true, true)}"));
+    public string Desc =>
+        string.Join(
+            '\n',
+            bonuses.Select(bonus =>
+                $"{bonus.attribute.LocalizedNameEX()}: {AttribAdditions.GetAttribValueString(bonus.attribute, bonus.amount, null, true, true)}"
+            )
+        );
 
     public enum Type
     {

@@ -18,7 +18,8 @@ public static class MapRaids
     static bool gaveStartingEnergy;
 
     /// <summary>Asks what goes on today. The hub does so whenever it opens.</summary>
-    public static void FetchData() => Game.DelayedFunction(() => OrvApiServer.SendRequest("player/fetchLiveOpsInst", new V3ServerCalls.FetchLiveOpsRequest(), Install, null), FetchDelay);
+    public static void FetchData() =>
+        Game.DelayedFunction(() => OrvApiServer.SendRequest("player/fetchLiveOpsInst", new V3ServerCalls.FetchLiveOpsRequest(), Install, null), FetchDelay);
 
     static void Install(string json)
     {

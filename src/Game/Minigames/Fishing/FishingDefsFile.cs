@@ -42,7 +42,8 @@ public class FishingDefsFile : BaseDataFile
 
     public LureDef? GetLureDefById(int id) => (luresById ??= lures.FirstBy(lure => lure.id)).GetValueOrDefault(id);
 
-    public RodUpgradeDef? GetRodUpgradeByKeyItem(KeyItemTypes keyItem) => (rodsByKeyItem ??= rodUpgrades.FirstBy(rod => rod.unlockKeyItem)).GetValueOrDefault(keyItem);
+    public RodUpgradeDef? GetRodUpgradeByKeyItem(KeyItemTypes keyItem) =>
+        (rodsByKeyItem ??= rodUpgrades.FirstBy(rod => rod.unlockKeyItem)).GetValueOrDefault(keyItem);
 
     public List<LureDef> GetAllLureDefs() => [.. lures];
 }

@@ -40,7 +40,8 @@ public sealed partial class Monster
             monster.TryPlayAnimation(MonsterAnimations.WALK);
         }
 
-        bool Interrupted => !Summoner.IsAlive() || helpers.Any(helper => helper.Value is not { inSummonCycle: true } monster || !monster.IsAlive() || monster.IsPrevented);
+        bool Interrupted =>
+            !Summoner.IsAlive() || helpers.Any(helper => helper.Value is not { inSummonCycle: true } monster || !monster.IsAlive() || monster.IsPrevented);
 
         public bool Step(float dt)
         {
@@ -89,16 +90,22 @@ public sealed partial class Monster
 
         /// <summary>One flame after the other.</summary>
         void LightFireFunction(Monster monster) => monster.TryPlayAnimations(MonsterAnimations.SPECIAL_START, MonsterAnimations.SPECIAL_CYCLE, () =>
-        {
-            if (monster.inSummonCycle)
-                flames.Add(monster.Carry(GenEffectType.PhantomFlame, new Vector2(0, data.flameYOffset)));
-        });
+            {
+                if (monster.inSummonCycle)
+                    flames.Add(monster.Carry(GenEffectType.PhantomFlame, new Vector2(0, data.flameYOffset)));
+            });
 
         void Summon()
         {
             GenEffect.IfNotNullKill(ref circle);
             if (Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.ID_REAPER) is { } reaper)
-                ActorFactory.CreateMonster(reaper, all.Max(monster => monster.level), Summoner.spawnedAreaId, new Vector3(places[0].AddY(-data.reaperYOffset), 0), disableRewards: Summoner.disableRewards);
+                ActorFactory.CreateMonster(
+                    reaper,
+                    all.Max(monster => monster.level),
+                    Summoner.spawnedAreaId,
+                    new Vector3(places[0].AddY(-data.reaperYOffset), 0),
+                    disableRewards: Summoner.disableRewards
+                );
         }
 
         public void Dispose()

@@ -91,10 +91,10 @@ public sealed partial class Monster
 
     /// <summary>Its start, then its cycle, which lasts until something else is played.</summary>
     void PlaySpecial(Action cycling) => TryPlayAnimation(MonsterAnimations.SPECIAL_START, () =>
-    {
-        TryPlayAnimation(MonsterAnimations.SPECIAL_CYCLE);
-        cycling();
-    });
+        {
+            TryPlayAnimation(MonsterAnimations.SPECIAL_CYCLE);
+            cycling();
+        });
 
     IEnumerator ReaperSpecialCR(List<Monster> victims)
     {
@@ -114,8 +114,12 @@ public sealed partial class Monster
         StartSequence(ReaperSummonSequenceCR());
     }
 
-    bool MayJoinSummons(Monster other) => other != this && other.monsterDef.id == monsterDef.id && other is { inSummonCycle: false, summonCooldown: <= 0 }
-        && !other.IsPrevented && Vector3.Distance(other.Transform.Position, Transform.Position) < NearCompanion;
+    bool MayJoinSummons(Monster other) =>
+        other != this
+        && other.monsterDef.id == monsterDef.id
+        && other is { inSummonCycle: false, summonCooldown: <= 0 }
+        && !other.IsPrevented
+        && Vector3.Distance(other.Transform.Position, Transform.Position) < NearCompanion;
 
     bool IsPrevented => positionContrained || inSolarFlare || isPlayingInstantKOEffect;
 

@@ -8,10 +8,17 @@ public sealed class MonsterSpawnWave
     public List<int> monsterSpawnIds = [];
     public float spawnDelay;
 
-    [JsonIgnore] public readonly List<Monster> spawnedInMonsters = [];
-    [JsonIgnore] public bool spawnedIn;
-    [JsonIgnore] public bool killedAll;
-    [JsonIgnore] public int monsterCountLeft;
+    [JsonIgnore]
+    public readonly List<Monster> spawnedInMonsters = [];
+
+    [JsonIgnore]
+    public bool spawnedIn;
+
+    [JsonIgnore]
+    public bool killedAll;
+
+    [JsonIgnore]
+    public int monsterCountLeft;
 
     Routine? currentSpawnRoutine;
 

@@ -14,12 +14,18 @@ public class Wave : OrvDefinition
     /// <summary>One of these groups comes at a time.</summary>
     public MonsterSpawnArgs[] monsterSpawnArgs = [];
 
-    [JsonIgnore] public int[] weights = [];
-    [JsonIgnore] public float runTime;
-    [JsonIgnore] public int curSpawnCount;
+    [JsonIgnore]
+    public int[] weights = [];
+
+    [JsonIgnore]
+    public float runTime;
+
+    [JsonIgnore]
+    public int curSpawnCount;
 
     /// <summary>It is over.</summary>
-    [JsonIgnore] public bool dead;
+    [JsonIgnore]
+    public bool dead;
 
     public Wave Clone()
     {

@@ -43,13 +43,17 @@ public sealed class AdvertShow
 
     void Build()
     {
-        stage = Scene.Instantiate(Game.LoadRes<SceneObject>(Template) ?? throw new ContentException(Template + ".xml", 0, "the stage for adverts is missing"), parent: UI.Main_T);
+        stage = Scene.Instantiate(
+            Game.LoadRes<SceneObject>(Template) ?? throw new ContentException(Template + ".xml", 0, "the stage for adverts is missing"),
+            parent: UI.Main_T
+        );
         stage.Get<UIPanel>()!.SortingOrder = AboveAll;
         (ware, timeBar, leave) = (Part<UISprite>("Ware"), Part<UISprite>("TimeBar"), Part<BoxCollider2D>("Leave"));
         wareHome = ware.Transform.LocalPosition;
     }
 
-    T Part<T>(string name) where T : Component => stage!.GetAllInChildren<T>().First(part => part.Name == name);
+    T Part<T>(string name)
+        where T : Component => stage!.GetAllInChildren<T>().First(part => part.Name == name);
 
     public void Tick(float dt)
     {

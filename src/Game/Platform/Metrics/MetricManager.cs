@@ -33,7 +33,9 @@ public static class MetricManager
     public static void Submit(MetricDef def) => Submit(def.name, def.parameters);
 
     public static void Submit(string metricName, Dictionary<string, object>? parameters) =>
-        Log.Info($"[Analytics] {metricName}{string.Concat((parameters ?? []).Select(parameter => FormattableString.Invariant($" {parameter.Key}={parameter.Value}")))}");
+        Log.Info(
+            $"[Analytics] {metricName}{string.Concat((parameters ?? []).Select(parameter => FormattableString.Invariant($" {parameter.Key}={parameter.Value}")))}"
+        );
 
     public static void SubmitModeStart(string modeName) => Submit(MetricType.ModeStarted, "ModeName", modeName);
 
@@ -82,29 +84,45 @@ public static class MetricManager
             Submit(MetricType.MiniGamePlay, ("Type", def.type), ("PaidToPlay", paid));
     }
 
-    public static void SubmitGearReroll(GearInstance inst) => Submit(MetricType.GearReroll, ("Rarity", inst.rarity), ("Lvl", inst.level), ("UpgradeLvl", inst.upgradeLevel));
+    public static void SubmitGearReroll(GearInstance inst) =>
+        Submit(MetricType.GearReroll, ("Rarity", inst.rarity), ("Lvl", inst.level), ("UpgradeLvl", inst.upgradeLevel));
 
     public static void SubmitGearSell(GearInstance inst) => Submit(MetricType.GearSell, ("Rarity", inst.rarity), ("Lvl", inst.level));
 
-    public static void SubmitMysteryChestRewardsPresented(MysteryChestInst inst, RewardDef[] rewards) => Submit(MetricType.MystChestRewardPresented, [("Type", inst.chestType), .. Shown(rewards)]);
+    public static void SubmitMysteryChestRewardsPresented(MysteryChestInst inst, RewardDef[] rewards) =>
+        Submit(MetricType.MystChestRewardPresented, [("Type", inst.chestType), .. Shown(rewards)]);
 
-    public static void SubmitMysteryChestWatchAd(MysteryChestInst inst, RewardDef[] rewards) => Submit(MetricType.MystChestWatchAd, [("Type", inst.chestType), .. Shown(rewards)]);
+    public static void SubmitMysteryChestWatchAd(MysteryChestInst inst, RewardDef[] rewards) =>
+        Submit(MetricType.MystChestWatchAd, [("Type", inst.chestType), .. Shown(rewards)]);
 
     public static void SubmitMysteryChestBonusRewarded(MysteryChestInst inst, bool adWatched, RewardData reward) =>
         Submit(MetricType.MystChestBonusRewarded, [("AdWatched", adWatched), ("Type", inst.chestType), .. Given(reward)]);
 
     public static void SubmitRewardsGiven(MetricType type, RewardData reward) => Submit(type, [.. Given(reward)]);
 
-    public static void SubmitRewardsGiven(MetricType type, string paramName, object value, RewardData reward) => Submit(type, [(paramName, value), .. Given(reward)]);
+    public static void SubmitRewardsGiven(MetricType type, string paramName, object value, RewardData reward) =>
+        Submit(type, [(paramName, value), .. Given(reward)]);
 
-    public static void SubmitIAPItemPurchase(MetricType type, ItemDef item, RewardData reward) => Submit(type, [("Currency", item.currencyType), ("Rarity", item.rarity), .. Given(reward)]);
+    public static void SubmitIAPItemPurchase(MetricType type, ItemDef item, RewardData reward) =>
+        Submit(type, [("Currency", item.currencyType), ("Rarity", item.rarity), .. Given(reward)]);
 
     static IEnumerable<(string, object)> Given(RewardData reward)
     {
-        (string Name, int Amount)[] all = [("Reward_Gems", reward.gems), ("Reward_Gold", reward.gold), ("Reward_Xp", reward.xp), ("Reward_Items", reward.items?.Length ?? 0), ("Reward_Gear", reward.gear?.Length ?? 0)];
+        (string Name, int Amount)[] all =
+        [
+            ("Reward_Gems", reward.gems),
+            ("Reward_Gold", reward.gold),
+            ("Reward_Xp", reward.xp),
+            ("Reward_Items", reward.items?.Length ?? 0),
+            ("Reward_Gear", reward.gear?.Length ?? 0),
+        ];
         return all.Where(entry => entry.Amount > 0).Select(entry => (entry.Name, (object)entry.Amount));
     }
 
     static IEnumerable<(string, object)> Shown(RewardDef[] rewards) =>
-        rewards.Index().SelectMany(entry => new (string, object)[] { ($"Reward_Type_{entry.Index}", entry.Item.rewardType), ($"Reward_Amount_{entry.Index}", entry.Item.amount) });
+        rewards
+            .Index()
+            .SelectMany(entry =>
+                new (string, object)[] { ($"Reward_Type_{entry.Index}", entry.Item.rewardType), ($"Reward_Amount_{entry.Index}", entry.Item.amount) }
+            );
 }

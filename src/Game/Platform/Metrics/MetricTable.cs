@@ -30,7 +30,19 @@ public abstract class MetricTable
     public OrvMetrics.MetricTableDump DirtyDump(bool flush)
     {
         var changed = Fields.Where(field => field.Metric.dirty).ToArray();
-        var dump = new OrvMetrics.MetricTableDump { className = ClassName, values = [.. changed.Select(field => new OrvMetrics.FinalMetric { type = field.Metric.GetType().Name, fieldName = field.Name, fieldValue = field.Metric.Text })] };
+        var dump = new OrvMetrics.MetricTableDump
+        {
+            className = ClassName,
+            values =
+            [
+                .. changed.Select(field => new OrvMetrics.FinalMetric
+                {
+                    type = field.Metric.GetType().Name,
+                    fieldName = field.Name,
+                    fieldValue = field.Metric.Text,
+                }),
+            ],
+        };
         foreach (var (_, metric) in changed)
         {
             metric.dirty = false;

@@ -8,7 +8,14 @@ public static partial class OrvMetrics
     {
         var dumps = metricTables.Select(table => table.DirtyDump(true)).Where(dump => dump.values.Length > 0).ToList();
         if (dumps.Count > 0)
-            V3ServerCalls.GeneralMetricsDump(new() { tableDumps = dumps, pf = PlatformManager.GetPlatformType().ToString(), fp = Game.localDataInstance.installId });
+            V3ServerCalls.GeneralMetricsDump(
+                new()
+                {
+                    tableDumps = dumps,
+                    pf = PlatformManager.GetPlatformType().ToString(),
+                    fp = Game.localDataInstance.installId,
+                }
+            );
     }
 
     /// <summary>How the player stands now.</summary>
@@ -20,7 +27,14 @@ public static partial class OrvMetrics
         CountTime();
         var dump = player.DirtyDump(false);
         if (dump.values.Length > 0)
-            V3ServerCalls.PlayerMetricsDump(new() { tableDump = dump, pf = PlatformManager.GetPlatformType().ToString(), fp = Game.localDataInstance.installId });
+            V3ServerCalls.PlayerMetricsDump(
+                new()
+                {
+                    tableDump = dump,
+                    pf = PlatformManager.GetPlatformType().ToString(),
+                    fp = Game.localDataInstance.installId,
+                }
+            );
         PlayerManager.SavePlayerData(false);
     }
 

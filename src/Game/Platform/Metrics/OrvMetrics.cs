@@ -45,7 +45,8 @@ public static partial class OrvMetrics
         player.lastSentIngameTime = (int)Clock.RealTime;
     }
 
-    public static T Made<T>() where T : MetricTable, new()
+    public static T Made<T>()
+        where T : MetricTable, new()
     {
         var table = new T();
         table.Init();

@@ -19,9 +19,21 @@ public static partial class Audio
     /// <param name="stopCurrent">Without it the old track goes on in silence, for <see cref="CrossFadeBack"/>.</param>
     /// <param name="volume">How loud this track is, from 0 to 1.</param>
     /// <param name="forced">Begins it again.</param>
-    public static void PlayMusic(MusicType type, bool crossFade = true, float crossFadeTime = -1, bool stopCurrent = true, float volume = 1, bool forced = false)
+    public static void PlayMusic(
+        MusicType type,
+        bool crossFade = true,
+        float crossFadeTime = -1,
+        bool stopCurrent = true,
+        float volume = 1,
+        bool forced = false
+    )
     {
-        if (!initialized || !data.music.TryGetValue(type, out var track) || currentTracks[_currentMusicSource] == type && !forced || track.GetClip() is not { } clip)
+        if (
+            !initialized
+            || !data.music.TryGetValue(type, out var track)
+            || currentTracks[_currentMusicSource] == type && !forced
+            || track.GetClip() is not { } clip
+        )
             return;
         Game.StopCR(ref fading);
         if (crossFade)
@@ -98,7 +110,7 @@ public static partial class Audio
     static IEnumerator CrossFadeCR(float duration, bool stopLeaving, float volume)
     {
         var (comingFrom, leavingFrom) = (gains[_currentMusicSource], gains[_fadeMusicSource]);
-        for (var time = 0f; time < duration;)
+        for (var time = 0f; time < duration; )
         {
             time += Game.dt;
             SetGain(_currentMusicSource, float.Lerp(comingFrom, volume, Along(data.musicFadeIn, time / duration)));
@@ -112,7 +124,7 @@ public static partial class Audio
     static IEnumerator FadeOutCR(float duration)
     {
         var from = gains[_currentMusicSource];
-        for (var time = 0f; time < duration;)
+        for (var time = 0f; time < duration; )
         {
             time += Game.dt;
             SetGain(_currentMusicSource, from * (1 - Along(data.musicFadeOut, time / duration)));

@@ -8,7 +8,7 @@ public static partial class Audio
         if (!initialized)
             return;
         _audioTicker += dt;
-        for (var i = 0; i < soundEffectRequests.Count && _availableSources.Count > 0;)
+        for (var i = 0; i < soundEffectRequests.Count && _availableSources.Count > 0; )
         {
             // Taken out first: what a loop is asked may ask for sounds itself.
             var request = soundEffectRequests[i];
@@ -44,7 +44,7 @@ public static partial class Audio
 
     static void FreeSilentSources()
     {
-        for (var i = 0; i < _unavailableSources.Count;)
+        for (var i = 0; i < _unavailableSources.Count; )
         {
             if (_unavailableSources[i].IsPlaying)
             {
@@ -58,7 +58,7 @@ public static partial class Audio
 
     static void TickLoops(float dt)
     {
-        for (var i = 0; i < _loopingSources.Count;)
+        for (var i = 0; i < _loopingSources.Count; )
         {
             if (_loopingSources[i].Tick(dt))
             {

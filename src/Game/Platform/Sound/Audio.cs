@@ -41,8 +41,16 @@ public static partial class Audio
     /// <param name="worldSoundSource">The sound comes from there, and fades with the distance.</param>
     /// <param name="volumeFunc">Decides how loud a loop is, in place of all else.</param>
     /// <param name="pitchFunc">The same for its pitch.</param>
-    public static float PlaySound(SoundFXType type, float pOffset = 0, float pDelta = 0, float delay = 0, Func<float, bool>? loopCondition = null,
-        Transform? worldSoundSource = null, Func<float>? volumeFunc = null, Func<float>? pitchFunc = null)
+    public static float PlaySound(
+        SoundFXType type,
+        float pOffset = 0,
+        float pDelta = 0,
+        float delay = 0,
+        Func<float, bool>? loopCondition = null,
+        Transform? worldSoundSource = null,
+        Func<float>? volumeFunc = null,
+        Func<float>? pitchFunc = null
+    )
     {
         if (type == SoundFXType.None || LookupSound(type) is not { } sound || sound.GetClip() is not { } clip)
             return 0;

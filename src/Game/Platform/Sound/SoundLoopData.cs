@@ -19,11 +19,12 @@ sealed class SoundLoopData
         source.Play();
     }
 
-    float Volume => request.volumeAdjustingFunction is { } volume ? volume() * Audio.SFXVolume : Audio.DistanceVolume(request.worldSource, request.sound.volume);
+    float Volume =>
+        request.volumeAdjustingFunction is { } volume ? volume() * Audio.SFXVolume : Audio.DistanceVolume(request.worldSource, request.sound.volume);
 
     /// <summary>A step up for each time that the clip has run through.</summary>
-    float CurrentPitch => request.pitchAdjustingFunction?.Invoke()
-        ?? basePitch + request.pitchDelta * MathF.Floor(runningTime / request.clip.Length) / source.Pitch;
+    float CurrentPitch =>
+        request.pitchAdjustingFunction?.Invoke() ?? basePitch + request.pitchDelta * MathF.Floor(runningTime / request.clip.Length) / source.Pitch;
 
     /// <summary>False when it has ended.</summary>
     public bool Tick(float dt)

@@ -8,7 +8,8 @@ public sealed class FavouriteData
     public List<UsageData> usageData = [];
 
     /// <summary>Counted since it was last written.</summary>
-    [JsonIgnore] public bool isDirty;
+    [JsonIgnore]
+    public bool isDirty;
 
     readonly Dictionary<(UsageType, int), UsageData> lookup = [];
 

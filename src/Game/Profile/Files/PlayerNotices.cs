@@ -26,7 +26,14 @@ public static class PlayerNotices
         if (Count == 0 || !UI.IsInScreenGame() || UI.IsBusyWithPopups() || Take() is not { } notice)
             return;
         var body = notice.Values.Aggregate(Game.TEXT(notice.Body), (text, value) => text.Replace($"{{{value.Name}}}", value.Value));
-        UI.ShowConfirmation(new OkRequest { title = Game.TEXT(notice.Title), body = body, isLegendaryPopUp = notice.Values.Length > 0 });
+        UI.ShowConfirmation(
+            new OkRequest
+            {
+                title = Game.TEXT(notice.Title),
+                body = body,
+                isLegendaryPopUp = notice.Values.Length > 0,
+            }
+        );
     }
 
     /// <summary>Ends when the player has read them all.</summary>

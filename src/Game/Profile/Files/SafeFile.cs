@@ -15,9 +15,7 @@ public static class SafeFile
 
     public static void Write(string path, string text)
     {
-        foreach (var _ in WriteInSteps(path, text))
-        {
-        }
+        foreach (var _ in WriteInSteps(path, text)) { }
     }
 
     /// <summary>The steps of a write one by one: a process may end after any of them.</summary>
@@ -55,7 +53,12 @@ public static class SafeFile
     /// <summary>Nobody but the player reads it. Elsewhere than on Unix his folder sees to that.</summary>
     static FileStreamOptions PrivateFile()
     {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
+        var options = new FileStreamOptions
+        {
+            Mode = FileMode.Create,
+            Access = FileAccess.Write,
+            Share = FileShare.None,
+        };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         return options;

@@ -189,7 +189,10 @@ public sealed class FingerAction
         if (!_absoluteLocked)
             return;
         var margin = Game.Def.absoluteMargin;
-        var wanted = curScreenPosition.X < margin ? LanePosition.LeftLane : curScreenPosition.X > 1 - margin ? LanePosition.RightLane : LanePosition.CenterLane;
+        var wanted =
+            curScreenPosition.X < margin ? LanePosition.LeftLane
+            : curScreenPosition.X > 1 - margin ? LanePosition.RightLane
+            : LanePosition.CenterLane;
         if (wanted < Hero.currentLane && SidewaysSpeed < 0)
             Hero.MoveLeftOneLane();
         else if (wanted > Hero.currentLane && SidewaysSpeed > 0)

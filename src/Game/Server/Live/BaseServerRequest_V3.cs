@@ -9,8 +9,15 @@ public class BaseServerRequest_V3
     public string version = "";
     public string function = "";
 
-    [JsonIgnore] public string url = "";
-    [JsonIgnore] public string endpoint = "";
-    [JsonIgnore] public Action<string>? completeCallback;
-    [JsonIgnore] public Action<WebCall>? errorCallback;
+    [JsonIgnore]
+    public string url = "";
+
+    [JsonIgnore]
+    public string endpoint = "";
+
+    [JsonIgnore]
+    public Action<string>? completeCallback;
+
+    [JsonIgnore]
+    public Action<WebCall>? errorCallback;
 }

@@ -11,16 +11,22 @@ public sealed class LocalLiveServer
     const string Today = "server/LiveOps";
     const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 
-    public BaseServerResponse_V3? Answer(BaseServerRequest_V3 request) => request switch
-    {
-        V3ServerCalls.GetPlayerCodeRequest => new V3ServerCalls.GetPlayerCodeResponse { success = true, playerCode = RandomNumberGenerator.GetString(Letters, 8), authToken = RandomNumberGenerator.GetString(Letters, 24) },
-        V3ServerCalls.FetchGameDataRequest => new V3ServerCalls.FetchGameDataResponse { success = true, liveOpsInstance = ReadToday() },
-        V3ServerCalls.FetchLiveOpsRequest => new V3ServerCalls.FetchLiveOpsResponse { success = true, liveOpsInstance = ReadToday() },
-        V3ServerCalls.SendMetricsRequest metrics => Note(metrics.endpoint, metrics.tableDumps),
-        V3ServerCalls.SendPlayerMetricsRequest metrics => Note(metrics.endpoint, metrics.tableDump),
-        V3ServerCalls.SendPlayerDeathRequest death => Note(death.endpoint, $"area {death.areaId}, level {death.playerEndLevel}, {death.runSeconds} s"),
-        _ => null,
-    };
+    public BaseServerResponse_V3? Answer(BaseServerRequest_V3 request) =>
+        request switch
+        {
+            V3ServerCalls.GetPlayerCodeRequest => new V3ServerCalls.GetPlayerCodeResponse
+            {
+                success = true,
+                playerCode = RandomNumberGenerator.GetString(Letters, 8),
+                authToken = RandomNumberGenerator.GetString(Letters, 24),
+            },
+            V3ServerCalls.FetchGameDataRequest => new V3ServerCalls.FetchGameDataResponse { success = true, liveOpsInstance = ReadToday() },
+            V3ServerCalls.FetchLiveOpsRequest => new V3ServerCalls.FetchLiveOpsResponse { success = true, liveOpsInstance = ReadToday() },
+            V3ServerCalls.SendMetricsRequest metrics => Note(metrics.endpoint, metrics.tableDumps),
+            V3ServerCalls.SendPlayerMetricsRequest metrics => Note(metrics.endpoint, metrics.tableDump),
+            V3ServerCalls.SendPlayerDeathRequest death => Note(death.endpoint, $"area {death.areaId}, level {death.playerEndLevel}, {death.runSeconds} s"),
+            _ => null,
+        };
 
     static LiveOps? ReadToday() => Resources.ReadText(Today + ".json") is { } text ? Json.Read<LiveOps>(text, Today + ".json") : null;
 
@@ -31,5 +37,11 @@ public sealed class LocalLiveServer
     }
 
     static BaseServerResponse_V3 Note(string endpoint, params IEnumerable<OrvMetrics.MetricTableDump> tables) =>
-        Note(endpoint, string.Join("; ", tables.Select(table => $"{table.className} {string.Join(", ", table.values.Select(value => $"{value.fieldName}={value.fieldValue}"))}")));
+        Note(
+            endpoint,
+            string.Join(
+                "; ",
+                tables.Select(table => $"{table.className} {string.Join(", ", table.values.Select(value => $"{value.fieldName}={value.fieldValue}"))}")
+            )
+        );
 }

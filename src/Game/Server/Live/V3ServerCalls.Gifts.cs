@@ -13,7 +13,9 @@ public static partial class V3ServerCalls
         var texts = supportGifts.Select(Give).Where(text => text != "").ToArray();
         PlayerManager.SavePlayerData(false);
         foreach (var text in texts)
-            UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_support_gift_popup_title"), body = Game.TEXT("ui_support_gift_popup_body").Replace("{GIFT_DESC}", text) });
+            UI.ShowConfirmation(
+                new OkRequest { title = Game.TEXT("ui_support_gift_popup_title"), body = Game.TEXT("ui_support_gift_popup_body").Replace("{GIFT_DESC}", text) }
+            );
     }
 
     /// <summary>Gives one and says what it was; nothing when there is nothing to show.</summary>
@@ -40,7 +42,15 @@ public static partial class V3ServerCalls
                 PlayerManager.AddHealthPotion(amount);
                 return Counted(amount, RewardType.HealthPotion);
             case eSupportGiftType.Relic when current is not null && DefManager.GetRelicDef(gift.defId) is { } relic:
-                current.AddRelicInst(new RelicInst { defId = relic.id, level = amount, isNew = current.IsNewRelic(relic.id) }, true);
+                current.AddRelicInst(
+                    new RelicInst
+                    {
+                        defId = relic.id,
+                        level = amount,
+                        isNew = current.IsNewRelic(relic.id),
+                    },
+                    true
+                );
                 return Game.TEXT("ui_common_relic_bonus").Replace("{NAME}", relic.Name);
             case eSupportGiftType.Gear when DefManager.GetGearDef(gift.defId) is { } gear && PlayerManager.GetGearById(gear.id) is null:
                 PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(gear, Rarity.Basic, gear.requiredLevel));
@@ -70,7 +80,16 @@ public static partial class V3ServerCalls
                 if (current.GetAbilityInstance(def.id) is { } known)
                     known.level = Math.Max(known.level, Math.Min(known.level + amount, def.maxUpgradeLevel));
                 else
-                    current.AddAbilityInst(new AbilityInst { classDefId = current.classDefId, abilityDefId = def.id, level = Math.Clamp(amount, 1, def.maxUpgradeLevel), isNew = true }, true);
+                    current.AddAbilityInst(
+                        new AbilityInst
+                        {
+                            classDefId = current.classDefId,
+                            abilityDefId = def.id,
+                            level = Math.Clamp(amount, 1, def.maxUpgradeLevel),
+                            isNew = true,
+                        },
+                        true
+                    );
                 return def.LocalizedName;
             case eSupportGiftType.XP:
                 PlayerManager.AddXp(amount, false);

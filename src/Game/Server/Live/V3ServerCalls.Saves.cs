@@ -22,12 +22,28 @@ public static partial class V3ServerCalls
     /// <summary>The player hears of it when it has happened.</summary>
     static void TakeOver(OverwritePlayerSaveResponse reply)
     {
-        if (!reply.success || reply.saveData == "" || PlatformManager.saveData is not { } save || Game.LoadDataFromBytes(System.Text.Encoding.UTF8.GetBytes(reply.saveData), false) is not { } sent)
+        if (
+            !reply.success
+            || reply.saveData == ""
+            || PlatformManager.saveData is not { } save
+            || Game.LoadDataFromBytes(System.Text.Encoding.UTF8.GetBytes(reply.saveData), false) is not { } sent
+        )
             return;
         // The account stays the player's, whatever the copy was made from.
         (sent.playerData.playerCode, sent.playerData.authToken) = (save.playerData.playerCode, save.playerData.authToken);
-        Game.ApplyCloudData(new PlatformSaveData { guid = save.guid, autoLogIn = save.autoLogIn, version = save.version, finishedTutorial = save.finishedTutorial, playerData = sent.playerData });
+        Game.ApplyCloudData(
+            new PlatformSaveData
+            {
+                guid = save.guid,
+                autoLogIn = save.autoLogIn,
+                version = save.version,
+                finishedTutorial = save.finishedTutorial,
+                playerData = sent.playerData,
+            }
+        );
         Game.RefreshViews();
-        UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_support_gift_overwrote_save_title"), body = Game.TEXT("ui_support_gift_overwrote_save_body") });
+        UI.ShowConfirmation(
+            new OkRequest { title = Game.TEXT("ui_support_gift_overwrote_save_title"), body = Game.TEXT("ui_support_gift_overwrote_save_body") }
+        );
     }
 }

@@ -16,11 +16,21 @@ public static partial class V3ServerCalls
             yield break;
         isCalling = true;
         var answered = false;
-        OrvApiServer.SendRequest("game/fetchPlayerCode", new GetPlayerCodeRequest { platform = Platform, gold = PlayerManager.Gold, gems = PlayerManager.Gems }, json =>
-        {
-            answered = true;
-            Register(Read<GetPlayerCodeResponse>(json));
-        }, _ => answered = true);
+        OrvApiServer.SendRequest(
+            "game/fetchPlayerCode",
+            new GetPlayerCodeRequest
+            {
+                platform = Platform,
+                gold = PlayerManager.Gold,
+                gems = PlayerManager.Gems,
+            },
+            json =>
+            {
+                answered = true;
+                Register(Read<GetPlayerCodeResponse>(json));
+            },
+            _ => answered = true
+        );
         yield return OrTooLate(() => answered);
         isCalling = false;
     }
@@ -44,11 +54,21 @@ public static partial class V3ServerCalls
         isCalling = true;
         FetchGameDataResponse? reply = null;
         var answered = false;
-        OrvApiServer.SendRequest("player/fetchGameData", new FetchGameDataRequest { gold = PlayerManager.Gold, gems = PlayerManager.Gems, energy = PlayerManager.Energy }, json =>
-        {
-            answered = true;
-            reply = Read<FetchGameDataResponse>(json);
-        }, _ => answered = true);
+        OrvApiServer.SendRequest(
+            "player/fetchGameData",
+            new FetchGameDataRequest
+            {
+                gold = PlayerManager.Gold,
+                gems = PlayerManager.Gems,
+                energy = PlayerManager.Energy,
+            },
+            json =>
+            {
+                answered = true;
+                reply = Read<FetchGameDataResponse>(json);
+            },
+            _ => answered = true
+        );
         yield return OrTooLate(() => answered);
         isCalling = false;
         if (reply is { success: true })
@@ -76,7 +96,8 @@ public static partial class V3ServerCalls
     static string Platform => PlatformManager.GetPlatformType().ToString();
 
     /// <summary>An answer that is no such record counts as a refusal.</summary>
-    static T Read<T>(string json) where T : BaseServerResponse_V3, new()
+    static T Read<T>(string json)
+        where T : BaseServerResponse_V3, new()
     {
         try
         {

@@ -10,7 +10,9 @@ public sealed class WebCall
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     // A server that moves may not lead its players anywhere else.
-    static readonly Lazy<HttpClient> client = new(() => new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Patience, MaxResponseContentBufferSize = LongestAnswer });
+    static readonly Lazy<HttpClient> client = new(() =>
+        new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Patience, MaxResponseContentBufferSize = LongestAnswer }
+    );
 
     readonly Task<string> answer;
 
@@ -26,7 +28,8 @@ public sealed class WebCall
     /// <summary>Only over a connection that nobody else can read, or to this very machine.</summary>
     public static WebCall Post(string address, string json)
     {
-        var isSafe = Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
+        var isSafe =
+            Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
         return isSafe ? new(Send(uri!, json)) : Failed($"{address} is no safe address");
     }
 

@@ -10,5 +10,6 @@ public sealed class UpgradeRequest : AuthenticatedServerRequest
     public UpgradeType upgradeType;
     public int defId;
 
-    [JsonIgnore] public Action? onSuccess;
+    [JsonIgnore]
+    public Action? onSuccess;
 }

@@ -1,5 +1,3 @@
 namespace Emberway;
 
-public class ActivationFrame : CutSceneKeyFrame
-{
-}
+public class ActivationFrame : CutSceneKeyFrame { }

@@ -39,10 +39,23 @@ public class NPCDef
     public OrvAnimationClip? GetAnimClipByName(string name) => Clips().FirstOrDefault(entry => entry.Key == name).Clip;
 
     IEnumerable<(string Key, OrvAnimationClip? Clip)> Clips() =>
-    [
-        (nameof(WalkLeft), WalkLeft), (nameof(WalkRight), WalkRight), (nameof(WalkUp), WalkUp), (nameof(WalkDown), WalkDown),
-        (nameof(IdleDown), IdleDown), (nameof(IdleUp), IdleUp), (nameof(IdleLeft), IdleLeft), (nameof(IdleRight), IdleRight),
-        (nameof(Surprise), Surprise), (nameof(Cheer), Cheer), (nameof(Angry), Angry), (nameof(Laugh), Laugh), (nameof(Whistle), Whistle), (nameof(Die), Die),
-        (nameof(meleeAttack), meleeAttack), ("Distress", distressed), .. otherAnims.Select(other => (other.name, other.clip)),
-    ];
+        [
+            (nameof(WalkLeft), WalkLeft),
+            (nameof(WalkRight), WalkRight),
+            (nameof(WalkUp), WalkUp),
+            (nameof(WalkDown), WalkDown),
+            (nameof(IdleDown), IdleDown),
+            (nameof(IdleUp), IdleUp),
+            (nameof(IdleLeft), IdleLeft),
+            (nameof(IdleRight), IdleRight),
+            (nameof(Surprise), Surprise),
+            (nameof(Cheer), Cheer),
+            (nameof(Angry), Angry),
+            (nameof(Laugh), Laugh),
+            (nameof(Whistle), Whistle),
+            (nameof(Die), Die),
+            (nameof(meleeAttack), meleeAttack),
+            ("Distress", distressed),
+            .. otherAnims.Select(other => (other.name, other.clip)),
+        ];
 }

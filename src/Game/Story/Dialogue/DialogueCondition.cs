@@ -8,18 +8,19 @@ public class DialogueCondition
     public ConditionComparison comparison;
     public DialogueTreeId tree;
 
-    public bool Evaluate() => condition switch
-    {
-        DialogConditionType.MonsterKills => Compare(Stats?.killCount ?? 0),
-        DialogConditionType.KilledByMonster => Compare(Stats?.killedByCount ?? 0),
-        DialogConditionType.TraveledToNode => Holds(Game.localDataInstance.seenNodeEventIds.Contains(defId)),
-        DialogConditionType.KeyItem => Holds(PlayerManager.keyItems.HasKeyItem(defId)),
-        DialogConditionType.HasTool => Holds(PlayerManager.HasToolInst(defId)),
-        DialogConditionType.PlayerLevel => Level is > 0 and var level && Compare(level),
-        DialogConditionType.PlayerClass => Holds((int)PlayerManager.CurrentCharacterClass == defId),
-        DialogConditionType.DialogueSeen => Holds(Game.localDataInstance.HasDialogueBeenSeen(tree, defId)),
-        _ => false,
-    };
+    public bool Evaluate() =>
+        condition switch
+        {
+            DialogConditionType.MonsterKills => Compare(Stats?.killCount ?? 0),
+            DialogConditionType.KilledByMonster => Compare(Stats?.killedByCount ?? 0),
+            DialogConditionType.TraveledToNode => Holds(Game.localDataInstance.seenNodeEventIds.Contains(defId)),
+            DialogConditionType.KeyItem => Holds(PlayerManager.keyItems.HasKeyItem(defId)),
+            DialogConditionType.HasTool => Holds(PlayerManager.HasToolInst(defId)),
+            DialogConditionType.PlayerLevel => Level is > 0 and var level && Compare(level),
+            DialogConditionType.PlayerClass => Holds((int)PlayerManager.CurrentCharacterClass == defId),
+            DialogConditionType.DialogueSeen => Holds(Game.localDataInstance.HasDialogueBeenSeen(tree, defId)),
+            _ => false,
+        };
 
     MonsterStats? Stats => PlayerManager.monsterMastery.monsterStatsDic.GetValueOrDefault(defId);
 
@@ -29,14 +30,15 @@ public class DialogueCondition
     /// <summary>Only "not equal" turns a plain question round.</summary>
     bool Holds(bool answer) => answer != (comparison == ConditionComparison.NotEqualTo);
 
-    bool Compare(long value) => comparison switch
-    {
-        ConditionComparison.Equalto => value == number,
-        ConditionComparison.LessThan => value < number,
-        ConditionComparison.LessThanOrEqualTo => value <= number,
-        ConditionComparison.GreaterThanOrEqualTo => value >= number,
-        ConditionComparison.GreaterThan => value > number,
-        ConditionComparison.NotEqualTo => value != number,
-        _ => false,
-    };
+    bool Compare(long value) =>
+        comparison switch
+        {
+            ConditionComparison.Equalto => value == number,
+            ConditionComparison.LessThan => value < number,
+            ConditionComparison.LessThanOrEqualTo => value <= number,
+            ConditionComparison.GreaterThanOrEqualTo => value >= number,
+            ConditionComparison.GreaterThan => value > number,
+            ConditionComparison.NotEqualTo => value != number,
+            _ => false,
+        };
 }

@@ -19,12 +19,13 @@ public class DialogueNode
     public int dialogFlag = -1;
     public int turnInDefId = -1;
 
-    public DialogueChoice GetAnswer(DialogChoice choice) => choice switch
-    {
-        DialogChoice.One => new DialogueChoice { localizationToken = choiceToken1, buttonColor = choiceColor1 },
-        DialogChoice.Two => new DialogueChoice { localizationToken = choiceToken2, buttonColor = choiceColor2 },
-        _ => new DialogueChoice { localizationToken = choiceToken3, buttonColor = choiceColor3 },
-    };
+    public DialogueChoice GetAnswer(DialogChoice choice) =>
+        choice switch
+        {
+            DialogChoice.One => new DialogueChoice { localizationToken = choiceToken1, buttonColor = choiceColor1 },
+            DialogChoice.Two => new DialogueChoice { localizationToken = choiceToken2, buttonColor = choiceColor2 },
+            _ => new DialogueChoice { localizationToken = choiceToken3, buttonColor = choiceColor3 },
+        };
 
     public string GetChoiceTokenForIndex(DialogChoice choice) => choice == DialogChoice.NoChoice ? "" : Game.TEXT(GetAnswer(choice).localizationToken);
 }

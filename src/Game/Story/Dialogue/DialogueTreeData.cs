@@ -10,7 +10,8 @@ public sealed class DialogueTreeData : OrvData
     [JsonIgnore]
     public Dictionary<DialogueTreeId, DialogueTree> dialogueTreeLookup = [];
 
-    protected override void OnEnable() => dialogueTreeLookup = dialogueTrees.Where(tree => tree.dialogueTree != DialogueTreeId.None).FirstBy(def => def.dialogueTree);
+    protected override void OnEnable() =>
+        dialogueTreeLookup = dialogueTrees.Where(tree => tree.dialogueTree != DialogueTreeId.None).FirstBy(def => def.dialogueTree);
 
     public DialogueTree? GetDialogueTreeById(DialogueTreeId id) => dialogueTreeLookup.GetValueOrDefault(id);
 }

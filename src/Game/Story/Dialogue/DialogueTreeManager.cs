@@ -65,7 +65,12 @@ public static class DialogueTreeManager
         var priority = 0;
         foreach (var link in subNodes)
         {
-            if (choice != NoChoice && choice != (int)link.choiceId || GetNodeById(link.nodeId) is not { disabled: false } node || link.priority < priority || !link.EvaluateConditions())
+            if (
+                choice != NoChoice && choice != (int)link.choiceId
+                || GetNodeById(link.nodeId) is not { disabled: false } node
+                || link.priority < priority
+                || !link.EvaluateConditions()
+            )
                 continue;
             if (link.priority > priority)
                 candidates.Clear();

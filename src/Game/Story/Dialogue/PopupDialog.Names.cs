@@ -8,7 +8,23 @@ public sealed partial class PopupDialog
     const string PlayerName = "NAME";
     const string RarityName = "RARITY";
 
-    static readonly string[] kinds = ["KEYITEM", "AREA", "MONSTER", "TOOL", "SKILL", "ITEM", "CHAR", "ABILITY", "TOOLMOD", "CLASS", "MINIGAME", PlayerName, "GEAR", RarityName];
+    static readonly string[] kinds =
+    [
+        "KEYITEM",
+        "AREA",
+        "MONSTER",
+        "TOOL",
+        "SKILL",
+        "ITEM",
+        "CHAR",
+        "ABILITY",
+        "TOOLMOD",
+        "CLASS",
+        "MINIGAME",
+        PlayerName,
+        "GEAR",
+        RarityName,
+    ];
 
     public static string GetText(string textToParse, string colorHex) => kinds.Aggregate(textToParse, (text, kind) => ReplaceWithDefName(text, kind, colorHex));
 
@@ -36,21 +52,22 @@ public sealed partial class PopupDialog
     /// <summary>A player who calls himself "[00]" or "{GEAR_1}" is called that.</summary>
     static string Harmless(string name) => name.Replace('[', '(').Replace(']', ')').Replace('{', '(').Replace('}', ')');
 
-    static string? NameOf(string type, int id) => type switch
-    {
-        "KEYITEM" => DefManager.GetKeyItemDef(id)?.Name,
-        "AREA" => Game.Def.AdventureMap.GetMapArea(id)?.Name,
-        "MONSTER" => Game.Def.MonsterDefs.monsterDefDic.GetValueOrDefault(id)?.Name,
-        "TOOL" => DefManager.GetToolDef(id)?.LocalizedName,
-        "SKILL" => DefManager.GetSkillDef(id)?.LocalizedName,
-        "ITEM" => DefManager.GetItemDef(id)?.LocalizedName,
-        "CHAR" => Game.Def.charDefs.GetChar((Character)id)?.Name,
-        "ABILITY" => DefManager.GetAbilityDef(id)?.LocalizedName,
-        "TOOLMOD" => DefManager.GetToolModDef<ToolModDef>(id)?.Name,
-        "CLASS" => DefManager.GetCharacterDefForClass((CharacterClass)id)?.Name,
-        "MINIGAME" when DefManager.GetMiniGameDef(id) is not null => Game.TEXT($"minigame_name_{id}"),
-        "GEAR" => DefManager.GetGearDef(id)?.Name,
-        RarityName => Game.TEXT($"ui_common_rarity_{id}"),
-        _ => null,
-    };
+    static string? NameOf(string type, int id) =>
+        type switch
+        {
+            "KEYITEM" => DefManager.GetKeyItemDef(id)?.Name,
+            "AREA" => Game.Def.AdventureMap.GetMapArea(id)?.Name,
+            "MONSTER" => Game.Def.MonsterDefs.monsterDefDic.GetValueOrDefault(id)?.Name,
+            "TOOL" => DefManager.GetToolDef(id)?.LocalizedName,
+            "SKILL" => DefManager.GetSkillDef(id)?.LocalizedName,
+            "ITEM" => DefManager.GetItemDef(id)?.LocalizedName,
+            "CHAR" => Game.Def.charDefs.GetChar((Character)id)?.Name,
+            "ABILITY" => DefManager.GetAbilityDef(id)?.LocalizedName,
+            "TOOLMOD" => DefManager.GetToolModDef<ToolModDef>(id)?.Name,
+            "CLASS" => DefManager.GetCharacterDefForClass((CharacterClass)id)?.Name,
+            "MINIGAME" when DefManager.GetMiniGameDef(id) is not null => Game.TEXT($"minigame_name_{id}"),
+            "GEAR" => DefManager.GetGearDef(id)?.Name,
+            RarityName => Game.TEXT($"ui_common_rarity_{id}"),
+            _ => null,
+        };
 }

@@ -211,7 +211,15 @@ public sealed partial class PopupDialog : UIBase
         foreach (var message in chain.messages)
         {
             var done = false;
-            ShowDialogue(new DialogueData { preLocalizedText = message, speaker = chain.character, mood = chain.mood, onEnd = () => done = true });
+            ShowDialogue(
+                new DialogueData
+                {
+                    preLocalizedText = message,
+                    speaker = chain.character,
+                    mood = chain.mood,
+                    onEnd = () => done = true,
+                }
+            );
             yield return Wait.Until(() => done);
         }
         chain.onFinish?.Invoke();

@@ -38,7 +38,14 @@ public sealed class SceneMotes : UIMotion
             (sprite.Atlas, sprite.Sprite, sprite.Depth) = (atlas, names[i % names.Length], depth);
             sprite.MakePixelPerfect();
             var from = new Vector2(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)) * area;
-            motes[i] = new Mote(sprite, Rng.Value, life * Rng.Range(0.7f, 1.3f), from, speed + new Vector2(Rng.Range(-1f, 1f), Rng.Range(-1f, 1f)) * spread, sway * Rng.Range(0.5f, 1.5f));
+            motes[i] = new Mote(
+                sprite,
+                Rng.Value,
+                life * Rng.Range(0.7f, 1.3f),
+                from,
+                speed + new Vector2(Rng.Range(-1f, 1f), Rng.Range(-1f, 1f)) * spread,
+                sway * Rng.Range(0.5f, 1.5f)
+            );
         }
     }
 

@@ -26,8 +26,11 @@ public sealed class CmpActionPrompt : OrvCmp
     /// <summary>None where there is nothing to be taught.</summary>
     public static CmpActionPrompt? Show(TutorialAction action, TutorialActionNC.TutorialActionType type, Vector2 offset, float actionLength)
     {
-        if (ScreenHUD.instance.OrNone() is not { } hud || type == TutorialActionNC.TutorialActionType.Charge && Game.player.specialAttack.currentDef is null
-            || UIComponents.ObjFromTemplate<CmpActionPrompt>(CMP_NAME, hud.Transform) is not { } prompt)
+        if (
+            ScreenHUD.instance.OrNone() is not { } hud
+            || type == TutorialActionNC.TutorialActionType.Charge && Game.player.specialAttack.currentDef is null
+            || UIComponents.ObjFromTemplate<CmpActionPrompt>(CMP_NAME, hud.Transform) is not { } prompt
+        )
             return null;
         prompt.transform.LocalPosition = new Vector3(offset, 0);
         (prompt.tutAction, prompt.finishing, prompt._chargeStarted) = (action, false, false);
@@ -44,7 +47,10 @@ public sealed class CmpActionPrompt : OrvCmp
             GameInput.onLaneSwap += SwipeComplete;
         _desiredActionLength = actionLength;
         actionLBL_OrvLabel.Token = charge ? "ui_tutorial_hand_charge" : "ui_tutorial_hand_swipe";
-        var clip = charge ? Game.Def.chargeClip : promptType == TutorialActionNC.TutorialActionType.SwapLeft ? Game.Def.swipeLeftClip : Game.Def.swipeClip;
+        var clip =
+            charge ? Game.Def.chargeClip
+            : promptType == TutorialActionNC.TutorialActionType.SwapLeft ? Game.Def.swipeLeftClip
+            : Game.Def.swipeClip;
         showing = Game.StartCR(TweenRoutines.Fade(screenFinger_UISprite, 0, 1, FadeTime, startDelay: SUCCESS_PAUSE));
         TweenRoutines.FlashNPopText(actionLBL_OrvLabel);
         if (clip is not null)
@@ -97,7 +103,14 @@ public sealed class CmpActionPrompt : OrvCmp
     IEnumerator DestroyCR()
     {
         showing?.Stop();
-        actionLBL_OrvLabel.StyleSwap(FadeTime, actionLBL_OrvLabel.newStyle with { color = UILabelColorType.RarityMagical, stroke = UILabelStrokeType.RarityMagical });
+        actionLBL_OrvLabel.StyleSwap(
+            FadeTime,
+            actionLBL_OrvLabel.newStyle with
+            {
+                color = UILabelColorType.RarityMagical,
+                stroke = UILabelStrokeType.RarityMagical,
+            }
+        );
         TweenRoutines.Pop(actionLBL_OrvLabel.Transform);
         yield return Wait.Seconds(SUCCESS_PAUSE);
         if (finishing)

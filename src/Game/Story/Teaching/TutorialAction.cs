@@ -12,7 +12,8 @@ public sealed class TutorialAction
 
     TutorialActionNC.TutorialActionType Type => currentNodeCmp.tutorialAction;
 
-    bool radiusBased => Type is TutorialActionNC.TutorialActionType.Charge or TutorialActionNC.TutorialActionType.Swap or TutorialActionNC.TutorialActionType.SwapLeft;
+    bool radiusBased =>
+        Type is TutorialActionNC.TutorialActionType.Charge or TutorialActionNC.TutorialActionType.Swap or TutorialActionNC.TutorialActionType.SwapLeft;
 
     public void Init(TutorialActionNC nodeComponent)
     {

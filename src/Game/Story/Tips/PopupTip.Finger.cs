@@ -18,7 +18,7 @@ public sealed partial class PopupTip
         waitingOnFingerClick = true;
         TutorialPointer_UISprite.Alpha = 1;
         PlayFinger(idleClip);
-        for (var t = 0f; t < 1;)
+        for (var t = 0f; t < 1; )
         {
             t = Math.Min(1, t + Clock.UnscaledDelta / CenterOnTime);
             PointerContainer_T.LocalPosition = new Vector3(fingerStart + (fingerEnd - fingerStart) * UI.curves.hugeOverShoot.Evaluate(t), 0);

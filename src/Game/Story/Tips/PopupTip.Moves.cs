@@ -19,7 +19,10 @@ public sealed partial class PopupTip
 
     Bounds Target(PopupTipStage stage)
     {
-        var world = stage.multiWorldBounds.Count > 0 ? stage.multiWorldBounds[Math.Clamp(stage.curMultiWorldBoundsIndex, 0, stage.multiWorldBounds.Count - 1)] : stage.worldBounds;
+        var world =
+            stage.multiWorldBounds.Count > 0
+                ? stage.multiWorldBounds[Math.Clamp(stage.curMultiWorldBoundsIndex, 0, stage.multiWorldBounds.Count - 1)]
+                : stage.worldBounds;
         var size = world.Size.Vec2() / UI.RootScale + stage.boundsSizeOffset;
         return Bounds.FromSize(new Vector3(ToLocal(world.Center.Vec2()) + stage.boundsPosOffset, 0), new Vector3(Vector2.Max(size, Vector2.Zero), 0));
     }
@@ -43,7 +46,15 @@ public sealed partial class PopupTip
         if (curStage.useFinger)
         {
             var finger = Bounds.FromSize(Vector3.Zero, new Vector3(TutorialPointer_UISprite.Size, 0));
-            var along = curStage.fingerStartPosition is TipPosition.Top or TipPosition.Bot ? curStage.fingerPosOffset with { Y = 0 } : curStage.fingerPosOffset with { X = 0 };
+            var along = curStage.fingerStartPosition is TipPosition.Top or TipPosition.Bot
+                ? curStage.fingerPosOffset with
+                {
+                    Y = 0,
+                }
+                : curStage.fingerPosOffset with
+                {
+                    X = 0,
+                };
             fingerStart = GetTransPosition(Edge(curStage.fingerStartPosition), finger) + along;
         }
         FadeCutout();
@@ -52,13 +63,14 @@ public sealed partial class PopupTip
         IconContainer_T.LocalPosition = new Vector3(dialogStart, 0);
     }
 
-    static UIPosition Edge(TipPosition position) => position switch
-    {
-        TipPosition.Top => UIPosition.TopCenter,
-        TipPosition.Bot => UIPosition.BottomCenter,
-        TipPosition.Left => UIPosition.MidLeft,
-        _ => UIPosition.MidRight,
-    };
+    static UIPosition Edge(TipPosition position) =>
+        position switch
+        {
+            TipPosition.Top => UIPosition.TopCenter,
+            TipPosition.Bot => UIPosition.BottomCenter,
+            TipPosition.Left => UIPosition.MidLeft,
+            _ => UIPosition.MidRight,
+        };
 
     /// <summary>Without a window the whole picture is dimmed.</summary>
     void FadeCutout()
@@ -86,7 +98,7 @@ public sealed partial class PopupTip
     /// <summary>A held finger makes a way shorter while it is being gone.</summary>
     IEnumerator GoCR(float seconds, Curve curve, Action<float> show)
     {
-        for (var t = 0f; t < 1;)
+        for (var t = 0f; t < 1; )
         {
             t = Math.Min(1, t + Clock.UnscaledDelta * speedMult / seconds);
             show(curve.Evaluate(t));
@@ -99,7 +111,9 @@ public sealed partial class PopupTip
     IEnumerator MoveCutoutCR()
     {
         var (from, to) = (start, end);
-        yield return GoCR(2 * CenterOnTime, ComingCurve, way => ShowCutout(new Bounds(from.Center + (to.Center - from.Center) * way, from.Extents + (to.Extents - from.Extents) * way)));
+        yield return GoCR(2 * CenterOnTime, ComingCurve, way =>
+            ShowCutout(new Bounds(from.Center + (to.Center - from.Center) * way, from.Extents + (to.Extents - from.Extents) * way))
+        );
         ShowCutout(to);
     }
 

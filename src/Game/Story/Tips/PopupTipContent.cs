@@ -18,9 +18,19 @@ public class PopupTipContent : UIRequest
     public Action? onFinished;
 
     /// <summary>A stage that isn't there is passed over.</summary>
-    public void SetStageContent(int index, Bounds worldBounds = default, Vector2 fingerWorldPos = default, OrvButton? buttonWantingToClick = null, List<Bounds>? multiWorldBounds = null,
-        Action? onSettingStage = null, Func<bool>? stageSetWaitFunction = null, Action<PopupTipStage>? stageSetter = null,
-        Action? onFingerClick = null, Action? onFingerHold = null, Func<bool>? onFingerPassedHold = null)
+    public void SetStageContent(
+        int index,
+        Bounds worldBounds = default,
+        Vector2 fingerWorldPos = default,
+        OrvButton? buttonWantingToClick = null,
+        List<Bounds>? multiWorldBounds = null,
+        Action? onSettingStage = null,
+        Func<bool>? stageSetWaitFunction = null,
+        Action<PopupTipStage>? stageSetter = null,
+        Action? onFingerClick = null,
+        Action? onFingerHold = null,
+        Func<bool>? onFingerPassedHold = null
+    )
     {
         if (index < 0 || index >= stages.Count)
             return;

@@ -29,25 +29,41 @@ public class PopupTipStage
 
     // What the stage points at, all in the world of the interface camera, and what happens there.
 
-    [JsonIgnore] public Bounds worldBounds;
+    [JsonIgnore]
+    public Bounds worldBounds;
 
     /// <summary>Shown one after another, in place of the one.</summary>
-    [JsonIgnore] public List<Bounds> multiWorldBounds = [];
-    [JsonIgnore] public int curMultiWorldBoundsIndex;
-    [JsonIgnore] public Vector2 fingerWorldPos;
+    [JsonIgnore]
+    public List<Bounds> multiWorldBounds = [];
+
+    [JsonIgnore]
+    public int curMultiWorldBoundsIndex;
+
+    [JsonIgnore]
+    public Vector2 fingerWorldPos;
 
     /// <summary>Does its work when the player taps where the finger points.</summary>
-    [JsonIgnore] public OrvButton? buttonWantingToClick;
-    [JsonIgnore] public Action? onFingerClick;
+    [JsonIgnore]
+    public OrvButton? buttonWantingToClick;
+
+    [JsonIgnore]
+    public Action? onFingerClick;
 
     /// <summary>Called at each step on which the player holds.</summary>
-    [JsonIgnore] public Action? onFingerHold;
+    [JsonIgnore]
+    public Action? onFingerHold;
 
     /// <summary>He has held long enough.</summary>
-    [JsonIgnore] public Func<bool>? onFingerPassedHold;
-    [JsonIgnore] public Action? onSettingStage;
+    [JsonIgnore]
+    public Func<bool>? onFingerPassedHold;
+
+    [JsonIgnore]
+    public Action? onSettingStage;
 
     /// <summary>The stage waits while this holds, and then has its target set.</summary>
-    [JsonIgnore] public Func<bool>? stageSetWaitFunction;
-    [JsonIgnore] public Action<PopupTipStage>? stageSetter;
+    [JsonIgnore]
+    public Func<bool>? stageSetWaitFunction;
+
+    [JsonIgnore]
+    public Action<PopupTipStage>? stageSetter;
 }

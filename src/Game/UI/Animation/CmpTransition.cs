@@ -116,7 +116,12 @@ public sealed class CmpTransition : OrvCmp
     const float LongestFilling = 4;
 
     /// <summary>Plain black, for a clip that is missing.</summary>
-    static readonly UIOrvAnimClip plain = new() { atlas = "Atlases/UI", loop = false, frames = [new(), new() { spriteName = "white" }] };
+    static readonly UIOrvAnimClip plain = new()
+    {
+        atlas = "Atlases/UI",
+        loop = false,
+        frames = [new(), new() { spriteName = "white" }],
+    };
 
     /// <summary>Row by row from the top left.</summary>
     public sealed record TransitionGrid(int NumCols, int NumRows)
@@ -167,9 +172,8 @@ public sealed class CmpTransition : OrvCmp
         return cell;
     }
 
-    GridCell? StartCell(UIPosition position) => worldPosition is { } place
-        ? Array.Find(Grid.Cells, cell => cell.Bounds.Contains2D(place)) ?? Grid[0, 0]
-        : GetPositionIndex(position);
+    GridCell? StartCell(UIPosition position) =>
+        worldPosition is { } place ? Array.Find(Grid.Cells, cell => cell.Bounds.Contains2D(place)) ?? Grid[0, 0] : GetPositionIndex(position);
 
     GridCell? GetPositionIndex(UIPosition position)
     {
@@ -179,20 +183,24 @@ public sealed class CmpTransition : OrvCmp
         return Grid[Along(side.X, Grid.NumCols), Along(-side.Y, Grid.NumRows)];
     }
 
-    static int Along(float side, int count) => side < 0 ? 0 : side > 0 ? count - 1 : count / 2;
+    static int Along(float side, int count) =>
+        side < 0 ? 0
+        : side > 0 ? count - 1
+        : count / 2;
 
-    static UIPosition GetOppositePosition(UIPosition position) => position switch
-    {
-        UIPosition.BottomRight => UIPosition.TopLeft,
-        UIPosition.TopLeft => UIPosition.BottomRight,
-        UIPosition.BottomLeft => UIPosition.TopRight,
-        UIPosition.TopRight => UIPosition.BottomLeft,
-        UIPosition.BottomCenter => UIPosition.TopCenter,
-        UIPosition.TopCenter => UIPosition.BottomCenter,
-        UIPosition.MidLeft => UIPosition.MidRight,
-        UIPosition.MidRight => UIPosition.MidLeft,
-        _ => position,
-    };
+    static UIPosition GetOppositePosition(UIPosition position) =>
+        position switch
+        {
+            UIPosition.BottomRight => UIPosition.TopLeft,
+            UIPosition.TopLeft => UIPosition.BottomRight,
+            UIPosition.BottomLeft => UIPosition.TopRight,
+            UIPosition.TopRight => UIPosition.BottomLeft,
+            UIPosition.BottomCenter => UIPosition.TopCenter,
+            UIPosition.TopCenter => UIPosition.BottomCenter,
+            UIPosition.MidLeft => UIPosition.MidRight,
+            UIPosition.MidRight => UIPosition.MidLeft,
+            _ => position,
+        };
 
     /// <summary>Ring by ring around the first cell, and ends when the last one has played its clip.</summary>
     IEnumerator FillGrid(GridCell? start, bool playInReverse)

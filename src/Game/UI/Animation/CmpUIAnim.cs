@@ -27,7 +27,16 @@ public sealed class CmpUIAnim : OrvCmp
     /// <param name="position">In the interface's world.</param>
     /// <param name="followTransform">It keeps the offset that it has to this one now.</param>
     /// <param name="playLoop">Without it, it is gone when the clip ends.</param>
-    public static CmpUIAnim? Spawn(Transform parent, Vector3 position, UIOrvAnimClip? clip, int order, float speed = 1, float scale = 1, Transform? followTransform = null, bool playLoop = false)
+    public static CmpUIAnim? Spawn(
+        Transform parent,
+        Vector3 position,
+        UIOrvAnimClip? clip,
+        int order,
+        float speed = 1,
+        float scale = 1,
+        Transform? followTransform = null,
+        bool playLoop = false
+    )
     {
         if (clip is null || UIComponents.ObjFromTemplate<CmpUIAnim>(CMP_NAME, parent) is not { } anim)
             return null;
@@ -74,7 +83,7 @@ public sealed class CmpUIAnim : OrvCmp
     /// <summary>Moves all of them. One that arrives leaves the list, and may send out others.</summary>
     public static void Tick(float dt)
     {
-        for (var i = 0; i < currentAnims.Count;)
+        for (var i = 0; i < currentAnims.Count; )
         {
             var anim = currentAnims[i];
             anim.Move(dt);
@@ -104,15 +113,16 @@ public sealed class CmpUIAnim : OrvCmp
 
     static UIOrvAnimClip? Clip(string path) => Game.LoadRes<UIOrvAnimClip>(path);
 
-    static UIOrvAnimClip? CurrencyClip(CurrencyType type) => type switch
-    {
-        CurrencyType.Gold => Clip(Clips + "mini_coin"),
-        CurrencyType.Gem => Clip(Clips + "mini_gem"),
-        CurrencyType.Energy => Clip(Clips + "icon_energy"),
-        CurrencyType.Gift => Clip(Clips + "mini_gift"),
-        CurrencyType.Seed => Clip(Clips + "mini_seed"),
-        _ => null,
-    };
+    static UIOrvAnimClip? CurrencyClip(CurrencyType type) =>
+        type switch
+        {
+            CurrencyType.Gold => Clip(Clips + "mini_coin"),
+            CurrencyType.Gem => Clip(Clips + "mini_gem"),
+            CurrencyType.Energy => Clip(Clips + "icon_energy"),
+            CurrencyType.Gift => Clip(Clips + "mini_gift"),
+            CurrencyType.Seed => Clip(Clips + "mini_seed"),
+            _ => null,
+        };
 
     public static void ShowStarBurst(Vector2 position, Transform? follow = null)
     {
@@ -148,7 +158,14 @@ public sealed class CmpUIAnim : OrvCmp
     }
 
     /// <summary>On an arc that leans to the right of the picture.</summary>
-    public static CmpUIAnim? MoveClipAlongBezierCurve(UIOrvAnimClip? clip, Vector3 startPos, Vector3 endPos, float speed, Action? onComplete = null, float scale = 1)
+    public static CmpUIAnim? MoveClipAlongBezierCurve(
+        UIOrvAnimClip? clip,
+        Vector3 startPos,
+        Vector3 endPos,
+        float speed,
+        Action? onComplete = null,
+        float scale = 1
+    )
     {
         if (UI.labelOverlay is not { } overlay || Spawn(overlay.Transform, startPos, clip, FlightDepth, scale: scale, playLoop: true) is not { } anim)
             return null;
@@ -163,15 +180,17 @@ public sealed class CmpUIAnim : OrvCmp
                 onComplete?.Invoke();
             },
         };
-        path.SetFollowBezier(new BezierPathData
-        {
-            transform = anim.transform,
-            speed = speed,
-            startPosition = start,
-            controlPoint = (start + end) / 2 + aside * UI.CurrentSettings!.currencyCollectMidPointOffset,
-            endPosition = end,
-            apexSpeedMod = 1,
-        });
+        path.SetFollowBezier(
+            new BezierPathData
+            {
+                transform = anim.transform,
+                speed = speed,
+                startPosition = start,
+                controlPoint = (start + end) / 2 + aside * UI.CurrentSettings!.currencyCollectMidPointOffset,
+                endPosition = end,
+                apexSpeedMod = 1,
+            }
+        );
         anim.FollowBezierPath(path);
         return anim;
     }

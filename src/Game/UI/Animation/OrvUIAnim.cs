@@ -16,7 +16,10 @@ public sealed class OrvUIAnim : Component
 
     public UISprite? sprite;
 
-    public UIAnimationType AnimationType { set => PlayAnimation(value); }
+    public UIAnimationType AnimationType
+    {
+        set => PlayAnimation(value);
+    }
 
     public bool HasQueuedAnimation => _queuedAnimations.Count > 0;
 

@@ -4,7 +4,12 @@ namespace Emberway;
 public sealed class TransitionDef
 {
     /// <summary>What covers when nothing else is chosen.</summary>
-    public static readonly TransitionDef Default = new() { CellSize = 48, CellDelay = 0.03f, CellSpeed = 1.666f };
+    public static readonly TransitionDef Default = new()
+    {
+        CellSize = 48,
+        CellDelay = 0.03f,
+        CellSpeed = 1.666f,
+    };
 
     /// <summary>In interface pixels.</summary>
     public int CellSize;

@@ -18,7 +18,7 @@ public static class UIAnimationManager
     /// <summary>What ends may take itself out of the list and put another one in.</summary>
     public static void Tick(float deltaTime)
     {
-        for (var i = 0; i < currentAnimations.Count;)
+        for (var i = 0; i < currentAnimations.Count; )
         {
             var animation = currentAnimations[i];
             if (animation.state != UIAnimation.State.Dead)

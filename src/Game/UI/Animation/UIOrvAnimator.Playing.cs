@@ -98,8 +98,7 @@ public sealed partial class UIOrvAnimator
         return null;
     }
 
-    public UIOrvAnimClip? UpdateQueuedAnimation() =>
-        _queuedAnimation.TryDequeue(out var next) && PlayAnimationName(next.Name, out var found) ? found : null;
+    public UIOrvAnimClip? UpdateQueuedAnimation() => _queuedAnimation.TryDequeue(out var next) && PlayAnimationName(next.Name, out var found) ? found : null;
 
     public void ClearQueued() => _queuedAnimation.Clear();
 

@@ -96,7 +96,7 @@ public sealed partial class UIOrvAnimator : Component
     /// <summary>Ticks all of them and drops those that sleep or are gone.</summary>
     public static void UpdateActiveAnimators(float dt)
     {
-        for (var i = 0; i < activeAnimators.Count;)
+        for (var i = 0; i < activeAnimators.Count; )
         {
             var animator = activeAnimators[i];
             if (!animator.Exists() || !animator.Object.ActiveInTree)

@@ -15,7 +15,15 @@ public static partial class UI
     public static void ShowLevelSelectPopup(MapZoneArea area, MapAreaDef? mapAreaDef, MapZoneDef zone, MapModeDifficulty difficulty)
     {
         if (area.difficulties.Exists(entry => entry.difficulty == difficulty))
-            SubScreenRequests.Enqueue(new SubScreenLevelSelect_V3.Content { mapAreaDef = mapAreaDef, zone = zone, area = area, difficulty = difficulty });
+            SubScreenRequests.Enqueue(
+                new SubScreenLevelSelect_V3.Content
+                {
+                    mapAreaDef = mapAreaDef,
+                    zone = zone,
+                    area = area,
+                    difficulty = difficulty,
+                }
+            );
     }
 
     public static void ShowUpgradeSubscreen(UpgradeSubScreenRequest request) => SubScreenRequests.Enqueue(request);
@@ -26,14 +34,23 @@ public static partial class UI
 
     public static void ShowMoreInfoPopup() => ShowPopup(UISubType.PopupStats_V3);
 
-    public static void ShowPlayerStatusPopup(PlayerStatusTab startingTab) => PopupRequests.Enqueue(new UIPlayerStatusPopupRequest { startingTab = startingTab });
+    public static void ShowPlayerStatusPopup(PlayerStatusTab startingTab) =>
+        PopupRequests.Enqueue(new UIPlayerStatusPopupRequest { startingTab = startingTab });
 
     public static void ShowLeaderboardPopup(LeaderboardType type, int defId, LeaderboardTimeframe timeframe) =>
-        PopupRequests.Enqueue(new UIShowLeaderboardRequest { leaderboardType = type, defId = defId, timeframe = timeframe });
+        PopupRequests.Enqueue(
+            new UIShowLeaderboardRequest
+            {
+                leaderboardType = type,
+                defId = defId,
+                timeframe = timeframe,
+            }
+        );
 
     public static void ShowLocationClosedPopup(int nodeDefId) => PopupRequests.Enqueue(new PopupLocationClosedRequest { nodeDefId = nodeDefId });
 
-    public static void ShowSubmitErrorPopup(string logMessage, string stackTrace) => PopupRequests.Enqueue(new UIShowErrorReportPopup { logMessage = logMessage, stackTrace = stackTrace });
+    public static void ShowSubmitErrorPopup(string logMessage, string stackTrace) =>
+        PopupRequests.Enqueue(new UIShowErrorReportPopup { logMessage = logMessage, stackTrace = stackTrace });
 
     /// <summary>Records that the area has been completed, gives all that it held in one save, and then tells the player.</summary>
     public static void ShowSubScreenGrades(AreaStats? stats)
@@ -63,9 +80,14 @@ public static partial class UI
 
     /// <summary>While its time lasts, and the player has neither followed nor declined it.</summary>
     public static bool CanShowGamePromo() =>
-        GamePromo is { FollowURL: not "" } promo && Game.canShowGamePromo && promo.TimeSpan.IsActive
-        && Clock.RealTime > promo.MinimumTimeMins * 60 && PlayerManager.PlayerLevel >= promo.MinimumLevel
-        && PlatformManager.saveData!.playerData is var player && !player.GamePromoFollowedURLS.Contains(promo.FollowURL) && !player.GamePromoNoThanksURLS.Contains(promo.FollowURL);
+        GamePromo is { FollowURL: not "" } promo
+        && Game.canShowGamePromo
+        && promo.TimeSpan.IsActive
+        && Clock.RealTime > promo.MinimumTimeMins * 60
+        && PlayerManager.PlayerLevel >= promo.MinimumLevel
+        && PlatformManager.saveData!.playerData is var player
+        && !player.GamePromoFollowedURLS.Contains(promo.FollowURL)
+        && !player.GamePromoNoThanksURLS.Contains(promo.FollowURL);
 
     public static bool TryShowingGamePromo()
     {
@@ -85,26 +107,52 @@ public static partial class UI
     // Minigames, prizes and what had no room.
 
     /// <param name="slotRewardOverrides">Prizes that stand firm, reel by reel.</param>
-    public static void ShowSlotRewardsPopup(List<AreaRewardOverride>? slotRewardOverrides) => PopupRequests.Enqueue(new PopupPopupSlots_V3.Content { slotRewardOverrides = slotRewardOverrides });
+    public static void ShowSlotRewardsPopup(List<AreaRewardOverride>? slotRewardOverrides) =>
+        PopupRequests.Enqueue(new PopupPopupSlots_V3.Content { slotRewardOverrides = slotRewardOverrides });
 
-    public static void ShowWheelRewardsPopup(bool specialEventWheel) => PopupRequests.Enqueue(new PopupWheel_V3.Content { isASpecialEventWheel = specialEventWheel });
+    public static void ShowWheelRewardsPopup(bool specialEventWheel) =>
+        PopupRequests.Enqueue(new PopupWheel_V3.Content { isASpecialEventWheel = specialEventWheel });
 
     public static void ShowMinigameRules(PopupMinigameRulesRequest request) => PopupRequests.Enqueue(request);
 
     public static void ShowMinigamePrizes(PopupPrizesRequest request) => PopupRequests.Enqueue(request);
 
     public static void ShowChooseChestRoundOverPopup(int numUnopenedChests, int numHearts, int round, int bonusPoints, Action? completeCallback) =>
-        PopupRequests.Enqueue(new UIChooseChestRoundOverRequest { numUnopenedChests = numUnopenedChests, numHearts = numHearts, round = round, bonusPoints = bonusPoints, closeCallback = completeCallback });
+        PopupRequests.Enqueue(
+            new UIChooseChestRoundOverRequest
+            {
+                numUnopenedChests = numUnopenedChests,
+                numHearts = numHearts,
+                round = round,
+                bonusPoints = bonusPoints,
+                closeCallback = completeCallback,
+            }
+        );
 
     public static void ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType requestType, bool forced, float percent = 0, float gracePeriod = 0) =>
-        PopupRequests.Enqueue(new UIGemsAdOrLeaveRequest { requestType = requestType, forced = forced, percent = percent, gracePeriod = gracePeriod });
+        PopupRequests.Enqueue(
+            new UIGemsAdOrLeaveRequest
+            {
+                requestType = requestType,
+                forced = forced,
+                percent = percent,
+                gracePeriod = gracePeriod,
+            }
+        );
 
     public static void ShowCaughtAFishPopup(ILootDrop caught) => PopupRequests.Enqueue(new UICaughtAFishRequest { caught = caught });
 
     public static void ShowMiniEntrance(UIMiniEntranceRequest request) => SubScreenRequests.Enqueue(request);
 
     public static void ShowLootTransferScreen(LootTransferMode mode, ILootDrop[] lootToTransfer, Action? closeCallback) =>
-        SubScreenRequests.Enqueue(new UILootTransferRequest { mode = mode, lootToTransfer = lootToTransfer, closeCallback = closeCallback });
+        SubScreenRequests.Enqueue(
+            new UILootTransferRequest
+            {
+                mode = mode,
+                lootToTransfer = lootToTransfer,
+                closeCallback = closeCallback,
+            }
+        );
 
     public static void ShowMysteryChestPopup(MysteryChestInst mysteryChest, Action? onComplete) =>
         SubScreenRequests.Enqueue(new UIShowMysteryChestPopupRequest { mysteryChest = mysteryChest, onComplete = onComplete });
@@ -113,16 +161,30 @@ public static partial class UI
     /// <param name="transition">The picture is covered meanwhile, from the finger on.</param>
     /// <param name="callback">Called in any case: the merchant can be touched again.</param>
     public static void ShowMerchant(int defId, bool transition, Action? callback = null) =>
-        ServerManager.SendRequest(new OpenMerchantRequest { function = "MerchantService.OpenMerchantRequest", merchantId = defId, playerLevel = PlayerManager.PlayerLevel }, reply =>
-        {
-            if (ServerManager.GetResponseOfType<SyncMerchantResponse>(reply, out var stock) && stock.success)
-                OpenMerchant(stock, transition);
-            callback?.Invoke();
-        }, _ => callback?.Invoke());
+        ServerManager.SendRequest(
+            new OpenMerchantRequest
+            {
+                function = "MerchantService.OpenMerchantRequest",
+                merchantId = defId,
+                playerLevel = PlayerManager.PlayerLevel,
+            },
+            reply =>
+            {
+                if (ServerManager.GetResponseOfType<SyncMerchantResponse>(reply, out var stock) && stock.success)
+                    OpenMerchant(stock, transition);
+                callback?.Invoke();
+            },
+            _ => callback?.Invoke()
+        );
 
     static void OpenMerchant(SyncMerchantResponse stock, bool transition)
     {
-        ScreenShop.content = new MerchantContent { merchantDef = DefManager.GetMerchDef(stock.merchantData.merchantId), merchantResponse = stock, syncTime = (float)Clock.RealTime };
+        ScreenShop.content = new MerchantContent
+        {
+            merchantDef = DefManager.GetMerchDef(stock.merchantData.merchantId),
+            merchantResponse = stock,
+            syncTime = (float)Clock.RealTime,
+        };
         if (transition)
             CmpTransition.Spawn(0, new Vector3(MousePosWorld, 0), () => ShowScreen(UISubType.ScreenShop), () => IsScreenActive(UISubType.ScreenShop));
         else
@@ -136,7 +198,15 @@ public static partial class UI
     public static void ShowDialogPopup(Character character, params string[] messages) => Game.StartCR(ShowDialogPopupCR(character, messages));
 
     public static void ShowDialogChainPopup(Character character, string[] messages, Action? onFinish = null, DialogMood mood = DialogMood.Normal) =>
-        PopupRequests.Enqueue(new PopupDialogChainRequest { character = character, messages = messages, onFinish = onFinish, mood = mood });
+        PopupRequests.Enqueue(
+            new PopupDialogChainRequest
+            {
+                character = character,
+                messages = messages,
+                onFinish = onFinish,
+                mood = mood,
+            }
+        );
 
     /// <summary>Line after line in one window, and ends with it; somebody may close that early.</summary>
     /// <param name="messages">In the player's language already.</param>
@@ -146,7 +216,9 @@ public static partial class UI
             yield break;
         var finished = false;
         ShowDialogChainPopup(character, messages, () => finished = true);
-        yield return Wait.While(() => !finished && (PopupRequests.Any(request => request.subType == UISubType.PopupDialog) || IsPopupActive(UISubType.PopupDialog)));
+        yield return Wait.While(() =>
+            !finished && (PopupRequests.Any(request => request.subType == UISubType.PopupDialog) || IsPopupActive(UISubType.PopupDialog))
+        );
     }
 
     public static void ShowTipPopup(PopupTipContent content)
@@ -157,5 +229,12 @@ public static partial class UI
 
     /// <param name="returnTo">Asked for again when the text has been closed.</param>
     public static void ShowTextReaderPopup(string title, string assetToRead, UIRequest? returnTo = null) =>
-        PopupRequests.Enqueue(new UITextReaderRequest { title = title, textAssetName = assetToRead, returnTo = returnTo });
+        PopupRequests.Enqueue(
+            new UITextReaderRequest
+            {
+                title = title,
+                textAssetName = assetToRead,
+                returnTo = returnTo,
+            }
+        );
 }

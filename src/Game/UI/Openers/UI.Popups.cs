@@ -44,17 +44,21 @@ public static partial class UI
     /// <summary>Offers gems for the gold that is missing.</summary>
     /// <param name="fromUi">The view that asks.</param>
     public static void ShowNotEnoughGoldPopup(string fromUi, long totalCost, Action? retryPurchaseCallback = null, Action? notEnoughGemsCallback = null) =>
-        PopupRequests.Enqueue(new UINotEnoughGoldPopupRequest
-        {
-            fromUi = fromUi,
-            goldAmount = Math.Max(totalCost - PlayerManager.Gold, 0),
-            retryPurchaseCallback = retryPurchaseCallback,
-            notEnoughGemsCallback = notEnoughGemsCallback,
-        });
+        PopupRequests.Enqueue(
+            new UINotEnoughGoldPopupRequest
+            {
+                fromUi = fromUi,
+                goldAmount = Math.Max(totalCost - PlayerManager.Gold, 0),
+                retryPurchaseCallback = retryPurchaseCallback,
+                notEnoughGemsCallback = notEnoughGemsCallback,
+            }
+        );
 
     /// <param name="amount">How many pieces too many.</param>
     public static void ShowNotEnoughGearSpace(int amount) =>
-        ShowConfirmation(new OkRequest { title = Game.TEXT("ui_gear_max_inv_title"), body = Game.TEXT("ui_gear_max_inv_body").Replace("{AMOUNT}", $"{amount}") });
+        ShowConfirmation(
+            new OkRequest { title = Game.TEXT("ui_gear_max_inv_title"), body = Game.TEXT("ui_gear_max_inv_body").Replace("{AMOUNT}", $"{amount}") }
+        );
 
     public static void ShowNotEnoughItemStackSpace() => Tell("ui_merchant_insufficient_item_stack_title", "ui_merchant_insufficient_item_stack_body");
 
@@ -63,18 +67,28 @@ public static partial class UI
     public static void ShowAlreadyHaveKeyItem() => Tell("ui_merchant_keyitem_exists_title", "ui_merchant_keyitem_exists_body");
 
     public static void Tell(string titleToken, string bodyToken, Action? onOkay = null) =>
-        ShowConfirmation(new OkRequest { title = Game.TEXT(titleToken), body = Game.TEXT(bodyToken), confirmCallBack = onOkay });
+        ShowConfirmation(
+            new OkRequest
+            {
+                title = Game.TEXT(titleToken),
+                body = Game.TEXT(bodyToken),
+                confirmCallBack = onOkay,
+            }
+        );
 
-    static void AskForShop(string titleToken, string bodyToken, Action? redirectCallback, CurrencyType wanted) => ShowConfirmation(new ConfirmRequest
-    {
-        title = Game.TEXT(titleToken),
-        body = Game.TEXT(bodyToken),
-        confirmCallBack = () =>
-        {
-            redirectCallback?.Invoke();
-            OpenShopTab(wanted);
-        },
-    });
+    static void AskForShop(string titleToken, string bodyToken, Action? redirectCallback, CurrencyType wanted) =>
+        ShowConfirmation(
+            new ConfirmRequest
+            {
+                title = Game.TEXT(titleToken),
+                body = Game.TEXT(bodyToken),
+                confirmCallBack = () =>
+                {
+                    redirectCallback?.Invoke();
+                    OpenShopTab(wanted);
+                },
+            }
+        );
 
     /// <summary>The hub's shop, at the shelf with that currency. It has no body until there is a shop.</summary>
     static partial void OpenShopTab(CurrencyType wanted);
@@ -125,58 +139,147 @@ public static partial class UI
 
     // Windows about things that one can own.
 
-    public static void ShowGearDetailsPopup(GearInstance gear, CharacterClassInst? classInst, bool showSell, bool showReroll, bool showUpgrade, bool showBuyButton, Action? onBuyCallback) =>
-        PopupRequests.Enqueue(new UIGearDetailsRequest { gear = gear, classInst = classInst, showSell = showSell, showReroll = showReroll, showUpgrade = showUpgrade, showBuy = showBuyButton, buyCallback = onBuyCallback });
+    public static void ShowGearDetailsPopup(
+        GearInstance gear,
+        CharacterClassInst? classInst,
+        bool showSell,
+        bool showReroll,
+        bool showUpgrade,
+        bool showBuyButton,
+        Action? onBuyCallback
+    ) =>
+        PopupRequests.Enqueue(
+            new UIGearDetailsRequest
+            {
+                gear = gear,
+                classInst = classInst,
+                showSell = showSell,
+                showReroll = showReroll,
+                showUpgrade = showUpgrade,
+                showBuy = showBuyButton,
+                buyCallback = onBuyCallback,
+            }
+        );
 
     /// <summary>A piece that nobody owns yet.</summary>
     public static void ShowGearDefDetailsPopup(int gearDefId)
     {
         if (DefManager.GetGearDef(gearDefId) is { } def)
-            ShowGearDetailsPopup(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel), PlayerManager.CurrentClassInst, false, false, false, false, null);
+            ShowGearDetailsPopup(
+                DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel),
+                PlayerManager.CurrentClassInst,
+                false,
+                false,
+                false,
+                false,
+                null
+            );
     }
 
     /// <param name="buyCallback">With it there is a button to buy, at that cost.</param>
-    public static void ShowItemDetailsPopup(CharacterClassInst? characterClass, ItemInst item, bool showSell, bool showUse, CmpInventoryItem? inventoryItem = null,
-        Action? buyCallback = null, string cost = "", CurrencyType currencyType = CurrencyType.None, string quantity = "") =>
-        PopupRequests.Enqueue(new UIItemDetailsRequest
-        {
-            characterClass = characterClass,
-            item = item,
-            showSell = showSell,
-            showUse = showUse,
-            inventoryItem = inventoryItem,
-            cards = inventoryItem?.Neighbours ?? [],
-            buyCallback = buyCallback,
-            cost = cost,
-            currencyType = currencyType,
-            quantity = quantity,
-        });
+    public static void ShowItemDetailsPopup(
+        CharacterClassInst? characterClass,
+        ItemInst item,
+        bool showSell,
+        bool showUse,
+        CmpInventoryItem? inventoryItem = null,
+        Action? buyCallback = null,
+        string cost = "",
+        CurrencyType currencyType = CurrencyType.None,
+        string quantity = ""
+    ) =>
+        PopupRequests.Enqueue(
+            new UIItemDetailsRequest
+            {
+                characterClass = characterClass,
+                item = item,
+                showSell = showSell,
+                showUse = showUse,
+                inventoryItem = inventoryItem,
+                cards = inventoryItem?.Neighbours ?? [],
+                buyCallback = buyCallback,
+                cost = cost,
+                currencyType = currencyType,
+                quantity = quantity,
+            }
+        );
 
     /// <summary>With as many as the player has.</summary>
-    public static void ShowItemDefDetailsPopup(int itemDefId, Action? buyCallback = null, string cost = "", CurrencyType currencyType = CurrencyType.None, string quantity = "")
+    public static void ShowItemDefDetailsPopup(
+        int itemDefId,
+        Action? buyCallback = null,
+        string cost = "",
+        CurrencyType currencyType = CurrencyType.None,
+        string quantity = ""
+    )
     {
         var item = new ItemInst { itemDefId = itemDefId, count = PlayerManager.GetItemInstance(itemDefId)?.count ?? 0 };
         item.Initialize();
         ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, false, false, null, buyCallback, cost, currencyType, quantity);
     }
 
-    public static void ShowChestDetailsPopup(ChestInst chest, bool showOpenButtons, Action? buyCallback = null, string cost = "", CurrencyType currencyType = CurrencyType.None) =>
-        PopupRequests.Enqueue(new UIChestDetailsRequest { chest = chest, showButtons = showOpenButtons, buyCallback = buyCallback, buyCost = cost, costType = currencyType });
+    public static void ShowChestDetailsPopup(
+        ChestInst chest,
+        bool showOpenButtons,
+        Action? buyCallback = null,
+        string cost = "",
+        CurrencyType currencyType = CurrencyType.None
+    ) =>
+        PopupRequests.Enqueue(
+            new UIChestDetailsRequest
+            {
+                chest = chest,
+                showButtons = showOpenButtons,
+                buyCallback = buyCallback,
+                buyCost = cost,
+                costType = currencyType,
+            }
+        );
 
     /// <param name="classDefId">-1 is the class that the player plays.</param>
-    public static void ShowChestDefDetailsPopup(int chestDefId, int level, int area, Action? buyCallback = null, string cost = "", CurrencyType currencyType = CurrencyType.None, int classDefId = -1)
+    public static void ShowChestDefDetailsPopup(
+        int chestDefId,
+        int level,
+        int area,
+        Action? buyCallback = null,
+        string cost = "",
+        CurrencyType currencyType = CurrencyType.None,
+        int classDefId = -1
+    )
     {
-        var chest = new ChestInst { defId = chestDefId, level = level, areaId = area, classDefId = classDefId == -1 ? (int)PlayerManager.CurrentCharacterClass : classDefId };
+        var chest = new ChestInst
+        {
+            defId = chestDefId,
+            level = level,
+            areaId = area,
+            classDefId = classDefId == -1 ? (int)PlayerManager.CurrentCharacterClass : classDefId,
+        };
         chest.Initialize();
         ShowChestDetailsPopup(chest, false, buyCallback, cost, currencyType);
     }
 
-    public static void ShowRecycleGearPopup(GearInstance gear, Action? refreshCallback) => PopupRequests.Enqueue(new UIRecycleGearRequest { gear = gear, refreshCallback = refreshCallback });
+    public static void ShowRecycleGearPopup(GearInstance gear, Action? refreshCallback) =>
+        PopupRequests.Enqueue(new UIRecycleGearRequest { gear = gear, refreshCallback = refreshCallback });
 
-    public static void ShowToolDetailsPopup(ToolInst toolInst, CmpInventoryItem? cmpInventory = null) => PopupRequests.Enqueue(new UIShowToolDetailsRequest { toolInst = toolInst, cmpInventory = cmpInventory, cards = cmpInventory?.Neighbours ?? [] });
+    public static void ShowToolDetailsPopup(ToolInst toolInst, CmpInventoryItem? cmpInventory = null) =>
+        PopupRequests.Enqueue(
+            new UIShowToolDetailsRequest
+            {
+                toolInst = toolInst,
+                cmpInventory = cmpInventory,
+                cards = cmpInventory?.Neighbours ?? [],
+            }
+        );
 
     public static void ShowEquipSlotPopup(IInventoryItem itemToEquip, EquipSlotType equipSlotType, Action? onEquip) =>
-        PopupRequests.Enqueue(new UIShowEquipSlotPopup { itemToEquip = itemToEquip, equipSlotType = equipSlotType, onEquip = onEquip });
+        PopupRequests.Enqueue(
+            new UIShowEquipSlotPopup
+            {
+                itemToEquip = itemToEquip,
+                equipSlotType = equipSlotType,
+                onEquip = onEquip,
+            }
+        );
 
     public static void ShowAbilityDetails(CmpInventoryItem item) => PopupRequests.Enqueue(new AbilityDetailsRequest { item = item, cards = item.Neighbours });
 
@@ -196,18 +299,28 @@ public static partial class UI
 
     public static void ShowMonsterPrevPopup(MonsterDef def) => PopupRequests.Enqueue(new PopupMonsterRequest { monsterDef = def });
 
-    public static void ShowBonusFoundPopup(RewardData rewardData, Action? bonusPopupClosedCallback, Action? itemTransferShowCallback, Action? onRewardSequenceFinish, UIOrvAnimClip? chestOpenClip, bool showLevelUpEffect) =>
-        PopupRequests.Enqueue(new UIBonusCollectedRequest
-        {
-            rewardData = rewardData,
-            bonusPopupClosedCallback = bonusPopupClosedCallback,
-            itemTransferShowCallback = itemTransferShowCallback,
-            onRewardSequenceFinish = onRewardSequenceFinish,
-            chestOpenClip = chestOpenClip,
-            showLevelUpEffect = showLevelUpEffect,
-        });
+    public static void ShowBonusFoundPopup(
+        RewardData rewardData,
+        Action? bonusPopupClosedCallback,
+        Action? itemTransferShowCallback,
+        Action? onRewardSequenceFinish,
+        UIOrvAnimClip? chestOpenClip,
+        bool showLevelUpEffect
+    ) =>
+        PopupRequests.Enqueue(
+            new UIBonusCollectedRequest
+            {
+                rewardData = rewardData,
+                bonusPopupClosedCallback = bonusPopupClosedCallback,
+                itemTransferShowCallback = itemTransferShowCallback,
+                onRewardSequenceFinish = onRewardSequenceFinish,
+                chestOpenClip = chestOpenClip,
+                showLevelUpEffect = showLevelUpEffect,
+            }
+        );
 
-    public static void ShowRelicRevealedPopup(RelicOpportunity ro) => PopupRequests.Enqueue(new PopupReveal_V3.Content { reward = DefManager.GetRelicDef(ro.relicId) });
+    public static void ShowRelicRevealedPopup(RelicOpportunity ro) =>
+        PopupRequests.Enqueue(new PopupReveal_V3.Content { reward = DefManager.GetRelicDef(ro.relicId) });
 
     // Announcements of new things.
 

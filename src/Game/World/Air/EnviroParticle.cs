@@ -85,7 +85,11 @@ public sealed class EnviroParticle : Component
 
     public void TryPlayIdlePaletteAnim()
     {
-        if (playingIdlePaletteAnim || curDef.idlePaletteAnim?.animPaletteSprite is null || Sprite_OrvAnimator.CurrentAnimationKey != EnviroParticleDef.ANIM_IDLE)
+        if (
+            playingIdlePaletteAnim
+            || curDef.idlePaletteAnim?.animPaletteSprite is null
+            || Sprite_OrvAnimator.CurrentAnimationKey != EnviroParticleDef.ANIM_IDLE
+        )
             return;
         playingIdlePaletteAnim = true;
         Sprite_PaletteRenderer.PlayPaletteAnim(curDef.idlePaletteAnim);
@@ -154,7 +158,10 @@ public sealed class EnviroParticle : Component
             Game.player!.TakeDamage(curDef.deathDamageData, null);
         var fades = curDef.deathFadeTime > 0;
         if (fades)
-            Routines.Start(Utils.TweenRoutines.Fade(Sprite_SpriteRenderer, 1, 0, curDef.deathFadeTime, curDef.deathFadeCurve, curDef.deathFadeDelay, Die), Object);
+            Routines.Start(
+                Utils.TweenRoutines.Fade(Sprite_SpriteRenderer, 1, 0, curDef.deathFadeTime, curDef.deathFadeCurve, curDef.deathFadeDelay, Die),
+                Object
+            );
         if (curDef.dieClip is not null)
         {
             Flash(curDef.onDeathHighlight);

@@ -33,12 +33,13 @@ public sealed class GameModeChoiceNC : NodeComponent
         return can;
     }
 
-    public bool HaveDiscovered() => gameMode switch
-    {
-        GameModeChoice.MiniGame => PlayerManager.minigameData.HasDiscoveredMinigame(miniGameId),
-        GameModeChoice.Dungeon => PlayerManager.dungeonData.HasDiscoveredDungeon((int)dungeonId),
-        _ => false,
-    };
+    public bool HaveDiscovered() =>
+        gameMode switch
+        {
+            GameModeChoice.MiniGame => PlayerManager.minigameData.HasDiscoveredMinigame(miniGameId),
+            GameModeChoice.Dungeon => PlayerManager.dungeonData.HasDiscoveredDungeon((int)dungeonId),
+            _ => false,
+        };
 
     public override SceneObject? Spawn()
     {

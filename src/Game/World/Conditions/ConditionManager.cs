@@ -21,13 +21,14 @@ public static class ConditionManager
         return value != NoValue && CompareValue(condition, value);
     }
 
-    public static bool CompareValue(Condition condition, int currentValue) => condition.comparer switch
-    {
-        ConditionComparison.Equalto => currentValue == condition.requiredValue,
-        ConditionComparison.LessThan => currentValue < condition.requiredValue,
-        ConditionComparison.LessThanOrEqualTo => currentValue <= condition.requiredValue,
-        ConditionComparison.GreaterThanOrEqualTo => currentValue >= condition.requiredValue,
-        ConditionComparison.GreaterThan => currentValue > condition.requiredValue,
-        _ => false,
-    };
+    public static bool CompareValue(Condition condition, int currentValue) =>
+        condition.comparer switch
+        {
+            ConditionComparison.Equalto => currentValue == condition.requiredValue,
+            ConditionComparison.LessThan => currentValue < condition.requiredValue,
+            ConditionComparison.LessThanOrEqualTo => currentValue <= condition.requiredValue,
+            ConditionComparison.GreaterThanOrEqualTo => currentValue >= condition.requiredValue,
+            ConditionComparison.GreaterThan => currentValue > condition.requiredValue,
+            _ => false,
+        };
 }

@@ -47,18 +47,19 @@ public static class ConditionValues
 
     static int Yes(bool answer, int wanted) => answer ? wanted : None;
 
-    static bool Answers(NodeComponent component, ConditionType question) => question switch
-    {
-        ConditionType.ActiveComponentId => component.MeetsConditionalCheck(),
-        ConditionType.NotActiveComponentId => !component.MeetsConditionalCheck(),
-        ConditionType.BreakableBrokeId => component is BreakableNC { broken: true },
-        ConditionType.SwitchCorrectId => component is SwitchNC { correctChoice: true },
-        ConditionType.SwitchWrongId => component is SwitchNC { wrongChoice: true },
-        ConditionType.TriggerSetOffId => component is TriggerNC { triggered: true },
-        ConditionType.CmpOfIdSpawned => component.spawnedIntoWorldAtSomePoint,
-        ConditionType.CmpOfIdNotSpawned => !component.spawnedIntoWorldAtSomePoint,
-        _ => false,
-    };
+    static bool Answers(NodeComponent component, ConditionType question) =>
+        question switch
+        {
+            ConditionType.ActiveComponentId => component.MeetsConditionalCheck(),
+            ConditionType.NotActiveComponentId => !component.MeetsConditionalCheck(),
+            ConditionType.BreakableBrokeId => component is BreakableNC { broken: true },
+            ConditionType.SwitchCorrectId => component is SwitchNC { correctChoice: true },
+            ConditionType.SwitchWrongId => component is SwitchNC { wrongChoice: true },
+            ConditionType.TriggerSetOffId => component is TriggerNC { triggered: true },
+            ConditionType.CmpOfIdSpawned => component.spawnedIntoWorldAtSomePoint,
+            ConditionType.CmpOfIdNotSpawned => !component.spawnedIntoWorldAtSomePoint,
+            _ => false,
+        };
 
     /// <summary>One roll a reset, whoever asks again.</summary>
     static int Roll(Condition condition)

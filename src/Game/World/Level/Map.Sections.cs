@@ -84,7 +84,15 @@ public static partial class Map
     /// <summary>
     /// A place on a lane. The three lanes advance in step: a side lane only gives the x, and during a change it is blended.
     /// </summary>
-    public static void PlayerPathPosition(MapSection? section, LanePosition lane, LanePosition targetLane, float distance, float laneTransitionProgress, out Vector3 worldPos, out float progress)
+    public static void PlayerPathPosition(
+        MapSection? section,
+        LanePosition lane,
+        LanePosition targetLane,
+        float distance,
+        float laneTransitionProgress,
+        out Vector3 worldPos,
+        out float progress
+    )
     {
         worldPos = Vector3.Zero;
         progress = 0;

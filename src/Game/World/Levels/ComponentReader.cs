@@ -3,8 +3,10 @@ namespace Emberway;
 /// <summary>Makes node components from lines such as "Breakable Crate at 4.5 12", with their values below.</summary>
 public static class ComponentReader
 {
-    static readonly Dictionary<string, Type> kinds = typeof(NodeComponent).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(NodeComponent))).ToDictionary(type => type.Name[..^2]);
+    static readonly Dictionary<string, Type> kinds = typeof(NodeComponent)
+        .Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(NodeComponent)))
+        .ToDictionary(type => type.Name[..^2]);
 
     public static NodeComponent Read(Outline line, Vector2 place)
     {
@@ -24,20 +26,24 @@ public static class ComponentReader
         return component;
     }
 
-    static string KindName(string key) => key switch
-    {
-        "SplitPathChoice" => nameof(NodeCmpType.SplitPath),
-        "SplitAreaChoice" => nameof(NodeCmpType.SplitArea),
-        "FishingNook" => nameof(NodeCmpType.FishingSpot),
-        _ => key,
-    };
+    static string KindName(string key) =>
+        key switch
+        {
+            "SplitPathChoice" => nameof(NodeCmpType.SplitPath),
+            "SplitAreaChoice" => nameof(NodeCmpType.SplitArea),
+            "FishingNook" => nameof(NodeCmpType.FishingSpot),
+            _ => key,
+        };
 
     /// <summary>The second word is the first choice that the kind of thing offers: which crate, which coin.</summary>
     static void SetType(NodeComponent component, Outline line, string word)
     {
         var field = component.GetType().GetFields().FirstOrDefault(field => field.DeclaringType == component.GetType() && field.FieldType.IsEnum)
             ?? throw line.Fault($"a {line.Key} comes in one kind only");
-        field.SetValue(component, Enum.TryParse(field.FieldType, word, out var value) ? value : throw line.Fault($"there is no {field.FieldType.Name} \"{word}\""));
+        field.SetValue(
+            component,
+            Enum.TryParse(field.FieldType, word, out var value) ? value : throw line.Fault($"there is no {field.FieldType.Name} \"{word}\"")
+        );
     }
 
     static void Add(NodeComponent component, Outline value)

@@ -46,8 +46,11 @@ public static class FloorPainter
 
     static void Add(TileLayer layer, GroundDef ground, string name, int column, int row)
     {
-        var set = Resources.Load<SpriteSet>($"Sprites/world/ground/{ground.Sheet}") ?? throw new ContentException("levels/legend.txt", 0, $"there is no ground \"{ground.Sheet}\"");
-        Sprite[] sprites = set.Find(name) is { } still ? [still] : [.. set.Sprites.Where(sprite => sprite.Name.StartsWith(name + "_", StringComparison.Ordinal))];
+        var set = Resources.Load<SpriteSet>($"Sprites/world/ground/{ground.Sheet}")
+            ?? throw new ContentException("levels/legend.txt", 0, $"there is no ground \"{ground.Sheet}\"");
+        Sprite[] sprites = set.Find(name) is { } still
+            ? [still]
+            : [.. set.Sprites.Where(sprite => sprite.Name.StartsWith(name + "_", StringComparison.Ordinal))];
         var tile = new Rect(column % FieldTiles * TilePixels, (FieldTiles - 1 - row % FieldTiles) * TilePixels, TilePixels, TilePixels);
         if (TilePicture.Part(sprites, tile, (new Vector2(column, row) - new Vector2(0.5f)) * TileMap.CellSize) is { } picture)
             layer.PicturesOf(row).Add(picture);

@@ -19,7 +19,10 @@ public static class LevelFiles
         if (legends.TryGetValue(folder, out var known))
             return known;
         var file = $"{folder}/{LegendName}.txt";
-        return legends[folder] = folder == Folder ? Legend.Read(file, Text(file)) : Resources.ReadText(file) is { } own ? Legend.Read(file, own, Legend) : Legend;
+        return legends[folder] =
+            folder == Folder ? Legend.Read(file, Text(file))
+            : Resources.ReadText(file) is { } own ? Legend.Read(file, own, Legend)
+            : Legend;
     }
 
     internal static void Forget() => legends.Clear();
@@ -40,7 +43,9 @@ public static class LevelFiles
     {
         var parts = path.Split('#');
         var file = parts[0] + ".txt";
-        return Resources.ReadText(file) is { } text ? SectionReader.Read(path, file, text, LegendOf(file[..file.LastIndexOf('/')]), parts.Length > 1 ? int.Parse(parts[1]) : 0) : null;
+        return Resources.ReadText(file) is { } text
+            ? SectionReader.Read(path, file, text, LegendOf(file[..file.LastIndexOf('/')]), parts.Length > 1 ? int.Parse(parts[1]) : 0)
+            : null;
     }
 
     static string Text(string file) => Resources.ReadText(file) ?? throw new ContentException(file, 0, "the file is missing");

@@ -35,17 +35,36 @@ public sealed class MapReader
     {
         var area = new MapAreaDef { id = line.Int(line.Value) };
         var environment = new MapEnvironmentDef { id = area.id };
-        var place = new Place(area, line.Find("folder")?.Value ?? throw line.Fault("an area names the folder of its sections"), line.Find("mood")?.Value ?? "0", line.Find("air")?.Value, line.Find("place"));
+        var place = new Place(
+            area,
+            line.Find("folder")?.Value ?? throw line.Fault("an area names the folder of its sections"),
+            line.Find("mood")?.Value ?? "0",
+            line.Find("air")?.Value,
+            line.Find("place")
+        );
         foreach (var value in line.Below)
         {
             switch (value.Key)
             {
-                case "folder" or "mood" or "air" or "place": break;
-                case "start": environment.start = MakeNode(value, place); break;
-                case "tutorial": MakeTutorial(value, place); break;
-                case "end": environment.end = MakeNode(value, place); break;
-                case "loop": environment.loop.Add(new MapNodeLoopSection { def = MakeNode(value, place), weight = value.Words is [_, var weight] ? value.Int(weight) : 1 }); break;
-                default: OutlineFields.Set(area, value); break;
+                case "folder" or "mood" or "air" or "place":
+                    break;
+                case "start":
+                    environment.start = MakeNode(value, place);
+                    break;
+                case "tutorial":
+                    MakeTutorial(value, place);
+                    break;
+                case "end":
+                    environment.end = MakeNode(value, place);
+                    break;
+                case "loop":
+                    environment.loop.Add(
+                        new MapNodeLoopSection { def = MakeNode(value, place), weight = value.Words is [_, var weight] ? value.Int(weight) : 1 }
+                    );
+                    break;
+                default:
+                    OutlineFields.Set(area, value);
+                    break;
             }
         }
         area.environmentDef = environment;
@@ -111,9 +130,16 @@ public sealed class MapReader
     /// <summary>Small ids mean components of the same section.</summary>
     static long Global(MapNodeDef node, long id) => id < IdsANode ? (long)node.id * IdsANode + id : id;
 
-    static bool AsksComponent(ConditionType type) => type is ConditionType.ActiveComponentId or ConditionType.NotActiveComponentId
-        or ConditionType.BreakableBrokeId or ConditionType.SwitchCorrectId or ConditionType.SwitchWrongId
-        or ConditionType.CmpOfIdSpawned or ConditionType.CmpOfIdNotSpawned or ConditionType.TriggerSetOffId;
+    static bool AsksComponent(ConditionType type) =>
+        type
+            is ConditionType.ActiveComponentId
+                or ConditionType.NotActiveComponentId
+                or ConditionType.BreakableBrokeId
+                or ConditionType.SwitchCorrectId
+                or ConditionType.SwitchWrongId
+                or ConditionType.CmpOfIdSpawned
+                or ConditionType.CmpOfIdNotSpawned
+                or ConditionType.TriggerSetOffId;
 
     void ReadZone(Outline line)
     {
@@ -131,7 +157,12 @@ public sealed class MapReader
     MapZoneArea ReadZoneArea(Outline line, int zoneId)
     {
         var id = line.Int(line.Value);
-        var area = new MapZoneArea { id = id, mapZoneId = zoneId, def = areas.Find(def => def.id == id) ?? throw line.Fault($"there is no area {id}") };
+        var area = new MapZoneArea
+        {
+            id = id,
+            mapZoneId = zoneId,
+            def = areas.Find(def => def.id == id) ?? throw line.Fault($"there is no area {id}"),
+        };
         foreach (var value in line.Below)
         {
             if (value.Key == "wave")
@@ -149,7 +180,14 @@ public sealed class MapReader
     {
         if (line.Words is not [var id, "at", var distance, .. var rest])
             throw line.Fault("write \"wave 12 at 150\", and a spawn rate if need be");
-        return new AreaWave { areaId = areaId, waveId = line.Int(id), distance = line.Float(distance), spawnRateOverride = rest is [var rate] ? line.Float(rate) : -1, enabled = true };
+        return new AreaWave
+        {
+            areaId = areaId,
+            waveId = line.Int(id),
+            distance = line.Float(distance),
+            spawnRateOverride = rest is [var rate] ? line.Float(rate) : -1,
+            enabled = true,
+        };
     }
 
     static AreaDifficulty ReadDifficulty(Outline line)

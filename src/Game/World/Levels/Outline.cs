@@ -32,7 +32,8 @@ public sealed class Outline(string file, int number, string text)
 
     public int Int(string word) => ValueReader.TryRead(typeof(int), word, out var value) ? (int)value! : throw Fault($"\"{word}\" is no whole number");
 
-    public T Enum<T>(string word) where T : struct, Enum =>
+    public T Enum<T>(string word)
+        where T : struct, Enum =>
         System.Enum.TryParse<T>(word, true, out var value) && System.Enum.IsDefined(value) ? value : throw Fault($"there is no {typeof(T).Name} \"{word}\"");
 
     public static Outline Read(string file, string text)

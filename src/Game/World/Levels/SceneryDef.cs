@@ -33,7 +33,14 @@ public sealed class SceneryDef(string name, string sheet, string sprites)
     /// <summary>What its tile says, for those that lie flat.</summary>
     public List<string> marks = [];
 
-    public Sprite[] Sprites => field ??= [.. All.Where(sprite => sprite.Name.StartsWith(sprites, StringComparison.Ordinal) && !sprite.Name.EndsWith("_shadow", StringComparison.Ordinal) && !sprite.Name.Contains('~'))];
+    public Sprite[] Sprites =>
+        field ??= [
+            .. All.Where(sprite =>
+                sprite.Name.StartsWith(sprites, StringComparison.Ordinal)
+                && !sprite.Name.EndsWith("_shadow", StringComparison.Ordinal)
+                && !sprite.Name.Contains('~')
+            ),
+        ];
 
     public Tile Tile => field ??= new Tile(name, marks);
 

@@ -114,7 +114,8 @@ public sealed class SectionDecor
         layer.PicturesOf(row).Add(TilePicture.Of(sprite, place));
     }
 
-    static Vector2 Snap(Vector2 place) => new(MathF.Round(place.X * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit, MathF.Round(place.Y * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit);
+    static Vector2 Snap(Vector2 place) =>
+        new(MathF.Round(place.X * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit, MathF.Round(place.Y * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit);
 
     void Block(Vector2 place, SceneryDef def)
     {

@@ -43,7 +43,10 @@ public static class SectionReader
         for (var row = 0; row < map.Below.Count; row++)
         {
             for (var column = 0; column < width; column++)
-                laid[column, row] = new SectionCell(cells[column, row].Ground ?? GroundAround(cells, column, row) ?? throw map.Below[^(row + 1)].Fault("no ground is near"), cells[column, row].On);
+                laid[column, row] = new SectionCell(
+                    cells[column, row].Ground ?? GroundAround(cells, column, row) ?? throw map.Below[^(row + 1)].Fault("no ground is near"),
+                    cells[column, row].On
+                );
         }
         return laid;
     }
@@ -72,11 +75,13 @@ public static class SectionReader
                 node.nextLinks.Add(new NodeLink(line.Enum<MapPathType>(from), line.Int(to), line.Enum<MapPathType>(on)));
                 break;
             case "instead" when line.Words is [var from, var to, var on]:
-                node.conditionalNodes.Add(new ConditionalMapNode
-                {
-                    nodeLink = new NodeLink(line.Enum<MapPathType>(from), line.Int(to), line.Enum<MapPathType>(on)),
-                    conditions = [.. line.All("if").Select(ComponentReader.ReadCondition)],
-                });
+                node.conditionalNodes.Add(
+                    new ConditionalMapNode
+                    {
+                        nodeLink = new NodeLink(line.Enum<MapPathType>(from), line.Int(to), line.Enum<MapPathType>(on)),
+                        conditions = [.. line.All("if").Select(ComponentReader.ReadCondition)],
+                    }
+                );
                 break;
             default:
                 OutlineFields.Set(node, line);

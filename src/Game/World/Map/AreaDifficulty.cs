@@ -17,10 +17,13 @@ public sealed class AreaDifficulty
 
     /// <summary>What a run costs now, with the discounts that live operations give.</summary>
     public int GetEnergyCost(int zoneId) =>
-        EnergyDiscount.For(PlatformManager.saveData?.playerData.liveOpsInst, zoneId, difficulty) is { } factor ? Math.Max(1, (int)MathF.Round(factor * energyCost)) : energyCost;
+        EnergyDiscount.For(PlatformManager.saveData?.playerData.liveOpsInst, zoneId, difficulty) is { } factor
+            ? Math.Max(1, (int)MathF.Round(factor * energyCost))
+            : energyCost;
 
     /// <summary>A legend pays more, but never more than the hardest run of the whole map costs.</summary>
-    public int GetRunCost(int zoneId) => PlatformManager.saveData?.playerData is { legendaryCount: > 0 } legend
-        ? Math.Min(GetEnergyCost(zoneId) + legend.legendaryEnergyCostAdd, Game.Def.AdventureMap.mapZoneDefs[^1].areas[^1].difficulties[^1].energyCost)
-        : GetEnergyCost(zoneId);
+    public int GetRunCost(int zoneId) =>
+        PlatformManager.saveData?.playerData is { legendaryCount: > 0 } legend
+            ? Math.Min(GetEnergyCost(zoneId) + legend.legendaryEnergyCostAdd, Game.Def.AdventureMap.mapZoneDefs[^1].areas[^1].difficulties[^1].energyCost)
+            : GetEnergyCost(zoneId);
 }

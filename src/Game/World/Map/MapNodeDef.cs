@@ -83,11 +83,31 @@ public sealed class MapNodeDef : OrvData
     public List<NodeComponent> allComponents = [];
 
     IList[] ListsInVisitingOrder =>
-    [
-        breakables, spawners, pathTriggers, pickups, obstacles, switches, shops, emberprints, props, trunks, splitAreaChoices,
-        playerControls, warpPortals, gameModeChoices, fishingSpots, triggers, events, cutScenes, clickables, tutorialActions,
-        clickWarps, future1s, future2s,
-    ];
+        [
+            breakables,
+            spawners,
+            pathTriggers,
+            pickups,
+            obstacles,
+            switches,
+            shops,
+            emberprints,
+            props,
+            trunks,
+            splitAreaChoices,
+            playerControls,
+            warpPortals,
+            gameModeChoices,
+            fishingSpots,
+            triggers,
+            events,
+            cutScenes,
+            clickables,
+            tutorialActions,
+            clickWarps,
+            future1s,
+            future2s,
+        ];
 
     /// <summary>Visits every component; drops those that the predicate accepts; copies all, dropped ones too, into the clone.</summary>
     public void RunFuncOnLists(Action<NodeComponent>? func, Predicate<NodeComponent>? removal = null, MapNodeDef? newNodeClone = null)
@@ -131,7 +151,14 @@ public sealed class MapNodeDef : OrvData
             foreach (NodeComponent component in mine)
                 theirs.Add(component.CloneForSection());
         }
-        copy.conditionalNodes = [.. conditionalNodes.Select(entry => new ConditionalMapNode { nodeLink = entry.nodeLink, conditions = [.. entry.conditions.Select(condition => condition.Clone())] })];
+        copy.conditionalNodes =
+        [
+            .. conditionalNodes.Select(entry => new ConditionalMapNode
+            {
+                nodeLink = entry.nodeLink,
+                conditions = [.. entry.conditions.Select(condition => condition.Clone())],
+            }),
+        ];
         copy.CollectComponents();
         return copy;
     }

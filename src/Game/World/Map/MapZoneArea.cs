@@ -29,7 +29,8 @@ public sealed class MapZoneArea : IArea
         get
         {
             var zone = Map.CurrentMap?.GetMapZone(mapZoneId);
-            return LocalizationManager.GetText("ui_common_area_name")
+            return LocalizationManager
+                .GetText("ui_common_area_name")
                 .Replace("{ZONENAME}", zone?.Name ?? "")
                 .Replace("{INDEX}", ((zone?.areas.IndexOf(this) ?? -1) + 1).ToString());
         }

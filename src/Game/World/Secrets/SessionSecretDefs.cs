@@ -29,7 +29,9 @@ public sealed class SessionSecretDefs : OrvData
         secret.currentAmount = Math.Min(secret.currentAmount + amount, secret.requiredAmount);
         secret.isComplete = secret.currentAmount >= secret.requiredAmount;
         Audio.PlaySound(secret.isComplete ? secret.completeSFX : secret.progressSFX);
-        ScreenHUD.instance.OrNone()?.ShowMiniShoutout(followTransform, posOffset, TextOf(secret), secret.isComplete ? secret.completeIcon : secret.progressIcon);
+        ScreenHUD
+            .instance.OrNone()
+            ?.ShowMiniShoutout(followTransform, posOffset, TextOf(secret), secret.isComplete ? secret.completeIcon : secret.progressIcon);
     }
 
     static string TextOf(SessionSecret secret)

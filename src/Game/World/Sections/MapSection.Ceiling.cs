@@ -22,7 +22,7 @@ public sealed partial class MapSection
         if (endAlphaOverride > NoOverride)
             to = endAlphaOverride;
         var duration = Game.Def.ceilingFadeTime;
-        for (var elapsed = 0f; elapsed < duration;)
+        for (var elapsed = 0f; elapsed < duration; )
         {
             elapsed += Game.dt;
             var t = Game.Def.curves.gameOverZoomIn.Evaluate(Math.Clamp(elapsed / duration, 0, 1));

@@ -4,7 +4,13 @@ namespace Emberway;
 public sealed partial class MapSection
 {
     /// <summary>The tiles under a place; the ceiling's is the one a unit further up.</summary>
-    public void GetTilesFromWorldPos(Vector3 worldPos, out Tile? currentGroundTile, out Tile? currentObjectTile, out Tile? currentCeilingTile, out Tile? currentOverTile)
+    public void GetTilesFromWorldPos(
+        Vector3 worldPos,
+        out Tile? currentGroundTile,
+        out Tile? currentObjectTile,
+        out Tile? currentCeilingTile,
+        out Tile? currentOverTile
+    )
     {
         var local3 = floorTileMap!.Transform.InverseTransformPoint(worldPos);
         var local = new Vector2(local3.X, local3.Y);

@@ -4,9 +4,8 @@ namespace Emberway;
 public sealed class Tile(string name, params TileParameter[] parameters)
 {
     /// <summary>With marks as people write them: "path", "liquid 2".</summary>
-    public Tile(string name, IEnumerable<string> marks) : this(name, [.. marks.Select(TileParameter.Parse)])
-    {
-    }
+    public Tile(string name, IEnumerable<string> marks)
+        : this(name, [.. marks.Select(TileParameter.Parse)]) { }
 
     public string Name { get; } = name;
 

@@ -11,7 +11,12 @@ public readonly record struct TilePicture(Texture Texture, Palette? Palette, Rec
     public static TilePicture Of(Sprite sprite, Vector2 place)
     {
         var corner = new Vector2(sprite.Trim.X - sprite.Pivot.X, sprite.Pivot.Y - sprite.Trim.Y - sprite.Source.Height) * Unit;
-        return new TilePicture(sprite.Texture, sprite.Palette, [sprite.Source], new Rect(place.X + corner.X, place.Y + corner.Y, sprite.Source.Width * Unit, sprite.Source.Height * Unit));
+        return new TilePicture(
+            sprite.Texture,
+            sprite.Palette,
+            [sprite.Source],
+            new Rect(place.X + corner.X, place.Y + corner.Y, sprite.Source.Width * Unit, sprite.Source.Height * Unit)
+        );
     }
 
     /// <summary>A part of the same size out of each sprite's frame, its lower left corner on the place. Nothing where it is empty.</summary>

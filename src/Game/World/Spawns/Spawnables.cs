@@ -96,7 +96,12 @@ public class Spawnables
     {
         var player = Game.player.OrNone();
         foreach (var effect in battleEffects)
-            Game.SpawnBattleEffect(effect.type, player, effect.playerLevel || effect.level == 0 ? player?.GetLevel() ?? 1 : effect.level, Beside(spawnPos, effect.positionOffset));
+            Game.SpawnBattleEffect(
+                effect.type,
+                player,
+                effect.playerLevel || effect.level == 0 ? player?.GetLevel() ?? 1 : effect.level,
+                Beside(spawnPos, effect.positionOffset)
+            );
         foreach (var effect in genEffects)
             Game.CreateGenEffect(Flat(spawnPos) + effect.positionOffset, effect.type, followTransform: effect.attachToPlayer ? player?.Transform : null);
         foreach (var effect in statusEffects)
@@ -153,7 +158,18 @@ public class Spawnables
     void GiveItems(Vector3 place)
     {
         if (spawnSpecificItem)
-            Game.CheckServerForSpecificDrop(place, new Item { useSpecificType = true, specificType = specificItemType, specificCount = specificCount, specificId = specificId }, false, false);
+            Game.CheckServerForSpecificDrop(
+                place,
+                new Item
+                {
+                    useSpecificType = true,
+                    specificType = specificItemType,
+                    specificCount = specificCount,
+                    specificId = specificId,
+                },
+                false,
+                false
+            );
         if (instaAddItemcount > 0 && instaAddItemId != -1)
             Game.AddItemAtOnce(instaAddItemId, instaAddItemcount);
     }

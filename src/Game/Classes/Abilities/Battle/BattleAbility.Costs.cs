@@ -18,14 +18,16 @@ public partial class BattleAbility
     {
         if (ability is not { abilityCost: > 0 })
             return 0;
-        var percent = hero.GetAttributeValue(Attrib.AbilityCostDecrease) + ability.element switch
-        {
-            DamageElement.Darkness => hero.GetAttributeValue(Attrib.DarkAbilityAPCostReduction),
-            DamageElement.Fire => hero.GetAttributeValue(Attrib.FireAbilityAPCostReduction),
-            DamageElement.Lightning => hero.GetAttributeValue(Attrib.LightningAbilityAPCostReduction),
-            DamageElement.Ice => hero.GetAttributeValue(Attrib.IceAbilityAPCostReduction),
-            _ => 0,
-        };
+        var percent =
+            hero.GetAttributeValue(Attrib.AbilityCostDecrease)
+            + ability.element switch
+            {
+                DamageElement.Darkness => hero.GetAttributeValue(Attrib.DarkAbilityAPCostReduction),
+                DamageElement.Fire => hero.GetAttributeValue(Attrib.FireAbilityAPCostReduction),
+                DamageElement.Lightning => hero.GetAttributeValue(Attrib.LightningAbilityAPCostReduction),
+                DamageElement.Ice => hero.GetAttributeValue(Attrib.IceAbilityAPCostReduction),
+                _ => 0,
+            };
         if (hero.isLowHealth)
             percent += hero.GetAttributeValue(Attrib.APCostReductionBelow20PercentHP);
         if (hero.HasStatusEffect(StatusEffectType.ManaShield))
@@ -46,17 +48,19 @@ public partial class BattleAbility
             percent += hero.GetAttributeValue(Attrib.AbilityCooldownDecreaseAtFullHP);
         if (ability.element == DamageElement.Physical)
             return percent + hero.GetAttributeValue(Attrib.PhysicalAbilityCooldownDecrease);
-        return percent + hero.GetAttributeValue(Attrib.ElementalAbilityCooldownDecrease) + ability.element switch
-        {
-            DamageElement.Light => hero.GetAttributeValue(Attrib.LightAbilityCooldownDecrease),
-            DamageElement.Darkness => hero.GetAttributeValue(Attrib.DarkAbilityCooldownDecrease),
-            DamageElement.Fire => hero.GetAttributeValue(Attrib.FireAbilityCooldownDecrease),
-            DamageElement.Ice => hero.GetAttributeValue(Attrib.IceAbilityCooldownDecrease),
-            DamageElement.Lightning => hero.GetAttributeValue(Attrib.LightningAbilityCooldownDecrease),
-            DamageElement.Earth => hero.GetAttributeValue(Attrib.EarthAbilityCooldownDecrease),
-            DamageElement.Poison => hero.GetAttributeValue(Attrib.PoisonAbilityCooldownDecrease),
-            _ => 0,
-        };
+        return percent
+            + hero.GetAttributeValue(Attrib.ElementalAbilityCooldownDecrease)
+            + ability.element switch
+            {
+                DamageElement.Light => hero.GetAttributeValue(Attrib.LightAbilityCooldownDecrease),
+                DamageElement.Darkness => hero.GetAttributeValue(Attrib.DarkAbilityCooldownDecrease),
+                DamageElement.Fire => hero.GetAttributeValue(Attrib.FireAbilityCooldownDecrease),
+                DamageElement.Ice => hero.GetAttributeValue(Attrib.IceAbilityCooldownDecrease),
+                DamageElement.Lightning => hero.GetAttributeValue(Attrib.LightningAbilityCooldownDecrease),
+                DamageElement.Earth => hero.GetAttributeValue(Attrib.EarthAbilityCooldownDecrease),
+                DamageElement.Poison => hero.GetAttributeValue(Attrib.PoisonAbilityCooldownDecrease),
+                _ => 0,
+            };
     }
 
     public float GetCooldownMod() => 1 + GetCooldownDecreaseModifiers(player, AbilityDef) / 100;

@@ -26,17 +26,19 @@ public partial class BattleAbility
         var bonus = Whole(Attrib.AbilityLevelIncrease);
         if (ability.element == DamageElement.Physical)
             return bonus + Whole(Attrib.PhysicalAbilityLevelIncrease);
-        return bonus + Whole(Attrib.ElementalAbilityLevelIncrease) + ability.element switch
-        {
-            DamageElement.Light => Whole(Attrib.LightAbilityLevelIncrease),
-            DamageElement.Darkness => Whole(Attrib.DarkAbilityLevelIncrease),
-            DamageElement.Fire => Whole(Attrib.FireAbilityLevelIncrease),
-            DamageElement.Ice => Whole(Attrib.IceAbilityLevelIncrease),
-            DamageElement.Lightning => Whole(Attrib.LightningAbilityLevelIncrease),
-            DamageElement.Earth => Whole(Attrib.EarthAbilityLevelIncrease),
-            DamageElement.Poison => Whole(Attrib.PoisonAbilityLevelIncrease),
-            _ => 0,
-        };
+        return bonus
+            + Whole(Attrib.ElementalAbilityLevelIncrease)
+            + ability.element switch
+            {
+                DamageElement.Light => Whole(Attrib.LightAbilityLevelIncrease),
+                DamageElement.Darkness => Whole(Attrib.DarkAbilityLevelIncrease),
+                DamageElement.Fire => Whole(Attrib.FireAbilityLevelIncrease),
+                DamageElement.Ice => Whole(Attrib.IceAbilityLevelIncrease),
+                DamageElement.Lightning => Whole(Attrib.LightningAbilityLevelIncrease),
+                DamageElement.Earth => Whole(Attrib.EarthAbilityLevelIncrease),
+                DamageElement.Poison => Whole(Attrib.PoisonAbilityLevelIncrease),
+                _ => 0,
+            };
 
         int Whole(Attrib attribute) => (int)hero.GetAttributeValue(attribute);
     }
@@ -50,15 +52,16 @@ public partial class BattleAbility
         return MathF.Max(strength, LeastStrength) * (power * GetValue(0) + player.GetAttributeValue(Attrib.BonusAbilityPowerIncrease) / hits);
     }
 
-    protected DamageData CreateDamage(float amount, DamageElement element, float radius) => new()
-    {
-        amount = amount,
-        damageElement = element,
-        source = player,
-        abilitySource = this,
-        minimumRadius = radius,
-        maximumRadius = radius,
-    };
+    protected DamageData CreateDamage(float amount, DamageElement element, float radius) =>
+        new()
+        {
+            amount = amount,
+            damageElement = element,
+            source = player,
+            abilitySource = this,
+            minimumRadius = radius,
+            maximumRadius = radius,
+        };
 
     /// <summary>Pushes away from the hero whoever is hit.</summary>
     protected DamageData CreateDamage(float amount, DamageElement element, float radius, float knockbackY)

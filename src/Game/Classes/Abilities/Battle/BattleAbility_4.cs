@@ -28,7 +28,12 @@ public sealed class BattleAbility_4 : BattleAbility
         fireRate = timeLeft / hitsLeft;
         curFireTime = currentYOffset = 0;
         (strikeDelay, impactDelay) = (StrikeDelay, ImpactDelay);
-        damage = CreateDamage(GetDamageAmount(player.GetATK(), Attrib.Enchant_MegaHammerScaling, hitsLeft), DamageElement.Physical, GetValue(2), config.megaHammer_knockbackY);
+        damage = CreateDamage(
+            GetDamageAmount(player.GetATK(), Attrib.Enchant_MegaHammerScaling, hitsLeft),
+            DamageElement.Physical,
+            GetValue(2),
+            config.megaHammer_knockbackY
+        );
         player.PlayAnimation(nameof(PlayerAnimations.tool_hammer), false, config.megaHammer_animSpeed);
         player.Carry(GenEffectType.MegaHammerBG, player.HeadPos, config.megaHammer_animSpeed);
         player.Carry(GenEffectType.MegaHammerFG, player.HeadPos, config.megaHammer_animSpeed);

@@ -48,6 +48,8 @@ public sealed class BattleAbility_7 : BattleAbility
         Game.CreateGenEffect(player.CenterPos, GenEffectType.StaticShock, flipOnX: Utils.Random.Bool(), flipOnY: Utils.Random.Bool())
             .SetParentAndOffset(player.Transform, new Vector3(player.CenterPos, 0));
         Audio.PlaySound(SoundFXType.BattleEffectShock);
-        Game.DamageMonstersInRadius(player.CenterPos + config.lightingArmorShockOffset, damage, monster => Game.CreateGenEffect(monster.BodyPos.Vec2(), GenEffectType.Shock));
+        Game.DamageMonstersInRadius(player.CenterPos + config.lightingArmorShockOffset, damage, monster =>
+            Game.CreateGenEffect(monster.BodyPos.Vec2(), GenEffectType.Shock)
+        );
     }
 }

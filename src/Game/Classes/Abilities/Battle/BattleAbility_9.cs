@@ -24,7 +24,12 @@ public sealed class BattleAbility_9 : BattleAbility
         colliderGrowthTimeLeft = config.poisonFlowColliderGrowthTime;
         curVisualTime = curDamageTime = 0;
         venomConversionChance = GetValue(3) + player.GetAttributeValue(Attrib.Enchant_VenomConvert) + player.GetAttributeValue(Attrib.Ability_VenomChance);
-        damage = CreateDamage(GetDamageAmount(player.GetMATK(), Attrib.Enchant_PoisonFlowScaling, count), DamageElement.Poison, 0, config.poisonFlow_knockbackY);
+        damage = CreateDamage(
+            GetDamageAmount(player.GetMATK(), Attrib.Enchant_PoisonFlowScaling, count),
+            DamageElement.Poison,
+            0,
+            config.poisonFlow_knockbackY
+        );
         player.PlayAnimation(nameof(PlayerAnimations.ability_hellfire));
         Audio.PlaySound(SoundFXType.AbilityPoisonFlow);
         Blow();
@@ -76,12 +81,14 @@ public sealed class BattleAbility_9 : BattleAbility
         for (var i = 0; i < config.poisonFlowInitialParticles; i++)
         {
             var from = config.poisonFlowSpawnOffset.AddX(Rng.Range(-0.5f, 0.5f) * config.poisonFlowSpawnWidth);
-            Game.tickables.Add(new SinWaveParticle
-            {
-                particle = Game.CreateGenEffect(player.Position + from, config.poisonFlowVisual),
-                pathing = new SinFollower(from, config.poisonFlowSinArgs),
-                lifeTime = config.poisonFlowParticleLifeTime,
-            });
+            Game.tickables.Add(
+                new SinWaveParticle
+                {
+                    particle = Game.CreateGenEffect(player.Position + from, config.poisonFlowVisual),
+                    pathing = new SinFollower(from, config.poisonFlowSinArgs),
+                    lifeTime = config.poisonFlowParticleLifeTime,
+                }
+            );
         }
     }
 }

@@ -34,8 +34,14 @@ public sealed class BattleItemBomb : Component
     public static BattleItemBomb? GetBattleItemTemplate(BattleItemType kind) => Game.LoadRes<BattleItemBomb>(Folder + kind);
 
     /// <summary>Straight up the road. The bomb is given back so that its thrower can say how hard it strikes.</summary>
-    public static BattleItemBomb SpawnBomb(Player thrower, BattleItemType kind, Vector3 position, float throwDistance,
-        Action<Vector3>? onExplosion = null, Action<Monster>? onDamage = null)
+    public static BattleItemBomb SpawnBomb(
+        Player thrower,
+        BattleItemType kind,
+        Vector3 position,
+        float throwDistance,
+        Action<Vector3>? onExplosion = null,
+        Action<Monster>? onDamage = null
+    )
     {
         var template = GetBattleItemTemplate(kind) ?? throw new ContentException(Folder + kind + ".xml", 0, "there is no such bomb");
         var bomb = ObjectPooling.Spawn(template, position)!;

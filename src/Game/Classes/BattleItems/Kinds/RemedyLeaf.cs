@@ -5,7 +5,9 @@ public sealed class RemedyLeaf(ItemInst item) : BattleItem(item)
 {
     protected override void Apply()
     {
-        Game.StartRunCR(CirclingTreat.Show(_player, GenEffectType.REMLeaf, () => _player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, CirclingTreat.ShowTime)));
+        Game.StartRunCR(
+            CirclingTreat.Show(_player, GenEffectType.REMLeaf, () => _player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, CirclingTreat.ShowTime))
+        );
         _player.RemoveAllNegativeStatusEffects();
         ScreenHUD.instance.OrNone()?.DeWebButtons();
     }

@@ -65,7 +65,9 @@ public sealed class CmpEnchantment : OrvCmp
         NextLabel_OrvLabel.label.Text = def.GetLocalizedNextDescription(enchantmentInst);
         EnchantmentIcon_UISprite.Sprite = def.IconSpriteName;
         UnlocksLabelSmall_OrvLabel.label.Text = locked ? LevelText(def.playerReqLevel) : "";
-        UnlocksLabelLarge_OrvLabel.label.Text = locked ? Game.TEXT("ui_subscreen_abilities_enchant_unlocks_at").Replace("{LEVEL}", $"{def.playerReqLevel}") : "";
+        UnlocksLabelLarge_OrvLabel.label.Text = locked
+            ? Game.TEXT("ui_subscreen_abilities_enchant_unlocks_at").Replace("{LEVEL}", $"{def.playerReqLevel}")
+            : "";
         if (enchantmentInst is null)
             LevelLabel_OrvLabel.label.Text = "";
         else

@@ -26,7 +26,12 @@ public sealed partial class CmpInventoryItem
 
     void SendInSwitchRequest()
     {
-        if (PlayerManager.processingRequest || characterClassDef is not { } def || def.id == PlayerManager.CurrentCharacterClass || PlayerManager.GetClassInstance(def.id) is null)
+        if (
+            PlayerManager.processingRequest
+            || characterClassDef is not { } def
+            || def.id == PlayerManager.CurrentCharacterClass
+            || PlayerManager.GetClassInstance(def.id) is null
+        )
             return;
         Audio.PlaySound(SoundFXType.UiClassChanged);
         flashOnRefresh = true;

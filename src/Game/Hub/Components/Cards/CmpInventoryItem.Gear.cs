@@ -87,23 +87,25 @@ public sealed partial class CmpInventoryItem
             return;
         }
         var sold = false;
-        UI.ShowConfirmation(new ConfirmRequest
-        {
-            title = Game.TEXT("ui_sell_gear_confirm_title"),
-            body = Game.TEXT("ui_sell_gear_confirm_body").Replace("{AMOUNT}", $"{gear.GetGoldSellCost()}"),
-            confirmCallBack = () =>
+        UI.ShowConfirmation(
+            new ConfirmRequest
             {
-                if (sold || gear.activeServerRequest)
-                    return;
-                sold = gear.activeServerRequest = true;
-                onConfirmClicked?.Invoke();
-                PopupGearDetails.SellGear(gear, () =>
+                title = Game.TEXT("ui_sell_gear_confirm_title"),
+                body = Game.TEXT("ui_sell_gear_confirm_body").Replace("{AMOUNT}", $"{gear.GetGoldSellCost()}"),
+                confirmCallBack = () =>
                 {
-                    gear.activeServerRequest = false;
-                    onComplete?.Invoke();
-                });
-            },
-        });
+                    if (sold || gear.activeServerRequest)
+                        return;
+                    sold = gear.activeServerRequest = true;
+                    onConfirmClicked?.Invoke();
+                    PopupGearDetails.SellGear(gear, () =>
+                    {
+                        gear.activeServerRequest = false;
+                        onComplete?.Invoke();
+                    });
+                },
+            }
+        );
     }
 
     /// <summary>Coins for the gold, smoke for the thing.</summary>

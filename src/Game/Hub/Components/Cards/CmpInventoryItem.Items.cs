@@ -68,11 +68,15 @@ public sealed partial class CmpInventoryItem
         }
         item.activeServerRequest = true;
         Wait();
-        ServerManager.SendRequest(new BuyMoreItemRequest { function = "PlayerService.BuyMoreItem", itemDefId = def.id }, reply =>
-        {
-            ServerManager.GetResponseOfType(reply, out BuyMoreItemResponse bought);
-            Finish(item, bought.success ? def.currencyType : CurrencyType.None);
-        }, _ => Finish(item, CurrencyType.None));
+        ServerManager.SendRequest(
+            new BuyMoreItemRequest { function = "PlayerService.BuyMoreItem", itemDefId = def.id },
+            reply =>
+            {
+                ServerManager.GetResponseOfType(reply, out BuyMoreItemResponse bought);
+                Finish(item, bought.success ? def.currencyType : CurrencyType.None);
+            },
+            _ => Finish(item, CurrencyType.None)
+        );
     }
 
     /// <param name="paid">None when nothing came of it.</param>

@@ -64,7 +64,15 @@ public sealed partial class CmpInventoryItem
     }
 
     /// <summary>One at a time in the whole game. Who can't pay is told so; everything is looked at again where it is paid.</summary>
-    public void UpgradeItemRequest(UpgradeDef upgradeDef, int currentLevel, UpgradeType type, int defId, Action? onSuccess, Action? retryPurchaseCallback, Action? notEnoughGemsCallback)
+    public void UpgradeItemRequest(
+        UpgradeDef upgradeDef,
+        int currentLevel,
+        UpgradeType type,
+        int defId,
+        Action? onSuccess,
+        Action? retryPurchaseCallback,
+        Action? notEnoughGemsCallback
+    )
     {
         if (UpgradeRequest.inRequest)
             return;
@@ -82,7 +90,13 @@ public sealed partial class CmpInventoryItem
         UpgradeRequest.inRequest = true;
         Wait();
         Bg_OrvButton.clickCallback = null;
-        currentUpgradeRequest = new UpgradeRequest { function = "PlayerService.UpgradeRequest", upgradeType = type, defId = defId, onSuccess = onSuccess };
+        currentUpgradeRequest = new UpgradeRequest
+        {
+            function = "PlayerService.UpgradeRequest",
+            upgradeType = type,
+            defId = defId,
+            onSuccess = onSuccess,
+        };
         ServerManager.SendRequest(currentUpgradeRequest, OnUpgradeItemResponse, _ => FinishUpgrade(false));
     }
 

@@ -6,7 +6,15 @@ public static class CmpInventoryItemExtentions
     /// <summary>What the screens have room for.</summary>
     const int VisibleHeight = 160;
 
-    public static void Fill(this List<CmpInventoryItem> list, List<IInventoryItem> items, Transform p, UIGrid grid, UIScrollView sv, UIScrollBar? sb, Comparison<IInventoryItem>? customSort = null)
+    public static void Fill(
+        this List<CmpInventoryItem> list,
+        List<IInventoryItem> items,
+        Transform p,
+        UIGrid grid,
+        UIScrollView sv,
+        UIScrollBar? sb,
+        Comparison<IInventoryItem>? customSort = null
+    )
     {
         UIComponents.CleanupOrvCmpList(list);
         IInventoryItem[] sorted = [.. items.Order(Comparer<IInventoryItem>.Create(customSort ?? SortInventoryItems))];

@@ -66,7 +66,11 @@ public sealed class CmpGear : OrvCmp
     }
 
     public void SetSelected(bool selected) =>
-        CmpGear_UISprite.Sprite = selected ? "frame_selected" : equipped ? "frame_2" : owned ? "frame_" : "frame_3";
+        CmpGear_UISprite.Sprite =
+            selected ? "frame_selected"
+            : equipped ? "frame_2"
+            : owned ? "frame_"
+            : "frame_3";
 
     public void Clicked()
     {

@@ -24,7 +24,9 @@ public sealed class CmpGearSetBonus : OrvCmp
         var active = piecesWorn >= bonus.numGear;
         LevelLabel_OrvLabel.label.Text = bonus.numGear.ToRomanNumerals();
         BonusLabel_OrvLabel.label.Text = DefManager.GetGearPerkDef(bonus.gearPerkDefId)?.GetDescription(averageLevel) ?? "";
-        (Bg_UISprite.Sprite, Icon_UISprite.Sprite) = active ? ("panel_simple_green", "icon_set_level_active") : ("panel_simple_darkgray", "icon_set_level_inactive");
+        (Bg_UISprite.Sprite, Icon_UISprite.Sprite) = active
+            ? ("panel_simple_green", "icon_set_level_active")
+            : ("panel_simple_darkgray", "icon_set_level_inactive");
         foreach (var label in new[] { LevelLabel_OrvLabel, BonusLabel_OrvLabel })
             label.SetColorAndStroke(active ? UILabelColorType.White : UILabelColorType.Gray, active ? UILabelStrokeType.Black : UILabelStrokeType.Gray);
     }

@@ -132,19 +132,31 @@ public sealed class CmpCharacterStats : OrvCmp
     static string Total(Attrib attribute, Attributes set) => $"{(int)MathF.Round(set.GetAttributeValue(attribute))}";
 
     /// <summary>What changes shows the change, whatever else its total.</summary>
-    static (string Text, string Arrow) Change(Attrib attribute, Attributes current, Attributes delta) => (int)MathF.Round(delta.GetAttributeValue(attribute)) switch
-    {
-        0 => (Total(attribute, current), ""),
-        > 0 and var more => ($"+{more}", CmpStat.Increase),
-        var less => ($"{less}", CmpStat.Decrease),
-    };
+    static (string Text, string Arrow) Change(Attrib attribute, Attributes current, Attributes delta) =>
+        (int)MathF.Round(delta.GetAttributeValue(attribute)) switch
+        {
+            0 => (Total(attribute, current), ""),
+            > 0 and var more => ($"+{more}", CmpStat.Increase),
+            var less => ($"{less}", CmpStat.Decrease),
+        };
 
     public static void UpdateStatLabelWithDelta(Attrib attribute, Attributes current, Attributes delta, UILabel label, OrvLabel style, UISprite miniArrow)
     {
         (label.Text, miniArrow.Sprite) = Change(attribute, current, delta);
         style.SetColorAndStroke(
-            miniArrow.Sprite switch { CmpStat.Increase => UILabelColorType.Green, CmpStat.Decrease => UILabelColorType.Red, _ => UILabelColorType.White },
-            miniArrow.Sprite switch { CmpStat.Increase => UILabelStrokeType.DarkGreen, CmpStat.Decrease => UILabelStrokeType.Red, _ => UILabelStrokeType.Black });
+            miniArrow.Sprite switch
+            {
+                CmpStat.Increase => UILabelColorType.Green,
+                CmpStat.Decrease => UILabelColorType.Red,
+                _ => UILabelColorType.White,
+            },
+            miniArrow.Sprite switch
+            {
+                CmpStat.Increase => UILabelStrokeType.DarkGreen,
+                CmpStat.Decrease => UILabelStrokeType.Red,
+                _ => UILabelStrokeType.Black,
+            }
+        );
     }
 
     public static void UpdateStatLabel(Attrib attribute, Attributes current, UILabel label, OrvLabel style, UISprite miniArrow)

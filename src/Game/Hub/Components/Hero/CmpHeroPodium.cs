@@ -37,7 +37,9 @@ public sealed class CmpHeroPodium : OrvCmp
         AnimatedSwitchEffect_UIOrvAnimator.Disable();
         AnimatedCharFrameFlash_UISprite.Alpha = 0;
         LoopStage(characterClass);
-        HeroIcon_UITexture.Color = AnimatedCharFrame_UISprite.Color = PlayerManager.GetClassInstance(characterClass) is null ? Colors.DARK_DISABLED_COLOR : Color.White;
+        HeroIcon_UITexture.Color = AnimatedCharFrame_UISprite.Color = PlayerManager.GetClassInstance(characterClass) is null
+            ? Colors.DARK_DISABLED_COLOR
+            : Color.White;
         worn = PlayerManager.GetDisplayDataFromClass(characterClass);
         curDisplayPlayer = Game.displayPlayers[index];
         HeroIcon_UITexture.Source = Game.Def.displayTextures[index];

@@ -21,7 +21,12 @@ public sealed class CmpStat : OrvCmp
         if (row.arrowTweener is null)
         {
             row.arrowLocalStartPosition = row.miniIcon_UISprite.Transform.LocalPosition;
-            row.arrowTweener = UI.AddTweenFromTo(row.miniIcon_UISprite.Object, row.arrowLocalStartPosition.Vec2(), row.arrowLocalStartPosition.Vec2(), UI.curves.playerStatArrow);
+            row.arrowTweener = UI.AddTweenFromTo(
+                row.miniIcon_UISprite.Object,
+                row.arrowLocalStartPosition.Vec2(),
+                row.arrowLocalStartPosition.Vec2(),
+                UI.curves.playerStatArrow
+            );
         }
         return row;
     }

@@ -53,12 +53,13 @@ public abstract class BaseEquipSlot : BaseSlot
     public void PlayEquipSound() => Audio.PlaySound(GetEquipSound(slotType, data));
 
     /// <summary>Gear sounds as rare as it is.</summary>
-    public static SoundFXType GetEquipSound(EquipSlotType type, IInventoryItem? thing) => type switch
-    {
-        EquipSlotType.Item => SoundFXType.UiEquipItem,
-        EquipSlotType.Ability => SoundFXType.UiEquipAbility,
-        EquipSlotType.Tool => SoundFXType.UiEquipTool,
-        >= EquipSlotType.Weapon and <= EquipSlotType.Accessory => thing?.GetRarity().GetRarityEquipSound() ?? SoundFXType.None,
-        _ => SoundFXType.None,
-    };
+    public static SoundFXType GetEquipSound(EquipSlotType type, IInventoryItem? thing) =>
+        type switch
+        {
+            EquipSlotType.Item => SoundFXType.UiEquipItem,
+            EquipSlotType.Ability => SoundFXType.UiEquipAbility,
+            EquipSlotType.Tool => SoundFXType.UiEquipTool,
+            >= EquipSlotType.Weapon and <= EquipSlotType.Accessory => thing?.GetRarity().GetRarityEquipSound() ?? SoundFXType.None,
+            _ => SoundFXType.None,
+        };
 }

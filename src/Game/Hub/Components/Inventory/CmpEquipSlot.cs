@@ -44,14 +44,18 @@ public sealed class CmpEquipSlot : BaseEquipSlot
     {
         base.SetContent(thing, character);
         var open = CharacterClassInst.GetNumberOfEquipSlots(slotType);
-        slotState = slotIndex < open ? EquipSlotState.Open
-            : slotIndex < open + CharacterClassInst.GetNumberOfLockedSlots(slotType) ? EquipSlotState.Locked : EquipSlotState.Unavailable;
-        CmpEquipSlot_UISprite.Sprite = thing is not null ? "slot_inv" : slotState switch
-        {
-            EquipSlotState.Open => _noDataBackgroundImage,
-            EquipSlotState.Locked => "slot_inv_locked",
-            _ => "slot_inv_capped",
-        };
+        slotState =
+            slotIndex < open ? EquipSlotState.Open
+            : slotIndex < open + CharacterClassInst.GetNumberOfLockedSlots(slotType) ? EquipSlotState.Locked
+            : EquipSlotState.Unavailable;
+        CmpEquipSlot_UISprite.Sprite = thing is not null
+            ? "slot_inv"
+            : slotState switch
+            {
+                EquipSlotState.Open => _noDataBackgroundImage,
+                EquipSlotState.Locked => "slot_inv_locked",
+                _ => "slot_inv_capped",
+            };
         icon_UISprite.Sprite = thing?.GetIconSpriteName() ?? "";
         icon_UISprite.MakePixelPerfect();
         shadow_UISprite.Object.SetActive(thing is not null);

@@ -46,7 +46,10 @@ public sealed class CmpInventoryRow : OrvCmp
     public void Refresh()
     {
         WhiteFlash_UISprite.Object.SetActive(false);
-        var offer = inventoryType == InvSlotsType.Gear && purchaseCallback is not null && inventorySlots.TrueForAll(slot => slot.data is null) ? DefManager.GetGearInventoryRowDef(rowIndex) : null;
+        var offer =
+            inventoryType == InvSlotsType.Gear && purchaseCallback is not null && inventorySlots.TrueForAll(slot => slot.data is null)
+                ? DefManager.GetGearInventoryRowDef(rowIndex)
+                : null;
         var ahead = rowIndex - PlayerManager.NumGearInventoryRows;
         UpgradeContainer_T.SetActive(offer is not null && ahead == 0);
         RequirePreviousContainer_T.SetActive(offer is not null && ahead > 0);

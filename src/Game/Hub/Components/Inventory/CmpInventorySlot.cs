@@ -100,11 +100,14 @@ public sealed class CmpInventorySlot : BaseSlot
     public void ShowUIOverlayAnim(Transform parent, UIAnimationType animType, int depth)
     {
         var (use, gone) = (_inventoryId, data);
-        Game.DelayedFunction(() =>
-        {
-            if (_inventoryId == use && data == gone)
-                SetContent(null, null);
-        }, 0.2f);
+        Game.DelayedFunction(
+            () =>
+            {
+                if (_inventoryId == use && data == gone)
+                    SetContent(null, null);
+            },
+            0.2f
+        );
         UI.ShowAnimationAt(parent, transform.Position, animType, depth);
     }
 
@@ -155,7 +158,9 @@ public sealed class CmpInventorySlot : BaseSlot
 
     void ShowKind(IInventoryItem? thing, CharacterClassInst? character)
     {
-        Arrow_Sprite_UISprite.Object.SetActive(thing is GearInstance better && character is not null && PlayerManager.EquippableGearBetterThanEquipped(better, character));
+        Arrow_Sprite_UISprite.Object.SetActive(
+            thing is GearInstance better && character is not null && PlayerManager.EquippableGearBetterThanEquipped(better, character)
+        );
         var unlocking = false;
         switch (thing)
         {

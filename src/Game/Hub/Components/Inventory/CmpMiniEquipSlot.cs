@@ -23,7 +23,9 @@ public sealed class CmpMiniEquipSlot : OrvCmp
     {
         var open = equipSlot.slotIndex < CharacterClassInst.GetNumberOfEquipSlots(equipSlot.slotType);
         Frame_UISprite.Color = open ? Colors.NORMAL_COLOR : Colors.DISABLED_COLOR;
-        Fill_UISprite.Object.SetActive(open && PlayerManager.CurrentClassInst?.GetInventoryItemForEquipSlot(equipSlot.slotType, equipSlot.slotIndex) is not null);
+        Fill_UISprite.Object.SetActive(
+            open && PlayerManager.CurrentClassInst?.GetInventoryItemForEquipSlot(equipSlot.slotType, equipSlot.slotIndex) is not null
+        );
     }
 
     public override void Destroy()

@@ -29,7 +29,16 @@ public sealed class InvSlotsData
 
     public event Action? OnPageCentered;
 
-    public InvSlotsData(UIScrollView scrollView, UILabel pageCount, UIGrid pageGrid, UIGrid miniSelectionGrid, UICenterOnChild? pageCenterOnChild, int rowsPerPage, int slotsPerRow, Action<CmpInventorySlot>? onSlotSelection)
+    public InvSlotsData(
+        UIScrollView scrollView,
+        UILabel pageCount,
+        UIGrid pageGrid,
+        UIGrid miniSelectionGrid,
+        UICenterOnChild? pageCenterOnChild,
+        int rowsPerPage,
+        int slotsPerRow,
+        Action<CmpInventorySlot>? onSlotSelection
+    )
     {
         (this.scrollView, this.pageCount, this.pageGrid, this.miniSelectionGrid) = (scrollView, pageCount, pageGrid, miniSelectionGrid);
         (this.pageCenterOnChild, this.rowsPerPage, this.slotsPerRow) = (pageCenterOnChild, rowsPerPage, slotsPerRow);

@@ -33,7 +33,10 @@ public sealed class CmpLootCollected : OrvCmp
     }
 
     /// <summary>A token; a run's haul unless told otherwise.</summary>
-    public string Title { set => LootCollectedTitle_OrvLabel.Token = value; }
+    public string Title
+    {
+        set => LootCollectedTitle_OrvLabel.Token = value;
+    }
 
     public void SetSortOrder(int sortOrder) => (LootScroll_UIPanel.SortingOrder, LootScrollBar_UIPanel.SortingOrder) = (sortOrder, sortOrder + 1);
 

@@ -56,9 +56,15 @@ public sealed class CmpLootItem : OrvCmp
     {
         switch (_loot)
         {
-            case GearInstance gear: UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, false, null); break;
-            case ItemInst item: UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, false, false); break;
-            case ToolInst tool: UI.ShowToolDetailsPopup(tool); break;
+            case GearInstance gear:
+                UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, false, null);
+                break;
+            case ItemInst item:
+                UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, false, false);
+                break;
+            case ToolInst tool:
+                UI.ShowToolDetailsPopup(tool);
+                break;
         }
     }
 

@@ -15,10 +15,18 @@ public static class LootLists
             drop.Initialize();
             switch (drop)
             {
-                case ItemInst item: Add(items, item, item.count, item.Def?.maxQuantity ?? int.MaxValue); break;
-                case CurrencyLoot coins: Add(money, coins); break;
-                case XpLoot gained: xp.amount += gained.amount; break;
-                default: others.Add(drop); break;
+                case ItemInst item:
+                    Add(items, item, item.count, item.Def?.maxQuantity ?? int.MaxValue);
+                    break;
+                case CurrencyLoot coins:
+                    Add(money, coins);
+                    break;
+                case XpLoot gained:
+                    xp.amount += gained.amount;
+                    break;
+                default:
+                    others.Add(drop);
+                    break;
             }
         }
         others.AddRange(items.Values);

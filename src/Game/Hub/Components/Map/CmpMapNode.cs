@@ -47,7 +47,12 @@ public sealed class CmpMapNode : OrvCmp
         completion = PlatformManager.saveData?.playerData.mapCompletion.GetCompletedArea(area.id);
         hasCompletion = completion is not null;
         hasCompletedDifficulty = completion?.completions.Exists(record => record.difficulty == difficulty) == true;
-        var level = difficulty switch { MapModeDifficulty.Hard => "hard", MapModeDifficulty.Heroic => "heroic", _ => "normal" };
+        var level = difficulty switch
+        {
+            MapModeDifficulty.Hard => "hard",
+            MapModeDifficulty.Heroic => "heroic",
+            _ => "normal",
+        };
         Node_UISprite.Sprite = unselectedIcon = hasCompletedDifficulty ? "map_marker_max" : "map_marker_incomplete_" + level;
         isBossNode = EndsWithBoss(area);
         Boss_UISprite.Sprite = "map_marker_boss_" + level;
@@ -102,7 +107,11 @@ public sealed class CmpMapNode : OrvCmp
         if (hasCompletedDifficulty || isSelected)
             onClick?.Invoke(this);
         else
-            UI.ShowText(Game.TEXT(zone.Locked ? "ui_unlock_zone_requirement" : "ui_complete_previous_requirement"), UI.activeScreen!.Transform.Position, UILabelColorType.Red);
+            UI.ShowText(
+                Game.TEXT(zone.Locked ? "ui_unlock_zone_requirement" : "ui_complete_previous_requirement"),
+                UI.activeScreen!.Transform.Position,
+                UILabelColorType.Red
+            );
     }
 
     public override void Destroy()

@@ -90,7 +90,10 @@ public sealed class CmpSkillSlot : OrvCmp
         levelVal_OrvLabel.Object.SetActive(shown);
         levelBG_UISprite.Sprite = maxed ? "frame_skill_cost_max" : "frame_skill_cost";
         levelVal_OrvLabel.label.Text = $"{inst?.level}";
-        levelVal_OrvLabel.SetColorAndStroke(maxed ? UILabelColorType.Yellow : UILabelColorType.White, maxed ? UILabelStrokeType.Brown : UILabelStrokeType.Black);
+        levelVal_OrvLabel.SetColorAndStroke(
+            maxed ? UILabelColorType.Yellow : UILabelColorType.White,
+            maxed ? UILabelStrokeType.Brown : UILabelStrokeType.Black
+        );
         if (shown && flash)
             TweenRoutines.FlashNPopText(levelVal_OrvLabel, LevelFlashTime);
     }
@@ -151,11 +154,17 @@ public sealed class CmpSkillSlot : OrvCmp
         maxedStarFlash_T.SetActive(true);
         maxed_T.SetActive(true);
         Audio.PlaySound(SoundFXType.MinigameBonus);
-        flourish.AddRange(
-        [
+        flourish.AddRange([
             Game.StartCR(TweenRoutines.Move(maxed_T, new Vector3(0, MAXED_YOFFSET_START, 0), new Vector3(0, MAXED_YOFFSET_END, 0), MAX_MOVE_DURATION)),
             Game.StartCR(TweenRoutines.Fade(maxed_UISprite, 1, 0, MAX_FADE_DURATION, null, MAX_FADE_DELAY)),
-            Game.StartCR(TweenRoutines.Bulge(maxedStarFlash_T, new Vector3(MAX_STAR_BULGE_SCALE, MAX_STAR_BULGE_SCALE, 1), MAX_STAR_BULGE_DURATION, startDelay: MAX_STAR_BULGE_DELAY)),
+            Game.StartCR(
+                TweenRoutines.Bulge(
+                    maxedStarFlash_T,
+                    new Vector3(MAX_STAR_BULGE_SCALE, MAX_STAR_BULGE_SCALE, 1),
+                    MAX_STAR_BULGE_DURATION,
+                    startDelay: MAX_STAR_BULGE_DELAY
+                )
+            ),
             Game.StartCR(TweenRoutines.Fade(maxedStarFlash_UISprite, 1, 0, MAX_STAR_FADE_DURATION, null, MAX_STAR_FADE_DELAY)),
             Game.DelayedFunction(HideFlourish, MAXED_ANIM_DURATION)!,
         ]);

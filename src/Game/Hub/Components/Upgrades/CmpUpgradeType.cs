@@ -68,13 +68,16 @@ public sealed class CmpUpgradeType : OrvCmp
     public void Upgrade(int level)
     {
         var (desc, wanted) = (curDef, use);
-        Game.DelayedFunction(() =>
-        {
-            if (use != wanted)
-                return;
-            Fill(desc.GetRatio(level), desc.GetRatio(level + 1), desc.GetNewAmountString(level, out _));
-            TweenRoutines.Pop(Amount_OrvLabel.Transform, 0.1f, 0.1f);
-        }, UpgradeDelay);
+        Game.DelayedFunction(
+            () =>
+            {
+                if (use != wanted)
+                    return;
+                Fill(desc.GetRatio(level), desc.GetRatio(level + 1), desc.GetNewAmountString(level, out _));
+                TweenRoutines.Pop(Amount_OrvLabel.Transform, 0.1f, 0.1f);
+            },
+            UpgradeDelay
+        );
         desc.GetNewAmountString(int.Max(1, level - 1), out var raised);
         if (raised)
             Sweep(int.Clamp((int)desc.upgradeBarType, 0, upgradeAnimationNames.Length - 1));

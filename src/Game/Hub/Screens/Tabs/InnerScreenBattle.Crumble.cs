@@ -44,8 +44,7 @@ public sealed partial class InnerScreenBattle
         {
             yield return Wait.While(OutOfSight);
             yield return Wait.Seconds(1);
-        }
-        while (OutOfSight());
+        } while (OutOfSight());
         Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
         using var block = UIPointer.Block("wall");
         node.ShowFinds(selectedDifficulty);

@@ -45,7 +45,8 @@ public sealed partial class InnerScreenBattle
             selectedDifficulty = MapModeDifficulty.Hard;
     }
 
-    static bool IsDone(MapInfo.Area? area, MapModeDifficulty difficulty) => area?.completions.Exists(record => record.difficulty == difficulty && record.completionCount > 0) == true;
+    static bool IsDone(MapInfo.Area? area, MapModeDifficulty difficulty) =>
+        area?.completions.Exists(record => record.difficulty == difficulty && record.completionCount > 0) == true;
 
     void SetDifficulty(MapModeDifficulty difficulty)
     {
@@ -87,7 +88,10 @@ public sealed partial class InnerScreenBattle
         Show(HeroicButton_UISprite, "purple", MapModeDifficulty.Heroic);
         for (var difficulty = MapModeDifficulty.Normal; difficulty <= MapModeDifficulty.Heroic; difficulty++)
         {
-            if (!RelicMarkers[(int)difficulty].Object.ActiveSelf && Progress.relicOpportunities.Exists(relic => relic.difficulty == difficulty && !relic.collected))
+            if (
+                !RelicMarkers[(int)difficulty].Object.ActiveSelf
+                && Progress.relicOpportunities.Exists(relic => relic.difficulty == difficulty && !relic.collected)
+            )
                 Game.JuicyShow(RelicMarkers[(int)difficulty], true);
         }
     }
@@ -107,12 +111,13 @@ public sealed partial class InnerScreenBattle
             label.Text = Game.TEXT($"ui_difficulty_{difficulty}") + (rounds > 0 ? $" + {rounds}" : "");
     }
 
-    string BarName => selectedDifficulty switch
-    {
-        MapModeDifficulty.Hard => "hard",
-        MapModeDifficulty.Heroic => "heroic",
-        _ => "normal",
-    };
+    string BarName =>
+        selectedDifficulty switch
+        {
+            MapModeDifficulty.Hard => "hard",
+            MapModeDifficulty.Heroic => "heroic",
+            _ => "normal",
+        };
 
     void ShowProgressFrame() => ProgressBar_BG_UISprite.Sprite = "playerprogress_bar_" + BarName;
 

@@ -53,22 +53,32 @@ public sealed partial class InnerScreenBattle
         if (HasEveryStar)
             Ask(null);
         else
-            UI.ShowConfirmation(new OkRequest { isLegendaryPopUp = true, title = Title(Profile.legendaryCount + 1), body = Promise("prestige_desc_unavail") });
+            UI.ShowConfirmation(
+                new OkRequest
+                {
+                    isLegendaryPopUp = true,
+                    title = Title(Profile.legendaryCount + 1),
+                    body = Promise("prestige_desc_unavail"),
+                }
+            );
     }
 
-    void Ask(Action? declined) => UI.ShowConfirmation(new ConfirmRequest
-    {
-        isLegendaryPopUp = true,
-        title = Title(Profile.legendaryCount + 1),
-        body = Promise("prestige_desc_avail"),
-        confirmCallBack = () => switching = Routines.Start(BeginAgainCR(), Object),
-        noCallBack = declined,
-    });
+    void Ask(Action? declined) =>
+        UI.ShowConfirmation(
+            new ConfirmRequest
+            {
+                isLegendaryPopUp = true,
+                title = Title(Profile.legendaryCount + 1),
+                body = Promise("prestige_desc_avail"),
+                confirmCallBack = () => switching = Routines.Start(BeginAgainCR(), Object),
+                noCallBack = declined,
+            }
+        );
 
     static string Title(int round) => $"{Game.TEXT("prestige_title")} {round}";
 
-    static string Promise(string token) => Game.TEXT(token)
-        .Replace("{0}", Green(Levels)).Replace("{1}", Green(Gems)).Replace("{2}", Green(SkillPoints)).Replace("{3}", $"{MonsterLevels}");
+    static string Promise(string token) =>
+        Game.TEXT(token).Replace("{0}", Green(Levels)).Replace("{1}", Green(Gems)).Replace("{2}", Green(SkillPoints)).Replace("{3}", $"{MonsterLevels}");
 
     static string Green(int amount) => AttribAdditions.WrapInColor($"+{amount}", greenOnPaper);
 
@@ -82,7 +92,9 @@ public sealed partial class InnerScreenBattle
         OfferLegend(false);
         yield return OpenCurtainCR();
         Game.ShowRewardBits(LegendaryButton_UISprite, Gems, CurrencyType.Gem);
-        UI.ShowConfirmation(new OkRequest { title = Title(Profile.legendaryCount), body = Game.TEXT("prestige_desc_complete").Replace("{0}", $"{Profile.legendaryCount}") });
+        UI.ShowConfirmation(
+            new OkRequest { title = Title(Profile.legendaryCount), body = Game.TEXT("prestige_desc_complete").Replace("{0}", $"{Profile.legendaryCount}") }
+        );
     }
 
     /// <summary>All of it is saved at once: nobody loses what he was given for his map.</summary>

@@ -27,7 +27,10 @@ public sealed partial class InnerScreenBattle
         var cur = (all ? defs.FindLast(def => def.enabled) : defs[next])?.starRequirement ?? 0;
         var prev = next > 0 ? defs[next - 1].starRequirement : 0;
         StarLabel_UILabel.Text = $"{(all ? cur : stars)}/{cur}";
-        StarBar_Fill_UISprite.FillAmount = all ? 1 : cur == prev ? 0 : Math.Clamp((stars - prev) / (float)(cur - prev), 0, 1);
+        StarBar_Fill_UISprite.FillAmount =
+            all ? 1
+            : cur == prev ? 0
+            : Math.Clamp((stars - prev) / (float)(cur - prev), 0, 1);
         Button_UISprite.Sprite = all ? "button_small_yellow" : "button_small_blue";
         if (all)
             StarTitleLabel_OrvLabel.SetColorAndStroke(UILabelColorType.White, UILabelStrokeType.Red);

@@ -22,7 +22,9 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         instance = this;
         Mask_UIScrollView.ContentSource = MapBounds;
         StarBar_Icon_OrvButton.Subscribe(ClickedStars);
-        RelicPlate_OrvButton.Subscribe(() => UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_relics"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2()));
+        RelicPlate_OrvButton.Subscribe(() =>
+            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_relics"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2())
+        );
         WheelPlate_T.SetActive(UI.HasView(UISubType.PopupWheel_V3, UIType.Popup));
         RecenterButton_OrvButton.Subscribe(() => Routines.Start(GlideToCR(HeroView), Object));
         NormalButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Normal));

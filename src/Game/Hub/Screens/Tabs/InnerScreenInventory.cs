@@ -141,21 +141,29 @@ public sealed class InnerScreenInventory : UIInnerScreen
     OrvUIAnim ToolTabNewIcon_OrvUIAnim = null!;
     OrvUIAnim ItemTabNewIcon_OrvUIAnim = null!;
 
-    void MakeTabs() => tabs =
-    [
-        Make(InventoryType.Weapons, EquipSlotType.Weapon, WeaponTab_OrvButton, WeaponTabIcon_T, WeaponTabNewIcon_OrvUIAnim),
-        Make(InventoryType.Armor, EquipSlotType.Armor, ArmorTab_OrvButton, ArmorTabIcon_T, ArmorTabNewIcon_OrvUIAnim),
-        Make(InventoryType.Helmets, EquipSlotType.Helmet, HelmetTab_OrvButton, HelmetTabIcon_T, HelmetTabNewIcon_OrvUIAnim),
-        Make(InventoryType.Accessories, EquipSlotType.Accessory, AccessoryTab_OrvButton, AccessoryTabIcon_T, AccessoryTabNewIcon_OrvUIAnim),
-        Make(InventoryType.Tools, EquipSlotType.Tool, ToolTab_OrvButton, ToolTabIcon_T, ToolTabNewIcon_OrvUIAnim),
-        Make(InventoryType.Items, EquipSlotType.Item, ItemTab_OrvButton, ItemTabIcon_T, ItemTabNewIcon_OrvUIAnim),
-    ];
+    void MakeTabs() =>
+        tabs = [
+            Make(InventoryType.Weapons, EquipSlotType.Weapon, WeaponTab_OrvButton, WeaponTabIcon_T, WeaponTabNewIcon_OrvUIAnim),
+            Make(InventoryType.Armor, EquipSlotType.Armor, ArmorTab_OrvButton, ArmorTabIcon_T, ArmorTabNewIcon_OrvUIAnim),
+            Make(InventoryType.Helmets, EquipSlotType.Helmet, HelmetTab_OrvButton, HelmetTabIcon_T, HelmetTabNewIcon_OrvUIAnim),
+            Make(InventoryType.Accessories, EquipSlotType.Accessory, AccessoryTab_OrvButton, AccessoryTabIcon_T, AccessoryTabNewIcon_OrvUIAnim),
+            Make(InventoryType.Tools, EquipSlotType.Tool, ToolTab_OrvButton, ToolTabIcon_T, ToolTabNewIcon_OrvUIAnim),
+            Make(InventoryType.Items, EquipSlotType.Item, ItemTab_OrvButton, ItemTabIcon_T, ItemTabNewIcon_OrvUIAnim),
+        ];
 
     Tab Make(InventoryType type, EquipSlotType slot, OrvButton button, Transform icon, OrvUIAnim badge)
     {
         button.Subscribe(() => ShowInvOfType(type, false), SoundFXType.UiTabSwitch);
         badge.Object.SetActive(false);
-        return new Tab(type, slot, button, button.Object.Get<UISprite>()!, icon, UI.AddTweenFromTo(icon.Object, iconLow, iconHigh, UI.curves.playerStatArrow), badge);
+        return new Tab(
+            type,
+            slot,
+            button,
+            button.Object.Get<UISprite>()!,
+            icon,
+            UI.AddTweenFromTo(icon.Object, iconLow, iconHigh, UI.curves.playerStatArrow),
+            badge
+        );
     }
 
     void ShowTabs()
@@ -192,12 +200,13 @@ public sealed class InnerScreenInventory : UIInnerScreen
     public void GetTabToPointTo(InventoryType type, out Transform? pointTarget, out Transform? passTarget) =>
         pointTarget = passTarget = Array.Find(tabs, tab => tab.Type == type)?.Button.Transform;
 
-    public static InventoryType GetInventoryTypeForGear(GearInstance gear) => gear.GearDef.type switch
-    {
-        GearType.Helmet => InventoryType.Helmets,
-        GearType.Armor => InventoryType.Armor,
-        GearType.Weapon => InventoryType.Weapons,
-        GearType.Accessory => InventoryType.Accessories,
-        _ => InventoryType.None,
-    };
+    public static InventoryType GetInventoryTypeForGear(GearInstance gear) =>
+        gear.GearDef.type switch
+        {
+            GearType.Helmet => InventoryType.Helmets,
+            GearType.Armor => InventoryType.Armor,
+            GearType.Weapon => InventoryType.Weapons,
+            GearType.Accessory => InventoryType.Accessories,
+            _ => InventoryType.None,
+        };
 }

@@ -56,15 +56,22 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 
     /// <summary>Something has come that he hasn't looked at yet.</summary>
     public override bool CheckForNewNotifications() =>
-        PlayerManager.NewWeapon || PlayerManager.NewArmor || PlayerManager.NewHelmet || PlayerManager.NewAccessory
-        || PlayerManager.CurrentClassInst is { } hero && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks() || hero.HasNewSkills() || hero.HasNewRelics());
+        PlayerManager.NewWeapon
+        || PlayerManager.NewArmor
+        || PlayerManager.NewHelmet
+        || PlayerManager.NewAccessory
+        || PlayerManager.CurrentClassInst is { } hero
+            && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks() || hero.HasNewSkills() || hero.HasNewRelics());
 
     /// <summary>Gold or points could make him stronger. A better helmet alone doesn't count.</summary>
     public bool CheckForUpgrades()
     {
         RefreshCanPurchaseBetterGearFlags();
-        return canPurchaseBetterWeapon || canPurchaseBetterArmor || canPurchaseBetterAccessory
-            || PlayerManager.CurrentClassInst is { } hero && (hero.skillPoints > 0 || hero.GetEquipSlotsOfType(EquipSlotType.Ability).Any(slot => IsUpgradable((int)slot.defId)));
+        return canPurchaseBetterWeapon
+            || canPurchaseBetterArmor
+            || canPurchaseBetterAccessory
+            || PlayerManager.CurrentClassInst is { } hero
+                && (hero.skillPoints > 0 || hero.GetEquipSlotsOfType(EquipSlotType.Ability).Any(slot => IsUpgradable((int)slot.defId)));
     }
 
     /// <summary>Yellow invites; anything else is blue.</summary>
@@ -187,11 +194,16 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         AccessoryNotif_T.SetActive(PlayerManager.NewAccessory);
         WeaponIcon_UISprite.Sprite = Worn(EquipSlotType.Weapon)?.IconSpriteName ?? "";
         ArmourIcon_UISprite.Sprite = Worn(EquipSlotType.Armor)?.IconSpriteName ?? "";
-        HelmetIcon_UISprite.Sprite = Worn(EquipSlotType.Helmet) is { id: not GearDef.HAIR_ID } helmet ? helmet.IconSpriteName : canPurchaseBetterHelmet ? "Gear/gear_icon_head_ready" : "Gear/gear_icon_head_empty";
-        AccessoryIcon_UISprite.Sprite = Worn(EquipSlotType.Accessory)?.IconSpriteName ?? (canPurchaseBetterAccessory ? "Gear/gear_icon_accessory_ready" : "Gear/gear_icon_accessory_empty");
+        HelmetIcon_UISprite.Sprite =
+            Worn(EquipSlotType.Helmet) is { id: not GearDef.HAIR_ID } helmet ? helmet.IconSpriteName
+            : canPurchaseBetterHelmet ? "Gear/gear_icon_head_ready"
+            : "Gear/gear_icon_head_empty";
+        AccessoryIcon_UISprite.Sprite = Worn(EquipSlotType.Accessory)?.IconSpriteName
+            ?? (canPurchaseBetterAccessory ? "Gear/gear_icon_accessory_ready" : "Gear/gear_icon_accessory_empty");
     }
 
-    static GearDef? Worn(EquipSlotType slot) => PlayerManager.CurrentClassInst is { } hero ? DefManager.GetGearDef((int)hero.GetInstanceIdForSlot(slot, 0)) : null;
+    static GearDef? Worn(EquipSlotType slot) =>
+        PlayerManager.CurrentClassInst is { } hero ? DefManager.GetGearDef((int)hero.GetInstanceIdForSlot(slot, 0)) : null;
 
     public static void RefreshCanPurchaseBetterGearFlags()
     {
@@ -208,8 +220,11 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         if (PlayerManager.CurrentClassInst is not { } hero)
             return;
         var worn = Worn(equipSlotType)?.sortOrder ?? -1;
-        canPurchaseBetter = DefManager.GetGearDefsOfType(gearType).Exists(def => PlayerManager.GetGearById(def.id) is null
-            && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost && def.sortOrder > worn);
+        canPurchaseBetter = DefManager
+            .GetGearDefsOfType(gearType)
+            .Exists(def =>
+                PlayerManager.GetGearById(def.id) is null && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost && def.sortOrder > worn
+            );
     }
 
     // His class, level and numbers.

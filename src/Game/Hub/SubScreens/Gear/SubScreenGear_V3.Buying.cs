@@ -22,13 +22,20 @@ public sealed partial class SubScreenGear_V3
         BuyButton_OrvButton.Object.SetActive(cell.canPurchase);
         BuyButton_OrvButton.sprite!.Sprite = cell.canAfford ? "button_small_yellow" : "button_small_red";
         BuyLabel_UILabel.Text = cell.def.goldCost.ToCommaString();
-        StateLabel_UILabel.Text = cell.equipped ? Game.TEXT("ui_common_equipped") : cell.locked ? Game.TEXT("ui_common_requireslevel").Replace("{LEVEL}", $"{cell.def.requiredLevel}") : "";
+        StateLabel_UILabel.Text =
+            cell.equipped ? Game.TEXT("ui_common_equipped")
+            : cell.locked ? Game.TEXT("ui_common_requireslevel").Replace("{LEVEL}", $"{cell.def.requiredLevel}")
+            : "";
     }
 
     /// <summary>What is bought is put on at once.</summary>
     public void TryBuyingSelected()
     {
-        if (selected is not { canPurchase: true } cell || !UI.CanCompleteGoldPurchase(cell.def.goldCost, OnStoreRedirect) || PlayerManager.BuyGear(cell.def) is null)
+        if (
+            selected is not { canPurchase: true } cell
+            || !UI.CanCompleteGoldPurchase(cell.def.goldCost, OnStoreRedirect)
+            || PlayerManager.BuyGear(cell.def) is null
+        )
             return;
         Audio.PlaySound(SoundFXType.UiSpendGold);
         UI.ShowCoins(cell.GearIcon_UISprite, cell.def.goldCost);
@@ -61,7 +68,18 @@ public sealed partial class SubScreenGear_V3
     /// <param name="canFlash">A milestone that has just been reached is celebrated.</param>
     void SetPowerLevel(bool canFlash)
     {
-        PlayerManager.GetProgressForMilestones(GenericMilestone.Type.Gear, out _, out _, out _, out _, out _, out var fill, out var text, out var flash, canFlash);
+        PlayerManager.GetProgressForMilestones(
+            GenericMilestone.Type.Gear,
+            out _,
+            out _,
+            out _,
+            out _,
+            out _,
+            out var fill,
+            out var text,
+            out var flash,
+            canFlash
+        );
         (PowerFill_UISprite.FillAmount, PowerLabel_UILabel.Text) = (fill, text);
         if (!flash)
             return;

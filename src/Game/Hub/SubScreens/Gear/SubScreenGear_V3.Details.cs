@@ -6,7 +6,12 @@ public sealed partial class SubScreenGear_V3
     const int RoomyRows = 4;
 
     static readonly (Attrib Attribute, Func<GearDef, int> Value)[] Stats =
-        [(Attrib.Damage, def => def.atk), (Attrib.MagicDamage, def => def.matk), (Attrib.Defense, def => def.def), (Attrib.MagicDefense, def => def.mdef)];
+    [
+        (Attrib.Damage, def => def.atk),
+        (Attrib.MagicDamage, def => def.matk),
+        (Attrib.Defense, def => def.def),
+        (Attrib.MagicDefense, def => def.mdef),
+    ];
 
     AttribDisplay[] statDisplays = [];
     AttribDisplay[] attribDisplays = [];

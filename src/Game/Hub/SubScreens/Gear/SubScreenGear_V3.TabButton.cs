@@ -30,7 +30,10 @@ public sealed partial class SubScreenGear_V3
 
         public void SetSelected(bool selected)
         {
-            bg.Sprite = somethingNew() ? "button_med_selected" : selected ? "button_med_disabled" : "button_med";
+            bg.Sprite =
+                somethingNew() ? "button_med_selected"
+                : selected ? "button_med_disabled"
+                : "button_med";
             goalY = selected ? selectedY : startY;
         }
 

@@ -79,14 +79,15 @@ public sealed partial class SubScreenGear_V3 : HubPage
         RefreshTabNotifs();
     }
 
-    static List<GearDef> DefsOf(Tab tab) => tab switch
-    {
-        Tab.Weapon => DefManager.GetGearDefsOfType(GearType.Weapon),
-        Tab.Armor => DefManager.GetGearDefsOfType(GearType.Armor),
-        Tab.Helmet => DefManager.GetGearDefsOfType(GearType.Helmet),
-        Tab.Accessory => DefManager.GetGearDefsOfType(GearType.Accessory),
-        _ => [],
-    };
+    static List<GearDef> DefsOf(Tab tab) =>
+        tab switch
+        {
+            Tab.Weapon => DefManager.GetGearDefsOfType(GearType.Weapon),
+            Tab.Armor => DefManager.GetGearDefsOfType(GearType.Armor),
+            Tab.Helmet => DefManager.GetGearDefsOfType(GearType.Helmet),
+            Tab.Accessory => DefManager.GetGearDefsOfType(GearType.Accessory),
+            _ => [],
+        };
 
     /// <summary>Scrolls until its row is the second, so that the next better pieces are seen too.</summary>
     public void BringIntoSight(CmpGear cell)

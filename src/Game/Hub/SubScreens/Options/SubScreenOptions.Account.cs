@@ -20,12 +20,14 @@ public sealed partial class SubScreenOptions
         var waiting = login == eOrvSocialLogin.LoggingIn;
         SignInSpinner_OrvUIAnim.Show(waiting ? UIAnimationType.Spinner : UIAnimationType.NONE);
         SignInLabel_OrvLabel.label.Text = Game.TEXT(login == eOrvSocialLogin.LoggedIn ? "ui_sign_out" : "ui_sign_in");
-        SignInStatusLbl_UILabel.Text = Game.TEXT(login switch
-        {
-            eOrvSocialLogin.LoggedIn => "ui_signed_into_games_service",
-            eOrvSocialLogin.LoggingIn => "ui_signing_in_games_service",
-            _ => "ui_signed_out_games_service",
-        });
+        SignInStatusLbl_UILabel.Text = Game.TEXT(
+            login switch
+            {
+                eOrvSocialLogin.LoggedIn => "ui_signed_into_games_service",
+                eOrvSocialLogin.LoggingIn => "ui_signing_in_games_service",
+                _ => "ui_signed_out_games_service",
+            }
+        );
         var free = InHub && !waiting;
         SignInButton_OrvButton.EnableButton(free);
         SignInLabel_OrvLabel.Stroke = free ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Gray;

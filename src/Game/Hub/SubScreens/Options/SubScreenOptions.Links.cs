@@ -72,12 +72,15 @@ public sealed partial class SubScreenOptions
         Stroke(button, enabled);
     }
 
-    static void Stroke(OrvButton button, bool enabled) => button.Object.GetInChildren<OrvLabel>()!.Stroke = enabled ? UILabelStrokeType.Blue : UILabelStrokeType.Gray;
+    static void Stroke(OrvButton button, bool enabled) =>
+        button.Object.GetInChildren<OrvLabel>()!.Stroke = enabled ? UILabelStrokeType.Blue : UILabelStrokeType.Gray;
 
     void SetBuildNumAndPlayerCode()
     {
         VersionLabel_UILabel.Text = VersionText;
-        PlayerCodeLabel_UILabel.Text = PlatformManager.GetPlayerCode() is { Length: > 0 } code ? Game.TEXT("ui_screen_load_player_id").Replace("{PLAYERID}", code) : "";
+        PlayerCodeLabel_UILabel.Text = PlatformManager.GetPlayerCode() is { Length: > 0 } code
+            ? Game.TEXT("ui_screen_load_player_id").Replace("{PLAYERID}", code)
+            : "";
     }
 
     void Leaderboard()
@@ -119,7 +122,8 @@ public sealed partial class SubScreenOptions
     /// <summary>Begins a letter in the player's mail program; whoever answers it finds his saved game on the server.</summary>
     public static void EmailSupport()
     {
-        var body = "Please enter your message here\n\n\n\n______\n\nPlease Do Not Modify This\n\n"
+        var body =
+            "Please enter your message here\n\n\n\n______\n\nPlease Do Not Modify This\n\n"
             + $"Device: {RuntimeInformation.OSArchitecture}\n\nOS: {RuntimeInformation.OSDescription}\n\nGame Version: {VersionText}\n\nPlayerCode: {PlatformManager.GetPlayerCode()}\n\n______";
         var address = Game.Def.supportAddress;
         if (address != "" && WebLinks.Open($"mailto:{address}?subject={Uri.EscapeDataString("Support Request")}&body={Uri.EscapeDataString(body)}"))

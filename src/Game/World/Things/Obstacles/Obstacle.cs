@@ -66,7 +66,12 @@ public sealed partial class Obstacle : WorldThing
         _appearing = false;
         hiding = false;
         _curHideTime = 0;
-        ApplyAppearance(animationKeys, [def.appearClip, def.disapearClip, def.idleClip, def.attackClip, def.deathClip, def.damageClip], def.normalPalette, def.palleteVariation);
+        ApplyAppearance(
+            animationKeys,
+            [def.appearClip, def.disapearClip, def.idleClip, def.attackClip, def.deathClip, def.damageClip],
+            def.normalPalette,
+            def.palleteVariation
+        );
         Renderer_SpriteRenderer.SortingLayer = def.sortingLayer.ToSortingLayer();
         randomPositions = [Position];
         StandAt(Position + def.positionOffset);

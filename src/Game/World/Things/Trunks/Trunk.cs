@@ -67,7 +67,12 @@ public sealed class Trunk : WorldThing
         dead = IsBelowScreen(OffScreenMargin);
         SortByHeight(Depth);
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
-        if (state == TrunkState.Idle && !CutSceneManager.inScene && Vector2.Distance(Position, Game.player.Position) < Game.Def.trunkDefs.trunkOpenDistance && CarriesLoot)
+        if (
+            state == TrunkState.Idle
+            && !CutSceneManager.inScene
+            && Vector2.Distance(Position, Game.player.Position) < Game.Def.trunkDefs.trunkOpenDistance
+            && CarriesLoot
+        )
             Open();
     }
 
@@ -117,8 +122,13 @@ public sealed class Trunk : WorldThing
         Game.SetSortOrderDepending(TrimlyIcon_SpriteRenderer, Transform, -1);
         TrimlyIcon_OrvAnimator.onFinished = () => TrimlyIcon_T.Object.SetActive(false);
         TrimlyIcon_OrvAnimator.Play();
-        var rise = Utils.TweenRoutines.Move(place => TrimlyIcon_T.LocalPosition = place, new Vector3(0, TRIMLY_YOFFSET_START, 0), new Vector3(0, TRIMLY_YOFFSET_END, 0),
-            TrimlyIcon_OrvAnimator.CurrentClipTotalTime, Game.Def.curves.hugeOverShoot);
+        var rise = Utils.TweenRoutines.Move(
+            place => TrimlyIcon_T.LocalPosition = place,
+            new Vector3(0, TRIMLY_YOFFSET_START, 0),
+            new Vector3(0, TRIMLY_YOFFSET_END, 0),
+            TrimlyIcon_OrvAnimator.CurrentClipTotalTime,
+            Game.Def.curves.hugeOverShoot
+        );
         Routines.Start(rise, Object);
         Routines.Start(Utils.TweenRoutines.Fade(TrimlyIcon_SpriteRenderer, 1, 0, TRIMLY_FADE_DURATION, null, TRIMLY_FADE_DELAY), Object);
     }
