@@ -32,12 +32,10 @@ public sealed class ClassContentTests : IDisposable
 
     public void Dispose()
     {
-        CipherSettings.Forget();
-        ProfileState.Reset();
+        CipherSettings.ResetStatics();
+        Launcher.Stop();
         DefManager.Reset();
         Game.player = null!;
-        Game.ForgetContent();
-        EngineState.Reset();
         Directory.Delete(folder, true);
     }
 

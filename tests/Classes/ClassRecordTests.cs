@@ -66,8 +66,6 @@ public sealed class ClassRecordTests : HeroTest
     [Fact]
     public void A_relic_grows_and_what_is_too_much_is_paid_out()
     {
-        var paid = new List<int>();
-        PlayerManager.OnRelicFound += (_, gold) => paid.Add(gold);
         AI_DefManager.relicsData.relics =
         [
             new Relic
@@ -83,7 +81,7 @@ public sealed class ClassRecordTests : HeroTest
         inst.AddRelicInst(new RelicInst { defId = 99, level = 2 }, true);
 
         Assert.Equal(3, Assert.Single(inst.GetAllRelicInstances()).level);
-        Assert.Equal([0, 2000], paid);
+        Assert.True(PopupNewThing.WaitsFor(UISubType.ScreenGame));
         Assert.Equal(before + 2000, PlayerManager.Gold);
     }
 

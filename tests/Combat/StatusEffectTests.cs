@@ -20,8 +20,7 @@ public sealed class StatusEffectTests : IDisposable
     {
         Game.player = null!;
         DefManager._statusEffects = [];
-        Game.ForgetContent();
-        EngineState.Reset();
+        Launcher.Stop();
     }
 
     static StatusEffectDef Define(StatusEffectType type, Action<StatusEffectDef>? set = null)

@@ -51,17 +51,16 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void Views_hear_of_a_new_language_first_and_only_of_a_new_one()
+    public void Listeners_hear_of_a_new_language_and_only_of_a_new_one()
     {
         var heard = new List<string>();
-        LocalizationManager.RefreshViews = language => heard.Add(language.ToString());
-        LocalizationManager.OnLocalizationChanged += () => heard.Add("listener");
+        LocalizationManager.OnLocalizationChanged += () => heard.Add($"{LocalizationManager.currentLanguage}");
 
         LocalizationManager.ChangeLanguage(LocalizedLanguage.English);
         LocalizationManager.ChangeLanguage(LocalizedLanguage.German);
         LocalizationManager.ChangeLanguage(LocalizedLanguage.German);
 
-        Assert.Equal(["German", "listener"], heard);
+        Assert.Equal(["German"], heard);
     }
 
     [Fact]

@@ -17,8 +17,7 @@ public sealed class RegistryTests : IDisposable
 
     public void Dispose()
     {
-        Game.ForgetContent();
-        EngineState.Reset();
+        Launcher.Stop();
         Directory.Delete(folder, true);
     }
 

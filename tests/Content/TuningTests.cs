@@ -12,8 +12,7 @@ public sealed class TuningTests : IDisposable
 
     public void Dispose()
     {
-        Game.ForgetContent();
-        EngineState.Reset();
+        Launcher.Stop();
     }
 
     [Fact]

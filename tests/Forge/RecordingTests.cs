@@ -12,8 +12,7 @@ public sealed class RecordingTests : IDisposable
 
     public void Dispose()
     {
-        Game.ForgetContent();
-        EngineState.Reset();
+        Launcher.Stop();
     }
 
     static IEnumerable<AudioClip> Clips(string folder)

@@ -15,7 +15,7 @@ public sealed class EffectTests : FoundationTest
 
     public override void Dispose()
     {
-        Game.ForgetContent();
+        Launcher.Stop();
         base.Dispose();
     }
 

@@ -12,7 +12,7 @@ public sealed class EncryptionTests : FoundationTest
     public EncryptionTests()
     {
         Game.UseSaveLocation(folder);
-        CipherSettings.Forget();
+        CipherSettings.ResetStatics();
     }
 
     public override void Dispose()
@@ -35,7 +35,7 @@ public sealed class EncryptionTests : FoundationTest
                 }
             )
         );
-        CipherSettings.Forget();
+        CipherSettings.ResetStatics();
     }
 
     [Fact]
@@ -79,14 +79,14 @@ public sealed class EncryptionTests : FoundationTest
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(KeyFile));
         File.WriteAllText(KeyFile, key[..20]);
-        CipherSettings.Forget();
+        CipherSettings.ResetStatics();
         Assert.Equal("text", encrypted.DecryptString());
         Assert.Equal(key, File.ReadAllText(KeyFile));
 
         File.WriteAllText(Path.Combine(folder, "save.dat"), encrypted);
         foreach (var copy in SafeFile.Copies(KeyFile).ToArray())
             File.Delete(copy);
-        CipherSettings.Forget();
+        CipherSettings.ResetStatics();
         Assert.Throws<IOException>(() => encrypted.DecryptString());
         Assert.Throws<IOException>(() => "text".EncryptString());
         Assert.False(File.Exists(KeyFile));

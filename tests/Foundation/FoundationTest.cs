@@ -30,8 +30,7 @@ public abstract class FoundationTest : IDisposable
     public virtual void Dispose()
     {
         Log.Written -= Note;
-        FoundationState.Reset();
-        EngineState.Reset();
+        Launcher.Stop();
         GC.SuppressFinalize(this);
     }
 }

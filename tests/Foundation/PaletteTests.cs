@@ -20,7 +20,7 @@ public sealed class PaletteTests : FoundationTest
 
     public override void Dispose()
     {
-        Game.ForgetContent();
+        Launcher.Stop();
         base.Dispose();
     }
 

@@ -31,7 +31,6 @@ public abstract class RoadTest : World.WorldTest
         PlayerManager.RefreshDisplayData();
         PlayerManager.CurrentClassInst!.level = level;
         Game.player = hero = ActorFactory.CreatePlayer();
-        PlayerManager.hero = hero;
         hero.Init(PlayerManager.CurrentClassInst);
         Start();
     }

@@ -22,9 +22,9 @@ public sealed class NewThingTests : PopupTest
             },
             true
         );
-        PlayerManager.Announce(DefManager.GetToolDef(0)!.MakeNew());
-        PlayerManager.Announce(tool.MakeNew());
-        PlayerManager.Announce(new KeyItemInst { keyItemId = keyItem.id }, true);
+        PopupNewThing.Announce(DefManager.GetToolDef(0)!.MakeNew());
+        PopupNewThing.Announce(tool.MakeNew());
+        PopupNewThing.Announce(new KeyItemInst { keyItemId = keyItem.id }, true);
         game.Tap("PopupConfirm/Ok");
         foreach (var (thing, name) in new (object, string)[] { (ability, ability.LocalizedName), (keyItem, keyItem.Name), (tool, tool.LocalizedName) })
         {
@@ -43,7 +43,7 @@ public sealed class NewThingTests : PopupTest
     {
         TestGame.PretendRun();
         Game.focus = GameFocus.AdventureMode;
-        PlayerManager.Announce(new KeyItemInst { keyItemId = 1 }, true);
+        PopupNewThing.Announce(new KeyItemInst { keyItemId = 1 }, true);
         Opened(UISubType.PopupNewThing);
         Assert.Equal(GameState.Paused, Game.state);
         game.Tap("PopupNewThing/ContinueButton");

@@ -79,8 +79,6 @@ public sealed class DropletTests : LootTest
     [Fact]
     public void Something_rare_stops_the_run_until_it_has_been_shown()
     {
-        KeyItemInst? told = null;
-        PlayerManager.OnKeyItemFound += (item, _) => told = item;
         var key = new KeyItemInst { keyItemId = (int)KeyItemTypes.SmallPouch };
 
         Game.CreateGenericDroplet(Ahead(0.5f), key, LootItemTypes.keyItemDroplet, 1)!.FlyToPlayer();
@@ -89,7 +87,7 @@ public sealed class DropletTests : LootTest
         Assert.True(CmpTopInfo.itemRetrieveInProcess);
         PassUntil(() => !Game.IsPaused());
 
-        Assert.Same(key, told);
+        Assert.True(PopupNewThing.WaitsFor(UISubType.ScreenGame));
         Assert.False(CmpTopInfo.itemRetrieveInProcess);
     }
 }

@@ -9,7 +9,9 @@ public sealed class MonsterMasteryTests : ProfileTest
 
     public MonsterMasteryTests()
     {
-        Game.ForgetContent();
+        var location = Game.GetSaveLocation();
+        Launcher.Stop();
+        Game.UseSaveLocation(location);
         var folder = Directory.CreateDirectory(Path.Combine(Game.GetSaveLocation(), "tuning"));
         File.WriteAllText(Path.Combine(folder.FullName, "GameDef.json"), "{}");
         File.WriteAllText(

@@ -80,13 +80,11 @@ public abstract class ProfileTest : IDisposable
 
     public virtual void Dispose()
     {
-        CipherSettings.Forget();
-        ProfileState.Reset();
+        CipherSettings.ResetStatics();
+        Launcher.Stop();
         DefManager.Reset();
         DefManager._disabledClassDefs = [];
         DefManager._allPlayerPerkDefs = [];
-        Game.ForgetContent();
-        EngineState.Reset();
         Directory.Delete(folder, true);
     }
 }

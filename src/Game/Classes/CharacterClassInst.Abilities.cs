@@ -31,7 +31,7 @@ public sealed partial class CharacterClassInst
             return;
         ability.Initialize(this);
         if (showNewThing && ability.def is not null)
-            PlayerManager.Announce(ability);
+            PopupNewThing.Announce(ability);
     }
 
     /// <summary>Learns those that exist, are new to the class and fit its level.</summary>

@@ -31,7 +31,7 @@ public sealed partial class CharacterClassInst
     static void Finish(RelicInst relic, int gold)
     {
         PlayerManager.SavePlayerData(false);
-        PlayerManager.Announce(relic, gold);
+        PopupNewThing.Announce(relic, gold);
     }
 
     public bool IsNewRelic(int relicDefId) => !relicInstances.ContainsKey(relicDefId);

@@ -15,15 +15,6 @@ public sealed partial class Game
     /// <summary>Numbered texts: "prefix_0", "prefix_1" ...</summary>
     public static string[] TEXTNS(string prefix, int count) => [.. Enumerable.Range(0, count).Select(index => TEXT($"{prefix}_{index}"))];
 
-    /// <summary>The next question reads everything anew.</summary>
-    public static void ForgetContent()
-    {
-        def = null;
-        DefManager.Reset();
-        LocalizationManager.Reset();
-        InputFilter.Reset();
-    }
-
     static GameDef LoadDef()
     {
         OrvData.Register();

@@ -222,8 +222,6 @@ public sealed partial class Game
 
     public static void BlockedLabel() => CreateBuffLabel(new Vector3(player.CenterPos, 0), TEXT("ui_battle_blocked"), UIInGameLabelType.Block);
 
-    public static void ForgetLabels() => DamageLabelCreated = null;
-
     public static void RegisterPaletteAnim(PaletteRenderer renderer) => currentPaletteAnims.AddIfNotExists(renderer);
 
     public static void UpdatePaletteAnims(float dt)

@@ -145,7 +145,6 @@ public sealed partial class Game
         Def.SeenFlags.Init((ulong)playerData.seenFlags);
         PlayerManager.SetData(playerData);
         SetPlayerLevelUpCallbacks();
-        PlayerManager.hero = player.OrNone();
         if (PlayerManager.CurrentClassInst is { } current)
             player.OrNone()?.Init(current);
     }

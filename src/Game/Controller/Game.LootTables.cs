@@ -8,17 +8,6 @@ public sealed partial class Game
         lootTableData.Init();
     }
 
-    static void ResetLoot()
-    {
-        currentDroplets.Clear();
-        currentRewards.Clear();
-        pendingLootDrops.Clear();
-        lootDroplets = [];
-        pagesToRefresh = [];
-        CmpInventorySlot.Forget();
-        PurchaseGearInventoryRowRequest.inRequest = ChestInst.inUnlockingRequest = ChestInst.inOpeningRequest = false;
-    }
-
     // Loot that somebody has to decide on: the game server, wherever that is.
 
     /// <summary>A run may have ended before the answer came.</summary>

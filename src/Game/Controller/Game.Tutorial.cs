@@ -2,12 +2,6 @@ namespace Emberway;
 
 public sealed partial class Game
 {
-    public static void ForgetStory()
-    {
-        (teachesNewPlayers, inMeeting) = (false, false);
-        currentTutorialActions.Clear();
-    }
-
     public static bool InTutorial => PlatformManager.saveData is { finishedTutorial: false };
 
     /// <summary>Who falls while he learns gets up again, with a word about it; true when that is under way.</summary>

@@ -239,10 +239,9 @@ public sealed partial class Game
 
     public static GenEffect? GetPropOfType(GenEffectType type) => currentProps.Find(prop => prop.currentDef?.type == type);
 
-    /// <summary>Puts up the sign of a choice; whoever carves the signs says how.</summary>
-    public static Func<NodeComponent, Vector2, SceneObject?>? SignMaker { get; set; }
+    // There are no signs yet: the hero runs past both kinds of choice.
 
-    public static SceneObject? CreateAreaSign(SplitAreaChoiceNC component, Vector2 position) => SignMaker?.Invoke(component, position);
+    public static SceneObject? CreateAreaSign(SplitAreaChoiceNC component, Vector2 position) => null;
 
-    public static SceneObject? CreateGameModeChoiceSign(GameModeChoiceNC component, Vector2 position) => SignMaker?.Invoke(component, position);
+    public static SceneObject? CreateGameModeChoiceSign(GameModeChoiceNC component, Vector2 position) => null;
 }

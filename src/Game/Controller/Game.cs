@@ -275,40 +275,40 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>Where the pointer is in the world of the run.</summary>
     public static Vector2 WorldClickPos => mainCamera.ScreenToWorld(Input.Pointer).Vec2();
 
-    /// <summary>Puts the controller's static things back to their beginning, for a new start in one process.</summary>
-    public static void Reset()
+    [StaticReset]
+    internal static void ResetStatics()
     {
         pauses.Clear();
         tickables.Clear();
         asyncResRequests.Clear();
-        onScreenSizeChange = null;
-        (state, focus) = (GameState.Loading, GameFocus.MainMenu);
-        (loadComplete, canShowGamePromo, startFault) = (false, false, null);
-        (currentStats, currentStartGameParams, nodeToWarpBackTo, currentBoss) = (null, null, null, null);
-        (cameraController, mainCamera, displayPlayer) = (null!, null!, null!);
-        (startingGame, inStartGameLaunchSequence, launchEnd, assetCleanup, onStartGame) = (false, false, null, null, null);
-        currentGear = [];
-        endRunInterstitial = new EndRunInterstitialData();
-        lastNodeBeforeNewArea = null;
-        playerCanUseInput = true;
-        MapRaids.Forget();
-        RUN_DAILY_LOGIN = autoModeEnabled = false;
-        GameInput.Reset();
-        FingerAction.Forget();
-        CmpTransition.Reset();
-        ScreenHUD.Forget();
-        ScreenBattleOver.contents = null;
+        (state, focus, dt, onScreenSizeChange) = (GameState.Loading, GameFocus.MainMenu, Clock.StepLength, null);
+        (loadComplete, canShowGamePromo, startFault, loading) = (false, false, null, null!);
+        FIRST_SESSION = RUN_DAILY_LOGIN = teachesNewPlayers = false;
+        (saveLocation, gameSettings, localDataInstance) = (null, new GameSettingsData(), new LocalData());
+        (def, defsByFilename, emberBonuses, bonusEvents, lootTableData) = (null, null, null!, null!, new LootTableData());
+        (player, cameraController, mainCamera, displayPlayer) = (null!, null!, null!, null!);
         (displayCameras, displayPlayers, displayCamera, _displayCameraMonster) = ([], [], null!, null);
+        (currentStats, currentStartGameParams, nodeToWarpBackTo, lastNodeBeforeNewArea, currentBoss) = (null, null, null, null, null);
+        (startingGame, inStartGameLaunchSequence, launchEnd, assetCleanup, onStartGame) = (false, false, null, null, null);
         (quickExit, alternateGameOverScreenToShow, angelicRevive, gameOverInTransition) = (false, UISubType.None, false, false);
-        ScreenLoad.instance = loading = null!;
-        CmpTopInfo.Forget();
-        ScreenGame.Forget();
-        Player.maxPlayerSpeed = 0;
-        CameraController.ForgetCamera();
-        CameraController.CameraShake(0, 0);
-        lootTableData = new LootTableData();
-        ResetLoot();
-        (emberBonuses, bonusEvents) = (null!, null!);
-        ForgetContent();
+        (playerCanUseInput, autoModeEnabled, inMeeting, endRunInterstitial) = (true, false, false, new EndRunInterstitialData());
+        (globalColor, onGlobalColorChange, DamageLabelCreated) = (Color.White, null, null);
+        (currentGear, lootDroplets, pagesToRefresh) = ([], [], []);
+        currentTutorialActions.Clear();
+        currentObstacles.Clear();
+        currentPickups.Clear();
+        currentBreakables.Clear();
+        currentTrunks.Clear();
+        currentProps.Clear();
+        battleEffects.Clear();
+        bombs.Clear();
+        Array.Clear(genericCollisionHits);
+        currentGenEffects.Clear();
+        currentPaletteAnims.Clear();
+        currentHPBars.Clear();
+        currentEnemyStatusEffectBars.Clear();
+        currentRewards.Clear();
+        pendingLootDrops.Clear();
+        currentDroplets.Clear();
     }
 }

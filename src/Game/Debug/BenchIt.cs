@@ -31,6 +31,7 @@ public sealed class BenchIt
             sample.watch.Stop();
     }
 
+    [StaticReset]
     public static void Reset()
     {
         benchStack.Clear();

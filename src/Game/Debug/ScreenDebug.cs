@@ -12,6 +12,7 @@ public sealed class ScreenDebug : UIBase
     public static bool enableAbsoluteMovement;
     public static float debugTimer;
 
+    [StaticReset]
     public static void Reset()
     {
         IsDeveloper = instaMonsterKill = disableMonsterSpawning = useNewMovement = enableAbsoluteMovement = false;

@@ -15,8 +15,6 @@ public sealed partial class Player
         item?.SetPlayer(this);
     }
 
-    void IProfileHero.SetBattleItem(int slotIndex, ItemInst? item) => SetBattleItem(slotIndex, BattleItem.Create(item));
-
     public bool IsBattleItemInCastMode() => Array.Exists(_battleItems, item => item?.IsInCastMode() == true);
 
     public bool HasItemOnCooldown() => Array.Exists(_battleItems, item => item?.IsOnCooldown() == true);

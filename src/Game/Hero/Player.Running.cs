@@ -169,4 +169,7 @@ public sealed partial class Player
                 break;
         }
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => maxPlayerSpeed = 0;
 }

@@ -4,7 +4,7 @@ using Emberway.Engine;
 namespace Emberway;
 
 /// <summary>The hero in the world. There is one for the whole process; each run sets him anew.</summary>
-public sealed partial class Player : Actor, IProfileHero, IHeroFigure
+public sealed partial class Player : Actor, IHeroFigure
 {
     internal const string Clips = "character";
 
@@ -85,8 +85,6 @@ public sealed partial class Player : Actor, IProfileHero, IHeroFigure
     public GearInstance? ArmorInst => _classInst?.GetArmor();
 
     public GearInstance? HelmetInst => _classInst?.GetHelmet();
-
-    void IProfileHero.RefreshAttributes() => RefreshAttributes();
 
     /// <summary>What the road asks of him.</summary>
     public int GetConditionalValue(Condition condition) => ConditionValues.Get(this, condition);

@@ -133,13 +133,11 @@ public sealed partial class ScreenHUD : UIBase
             OffsetTopAndBottomAnchors(bottom, UI.BOTTOM_BAR_OFFSET);
     }
 
-    public static void Forget()
+    [StaticReset]
+    internal static void ResetStatics()
     {
-        CmpEnterDungeon.Forget();
-        (ScreenDungeonComplete.lastDungeon, ScreenRaidComplete.lastRush, ScreenSplatterData.splatterOrder, dungeonTime) = (null, null, 0, 0);
-        (instance, OnInitialization, lastCircleZoomPosition, currentMask, InRunUnlockEnabled) = (null, null, default, HUDElementType.None, false);
-        Game.currentHPBars.Clear();
-        Game.currentEnemyStatusEffectBars.Clear();
+        (instance, OnInitialization, lastCircleZoomPosition) = (null, null, default);
+        (currentMask, InRunUnlockEnabled, dungeonTime) = (HUDElementType.None, false, 0);
     }
 
     /// <summary>The edge beyond which a group waits.</summary>

@@ -24,4 +24,7 @@ public class ScreenSplatterData
     public Curve? scaleCurve;
     public Curve? dripCurve;
     public Curve? fadeCurve;
+
+    [StaticReset]
+    internal static void ResetStatics() => splatterOrder = 0;
 }

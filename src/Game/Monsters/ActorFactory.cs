@@ -116,6 +116,7 @@ public static class ActorFactory
 
     public static void KilledBoss(BossHandler? handler) => handler.SetActive(false);
 
+    [StaticReset]
     public static void Reset()
     {
         monsterStack.Clear();
@@ -124,7 +125,6 @@ public static class ActorFactory
         loadedBosses.Clear();
         currentOnScreenMonsters.Clear();
         currentMonsterSummonSequences.Clear();
-        Monster.ResetCounters();
     }
 
     public static Player CreatePlayer()

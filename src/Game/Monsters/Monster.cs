@@ -70,7 +70,8 @@ public sealed partial class Monster : Actor
 
     public bool IsWeak() => CurrentHPRatio <= 0.35f;
 
-    internal static void ResetCounters()
+    [StaticReset]
+    internal static void ResetStatics()
     {
         forceElite = false;
         eliteSpawnCount = currentMonsterId = _ftueGruntCount = 0;

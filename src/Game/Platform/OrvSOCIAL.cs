@@ -51,6 +51,7 @@ public static class OrvSOCIAL
         callback?.Invoke(success);
     }
 
+    [StaticReset]
     public static void Reset()
     {
         runDelayed = null;

@@ -29,11 +29,11 @@ public static class PlatformManager
 
     public static long GetAvailableDiskSpaceInBytes() => _platform?.GetAvailableDiskSpaceInBytes() ?? -1;
 
+    [StaticReset]
     public static void Reset()
     {
         (saveData, _platform) = (null, null);
         scheduledNotifications.Clear();
-        WebLinks.Reset();
     }
 
     /// <summary>Reminders that are still to come, by kind, with the game clock's second at which they are due.</summary>

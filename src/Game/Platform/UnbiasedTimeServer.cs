@@ -26,5 +26,6 @@ public sealed class UnbiasedTimeServer
         fetchedCount++;
     }
 
+    [StaticReset]
     public static void Reset() => instance = null;
 }

@@ -35,5 +35,6 @@ public static class WebLinks
 
     static void OpenBySystem(Uri link) => Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true })?.Dispose();
 
+    [StaticReset]
     public static void Reset() => opener = OpenBySystem;
 }

@@ -85,7 +85,7 @@ public static partial class PlayerManager
         if (!_classInstances.ContainsKey(toClass))
             return;
         CurrentCharacterClass = toClass;
-        hero?.SetClassInst(CurrentClassInst!);
+        Hero?.SetClassInst(CurrentClassInst!);
         OnClassSwitch?.Invoke();
         SavePlayerData(false);
     }
@@ -109,28 +109,27 @@ public static partial class PlayerManager
         Game.SetPlayerLevelUpCallbacks();
         SavePlayerData(false);
         foreach (var def in joining)
-            Announce(def);
+            PopupNewThing.Announce(def);
     }
 
-    /// <summary>The hero of the process, from the moment he is created.</summary>
-    public static IProfileHero? hero;
+    static Player? Hero => Game.player.OrNone();
 
-    /// <summary>What the hero's attribute adds to a whole number; nothing while there is no hero.</summary>
-    public static int HeroValue(Attrib attribute) => (int)(hero?.GetAttributeValue(attribute) ?? 0);
+    /// <summary>What the hero's attribute adds to a whole number; nothing while there is no Hero.</summary>
+    public static int HeroValue(Attrib attribute) => (int)(Hero?.GetAttributeValue(attribute) ?? 0);
 
     /// <summary>Experience as the hero's attributes raise it. The run counts it even when he can't learn from it.</summary>
     public static void AddXp(float xp, bool showEffect)
     {
-        var rate = hero?.GetAttributeValue(Attrib.XPRate) ?? 0;
-        var increase = hero?.GetAttributeValue(Attrib.XPRateIncrease) ?? 0;
+        var rate = Hero?.GetAttributeValue(Attrib.XPRate) ?? 0;
+        var increase = Hero?.GetAttributeValue(Attrib.XPRateIncrease) ?? 0;
         var gained = (rate / 100 + 1) * xp * (increase / 100 + 1);
         if (Game.currentStats is { } run)
             run.xpEarned += gained;
         SaveSoon();
-        if (CurrentClassInst is not { } current || hero?.CanGainXP() == false || !current.AddXp(gained, showEffect))
+        if (CurrentClassInst is not { } current || Hero?.CanGainXP() == false || !current.AddXp(gained, showEffect))
             return;
-        hero?.RefreshAttributes();
-        hero?.ResetHP();
+        Hero?.RefreshAttributes();
+        Hero?.ResetHP();
         CheckForNewUnlocks();
         Game.SyncCurrrentBattleState(null);
     }
@@ -143,7 +142,7 @@ public static partial class PlayerManager
             return;
         var item = GetItemInstance((int)current.GetInstanceIdForSlot(EquipSlotType.Item, slotIndex));
         item?.RefreshEquipCount(current);
-        hero?.SetBattleItem(slotIndex, item);
+        Hero?.SetBattleItem(slotIndex, BattleItem.Create(item));
     }
 
     /// <summary>At the start of a run.</summary>
@@ -160,7 +159,7 @@ public static partial class PlayerManager
             return false;
         return gear.GearDef.type switch
         {
-            GearType.Weapon => hero is not null && hero.GetDPSWith(gear) > (character.GetWeapon() is { } worn ? hero.GetDPSWith(worn) : 0),
+            GearType.Weapon => Hero is not null && Hero.GetDPSWith(gear) > (character.GetWeapon() is { } worn ? Hero.GetDPSWith(worn) : 0),
             GearType.Armor => Defense(gear) > Defense(character.GetArmor()),
             GearType.Helmet => Defense(gear) > Defense(character.GetHelmet()),
             _ => false,

@@ -63,6 +63,15 @@ public static partial class PlayerManager
         RefreshCurrencyUI();
     }
 
+    /// <summary>Takes the price of something, if the player has that much. Whoever asks gives the thing and saves.</summary>
+    public static bool TryPay(CurrencyType currency, long cost)
+    {
+        if (cost < 0 || cost > (currency == CurrencyType.Gem ? Gems : Gold))
+            return false;
+        ModifyCurrency(-(int)cost, currency);
+        return true;
+    }
+
     public static void RefreshCurrencyUI()
     {
         SaveSoon();
@@ -77,11 +86,10 @@ public static partial class PlayerManager
     /// <summary>None when the piece is owned already, above the class's level or too dear.</summary>
     public static GearInstance? BuyGear(GearDef def)
     {
-        if (!def.enabled || GetGearById(def.id) is not null || PlayerLevel < def.requiredLevel || Gold < def.goldCost)
+        if (!def.enabled || GetGearById(def.id) is not null || PlayerLevel < def.requiredLevel || !TryPay(CurrencyType.Gold, def.goldCost))
             return null;
         var bought = DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel);
         bought.createdAtUnixTime = ServerManager.CurrentUnixTime;
-        ModifyGold(-def.goldCost, false);
         AddGearInstance(bought);
         var sinks = OrvMetrics.tapsAndSinks;
         var sink = def.type switch
@@ -105,9 +113,8 @@ public static partial class PlayerManager
     public static List<(Relic Relic, bool WasNew)> BuyRandomRelics()
     {
         var found = new List<(Relic, bool)>();
-        if (CurrentClassInst is not { } current || !CanBuyRandomRelics || Gems < RandomRelicsCost)
+        if (CurrentClassInst is not { } current || !CanBuyRandomRelics || !TryPay(CurrencyType.Gem, RandomRelicsCost))
             return found;
-        ModifyGems(-RandomRelicsCost);
         OrvMetrics.tapsAndSinks.gemSinkRelicChest.Add(RandomRelicsCost);
         for (var left = DefManager.iapShopData.randomRelicCount; left > 0 && RelicDraw() is { Count: > 0 } draw; left--)
         {

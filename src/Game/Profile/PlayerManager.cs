@@ -87,6 +87,7 @@ public static partial class PlayerManager
         }
     }
 
+    [StaticReset]
     public static void Reset()
     {
         initialized = processingRequest = unsaved = false;
@@ -98,15 +99,8 @@ public static partial class PlayerManager
         _favouriteData = new FavouriteData();
         unclaimedLoot = [];
         (furthestDistance, betterLocalDistance) = (0, false);
-        hero = null;
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;
-        OnAbilityLearnt = null;
-        OnRelicFound = null;
-        OnKeyItemFound = null;
-        OnToolFound = null;
-        OnClassJoined = null;
-        OnFishCaught = null;
     }
 
     /// <summary>The menu figure must be drawn anew: these pieces flash, and it takes this pose when one is named.</summary>
@@ -154,7 +148,7 @@ public static partial class PlayerManager
 
     public static void LookChanged(string? animation)
     {
-        hero?.RefreshEquipment();
+        Game.player.OrNone()?.RefreshEquipment();
         OnLookChange?.Invoke([], animation);
     }
 

@@ -58,6 +58,7 @@ public static class PlayerStatManager
 
     static PlayerStatInst[] ToArray(Dictionary<int, long> stats) => [.. stats.Select(stat => new PlayerStatInst { stat = stat.Key, amount = stat.Value })];
 
+    [StaticReset]
     public static void Reset()
     {
         InitializeStats(null);

@@ -28,6 +28,7 @@ public sealed class SeenFlags : OrvData
 
     public static void SetSeenFlag(SeenFlag flag, bool enable) => currentFlags = enable ? currentFlags | flag : currentFlags & ~flag;
 
+    [StaticReset]
     public static void Reset()
     {
         currentFlags = 0;

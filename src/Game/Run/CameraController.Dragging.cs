@@ -108,7 +108,7 @@ public sealed partial class CameraController
         finalPanForce -= Game.Def.cameraDragPanDec * dt;
     }
 
-    static void ForgetDrag()
+    static void ResetDrag()
     {
         fingerGrabs.Clear();
         dragInfo.Clear();

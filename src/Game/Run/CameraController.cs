@@ -36,15 +36,16 @@ public sealed partial class CameraController : Component
     protected override void OnDestroy()
     {
         if (camTransform == Transform)
-            ForgetCamera();
+            ResetStatics();
     }
 
     /// <summary>The next one begins as new.</summary>
-    public static void ForgetCamera()
+    [StaticReset]
+    public static void ResetStatics()
     {
         (mainCam, camTransform, worldBounds, currentPosition) = (null, null, default, default);
         (state, speedMod, _shakeTimer, _shakeAmount) = (CameraState.FollowPlayer, 1, 0, 0);
-        ForgetDrag();
+        ResetDrag();
     }
 
     public static void RefreshBounds()

@@ -49,7 +49,7 @@ public static class GameInput
     {
         if (ActiveFingerId == NoFinger || touches.Any(touch => touch.Id == ActiveFingerId && touch.Phase != TouchPhase.Began))
             return;
-        Forget();
+        ResetTouch();
         if (IsSpecialHeld)
             Game.player.UseSpecialAttack();
     }
@@ -102,7 +102,7 @@ public static class GameInput
 
     static void End()
     {
-        Forget();
+        ResetTouch();
         var player = Game.player;
         if (IsSpecialHeld)
             player.UseSpecialAttack();
@@ -124,7 +124,7 @@ public static class GameInput
             Swing();
     }
 
-    static void Forget()
+    static void ResetTouch()
     {
         LastScreenPosition = ScreenPosition;
         ResetDelta();
@@ -138,10 +138,11 @@ public static class GameInput
             Game.HandleTutorialTouch(IsOnRightSide);
     }
 
+    [StaticReset]
     public static void Reset()
     {
         ScreenPosition = Vector2.Zero;
-        Forget();
+        ResetTouch();
         (CurrentSwipeShortDist, CurrentSwipeLongDist) = (0, 0);
         onLaneSwap = null;
     }

@@ -34,23 +34,7 @@ public static class Launcher
     {
         Routines.Reset();
         Scene.Clear();
-        Audio.Reset();
-        UI.Reset();
-        Game.Reset();
-        WorldState.Reset();
-        StoryState.Reset();
-        CombatState.Reset();
-        ActorFactory.Reset();
-        DefManager.Reset();
-        OrvMetrics.metricTables = [];
-        MetricManager.Reset();
-        BenchIt.Reset();
-        LocalizationManager.Reset();
-        ProfileState.Reset();
-        OrvADS.Reset();
-        OrvSOCIAL.Reset();
-        ScreenDebug.Reset();
-        FoundationState.Reset();
+        StaticResets.Run();
         EngineState.Reset();
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class LocalGateway
     {
         if (
             PlayerManager.GetChestInst(request.chestId) is not { CurrentState: ChestState.Unlocking } chest
-            || !TryPay(CurrencyType.Gem, chest.SpeedUpUnlockingGemCost)
+            || !PlayerManager.TryPay(CurrencyType.Gem, chest.SpeedUpUnlockingGemCost)
         )
             return new() { newGemBalance = PlayerManager.Gems };
         chest.openedAfterUnixTime = ServerManager.CurrentUnixTime - 1;
@@ -35,7 +35,7 @@ public sealed partial class LocalGateway
     {
         if (
             PlayerManager.GetChestInst(request.chestId) is not { ChestDef: { } def } chest
-            || chest.CurrentState != ChestState.Unlocked && !(request.purchasedOpen && TryPay(CurrencyType.Gem, chest.OpenImmediatelyGemCost))
+            || chest.CurrentState != ChestState.Unlocked && !(request.purchasedOpen && PlayerManager.TryPay(CurrencyType.Gem, chest.OpenImmediatelyGemCost))
         )
             return new();
         PlayerManager.DeleteChestInstance(chest.id);

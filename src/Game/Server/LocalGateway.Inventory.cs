@@ -9,7 +9,7 @@ public sealed partial class LocalGateway
         if (
             request.rowIndex == PlayerManager.NumGearInventoryRows
             && DefManager.GetGearInventoryRowDef(request.rowIndex) is { } row
-            && TryPay(row.currencyType, row.cost)
+            && PlayerManager.TryPay(row.currencyType, row.cost)
         )
         {
             PlayerManager.SetGearInventoryRowCount(request.rowIndex + 1);
@@ -27,14 +27,6 @@ public sealed partial class LocalGateway
             goldBalance = PlayerManager.Gold,
             gemBalance = PlayerManager.Gems,
         };
-
-    static bool TryPay(CurrencyType currency, long cost)
-    {
-        if (cost < 0 || cost > (currency == CurrencyType.Gem ? PlayerManager.Gems : PlayerManager.Gold))
-            return false;
-        PlayerManager.ModifyCurrency(-(int)cost, currency);
-        return true;
-    }
 
     static SellItemResponse Sell(SellItemRequest request)
     {
@@ -114,7 +106,7 @@ public sealed partial class LocalGateway
             && DefManager.GetKeyItemDef(wanted.keyItemId) is { } def
             && !PlayerManager.keyItems.HasKeyItem(def.id)
             && PlayerManager.keyItems.HasPreviousInCategory(def)
-            && TryPay(wanted.currencyType, wanted.TodaysCost)
+            && PlayerManager.TryPay(wanted.currencyType, wanted.TodaysCost)
                 ? new KeyItemInst { keyItemId = def.id, isNew = true }
                 : null;
         if (bought is not null)

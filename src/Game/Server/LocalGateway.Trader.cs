@@ -36,7 +36,7 @@ public sealed partial class LocalGateway
             || DefManager.ruzadoDefFile.GetTradeDef(trade.defId) is not { } def
             || PlayerManager.GetItemInstance(def.itemId) is not { } given
             || given.count < def.itemCount
-            || !TryPay(def.currencyType, def.cost)
+            || !PlayerManager.TryPay(def.currencyType, def.cost)
         )
             return new();
         trade.remaining--;

@@ -26,7 +26,7 @@ public sealed partial class LocalGateway
             Array.Find(stock.goods.gearInstances, gear => gear.id == id) is not { } offer
             || PlayerManager.GetGearById(offer.gearDefId) is not null
             || !PlayerManager.HasEnoughRoomForNewGear(1)
-            || !TryPay(offer.currencyType, offer.cost)
+            || !PlayerManager.TryPay(offer.currencyType, offer.cost)
         )
             return null;
         var bought = new GearInstance
@@ -48,7 +48,7 @@ public sealed partial class LocalGateway
             Array.Find(stock.goods.itemInstances, item => item.itemDefId == defId) is not { Def: { } def } offer
             || count > offer.count
             || (PlayerManager.GetItemInstance(def.id)?.count ?? 0) + count > def.maxQuantity
-            || !TryPay(def.currencyType, (long)def.cost * count)
+            || !PlayerManager.TryPay(def.currencyType, (long)def.cost * count)
         )
             return null;
         offer.count -= count;
@@ -62,7 +62,7 @@ public sealed partial class LocalGateway
         if (
             Array.Find(stock.goods.keyItemInstances, keyItem => keyItem.keyItemId == id) is not { Def: { } def } offer
             || PlayerManager.keyItems.HasKeyItem(def.id)
-            || !TryPay(def.costsGems ? CurrencyType.Gem : CurrencyType.Gold, def.cost)
+            || !PlayerManager.TryPay(def.costsGems ? CurrencyType.Gem : CurrencyType.Gold, def.cost)
         )
             return null;
         stock.goods.keyItemInstances = [.. stock.goods.keyItemInstances.Where(keyItem => keyItem != offer)];

@@ -31,7 +31,7 @@ public sealed partial class LocalGateway
         if (PlayerManager.GetToolInst(defId) is not { ToolDef: { } def } tool || tool.level >= DefManager.toolDataFile.maxToolLevel)
             return false;
         def.upgradeData.GetCurrencyAndCost(tool.level, out var currency, out var cost);
-        if (!TryPay(currency, cost))
+        if (!PlayerManager.TryPay(currency, cost))
             return false;
         tool.level++;
         return true;
@@ -39,7 +39,10 @@ public sealed partial class LocalGateway
 
     static bool UpgradeAbility(int defId)
     {
-        if (PlayerManager.CurrentClassInst?.GetAbilityInstance(defId) is not { MaxLevel: false } ability || !TryPay(CurrencyType.Gold, ability.UpgradeCost))
+        if (
+            PlayerManager.CurrentClassInst?.GetAbilityInstance(defId) is not { MaxLevel: false } ability
+            || !PlayerManager.TryPay(CurrencyType.Gold, ability.UpgradeCost)
+        )
             return false;
         (ability.level, ability.xp) = (ability.level + 1, 0);
         return true;
@@ -48,7 +51,7 @@ public sealed partial class LocalGateway
     static BuyMoreItemResponse Buy(BuyMoreItemRequest request)
     {
         var item = PlayerManager.GetItemInstance(request.itemDefId);
-        var success = item is { Def: { } def } && item.count < def.maxQuantity && TryPay(def.currencyType, def.cost);
+        var success = item is { Def: { } def } && item.count < def.maxQuantity && PlayerManager.TryPay(def.currencyType, def.cost);
         if (success)
         {
             PlayerManager.AddItems(new ItemInst { itemDefId = request.itemDefId, count = 1 }, false, false, true);

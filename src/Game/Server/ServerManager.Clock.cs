@@ -145,7 +145,8 @@ public static class ServerManager
         }
     }
 
-    public static void ForgetRequests()
+    [StaticReset]
+    public static void ResetStatics()
     {
         queuedRequests.Clear();
         (currentRequest, currentRequestId, playerId, authToken, receiver, gateway) = (null, 0, 0, "", null, new LocalGateway());

@@ -186,4 +186,7 @@ public sealed class ScreenLabelOverlay : UIBase
         label.Object.SetActive(false);
         cr = null;
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => TilemapCacheSize = "";
 }

@@ -55,8 +55,6 @@ public static partial class UI
         cachedSize = FinalSize();
         topY = cachedSize.Y * 0.5f;
         botY = -topY;
-        LocalizationManager.RefreshViews = LocalizationChanged;
-        PopupNewThing.Listen();
         blackOverlay = CmpOverlay.Spawn(Main_T);
         labelOverlay = GetScreen(UISubType.ScreenLabelOverlay) as ScreenLabelOverlay;
         labelOverlay?.Init();
@@ -95,6 +93,7 @@ public static partial class UI
         }
     }
 
+    [StaticReset]
     public static void Reset()
     {
         EnableClicking(true);
@@ -108,16 +107,7 @@ public static partial class UI
         sceneStuffCanBeClicked = true;
         currentSettings = null;
         (cachedSize, topY, botY) = (default, 0, 0);
-        UIOrvAnimator.ForgetAll();
-        UIAnimationManager.ClearAnimations();
-        CmpUIAnim.ForgetAll();
-        CmpOverlay.Forget();
-        CmpCredit.Forget();
-        CmpInventoryItem.Forget();
-        CmpEnchantment.Forget();
-        PopupNewThing.Forget();
         labelOverlay = null;
-        ScreenLabelOverlay.TilemapCacheSize = "";
         blackOverlay = null;
         (Main_T, uiRoot, camera, uiCamera) = (null!, null!, null!, null!);
     }

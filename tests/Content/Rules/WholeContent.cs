@@ -65,8 +65,7 @@ public sealed class WholeContent : IDisposable
     public void Dispose()
     {
         Log.Written -= Remember;
-        Emberway.Game.ForgetContent();
-        EngineState.Reset();
+        Launcher.Stop();
     }
 
     static IEnumerable<T> ValuesOf<T>(FieldInfo field, object record)

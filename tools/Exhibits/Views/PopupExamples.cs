@@ -33,8 +33,8 @@ static class PopupExamples
         ],
         [UISubType.PopupNewThing] =
         [
-            () => PlayerManager.Announce(DefManager.GetCharacterDefForClass(CharacterClass.Mage)!),
-            () => PlayerManager.Announce(new RelicInst { defId = AI_DefManager.relicsData.relics[0].id }, 3000),
+            () => PopupNewThing.Announce(DefManager.GetCharacterDefForClass(CharacterClass.Mage)!),
+            () => PopupNewThing.Announce(new RelicInst { defId = AI_DefManager.relicsData.relics[0].id }, 3000),
             () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
         ],
         [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],

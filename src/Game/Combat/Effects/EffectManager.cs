@@ -109,6 +109,7 @@ public static class EffectManager
 
     public static void EffectFinished(Effect effect) => _playingEffects.Remove(effect);
 
+    [StaticReset]
     internal static void Reset()
     {
         _playingEffects.Clear();

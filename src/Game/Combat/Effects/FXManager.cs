@@ -74,6 +74,7 @@ public static class FXManager
 
     public static void FXKill(FXBase[] all) => Array.ForEach(all, FXKill);
 
+    [StaticReset]
     internal static void Reset() => (initialized, FXUIParent, FXLabels, FXSmokes) = (false, null, [], []);
 
     /// <summary>A word that rises over the fighters.</summary>

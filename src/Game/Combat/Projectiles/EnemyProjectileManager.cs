@@ -54,5 +54,6 @@ public static class EnemyProjectileManager
         return false;
     }
 
+    [StaticReset]
     internal static void Reset() => currentProjectiles.Clear();
 }

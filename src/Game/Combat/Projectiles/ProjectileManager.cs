@@ -99,6 +99,7 @@ public static class ProjectileManager
         additionalCollisionSources.Clear();
     }
 
+    [StaticReset]
     internal static void Reset()
     {
         activeProjectiles.Clear();

@@ -111,6 +111,7 @@ public abstract class OrvDefinition
         return file;
     }
 
+    [StaticReset]
     public static void FlushAllDefs()
     {
         definitions.Clear();

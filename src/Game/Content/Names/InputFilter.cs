@@ -59,6 +59,7 @@ public static class InputFilter
         return kept.ToString();
     }
 
+    [StaticReset]
     public static void Reset() => badWords = null;
 
     public static bool EndsWith(string text, char value) => text.EndsWith(value);

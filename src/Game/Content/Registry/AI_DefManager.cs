@@ -13,6 +13,7 @@ public static class AI_DefManager
     public static GearDefDataFile gearDefDataFile = null!;
     public static CharacterLevelDefs charLevelDataFile = null!;
 
+    [StaticReset]
     public static void Reset()
     {
         wavesData = null!;

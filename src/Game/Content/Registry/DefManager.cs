@@ -54,6 +54,7 @@ public static partial class DefManager
         where T : class => LoadDataFile<T>(filename) ?? throw new ContentException(PathOf(filename), 0, "the file is missing or empty");
 
     /// <summary>Forgets everything, for a new start in one process.</summary>
+    [StaticReset]
     public static void Reset()
     {
         foreach (var field in typeof(DefManager).GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
@@ -65,11 +66,8 @@ public static partial class DefManager
                 );
         }
         _monsterXpRewardConfig = new MonsterXpRewardConfig();
-        Game.defsByFilename = null;
         positiveStatusEffectTypes.Clear();
         negativeStatusEffectTypes.Clear();
-        AI_DefManager.Reset();
-        OrvDefinition.StaticCleanup();
     }
 
     // Values that depend on the place or the day.

@@ -15,9 +15,6 @@ public static class LocalizationManager
     /// <summary>Raised after the open and cached views have taken the new language.</summary>
     public static event Action? OnLocalizationChanged;
 
-    /// <summary>The screen manager's way to hear of a new language before anyone else.</summary>
-    public static Action<LocalizedLanguage>? RefreshViews { get; set; }
-
     /// <summary>Languages whose letters come from a dynamic font.</summary>
     public static bool UsesDynamicFont => currentLanguage is LocalizedLanguage.Chinese or LocalizedLanguage.Korean or LocalizedLanguage.Japanese;
 
@@ -50,7 +47,7 @@ public static class LocalizationManager
             return;
         LoadLanguage(newLanguage, false);
         currentLanguage = newLanguage;
-        RefreshViews?.Invoke(newLanguage);
+        UI.LocalizationChanged(newLanguage);
         OnLocalizationChanged?.Invoke();
     }
 
@@ -63,12 +60,12 @@ public static class LocalizationManager
             .Replace("{LEVEL}", level.ToString(CultureInfo.InvariantCulture))
             .Replace("{CLASS_NAME}", GetText("character_class_name_" + classDefId.ToString(CultureInfo.InvariantCulture)));
 
+    [StaticReset]
     public static void Reset()
     {
         englishLocalizedText = localizedText = null;
         currentLanguage = LocalizedLanguage.English;
         OnLocalizationChanged = null;
-        RefreshViews = null;
     }
 
     // The text tables: a heading line, then a line a text, "token;text". A text holds no semicolon; \n breaks its line.

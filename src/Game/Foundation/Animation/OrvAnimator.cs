@@ -102,5 +102,6 @@ public sealed partial class OrvAnimator : Component
         }
     }
 
-    internal static void ForgetAll() => activeAnimators.Clear();
+    [StaticReset]
+    internal static void ResetStatics() => activeAnimators.Clear();
 }

@@ -16,5 +16,6 @@ public static class SpriteSheetCache
 
     public static SpriteSheet GetCharacterSpriteSheet() => GetSpriteSheet("Sprites/character/base_alpha8");
 
+    [StaticReset]
     public static void Reset() => _spriteSheets.Clear();
 }

@@ -133,6 +133,7 @@ public static class ObjectPooling
             return true;
         });
 
+    [StaticReset]
     public static void Reset()
     {
         Initialize();

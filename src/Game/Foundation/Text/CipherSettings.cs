@@ -24,7 +24,8 @@ public sealed class CipherSettings
     public static CipherSettings Current => current ??= Read() ?? MakeNew();
 
     /// <summary>The next question reads the file anew.</summary>
-    public static void Forget() => current = null;
+    [StaticReset]
+    public static void ResetStatics() => current = null;
 
     byte[]? key;
 

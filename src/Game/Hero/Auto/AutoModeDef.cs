@@ -16,4 +16,7 @@ public class AutoModeDef : OrvData
 
     /// <summary>Seconds until the line that stands there goes on by itself.</summary>
     public static float currentDialogContinueTime;
+
+    [StaticReset]
+    internal static void ResetStatics() => currentDialogContinueTime = 0;
 }

@@ -67,5 +67,6 @@ public sealed class CmpOverlay : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    internal static void Forget() => runOverlayParamsCR = null;
+    [StaticReset]
+    internal static void ResetStatics() => runOverlayParamsCR = null;
 }

@@ -118,15 +118,19 @@ public sealed class PopupNewThing : UIBase
             UI.ShowNewThingPopup(next);
     }
 
-    /// <summary>Hears of all that the player is given. Most of it can wait until he is back in the hub.</summary>
-    internal static void Listen()
-    {
-        PlayerManager.OnKeyItemFound += (keyItem, anywhere) => Tell(keyItem.Def, def => new(def), anywhere ? UISubType.None : UISubType.ScreenGame);
-        PlayerManager.OnToolFound += tool => Tell(tool.ToolDef, def => new(def));
-        PlayerManager.OnAbilityLearnt += ability => Tell(ability.def, def => new(def));
-        PlayerManager.OnRelicFound += (relic, gold) => Tell(DefManager.GetRelicDef(relic.defId), def => new(def, gold > 0, gold));
-        PlayerManager.OnClassJoined += joined => Tell(joined, def => new(def));
-    }
+    // News for the player. The thing is his already, and saved. Most of it can wait until he is back in the hub.
+
+    /// <param name="anywhere">It may be told at once, also in a run.</param>
+    public static void Announce(KeyItemInst keyItem, bool anywhere) => Tell(keyItem.Def, def => new(def), anywhere ? UISubType.None : UISubType.ScreenGame);
+
+    public static void Announce(ToolInst tool) => Tell(tool.ToolDef, def => new(def));
+
+    public static void Announce(AbilityInst ability) => Tell(ability.def, def => new(def));
+
+    /// <param name="gold">Paid for a relic that couldn't grow any more, or 0.</param>
+    public static void Announce(RelicInst relic, int gold) => Tell(DefManager.GetRelicDef(relic.defId), def => new(def, gold > 0, gold));
+
+    public static void Announce(CharacterClassDef joined) => Tell(joined, def => new(def));
 
     static void Tell<T>(T? thing, Func<T, PopupNewThingRequest> words, UISubType showOn = UISubType.ScreenGame)
         where T : class
@@ -135,7 +139,8 @@ public sealed class PopupNewThing : UIBase
             UI.QueueNewThingPopup(words(thing), showOn);
     }
 
-    internal static void Forget()
+    [StaticReset]
+    internal static void ResetStatics()
     {
         newThingQueue.Clear();
         screenQueue.Clear();

@@ -40,7 +40,7 @@ public sealed class PopupNotEnoughGold : UIWindow
     {
         if (!CanClick() || _request is not { } wanted)
             return;
-        if (PlayerManager.Gems < totalGemCost)
+        if (!PlayerManager.TryPay(CurrencyType.Gem, totalGemCost))
         {
             Close();
             wanted.notEnoughGemsCallback?.Invoke();
@@ -50,7 +50,6 @@ public sealed class PopupNotEnoughGold : UIWindow
         Confirm_OrvButton.Object.SetActive(false);
         // The whole amount, even over the purse's edge: it is spent at once.
         PlayerManager.ModifyGold((int)Math.Min(wanted.goldAmount, int.MaxValue), true);
-        PlayerManager.ModifyGems(-totalGemCost);
         OrvMetrics.tapsAndSinks.gemSinkGoldConversion.Add(totalGemCost);
         PlayerManager.SavePlayerData(false);
         wanted.retryPurchaseCallback?.Invoke();

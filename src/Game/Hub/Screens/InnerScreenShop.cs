@@ -15,4 +15,7 @@ public abstract class InnerScreenShop : UIInnerScreen
     public abstract void ScrollToChests();
 
     public abstract void ScrollToItemsSection();
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }

@@ -123,14 +123,7 @@ public sealed partial class ScreenGame
             topInfoBar.OrNone()?.HideIAPShortcutBanner();
     }
 
-    internal static void Forget()
-    {
+    [StaticReset]
+    internal static void ResetStatics() =>
         (instance, selectedInnerScreen, innerScreenToDefaultTo, showBlackFadeOut, finalLocalInnerScreenSize) = (null, null, null, false, default);
-        InnerScreenShop.instance = null;
-        (SubScreenAbilities_V3.instance, SubScreenSkills_V3.instance) = (null, null);
-        InnerScreenPlayer_V3.Forget();
-        SubScreenGear_V3.Forget();
-        SubScreenOptions.Forget();
-        (InnerScreenBattle.instance, InnerScreenInventory.instance) = (null, null);
-    }
 }

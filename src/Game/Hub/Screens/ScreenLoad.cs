@@ -128,4 +128,7 @@ public sealed class ScreenLoad : UIBase
         ShowLoadingContent(true);
         languageSelected = true;
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }

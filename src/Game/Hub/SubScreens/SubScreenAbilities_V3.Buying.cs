@@ -68,11 +68,10 @@ public sealed partial class SubScreenAbilities_V3
 
     bool Pay(int price, UISprite button)
     {
-        if (!UI.CanCompleteGoldPurchase(price, TryClose))
+        if (!UI.CanCompleteGoldPurchase(price, TryClose) || !PlayerManager.TryPay(CurrencyType.Gold, price))
             return false;
         Audio.PlaySound(SoundFXType.UiSpendGold);
         UI.ShowCoins(button, price);
-        PlayerManager.ModifyGold(-price, false);
         return true;
     }
 

@@ -106,4 +106,7 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         Ability = 0,
         Enchantment = 1,
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }

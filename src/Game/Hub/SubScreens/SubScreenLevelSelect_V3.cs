@@ -184,9 +184,8 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
             PlayerManager.ModifyDailyFreeBoosts(-1, false);
             OrvMetrics.tapsAndSinks.freeSuperchargeRun.Add(1);
         }
-        else if (PlayerManager.Gems >= BoostPrice)
+        else if (PlayerManager.TryPay(CurrencyType.Gem, BoostPrice))
         {
-            PlayerManager.ModifyGems(-BoostPrice);
             OrvMetrics.tapsAndSinks.gemSinkSuperchargeRun.Add(BoostPrice);
         }
         else

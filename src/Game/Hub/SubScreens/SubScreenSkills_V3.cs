@@ -269,8 +269,9 @@ public sealed class SubScreenSkills_V3 : UIWindow
     {
         if (goldCost > 0)
         {
+            if (!PlayerManager.TryPay(CurrencyType.Gold, goldCost))
+                return;
             Audio.PlaySound(SoundFXType.UiSpendGold);
-            PlayerManager.ModifyGold(-goldCost, false);
         }
         _currentClassInst.skillPoints += _skillTreeDef
             .GetAllNodes()
@@ -301,4 +302,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
                 yield return child;
         }
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }

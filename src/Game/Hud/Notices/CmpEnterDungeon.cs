@@ -94,5 +94,6 @@ public sealed class CmpEnterDungeon : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    public static void Forget() => instance = null;
+    [StaticReset]
+    public static void ResetStatics() => instance = null;
 }

@@ -186,4 +186,7 @@ public sealed partial class ScreenBattleOver : UIBase
         public readonly List<ILootDrop> newLoot = run.newLoot;
         public readonly ILootDrop[] unclaimedLoot = [.. unclaimed];
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => contents = null;
 }

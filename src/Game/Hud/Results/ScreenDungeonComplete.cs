@@ -24,4 +24,7 @@ public sealed class ScreenDungeonComplete : ScreenVictory
         wipedIn = false;
         return base.TransOutCR();
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => (lastDungeon, wipedIn) = (null, false);
 }

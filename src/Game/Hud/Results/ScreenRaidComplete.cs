@@ -26,4 +26,7 @@ public sealed class ScreenRaidComplete : ScreenVictory
     }
 
     protected override void Revealed() => Game.HandleRewards(successReward, chestOpenClip: Game.Def.raidChestClip);
+
+    [StaticReset]
+    internal static void ResetStatics() => (lastRush, successReward) = (null, null);
 }

@@ -83,7 +83,7 @@ public sealed partial class ScreenHUD
         if (!CanChoose)
             return;
         var cost = Game.GetCurrentGemReviveCost();
-        if (PlayerManager.Gems < cost)
+        if (!PlayerManager.TryPay(CurrencyType.Gem, cost))
         {
             UI.ShowNotEnoughGems(false);
             return;
@@ -92,7 +92,6 @@ public sealed partial class ScreenHUD
         ClearReviveClickCallbacks();
         PlayerStatManager.IncrementStat(PlayerStat.Revives, 1);
         Audio.PlaySound(SoundFXType.UiSpendGems);
-        PlayerManager.ModifyGems(-cost);
         MetricManager.Submit(MetricType.ReviveGems);
         OrvMetrics.tapsAndSinks.gemSinkRevive.Add(cost);
         if (InRaid)

@@ -115,4 +115,7 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
     public int OpenImmediatelyGemCost => GemsFor(UnlockTimeSeconds);
 
     static int GemsFor(int seconds) => Math.Max(1, (int)MathF.Ceiling(DefManager.GetChestGemCostPerSecond() * seconds));
+
+    [StaticReset]
+    internal static void ResetStatics() => inUnlockingRequest = inOpeningRequest = false;
 }

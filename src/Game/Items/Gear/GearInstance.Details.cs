@@ -87,7 +87,7 @@ public partial class GearInstance
         PointArrow(refs.dpsArrowSprite, refs.dpsArrowTween, refs.dpsAmount, speed, (refs.dpsAmount?.Transform.LocalPosition ?? default) with { X = DpsArrowX });
     }
 
-    static float DpsOf(GearInstance gear) => PlayerManager.hero?.GetDPSWith(gear) ?? 0;
+    static float DpsOf(GearInstance gear) => Game.player.OrNone()?.GetDPSWith(gear) ?? 0;
 
     static Vector3 AttackArrowStart(UIDetailsRefs refs)
     {

@@ -3,8 +3,6 @@ namespace Emberway;
 /// <summary>What it gives.</summary>
 public sealed partial class LootDroplet
 {
-    const float FishDelay = 1;
-
     /// <summary>Once, whoever brings it: its flight, a boomerang or the hero's revival.</summary>
     public void HandlePlayerGotDroplet(Player player)
     {
@@ -16,8 +14,8 @@ public sealed partial class LootDroplet
             case LootItemTypes.TutorialGearDroplet:
                 Audio.PlaySound(SoundFXType.BattleItemCollected);
                 return;
-            case LootItemTypes.fishDroplet when lootDrop is { } fish:
-                Game.StartRunCR(ShowItemRetrievedCR(() => Game.DelayedFunction(() => PlayerManager.AnnounceFish(fish), FishDelay)));
+            case LootItemTypes.fishDroplet when lootDrop is not null:
+                Game.StartRunCR(ShowItemRetrievedCR(null));
                 return;
             case LootItemTypes.eliteBuff_Damage:
                 Game.CreateBuffLabel(new Vector3(player.HeadPos + new Vector2(-0.15f, 0.2f), 0), Game.TEXT("ui_common_elite_atk"), UIInGameLabelType.HealHP);
@@ -116,7 +114,7 @@ public sealed partial class LootDroplet
     {
         var anywhere = forceShow;
         PlayerManager.keyItems.AddKeyItemToPlayer(keyItem);
-        Game.StartRunCR(ShowItemRetrievedCR(() => PlayerManager.Announce(keyItem, anywhere)));
+        Game.StartRunCR(ShowItemRetrievedCR(() => PopupNewThing.Announce(keyItem, anywhere)));
     }
 
     void TakeTool(Player player, ToolInst tool)
@@ -127,7 +125,7 @@ public sealed partial class LootDroplet
             ScreenHUD.instance.OrNone()?.InitToolButton();
             ScreenHUD.instance.OrNone()?.ShowElementBits(ScreenHUD.MAIN_SHOW_MASK);
         }
-        Game.StartRunCR(ShowItemRetrievedCR(() => PlayerManager.Announce(tool)));
+        Game.StartRunCR(ShowItemRetrievedCR(() => PopupNewThing.Announce(tool)));
     }
 
     public static void TakeItem(ItemInst item)

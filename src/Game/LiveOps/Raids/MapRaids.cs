@@ -32,7 +32,8 @@ public static class MapRaids
         PlayerManager.ModifyEnergy(settings.newPlayerEnergyAmount - PlayerManager.Energy, true);
     }
 
-    public static void Forget() => (currentFloor, gaveStartingEnergy) = (0, false);
+    [StaticReset]
+    public static void ResetStatics() => (currentFloor, gaveStartingEnergy) = (0, false);
 
     /// <summary>Every floor's monsters are stronger than the last one's.</summary>
     public static int GetMonsterLevel()

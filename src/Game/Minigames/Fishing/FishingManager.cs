@@ -6,4 +6,7 @@ public static class FishingManager
     public static AnglerData anglerData = new();
 
     public static void Tick(float dt) { }
+
+    [StaticReset]
+    internal static void ResetStatics() => anglerData = new();
 }

@@ -137,6 +137,7 @@ public static class OrvADS
 
     static void Say(string message) => Log.Info(Prefix + message);
 
+    [StaticReset]
     public static void Reset()
     {
         show.Forget();

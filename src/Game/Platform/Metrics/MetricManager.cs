@@ -62,6 +62,7 @@ public static class MetricManager
 
     public static void SubmitDeath(MapNodeDef deathNode) => Submit($"{MetricType.BattleDeathNode}_{deathNode.areaId}", new() { ["NodeId"] = deathNode.id });
 
+    [StaticReset]
     public static void Reset() => metricData = [];
 
     // What was bought, sold, opened and won.

@@ -172,4 +172,7 @@ public static partial class OrvMetrics
         public IntMetric thumbsUp = new();
         public IntMetric thumbsDown = new();
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => metricTables = [];
 }

@@ -139,9 +139,9 @@ public static partial class Audio
         return curve.Length > 0 ? curve.Evaluate(part) : part;
     }
 
-    static void ForgetMusic()
+    static void ResetMusic()
     {
-        Game.StopCR(ref fading);
+        fading = null;
         Array.Clear(gains);
         Array.Fill(currentTracks, MusicType.NONE);
         (_currentMusicSource, _fadeMusicSource) = (0, 1);

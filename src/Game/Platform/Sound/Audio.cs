@@ -75,6 +75,7 @@ public static partial class Audio
     public static SoundSequenceDef? LookupSoundSequence(SoundSequenceType sequenceType) =>
         data.sequence.TryGetValue(sequenceType, out var sequence) && sequence.soundList.Count > 0 ? sequence : null;
 
+    [StaticReset]
     public static void Reset()
     {
         _availableSources.Clear();
@@ -83,7 +84,7 @@ public static partial class Audio
         soundEffectRequests.Clear();
         _lastPlayed.Clear();
         (soundFXSources, musicSources, dialogSource) = ([], [], null);
-        ForgetMusic();
+        ResetMusic();
         (_data, _audioTicker, initialized) = (null, 0, false);
         (sfxVolume, musicVolume, listeningSource_T) = (0, 0, null);
     }

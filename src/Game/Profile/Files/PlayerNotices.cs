@@ -42,6 +42,7 @@ public static class PlayerNotices
         yield return Wait.While(() => Count > 0 || UI.IsBusyWithPopups());
     }
 
+    [StaticReset]
     public static void Reset()
     {
         waiting.Clear();

@@ -32,12 +32,13 @@ public sealed class FingerAction
 
     public static void StaticInitialize()
     {
-        Forget();
+        ResetStatics();
         for (var i = 0; i < INITIAL_POOL_SIZE; i++)
             _touchPool.Enqueue(new FingerAction());
     }
 
-    public static void Forget()
+    [StaticReset]
+    public static void ResetStatics()
     {
         _touchPool.Clear();
         _activeLookup.Clear();

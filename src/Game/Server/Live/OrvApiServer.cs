@@ -78,6 +78,7 @@ public static class OrvApiServer
     }
 
     /// <summary>For a new start in one process.</summary>
+    [StaticReset]
     public static void Reset()
     {
         _queuedRequests.Clear();

@@ -110,6 +110,7 @@ public static partial class V3ServerCalls
         }
     }
 
+    [StaticReset]
     public static void Reset() => isCalling = false;
 
     public sealed class FetchGameDataRequest : AuthenticatedServerRequest_V3

@@ -6,4 +6,7 @@ public sealed class PurchaseGearInventoryRowRequest : AuthenticatedServerRequest
     public static bool inRequest;
 
     public int rowIndex;
+
+    [StaticReset]
+    internal static void ResetStatics() => inRequest = false;
 }

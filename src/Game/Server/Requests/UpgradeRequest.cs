@@ -12,4 +12,7 @@ public sealed class UpgradeRequest : AuthenticatedServerRequest
 
     [JsonIgnore]
     public Action? onSuccess;
+
+    [StaticReset]
+    internal static void ResetStatics() => inRequest = false;
 }

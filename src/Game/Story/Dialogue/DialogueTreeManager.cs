@@ -98,5 +98,6 @@ public static class DialogueTreeManager
         };
     }
 
+    [StaticReset]
     public static void Reset() => (currentTree, _currentNode, _onFinish, dialogueActive) = (null, null, null, false);
 }

@@ -196,7 +196,8 @@ public sealed partial class PopupDialog : UIBase
         yield return Utils.TweenRoutines.Move(TextCmp_T, TextCmp_T.LocalPosition, new Vector3(dialogPosOut, 0), SlideTime, UI.curves.transOut);
     }
 
-    public static void Forget() => (Instance, showingDialogEnd) = (null, false);
+    [StaticReset]
+    public static void ResetStatics() => (Instance, showingDialogEnd) = (null, false);
 
     public override void Cleanup()
     {

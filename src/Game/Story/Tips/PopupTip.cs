@@ -200,4 +200,7 @@ public sealed partial class PopupTip : UIBase
         if (curContent.stopPlayer)
             Game.player.ContinueWalking();
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }

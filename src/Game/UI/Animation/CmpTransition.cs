@@ -104,6 +104,7 @@ public sealed class CmpTransition : OrvCmp
             next.Start();
     }
 
+    [StaticReset]
     public static void Reset()
     {
         Instance = null;

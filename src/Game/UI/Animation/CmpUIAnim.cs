@@ -102,7 +102,8 @@ public sealed class CmpUIAnim : OrvCmp
             bezierPathFollow?.FollowBezierPath(dt);
     }
 
-    internal static void ForgetAll() => currentAnims.Clear();
+    [StaticReset]
+    internal static void ResetStatics() => currentAnims.Clear();
 
     // What flies where. Everything lies over the whole interface; places are those of its world.
 

@@ -40,4 +40,7 @@ public static class UIAnimationManager
     public static void RemoveAniamtion(UIAnimation animation) => currentAnimations.Remove(animation);
 
     public static void ClearAnimations() => currentAnimations.Clear();
+
+    [StaticReset]
+    internal static void ResetStatics() => currentAnimations.Clear();
 }

@@ -109,5 +109,6 @@ public sealed partial class UIOrvAnimator : Component
         }
     }
 
-    internal static void ForgetAll() => activeAnimators.Clear();
+    [StaticReset]
+    internal static void ResetStatics() => activeAnimators.Clear();
 }

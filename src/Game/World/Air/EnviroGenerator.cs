@@ -59,4 +59,11 @@ public sealed class EnviroGenerator
         }
         currentEnviroParticles.Clear();
     }
+
+    [StaticReset]
+    internal static void ResetStatics()
+    {
+        spawnRequests.Clear();
+        currentEnviroParticles.Clear();
+    }
 }

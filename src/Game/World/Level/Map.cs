@@ -134,6 +134,7 @@ public static partial class Map
         nextSection = null;
     }
 
+    [StaticReset]
     public static void Reset()
     {
         currentSection = nextSection = null;

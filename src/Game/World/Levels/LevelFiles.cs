@@ -25,11 +25,12 @@ public static class LevelFiles
             : Legend;
     }
 
-    internal static void Forget() => legends.Clear();
+    [StaticReset]
+    internal static void ResetStatics() => legends.Clear();
 
     public static void Register()
     {
-        Forget();
+        ResetStatics();
         Resources.Register(LoadSection);
         Resources.Register(_ => MapReader.Read(MapFile, Text(MapFile)));
         Resources.Register(LoadArea);

@@ -65,6 +65,7 @@ public static class AStar
     }
 
     /// <summary>Nobody waits for an answer any more: the scene has been cleaned.</summary>
+    [StaticReset]
     public static void Clear()
     {
         pathRequests.Clear();

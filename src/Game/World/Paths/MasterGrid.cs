@@ -58,6 +58,7 @@ public static class MasterGrid
         nextMapSection = null;
     }
 
+    [StaticReset]
     public static void Reset()
     {
         ClearMapSections();

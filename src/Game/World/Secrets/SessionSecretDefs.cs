@@ -16,7 +16,8 @@ public sealed class SessionSecretDefs : OrvData
             secret.Reset();
     }
 
-    public static void Forget() => sessionSecretsDic = [];
+    [StaticReset]
+    public static void ResetStatics() => sessionSecretsDic = [];
 
     public static bool IsComplete(SessionSecretType type) => sessionSecretsDic.GetValueOrDefault(type)?.isComplete ?? false;
 

@@ -44,5 +44,6 @@ public sealed class GridBlock
             block.Mark();
     }
 
+    [StaticReset]
     public static void Reset() => standing.Clear();
 }

@@ -96,7 +96,8 @@ public sealed class CmpEnchantment : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    internal static void Forget() => shown.Clear();
+    [StaticReset]
+    internal static void ResetStatics() => shown.Clear();
 
     static SubScreenAbilities_V3? Owner => UI.activeSubscreen as SubScreenAbilities_V3;
 
@@ -122,7 +123,7 @@ public sealed class CmpEnchantment : OrvCmp
     {
         var cost = curCost;
         OrvMetrics.tapsAndSinks.goldSinkAbilityEnchant.Add(cost);
-        PlayerManager.ModifyGold(-cost, false);
+        PlayerManager.TryPay(CurrencyType.Gold, cost);
         PlayerManager.SavePlayerData(false);
         Audio.PlaySound(SoundFXType.UiEquipAbility);
         Audio.PlaySound(SoundFXType.UiSpendGold);

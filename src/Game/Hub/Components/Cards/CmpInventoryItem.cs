@@ -142,10 +142,10 @@ public sealed partial class CmpInventoryItem : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    internal static void Forget()
+    [StaticReset]
+    internal static void ResetStatics()
     {
         shown.Clear();
         (OnChanged, OnSeen) = (null, null);
-        UpgradeRequest.inRequest = false;
     }
 }

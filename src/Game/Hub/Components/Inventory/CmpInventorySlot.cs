@@ -118,7 +118,8 @@ public sealed class CmpInventorySlot : BaseSlot
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    internal static void Forget() => _globalInventoryId = _lastSelected = 0;
+    [StaticReset]
+    internal static void ResetStatics() => _globalInventoryId = _lastSelected = 0;
 
     const int IconDepth = 23;
 

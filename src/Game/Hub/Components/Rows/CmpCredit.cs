@@ -34,7 +34,8 @@ public sealed class CmpCredit : OrvCmp
         (_fadeInTime, _fadeOutTime, _curveIn, _curveOut) = (data.fadeInTime, data.fadeOutTime, data.creditsInCurve, data.creditsOutCurve);
     }
 
-    public static void Forget() => (_fadeInTime, _fadeOutTime, _curveIn, _curveOut) = (0, 0, null, null);
+    [StaticReset]
+    public static void ResetStatics() => (_fadeInTime, _fadeOutTime, _curveIn, _curveOut) = (0, 0, null, null);
 
     public static CmpCredit Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpCredit>(CMP_NAME, parent)!;
 

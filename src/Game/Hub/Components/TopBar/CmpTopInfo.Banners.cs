@@ -52,7 +52,7 @@ public sealed partial class CmpTopInfo
         _newVersionInfo?.StopSlide();
     }
 
-    static void ForgetBanners()
+    static void ResetBanners()
     {
         _maintenanceInfo = _newVersionInfo = null;
         _maintenanceStartUnixTime = _newVersionStartUnixTime = -1;

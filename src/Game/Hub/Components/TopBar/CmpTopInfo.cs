@@ -118,13 +118,14 @@ public sealed partial class CmpTopInfo : Component
             UIComponents.HideSpinner(NetworkSpinner_OrvUIAnim);
     }
 
-    internal static void Forget()
+    [StaticReset]
+    internal static void ResetStatics()
     {
         bars.Clear();
         (RefreshEvent, instance, itemRetrieveInProcess) = (null, null, false);
         _xpBlessing = null;
         coming = default;
-        ForgetBanners();
+        ResetBanners();
     }
 
     /// <summary>Not over a fallen hero or boss, while the player is being taught or told something, while the hero shows something rare, or when his run is ending.</summary>

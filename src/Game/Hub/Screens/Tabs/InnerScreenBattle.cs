@@ -84,4 +84,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         Game.UnloadRes(mapAtlas);
         mapAtlas = null;
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }

@@ -209,4 +209,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
             GearType.Accessory => InventoryType.Accessories,
             _ => InventoryType.None,
         };
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }

@@ -79,7 +79,8 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 
     static UILabelStrokeType Stroke(bool inviting) => inviting ? UILabelStrokeType.Red : UILabelStrokeType.RarityMagical;
 
-    internal static void Forget()
+    [StaticReset]
+    internal static void ResetStatics()
     {
         instance = null;
         canPurchaseBetterWeapon = canPurchaseBetterArmor = canPurchaseBetterHelmet = canPurchaseBetterAccessory = false;

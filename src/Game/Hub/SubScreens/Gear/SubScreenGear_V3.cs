@@ -127,7 +127,8 @@ public sealed partial class SubScreenGear_V3 : HubPage
         selected = null;
     }
 
-    internal static void Forget() => instance = null;
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 
     /// <summary>Where it opens.</summary>
     public sealed class Content() : UIRequest(UISubType.SubScreenGear_V3, UIType.SubScreen)

@@ -123,5 +123,6 @@ public sealed partial class SubScreenOptions : UIWindow
         base.Cleanup();
     }
 
-    internal static void Forget() => instance = null;
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }
