@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway.Engine;
 
 /// <summary>Shows a texture, or what a camera draws into one.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>The hero as menus, cut scenes and leaderboards show him. He wears what he is told, and never fights.</summary>

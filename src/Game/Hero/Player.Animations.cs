@@ -1,6 +1,3 @@
-using System.Collections;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Playing clips: the body and all he wears move together, and a super form has clips of its own.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What his gear and his skills do to whoever strikes him, and against the blow.</summary>

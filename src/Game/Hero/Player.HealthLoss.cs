@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What a blow that stands costs him, and his last chances.</summary>

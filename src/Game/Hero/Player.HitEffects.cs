@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What his gear, his skills and his relics do when his weapon has hit.</summary>

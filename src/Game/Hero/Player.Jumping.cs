@@ -1,6 +1,3 @@
-using System.Collections;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Off the ground: thrown up by a blow, or hopping with the minecart.</summary>

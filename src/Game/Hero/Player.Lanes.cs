@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>He keeps to the middle of the road. Others ask him where its lanes are.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>How he is drawn: body, armour, helmet and weapon one over the other, or a super form in their place.</summary>

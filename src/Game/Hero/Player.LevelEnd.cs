@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>Where a level ends: its last section belongs to the hero alone, or to the boss.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Running up the road by himself: how fast, how far, and from section to section.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>Monsters close to him hold him up, the longer the more.</summary>

@@ -1,6 +1,3 @@
-using System.Collections;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Stopping for a scene, a sign or a portal.</summary>

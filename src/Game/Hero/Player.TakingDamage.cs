@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>A blow that reaches him: what keeps it off, what answers it, and what is left of it, in this order.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>Short colours over all of him: a blow, something used, a target.</summary>

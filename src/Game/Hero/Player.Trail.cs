@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What he leaves behind on the ground, and what the ground does around his feet.</summary>

@@ -1,6 +1,3 @@
-using System.Collections;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>At an outpost he throws what he has found into a trunk, which brings it home at once.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>The hero in the world. There is one for the whole process; each run sets him anew.</summary>

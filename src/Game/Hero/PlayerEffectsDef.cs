@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>What the hero's feet stir up, by the ground he runs on.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Makes the actors of a run, and knows every monster that lives.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>A shot that has stuck to the hero: it rides on him, hurts him again and again, and falls off in the end.</summary>

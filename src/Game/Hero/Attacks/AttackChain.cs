@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>A row of special swings: each one that hits makes the next one ready.</summary>

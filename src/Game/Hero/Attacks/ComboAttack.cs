@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Counts his hits. Every phase that they fill is ready to be let loose at once.</summary>

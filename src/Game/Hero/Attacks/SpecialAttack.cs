@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>He gathers strength while a touch is held, phase after phase, and lets it loose when it ends.</summary>

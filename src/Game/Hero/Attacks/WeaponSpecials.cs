@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What weapons let loose when their wielder has gathered enough, by a held touch or by hits.</summary>

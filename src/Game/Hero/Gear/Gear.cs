@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>One layer of what the hero wears: a piece of gear that moves as he does.</summary>

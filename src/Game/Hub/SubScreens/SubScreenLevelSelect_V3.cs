@@ -1,5 +1,3 @@
-using Emberway.Utils;
-
 namespace Emberway;
 
 /// <summary>Between the map and a run: what waits in the area, and what it costs to set out.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Utils;
-
 namespace Emberway;
 
 /// <summary>The name of a place when the hero comes to it.</summary>

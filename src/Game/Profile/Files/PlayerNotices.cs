@@ -1,6 +1,3 @@
-using System.Collections;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Notices from before there is an interface, or from places that have none. The hub shows them one by one.</summary>

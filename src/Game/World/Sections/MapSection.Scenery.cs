@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Trees, rocks and walls: they stand among the figures, so each is drawn by its height on the screen.</summary>

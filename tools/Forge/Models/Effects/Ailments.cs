@@ -1,6 +1,5 @@
 using static System.MathF;
 using static Emberway.Forge.EffectRamps;
-using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 

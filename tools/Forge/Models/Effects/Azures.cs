@@ -1,6 +1,5 @@
 using System.Numerics;
 using static System.MathF;
-using static Emberway.Forge.EffectRamps;
 using static Emberway.Forge.Ramps;
 using static Emberway.Forge.Space;
 

@@ -1,5 +1,3 @@
-using static System.MathF;
-using static Emberway.Forge.EffectRamps;
 using static Emberway.Forge.Ramps;
 using static Emberway.Forge.Space;
 

@@ -1,7 +1,5 @@
 using static System.MathF;
-using static Emberway.Forge.EffectRamps;
 using static Emberway.Forge.Ramps;
-using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 

@@ -1,6 +1,5 @@
 using System.Reflection;
 using static Emberway.Forge.Ramps;
-using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;

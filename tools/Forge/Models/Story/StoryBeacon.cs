@@ -1,5 +1,4 @@
 using static System.MathF;
-using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 

@@ -1,6 +1,5 @@
 using static Emberway.Forge.Material;
 using static Emberway.Forge.Sound;
-using static Emberway.Forge.Vowel;
 using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>Ancient Vine: it bursts out of the ground under the farthest one in reach. A relic calls it.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Emberway.Forge.Ease;
 using static Emberway.Forge.Ramps;
 using static Emberway.Forge.Space;
 

@@ -1,5 +1,3 @@
-using static System.MathF;
-
 namespace Emberway.Forge;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using static System.MathF;
 using static Emberway.Forge.Ramps;
 using static Emberway.Forge.SceneryRamps;
 using static Emberway.Forge.Space;
