@@ -87,7 +87,7 @@ public sealed class AirTests : ThingTest
     [Fact]
     public void Every_air_fills_itself_while_the_hero_runs_and_rests_while_he_is_paused()
     {
-        foreach (var area in (int[])[1, 3, 4, 7])
+        foreach (var area in (int[])[1, 3, 4, 10])
         {
             Map.Cleanup();
             EnviroGenerator.ClearParticles();

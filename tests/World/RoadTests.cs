@@ -29,7 +29,7 @@ public sealed class RoadTests : WorldTest
 
     static float Distance => Game.currentStats!.distance;
 
-    public static TheoryData<int> Areas => [.. Enumerable.Range(1, 9)];
+    public static TheoryData<int> Areas => [1, 2, 3, 4, 5, 6, 10, 8, 9];
 
     /// <summary>As far as the hero comes in twenty minutes, in longer strides.</summary>
     [Theory]
@@ -55,10 +55,13 @@ public sealed class RoadTests : WorldTest
             inWorld.Add(Scene.Roots.Sum(root => root.GetAllInChildren<Transform>(true).Count()));
             Assert.NotEqual(Map.currentMapNode.id, Map.nextMapNode!.id);
         }
-        Assert.Equal(Map.currentEnvironment!.loop.Count + 1, kinds.Count);
+        Assert.Equal(Map.currentEnvironment!.loop.Count + 1 + OnTheWay(Map.currentEnvironment.start!), kinds.Count);
         Assert.True(inWorld[^30..].Average() < inWorld[20..50].Average() * 1.2, $"more and more things stay behind: {string.Join(' ', inWorld)}");
         Assert.Empty(complaints);
     }
+
+    /// <summary>Sections that always follow the first one.</summary>
+    static int OnTheWay(MapNodeDef node) => node.nextLinks is [var link] ? 1 + OnTheWay(Map.CurrentMap!.GetMapNode(link.toNodeId)!) : 0;
 
     [Fact]
     public void A_tree_at_the_end_of_a_section_stands_until_it_has_left_the_picture()

@@ -70,6 +70,11 @@ public partial class BossHandler
     {
         if (Game.currentStartGameParams is not { type: StartGameType.Raid } raid)
         {
+            if (Game.InDungeon)
+            {
+                PlayerManager.EndDungeon(Game.currentDungeon!.def.dungeonId, true);
+                return;
+            }
             UI.ShowSubScreenGrades(Game.currentStats?.areaStats);
             return;
         }

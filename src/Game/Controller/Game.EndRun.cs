@@ -13,6 +13,8 @@ public sealed partial class Game
     {
         if (endType == BattleSessionEndType.Death)
             ReportDeath();
+        Map.EndDetour();
+        (ScreenDungeonComplete.lastDungeon, currentDungeon, currentMinigame, nodeToWarpBackTo) = (currentDungeon?.def, null, null, null);
         (quickExit, alternateGameOverScreenToShow, focus) = (instant, alternateScreenToShow, GameFocus.MainMenu);
         GameOverCleanup();
         OrvMetrics.session.totalAreasRunTime_s.Set((int)(currentStats?.time ?? 0));
@@ -99,9 +101,9 @@ public sealed partial class Game
             yield break;
         }
         yield return LoseLootCR();
-        var endsByItself = false;
-        EndModeAfterDeath(ref endsByItself);
-        if (!endsByItself)
+        if (InDungeon)
+            PlayerManager.EndDungeon(currentDungeon!.def.dungeonId, false);
+        else
             yield return CloseOverHeroCR(hud);
     }
 
@@ -193,6 +195,11 @@ public sealed partial class Game
     {
         if (currentStats is not { areaStats: { } area } run || run.showedAreaComplete)
             return;
+        if (InDungeon)
+        {
+            PlayerManager.EndDungeon(currentDungeon!.def.dungeonId, true);
+            return;
+        }
         run.showedAreaComplete = true;
         player.specialAttack.ResetSpecial();
         if (run.gameType != StartGameType.Raid)
@@ -226,9 +233,8 @@ public sealed partial class Game
     {
         if (state is GameState.Idle or GameState.GameOver or GameState.Quitting)
             return;
-        var taken = false;
-        QuitMode(ref taken);
-        if (taken)
+        // A play that is under way ends as if it were lost, and then asks whether to go on.
+        if (currentMinigame?.Quit() == true)
             return;
         SetGameState(GameState.Quitting);
         SpawnLootDroplets();

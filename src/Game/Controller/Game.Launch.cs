@@ -32,6 +32,9 @@ public sealed partial class Game
         Def.sessionSecretDefs.Init();
         playerCanUseInput = true;
         focus = GameFocus.AdventureMode;
+        currentDungeon = null;
+        if (parameters.type == StartGameType.Dungeon)
+            EnterCurrentDungeon((DungeonId)parameters.area!.id);
         if (parameters.entryPoint is StartGameEntryPoint.Main or StartGameEntryPoint.Emberprint)
             SubmitModeStart("Adventure");
         StartStats(parameters);
@@ -115,12 +118,11 @@ public sealed partial class Game
             (UI.activeScreen as ScreenHUD)?.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
     }
 
-    /// <summary>A run may begin at an outpost: there he stands on its stop line, and the HUD greets him.</summary>
+    /// <summary>A run may begin at an outpost: there the HUD greets the hero.</summary>
     static void EnterFirstNode()
     {
-        if (Map.currentMapNodeType != MapNodeType_NOT_USED.Outpost || Map.currentSection is not { } section)
+        if (Map.currentMapNode?.nodeType != MapNodeType_NOT_USED.Outpost)
             return;
-        player.distanceOnSection = section.DistOnPathFromWorldPos(new Vector3(0, section.currentOutpostYStop - player.Height / 2, 0), LanePosition.CenterLane);
         ScreenHUD.OnInitialization += player.EnterOutpost;
         player.outpostCenteredDelay = Def.outpostCenteredDelay;
     }
@@ -184,6 +186,8 @@ public sealed partial class Game
     /// <param name="resetPlayer">Without it he goes on as he is: a detour costs him nothing.</param>
     public static void WarpToNode(MapNodeDef node, bool continueWalking, bool pCanUseInput, bool resetPlayer)
     {
+        currentDungeon = null;
+        player.LeaveNode();
         CameraController.Reset();
         SceneCleanup();
         // At once, not on the next step: it would take the new road's sections with it.
@@ -218,12 +222,18 @@ public sealed partial class Game
     {
         PlayAreaMusic(area);
         playerCanUseInput = true;
-        player.distanceOnSection = 0;
         player.onSection = Map.currentSection;
+        player.distanceOnSection = StartOn(Map.currentSection);
         if (area is not null)
             player.EnterNewArea(area);
         player.SnapToPath();
     }
+
+    /// <summary>At an outpost he stands on its stop line at once.</summary>
+    static float StartOn(MapSection? section) =>
+        section.OrNone()?.currentNode is { nodeType: MapNodeType_NOT_USED.Outpost } outpost
+            ? section!.DistOnPathFromWorldPos(section.Transform.TransformPoint(new Vector3(0, outpost.outpostYStopPos, 0)), LanePosition.CenterLane)
+            : 0;
 
     /// <summary>Moves him to where a component stands; gives its place, or zero when the node has no such one.</summary>
     public static Vector3 JumpToComponentOnNode(MapNodeDef node, long componentId)

@@ -37,6 +37,39 @@ public sealed partial class Game
         return trunk;
     }
 
+    public static Switch CreateSwitch(SwitchNC component, Vector2 position)
+    {
+        component.correctChoice = component.wrongChoice = false;
+        return Create(currentSwitches, Def.switchDefs.switchTemplate, position, made => made.Init(component));
+    }
+
+    public static MapTrigger CreateMapTrigger(TriggerNC component, Vector2 position) =>
+        Create(currentMapTriggers, Def.triggerDefs.triggerTemplate, position, made => made.Init(component));
+
+    public static AreaSign CreateAreaSign(SplitAreaChoiceNC component, Vector2 position) =>
+        Create(currentAreaSigns, Def.areaSignDefs.signTemplate, position, made => made.Init(component));
+
+    public static GameModeChoiceSign CreateGameModeChoiceSign(GameModeChoiceNC component, Vector2 position) =>
+        Create(currentGameModeChoiceSigns, Def.gameModeChoiceSignDefs.signTemplate, position, made => made.Init(component));
+
+    public static WarpPortal CreateWarpPortal(WarpPortalNC component, Vector2 position) =>
+        Create(currentWarpPortals, Def.warpPortalDefs.portalTemplate, position, made => made.Init(component));
+
+    public static Clickable CreateClickable(ClickableNC component, Vector2 position) =>
+        Create(currentClickables, Resources.Load<Clickable>("World/Clickable"), position, made => made.Init(component));
+
+    public static ClickWarp CreateClickWarp(ClickWarpNC component, Vector2 position) =>
+        Create(currentClickWarps, Resources.Load<ClickWarp>("World/ClickWarp"), position, made => made.Init(component));
+
+    static T Create<T>(List<T> things, T? template, Vector2 position, Action<T> init)
+        where T : WorldThing
+    {
+        var made = Take(template, position);
+        init(made);
+        things.Add(made);
+        return made;
+    }
+
     static T Take<T>(T? template, Vector2 position)
         where T : WorldThing =>
         ObjectPooling.Spawn(template ?? throw new InvalidOperationException($"{typeof(T).Name} has no template"), new Vector3(position, 0))!;
@@ -77,6 +110,34 @@ public sealed partial class Game
     public static void UpdateBreakables(float dt) => UpdateThings(currentBreakables, dt);
 
     public static void UpdateTrunks(float dt) => UpdateThings(currentTrunks, dt);
+
+    public static void UpdateSwitches(float dt) => UpdateThings(currentSwitches, dt);
+
+    public static void UpdateMapTriggers(float dt) => UpdateThings(currentMapTriggers, dt);
+
+    public static void UpdateAreaSigns(float dt) => UpdateThings(currentAreaSigns, dt);
+
+    public static void UpdateGameModeChoiceSigns(float dt) => UpdateThings(currentGameModeChoiceSigns, dt);
+
+    public static void UpdateWarpPortals(float dt) => UpdateThings(currentWarpPortals, dt);
+
+    public static void UpdateClickables(float dt) => UpdateThings(currentClickables, dt);
+
+    public static void UpdateClickWarps(float dt) => UpdateThings(currentClickWarps, dt);
+
+    public static void ClearSwitches() => ClearThings(currentSwitches);
+
+    public static void ClearMapTriggers() => ClearThings(currentMapTriggers);
+
+    public static void ClearAreaSigns() => ClearThings(currentAreaSigns);
+
+    public static void ClearGameModeChoiceSigns() => ClearThings(currentGameModeChoiceSigns);
+
+    public static void ClearWarpPortals() => ClearThings(currentWarpPortals);
+
+    public static void ClearClickables() => ClearThings(currentClickables);
+
+    public static void ClearClickWarps() => ClearThings(currentClickWarps);
 
     public static void ClearObstacles() => ClearThings(currentObstacles);
 
@@ -238,10 +299,4 @@ public sealed partial class Game
     public static List<GenEffect> GetCurrentPropsOfType(GenEffectType type) => currentProps.FindAll(prop => prop.currentDef?.type == type);
 
     public static GenEffect? GetPropOfType(GenEffectType type) => currentProps.Find(prop => prop.currentDef?.type == type);
-
-    // There are no signs yet: the hero runs past both kinds of choice.
-
-    public static SceneObject? CreateAreaSign(SplitAreaChoiceNC component, Vector2 position) => null;
-
-    public static SceneObject? CreateGameModeChoiceSign(GameModeChoiceNC component, Vector2 position) => null;
 }

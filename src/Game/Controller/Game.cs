@@ -104,6 +104,15 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>Where the hero goes on after a side mode.</summary>
     public static MapNodeDef? nodeToWarpBackTo;
 
+    /// <summary>The dungeon that is being played.</summary>
+    public static Dungeon? currentDungeon;
+
+    /// <summary>The one that is being played. It is stepped with the run.</summary>
+    public static IMiniGame? currentMinigame;
+
+    /// <summary>The next minigame was chosen in the hub, and needs no entrance.</summary>
+    public static bool startedMinigameFromScreen;
+
     /// <summary>Where the hero stood before he came into his area.</summary>
     public static MapNodeDef? lastNodeBeforeNewArea;
 
@@ -126,6 +135,13 @@ public sealed partial class Game : Singleton<Game>, IGame
     public static readonly List<Pickup> currentPickups = [];
     public static readonly List<Breakable> currentBreakables = [];
     public static readonly List<Trunk> currentTrunks = [];
+    public static readonly List<Switch> currentSwitches = [];
+    public static readonly List<MapTrigger> currentMapTriggers = [];
+    public static readonly List<AreaSign> currentAreaSigns = [];
+    public static readonly List<GameModeChoiceSign> currentGameModeChoiceSigns = [];
+    public static readonly List<WarpPortal> currentWarpPortals = [];
+    public static readonly List<Clickable> currentClickables = [];
+    public static readonly List<ClickWarp> currentClickWarps = [];
 
     /// <summary>Effects that decorate the road; they live in the list of effects too.</summary>
     public static readonly List<GenEffect> currentProps = [];
@@ -241,9 +257,6 @@ public sealed partial class Game : Singleton<Game>, IGame
         callback?.Invoke();
     }
 
-    /// <summary>A detour that leads nowhere: the hero goes on at the area's end.</summary>
-    public static void SkipCurrentDungeon(int areaId) => nodeToWarpBackTo = Map.CurrentMap?.GetMapArea(areaId)?.environmentDef?.end;
-
     // Small things that everybody needs.
 
     /// <summary>How finely the height of things decides which lies in front.</summary>
@@ -289,6 +302,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         (player, cameraController, mainCamera, displayPlayer) = (null!, null!, null!, null!);
         (displayCameras, displayPlayers, displayCamera, _displayCameraMonster) = ([], [], null!, null);
         (currentStats, currentStartGameParams, nodeToWarpBackTo, lastNodeBeforeNewArea, currentBoss) = (null, null, null, null, null);
+        (currentDungeon, currentMinigame, startedMinigameFromScreen) = (null, null, false);
         (startingGame, inStartGameLaunchSequence, launchEnd, assetCleanup, onStartGame) = (false, false, null, null, null);
         (quickExit, alternateGameOverScreenToShow, angelicRevive, gameOverInTransition) = (false, UISubType.None, false, false);
         (playerCanUseInput, autoModeEnabled, inMeeting, endRunInterstitial) = (true, false, false, new EndRunInterstitialData());
@@ -299,6 +313,13 @@ public sealed partial class Game : Singleton<Game>, IGame
         currentPickups.Clear();
         currentBreakables.Clear();
         currentTrunks.Clear();
+        currentSwitches.Clear();
+        currentMapTriggers.Clear();
+        currentAreaSigns.Clear();
+        currentGameModeChoiceSigns.Clear();
+        currentWarpPortals.Clear();
+        currentClickables.Clear();
+        currentClickWarps.Clear();
         currentProps.Clear();
         battleEffects.Clear();
         bombs.Clear();

@@ -24,6 +24,8 @@ public sealed partial class Player
             if (run.areaStats is { } area)
                 area.time += dt;
         }
+        if (Game.currentDungeon is { } dungeon)
+            ScreenHUD.dungeonTime = dungeon.currentDungeonTime += dt;
         run.distance += travelled;
         if (onSection!.currentNode?.type != MapNodeType.END)
         {

@@ -50,6 +50,17 @@ public sealed partial class Player
         Game.playerCanUseInput = playerCanUseInput;
     }
 
+    /// <summary>A warp leaves a special place as a step over its edge does.</summary>
+    public void LeaveNode()
+    {
+        (leavingOutpost, reachedOutpostCenter) = (false, false);
+        ContinueWalking();
+        if (OnSpecialNode)
+            LeaveNodeOf(NodeType);
+    }
+
+    public void MadeWarpZoneChoice(WarpPortalNC portal) => WarpPortal.Warp(portal);
+
     /// <summary>The player has chosen where the fork leads him.</summary>
     public void MadeNodeChoice(MapNodeDef choice)
     {

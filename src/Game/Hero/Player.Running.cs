@@ -153,7 +153,12 @@ public sealed partial class Player
         if (from == MapNodeType_NOT_USED.Normal || to != MapNodeType_NOT_USED.Normal)
             return;
         CameraController.state = CameraState.FollowPlayer;
-        switch (from)
+        LeaveNodeOf(from);
+    }
+
+    void LeaveNodeOf(MapNodeType_NOT_USED left)
+    {
+        switch (left)
         {
             case MapNodeType_NOT_USED.Outpost:
                 LeaveSpecialNode(OnOutpostLeave, true);
@@ -162,7 +167,7 @@ public sealed partial class Player
             case MapNodeType_NOT_USED.AreaSplit:
                 LeaveSpecialNode(OnAreaSplitLeave, true);
                 break;
-            case MapNodeType_NOT_USED.WarpZone or MapNodeType_NOT_USED.GameModeChoice:
+            case MapNodeType_NOT_USED.WarpZone or MapNodeType_NOT_USED.GameModeChoice or MapNodeType_NOT_USED.Minigame:
                 LeaveSpecialNode(OnWarpZoneLeave, true);
                 break;
         }

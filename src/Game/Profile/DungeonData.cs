@@ -37,5 +37,29 @@ public sealed class DungeonData
         dungeonInsts = [.. lookup.Values];
     }
 
+    /// <summary>A play is over. Only one that was won has a time; the first one makes the dungeon's card new.</summary>
+    public void CountPlay(int id, bool completed, long milliseconds)
+    {
+        if (GetInst(id) is not { } inst)
+            return;
+        inst.playTimes++;
+        inst.attempts++;
+        if (!completed)
+            return;
+        inst.isNew |= inst.completedTimes == 0;
+        inst.completedTimes++;
+        SetNewFastestTime(id, milliseconds);
+    }
+
+    /// <summary>The lower one is the better one.</summary>
+    public void SetNewFastestTime(int id, long newFastestTimeMiliSeconds)
+    {
+        if (GetInst(id) is not { } inst || inst.fastestTimeMiliseconds > 0 && inst.fastestTimeMiliseconds <= newFastestTimeMiliSeconds)
+            return;
+        (inst.fastestTimeMiliseconds, inst.hasBetterLocalScore) = (newFastestTimeMiliSeconds, true);
+        var time = TimeSpan.FromMilliseconds(newFastestTimeMiliSeconds);
+        UI.QueueEventOnScreen(Game.TEXT("dungeon_new_time"), $"{(int)time.TotalMinutes:00}:{time.Seconds:00}", UIAnimationType.NONE, 3, UISubType.ScreenHUD);
+    }
+
     public int GetTotalDungeonsCompleted() => lookup.Values.Sum(inst => inst.completedTimes);
 }

@@ -1,24 +1,9 @@
 namespace Emberway;
 
-/// <summary>Dungeons and minigames: discovering them, and the start and end of a play.</summary>
+/// <summary>Minigames: discovering them, and the start and end of a play.</summary>
 public static partial class PlayerManager
 {
     const int PlentyOfPlays = 9999;
-
-    public static void DiscoverDungeon(DungeonId id, Action<bool>? successCallback)
-    {
-        if (!dungeonData.HasDiscoveredDungeon((int)id))
-            dungeonData.AddDungeonInst(new DungeonInst { dungeonDefId = (int)id, isNew = true });
-        successCallback?.Invoke(true);
-    }
-
-    public static void StartDungeon(DungeonId id, bool foundNaturally, Action<bool>? successCallback)
-    {
-        var discovered = dungeonData.HasDiscoveredDungeon((int)id);
-        if (discovered)
-            dungeonData.freePlayTimestampUnix = 0;
-        successCallback?.Invoke(discovered);
-    }
 
     public static void DiscoverMinigame(int miniGameId, Action<bool>? successCallback)
     {
@@ -27,6 +12,7 @@ public static partial class PlayerManager
             minigameData.AddMinigameInst(new MinigameInst { minigameDefId = miniGameId }.Init());
             minigameData.GetInst(miniGameId)!.isNew = true;
             minigameData.freePlayCharges = PlentyOfPlays;
+            SavePlayerData(false);
         }
         successCallback?.Invoke(true);
     }

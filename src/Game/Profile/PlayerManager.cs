@@ -42,6 +42,7 @@ public static partial class PlayerManager
     /// <summary>Takes a profile. Every table is made anew, so nothing of an earlier one stays.</summary>
     public static void SetData(PlayerData playerData)
     {
+        OldSaves.Mend(playerData);
         installed = playerData;
         _playerId = playerData.playerId;
         _registerUnixTimestamp = playerData.registerUnixTimestamp;
@@ -90,7 +91,7 @@ public static partial class PlayerManager
     [StaticReset]
     public static void Reset()
     {
-        initialized = processingRequest = unsaved = false;
+        endingDungeon = initialized = processingRequest = unsaved = false;
         installed = null;
         (_playerId, _registerUnixTimestamp, _gold, _gems, _gearInventoryRows, _currentClass) = (0, 0, 0, 0, 0, default);
         (_classInstances, _gearInstances, _itemInstances, _toolInstances) = ([], [], [], []);

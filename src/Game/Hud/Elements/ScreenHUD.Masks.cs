@@ -129,7 +129,7 @@ public sealed partial class ScreenHUD
         : MAIN_SHOW_MASK;
 
     /// <summary>A dungeon and a rush are played against the clock.</summary>
-    static bool IsTimed => Map.CurrentArea?.areaType is MapAreaType.Dungeon or MapAreaType.Rush;
+    static bool IsTimed => Map.currentArea?.areaType is MapAreaType.Dungeon or MapAreaType.Rush;
 
     public void OnAreaSplitArrival() => InitiateScreenTransition(HUDScreenTransitions.AreaSplitEnter);
 

@@ -25,7 +25,14 @@ public sealed partial class ScreenHUD
         StartNowEntering(first, second);
     }
 
-    static string AreaName => Map.CurrentArea?.Name ?? "";
+    /// <summary>A detour brings the hero into another area in the middle of his run.</summary>
+    public void TellArea(MapAreaDef area)
+    {
+        if (!showingNowEntering)
+            StartNowEntering(Game.TEXT("ui_common_entering"), area.Name);
+    }
+
+    static string AreaName => Map.currentArea?.Name ?? "";
 
     static (string, string) RaidLines()
     {

@@ -24,6 +24,26 @@ public sealed partial class ScreenHUD
         cmpGameModeChoice.Init(node);
     }
 
+    /// <summary>Who doesn't want to go walks on.</summary>
+    public void ShowWarpPortalUI(WarpPortalNC portal)
+    {
+        if (Map.CurrentMap?.GetMapArea(portal.areaId) is not { } area)
+        {
+            _player.ContinueWalking();
+            return;
+        }
+        UI.ShowConfirmation(
+            new ConfirmRequest
+            {
+                title = Game.TEXT("ui_warp_portal_confirm_title"),
+                body = Game.TEXT("ui_warp_portal_confirm_body").Replace("{AREANAME}", area.Name),
+                yesText = Game.TEXT("ui_common_okay"),
+                confirmCallBack = () => _player.MadeWarpZoneChoice(portal),
+                noCallBack = _player.ContinueWalking,
+            }
+        );
+    }
+
     static T Placed<T>(T signs)
         where T : OrvCmp
     {

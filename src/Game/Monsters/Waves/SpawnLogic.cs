@@ -82,7 +82,7 @@ public sealed class SpawnLogic
     /// <summary>Just above the picture, on the hero's lane.</summary>
     public Bounds spawnBounds;
 
-    static int RunLevel => Game.currentStartGameParams?.difficulty?.monsterLevel ?? 1;
+    static int RunLevel => Map.MonsterLevel;
 
     static int AreaId => Game.player.OrNone()?.currentArea?.id ?? -1;
 

@@ -45,9 +45,8 @@ public sealed class GameModeChoiceNC : NodeComponent
     {
         var sign = Game.CreateGameModeChoiceSign(this, WorldPos);
         Game.currentStats!.currentMiniGameDef = null;
-        if (sign?.GetInChildren<SpriteRenderer>(true) is { } renderer)
-            renderer.Color = hasDiscovered ? Color.White : Color.White.WithAlpha(0);
-        return sign;
+        sign.Show(hasDiscovered);
+        return sign.Object;
     }
 
     public override void Tick(float dt)
@@ -67,7 +66,7 @@ public sealed class GameModeChoiceNC : NodeComponent
             return;
         if (DefManager.GetMiniGameDef(miniGameId) is not { } def)
         {
-            Game.SkipCurrentDungeon(AreaId);
+            Game.SkipCurrentDungeon(this);
             return;
         }
         PlayerManager.DiscoverMinigame(miniGameId, succeeded =>

@@ -57,7 +57,7 @@ public sealed class PlayerControlNC : NodeComponent
                 Audio.FadeOutMusic();
                 break;
             case PlayerControlType.UIShowAreaName:
-                CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, player.currentArea?.Name ?? "", null);
+                CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, Map.currentArea?.Name ?? "", null);
                 break;
             default:
                 PerformElsewhere(control, player);
@@ -76,12 +76,21 @@ public sealed class PlayerControlNC : NodeComponent
             takeover.Begin(this);
     }
 
+    static void EndDungeon()
+    {
+        if (Game.currentDungeon is not { } dungeon)
+            return;
+        Game.player.CleanupSuperAbility();
+        PlayerManager.EndDungeon(dungeon.def.dungeonId, true);
+    }
+
     public readonly record struct Takeover(bool HaltsHero, Action<PlayerControlNC> Begin);
 
     /// <summary>Minigames, fishing, endings and the tutorial put in here what begins at a control of theirs.</summary>
     public static Dictionary<PlayerControlType, Takeover> Takeovers { get; } =
         new()
         {
+            [PlayerControlType.DungeonEnding] = new(false, _ => EndDungeon()),
             [PlayerControlType.TutorialEmberEncounter] = new(true, _ => Game.Meet(Game.TutorialEmberCR())),
             [PlayerControlType.TutorialMonaEncounter] = new(true, _ => Game.Meet(Game.TutorialMonaEncounterCR())),
         };

@@ -11,5 +11,5 @@ public sealed class SplitAreaChoiceNC : NodeComponent
     public MapPathType leftSignPath;
     public MapPathType rightSignPath;
 
-    public override SceneObject? Spawn() => Game.CreateAreaSign(this, WorldPos);
+    public override SceneObject? Spawn() => Game.CreateAreaSign(this, WorldPos).Object;
 }

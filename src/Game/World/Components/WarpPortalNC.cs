@@ -1,4 +1,10 @@
 namespace Emberway;
 
-/// <summary>A portal to another area.</summary>
-public sealed class WarpPortalNC : NodeComponent;
+/// <summary>A portal, and the area that it leads to.</summary>
+public sealed class WarpPortalNC : NodeComponent
+{
+    public WarpPortalType warpPortalType;
+    public int areaId;
+
+    public override SceneObject? Spawn() => Game.CreateWarpPortal(this, WorldPos).Object;
+}

@@ -11,5 +11,11 @@ public class DungeonDef
 
     public string Name => AreasExtensions.Name((int)dungeonId);
 
+    public string Desc => Game.TEXT($"area_desc_{(int)dungeonId}");
+
+    public string Hint => Game.TEXT($"area_hint_{(int)dungeonId}");
+
+    public string Icon => $"area_icon_{(int)dungeonId}";
+
     public string LargeIcon => $"area_icon_large_{(int)dungeonId}";
 }

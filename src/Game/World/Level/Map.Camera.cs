@@ -21,14 +21,17 @@ public static partial class Map
 
     static void PanIntoNextSection(MapSection section)
     {
-        Game.SetGameState(GameState.Paused);
+        var pause = Game.Pause("pan");
         section.SpawnAll();
-        CameraController.PanBottomTo(new Vector3(section.GetEntryPointWorldPos(LanePosition.CenterLane), 0), () => ArriveOn(section));
+        CameraController.PanBottomTo(new Vector3(section.GetEntryPointWorldPos(LanePosition.CenterLane), 0), () =>
+        {
+            pause.Dispose();
+            ArriveOn(section);
+        });
     }
 
     static void ArriveOn(MapSection section)
     {
-        Game.SetGameState(GameState.Playing);
         camTransitionPhase1 = false;
         currentInTransition = CameraTransition.None;
         var player = Game.player!;

@@ -6,9 +6,15 @@ public static partial class Map
     static MapSection SpawnSection(MapNodeDef node) =>
         Scene.Instantiate(node.GetMapSection() ?? throw new InvalidOperationException($"{node} has no section at \"{node.mapSectionPath}\""));
 
-    static IEnumerator PrepareSectionsCR(MapEnvironmentDef environment)
+    /// <summary>The following section was chosen by the player, or always follows the current one: nothing may take its place.</summary>
+    static bool nextIsChosen;
+
+    /// <summary>A side way without an end of its own comes out at that of the road.</summary>
+    static MapNodeDef? EndOfRoad => currentEnvironment?.end ?? currentArea?.environmentDef?.end;
+
+    static IEnumerator PrepareSectionsCR(int areaId)
     {
-        foreach (var node in environment.Nodes)
+        foreach (var node in CurrentMap?.GetAreaNodes(areaId) ?? [])
         {
             foreach (var wait in Game.LoadRes<SectionPlan>(node.mapSectionPath)?.Prepare() ?? [])
                 yield return wait;
@@ -20,27 +26,48 @@ public static partial class Map
 
     static void SpawnInOrderNextSection(int excludedId)
     {
-        var node = OnlyWayOn ?? currentEnvironment!.GetLoopingSection(excludedId);
-        if (spawnInEnd)
+        var bound = OnlyWayOn;
+        var node = bound;
+        if (node is null && spawnInEnd)
         {
             spawnInEnd = false;
-            node = currentEnvironment!.end;
+            node = EndOfRoad;
         }
+        node ??= currentEnvironment!.GetLoopingSection(excludedId);
         if (node is null)
             return;
         SetNextSection(node, MapPathType.Straight);
+        nextIsChosen = bound is not null;
         if (node.nodeType == MapNodeType_NOT_USED.WorldEnd)
             Game.currentStats!.loopCount++;
     }
 
     static void ReplaceNextSection(MapNodeDef node, MapPathType startPathType)
     {
+        // An end that gives way comes later.
+        spawnInEnd |= nextMapNode?.type == MapNodeType.END;
         DespawnSection(nextSection);
         SetNextSection(node, startPathType);
+        nextIsChosen = true;
+    }
+
+    /// <summary>The sections after a node are those of its area: a fork may lead into another one.</summary>
+    static void FollowEnvironmentOf(MapNodeDef node)
+    {
+        if (CurrentMap?.GetMapArea(node.areaId)?.environmentDef is { } environment && environment != currentEnvironment)
+            TakeEnvironment(environment);
+    }
+
+    static void TakeEnvironment(MapEnvironmentDef environment)
+    {
+        currentEnvironment = environment;
+        environment.Init();
+        Routines.Start(PrepareSectionsCR(environment.id), null, RoutineScope.Run);
     }
 
     static void SetNextSection(MapNodeDef node, MapPathType startPathType)
     {
+        FollowEnvironmentOf(node);
         var section = SpawnSection(node);
         section.SetCurrentPath(startPathType);
         var x = currentSection!.GetExitPointWorldPos(LanePosition.CenterLane).X - section.GetEntryPointLocalPos(LanePosition.CenterLane).X - section.Min.X;
@@ -79,6 +106,20 @@ public static partial class Map
         link = currentMapNode?.conditionalNodes.Find(entry => ConditionManager.MeetsAllConditions(Game.player, entry.conditions))?.nodeLink;
         node = link is null ? null : CurrentMap?.GetMapNode(link.toNodeId);
         return node is not null;
+    }
+
+    /// <summary>Something on the road has changed: where that opens another way, it comes next, unless the player sees the next section already.</summary>
+    public static void OpenConditionalWay()
+    {
+        if (
+            !nextSection.Exists()
+            || nextSection.Min.Y <= CameraController.Max.Y
+            || !ConditionalNodeSwapCheck(out var node, out var link)
+            || nextMapNode?.id == node!.id
+        )
+            return;
+        ReplaceNextSection(node, link!.toNodePathType);
+        ScreenHUD.instance.OrNone()?.NewPathRevealed();
     }
 
     /// <summary>

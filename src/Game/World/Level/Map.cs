@@ -47,27 +47,30 @@ public static partial class Map
         CurrentMap = map;
         Cleanup();
         ChooseArea(gameParams);
-        currentEnvironment = currentArea!.environmentDef!;
-        currentEnvironment.Init();
+        TakeEnvironment(currentArea!.environmentDef!);
         (spawnInEnd, latestWaveType) = (false, WaveType.NORMAL);
 
         var firstSteps = gameParams.entryPoint == StartGameEntryPoint.Tutorial ? map.GetMapNode(MapNodeDef.TUTORIAL_STARTING_NODE_ID) : null;
-        PutUpFirst(firstSteps ?? currentEnvironment.start!);
+        PutUpFirst(firstSteps ?? currentEnvironment!.start!);
 
+        BeginWaves();
+        SpawnInOrderNextSection(-1);
+        Game.currentStats!.areaStats = new AreaStats(currentArea, currentZoneArea);
+    }
+
+    static void BeginWaves()
+    {
         monsterSpawning = new SpawnLogic();
         monsterSpawning.Init(AI_DefManager.wavesData.waves, currentZoneArea!.GetAreaWaves());
         monsterSpawning.OnEnterNewWave += MonsterSpawning_OnEnterNewWave;
         hasBossWave = monsterSpawning.hasBossWave;
-
-        SpawnInOrderNextSection(-1);
-        Routines.Start(PrepareSectionsCR(currentEnvironment), null, RoutineScope.Run);
-        Game.currentStats!.areaStats = new AreaStats(currentArea, currentZoneArea);
         ResetProgress();
     }
 
     static void ChooseArea(StartGameParams gameParams)
     {
         currentZone = gameParams.zone;
+        heldRoad = null;
         if (gameParams.type is StartGameType.NOT_USED_1 or StartGameType.MapMode)
         {
             currentZoneArea = gameParams.zoneArea;
@@ -79,9 +82,9 @@ public static partial class Map
         }
         else
         {
-            // Every other kind of run names its area itself.
-            currentZoneArea = gameParams.zoneArea ?? currentZoneArea;
-            currentArea = gameParams.area ?? currentArea;
+            // Every other kind of run names its area itself, and has the waves of that area or none.
+            currentArea = gameParams.area ?? throw new InvalidOperationException($"A run of type {gameParams.type} names no area");
+            currentZoneArea = gameParams.zoneArea ?? currentArea.side;
             return;
         }
         currentArea = currentZoneArea?.GetMapAreaDef();
@@ -108,8 +111,8 @@ public static partial class Map
     static void TickRun(float dt)
     {
         var distance = Game.currentStats!.distance;
-        // A pause must not pile up a whole wave above the screen.
-        if (Game.NotPaused())
+        // A pause, or a rest at an outpost, must not pile up a whole wave above the screen.
+        if (Game.NotPaused() && !Game.player.OnSpecialNode)
             monsterSpawning?.Tick(distance, dt);
         UpdateProgress(distance);
     }
@@ -143,8 +146,9 @@ public static partial class Map
         currentZoneArea = null;
         currentArea = null;
         currentEnvironment = null;
+        heldRoad = null;
         monsterSpawning = null;
-        spawnInEnd = camTransitionPhase1 = false;
+        spawnInEnd = camTransitionPhase1 = nextIsChosen = false;
         currentInTransition = CameraTransition.None;
         latestWaveType = WaveType.NORMAL;
         totalDistance = totalDistancePlusTweak = progress = progressWOTweak = finalWaveEndDistance = totalDistancePastEstimate = 0;
@@ -168,26 +172,32 @@ public static partial class Map
         if (type is WaveType.END_OF_LEVEL or WaveType.BOSS)
             spawnInEnd = true;
         var player = Game.player;
-        if (!spawnInEnd || !player.Exists() || player.onSection != currentSection || player.PlayerDistanceLeftOnSection() <= Game.Def.mapNodeSafeLoadDist)
+        // What the player has chosen, or what belongs to the section that he is on, still comes first.
+        if (
+            !spawnInEnd
+            || nextIsChosen
+            || !player.Exists()
+            || player.onSection != currentSection
+            || player.PlayerDistanceLeftOnSection() <= Game.Def.mapNodeSafeLoadDist
+        )
             return;
-        if (currentEnvironment?.end is { } end)
+        if (EndOfRoad is { } end)
             ReplaceNextSection(end, currentSection!.currentPath!.type);
         spawnInEnd = false;
     }
 
-    /// <summary>Puts the node at the hero's feet and lets its area stream on from there. The run's own waves go on.</summary>
+    /// <summary>Puts the node at the hero's feet and lets its area stream on from there. In another area the run's own road waits.</summary>
     public static void StreamFrom(MapNodeDef node)
     {
         Cleanup();
-        camTransitionPhase1 = spawnInEnd = false;
+        ChangeRoad(CurrentMap?.GetMapArea(node.areaId));
+        camTransitionPhase1 = false;
+        // The last wave doesn't begin twice, but the road still has to end.
+        spawnInEnd = latestWaveType is WaveType.END_OF_LEVEL or WaveType.BOSS;
         currentInTransition = CameraTransition.None;
-        currentMapNodeType = node.nodeType;
-        if (CurrentMap?.GetMapArea(node.areaId)?.environmentDef is { } environment)
-            currentEnvironment = environment;
-        currentEnvironment!.Init();
+        TakeEnvironment(CurrentMap?.GetMapArea(node.areaId)?.environmentDef ?? currentEnvironment!);
         PutUpFirst(node);
         SpawnInOrderNextSection(node.id);
-        Routines.Start(PrepareSectionsCR(currentEnvironment), null, RoutineScope.Run);
     }
 
     static void PutUpFirst(MapNodeDef node)
@@ -197,5 +207,6 @@ public static partial class Map
         currentSection.SetPosition(CameraController.worldBounds.Center.X, CameraController.Min.Y);
         currentSection.InitNodeData(node);
         currentMapNode = currentSection.currentNode;
+        currentMapNodeType = node.nodeType;
     }
 }

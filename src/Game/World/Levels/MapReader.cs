@@ -6,10 +6,13 @@ public sealed class MapReader
     /// <summary>Ids of components begin with that of their node.</summary>
     const int IdsANode = 1000;
 
+    const int IdsAnArea = 100;
+
     readonly List<MapNodeDef> nodes = [];
     readonly List<MapAreaDef> areas = [];
     readonly List<MapEnvironmentDef> environments = [];
     readonly List<MapZoneDef> zones = [];
+    readonly List<(MapNodeDef Node, Outline Line)> waysOn = [];
 
     public static MapNodesDef Read(string file, string text)
     {
@@ -19,6 +22,7 @@ public sealed class MapReader
             reader.ReadArea(line);
         foreach (var line in root.All("zone"))
             reader.ReadZone(line);
+        reader.JoinNodes();
         var map = new MapNodesDef
         {
             startingAreaId = root.Find("begin") is { } begin ? begin.Int(begin.Value) : 0,
@@ -54,6 +58,15 @@ public sealed class MapReader
                 case "tutorial":
                     MakeTutorial(value, place);
                     break;
+                case "node":
+                    MakeNamed(value, place);
+                    break;
+                case "wave":
+                    area.side.areaWaves.Add(ReadWave(value, area.id));
+                    break;
+                case "difficulty":
+                    area.side.difficulties.Add(ReadDifficulty(value));
+                    break;
                 case "end":
                     environment.end = MakeNode(value, place);
                     break;
@@ -72,7 +85,10 @@ public sealed class MapReader
         environments.Add(environment);
     }
 
-    sealed record Place(MapAreaDef Area, string Folder, string Mood, string? Air, Outline? OnMap);
+    sealed record Place(MapAreaDef Area, string Folder, string Mood, string? Air, Outline? OnMap)
+    {
+        public int Unnumbered { get; set; }
+    }
 
     /// <summary>Sections that a new player runs through first, always in this order.</summary>
     void MakeTutorial(Outline line, Place place)
@@ -86,6 +102,26 @@ public sealed class MapReader
         }
     }
 
+    /// <summary>"node 150 crossroads": only reached by a link, a door or a choice, and known by a number that never changes.</summary>
+    void MakeNamed(Outline line, Place place)
+    {
+        if (line.Words is not [var number, var name])
+            throw line.Fault("write \"node 150 crossroads\"");
+        MakeNode(line, place, name, line.Int(number)).type = MapNodeType.LOOP;
+    }
+
+    /// <summary>"then crossroads" names a section of the same area, "then 150" any node of the map.</summary>
+    void JoinNodes()
+    {
+        foreach (var (node, line) in waysOn)
+        {
+            var next = int.TryParse(line.Value, out var id)
+                ? nodes.Find(other => other.id == id)
+                : nodes.Find(other => other.areaId == node.areaId && other.SectionName == line.Value);
+            node.nextLinks.Add(new NodeLink(MapPathType.Straight, next?.id ?? throw line.Fault($"there is no node \"{line.Value}\""), MapPathType.Straight));
+        }
+    }
+
     MapNodeDef MakeNode(Outline line, Place place) => MakeNode(line, place, line.Words[0], null);
 
     /// <summary>Areas may share sections; each makes nodes of its own from them.</summary>
@@ -94,13 +130,22 @@ public sealed class MapReader
         var path = $"{LevelFiles.Folder}/{(name.Contains('/') ? name : $"{place.Folder}/{name}")}#{place.Mood}";
         var plan = Resources.Load<SectionPlan>(path) ?? throw line.Fault($"there is no section \"{path}\"");
         var node = plan.Node.CloneForSection();
-        node.id = id ?? place.Area.id * 100 + nodes.Count(other => other.areaId == place.Area.id);
+        node.id = id ?? place.Area.id * IdsAnArea + place.Unnumbered++;
+        if (nodes.Exists(other => other.id == node.id))
+            throw line.Fault($"there are two nodes {node.id}");
         node.areaId = place.Area.id;
         node.mapSectionPath = path;
         if (place.OnMap is { Words: [var x, var y] } at)
             node.uiMapPos = new Vector2(at.Float(x), at.Float(y));
         if (place.Air is not null)
             node.enviroAtmosphere ??= Resources.Load<EnviroAtmosphere>(place.Air) ?? throw line.Fault($"there is no air \"{place.Air}\"");
+        foreach (var value in line.Below)
+        {
+            if (value.Key == "then")
+                waysOn.Add((node, value));
+            else
+                SectionReader.ReadNode(node, value);
+        }
         NumberComponents(node);
         nodes.Add(node);
         return node;

@@ -67,7 +67,7 @@ public static class SectionReader
         return weights.Count == 0 ? null : weights.MaxBy(entry => entry.Value).Key;
     }
 
-    static void ReadNode(MapNodeDef node, Outline line)
+    internal static void ReadNode(MapNodeDef node, Outline line)
     {
         switch (line.Key)
         {

@@ -29,6 +29,11 @@ public sealed class MapAreaDef : OrvData
     public bool usedInMapMode;
     public string animClipPath = "";
 
+    /// <summary>Its own waves and difficulty, for who comes here by a door or from the hub and not over the map.</summary>
+    public readonly SideArea side;
+
+    public MapAreaDef() => side = new SideArea(this);
+
     public string Name => AreasExtensions.Name(id);
 
     public string Desc => LocalizationManager.GetText($"area_desc_{id}");

@@ -28,6 +28,9 @@ public sealed class MapNodeDef : OrvData
 
     public Vector2 bossSpawnPos;
 
+    /// <summary>Without its folder and its mood.</summary>
+    public string SectionName => mapSectionPath[(mapSectionPath.LastIndexOf('/') + 1)..].Split('#')[0];
+
     public string OutpostName => LocalizationManager.GetText($"ui_outpost_name_{(int)outpostId}");
 
     public MapSection? GetMapSection()
@@ -151,6 +154,7 @@ public sealed class MapNodeDef : OrvData
             foreach (NodeComponent component in mine)
                 theirs.Add(component.CloneForSection());
         }
+        copy.nextLinks = [.. nextLinks];
         copy.conditionalNodes =
         [
             .. conditionalNodes.Select(entry => new ConditionalMapNode

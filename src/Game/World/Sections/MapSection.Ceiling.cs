@@ -15,6 +15,9 @@ public sealed partial class MapSection
         ceilingFade = Routines.Start(FadeCeilingCR(fadeIn, NoOverride), Object);
     }
 
+    /// <summary>Until nothing of it is left.</summary>
+    public IEnumerator FadeCeilingAwayCR() => ceilingTileMap.Exists() ? FadeCeilingCR(false, 0) : Enumerable.Empty<object>().GetEnumerator();
+
     IEnumerator FadeCeilingCR(bool fadeIn, float endAlphaOverride)
     {
         var from = fadeIn ? ceilingTileMap!.Color.A : 1;

@@ -114,7 +114,8 @@ public sealed partial class UI
         Area("4", TollBar);
         Area("5", s => Archway(s, false));
         Area("6", Throne);
-        Area("7", s =>
+        Area("7", s => Fort(s, Wood, GreenSkin));
+        Area("10", s =>
         {
             s.Cone(V(-0.2f, 0, 0), V(-0.2f, 1, 0), 0.06f, 0.05f, Wood);
             s.Part().Cone(V(-0.2f, 0.95f, 0), V(0.16f, 1, 0), 0.05f, 0.04f, Wood);

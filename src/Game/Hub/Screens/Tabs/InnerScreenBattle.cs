@@ -21,6 +21,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
     {
         instance = this;
         Mask_UIScrollView.ContentSource = MapBounds;
+        BindGames();
         StarBar_Icon_OrvButton.Subscribe(ClickedStars);
         RelicPlate_OrvButton.Subscribe(() =>
             UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_relics"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2())
@@ -55,6 +56,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         FillStarBar();
         WheelLabel_UILabel.Text = $"{PlayerManager.FreeSpinWheels}/{DefManager.mapModeFile.dailyWheelSpins}";
         ShowRelicsLeft();
+        ShowGames();
         NameDifficulties();
         foreach (var marker in RelicMarkers)
             marker.SetActive(false);

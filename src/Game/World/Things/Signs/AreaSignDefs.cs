@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed class AreaSignDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
-    public string signTemplate = "";
+    public AreaSign? signTemplate;
 
     public float signStoppingDistance = 2.5f;
     public AreaSignDef[] data = [];

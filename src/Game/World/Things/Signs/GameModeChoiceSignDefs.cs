@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed class GameModeChoiceSignDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
-    public string signTemplate = "";
+    public GameModeChoiceSign? signTemplate;
 
     public GameModeChoiceSignDef[] data = [];
 

@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed class WarpPortalDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
-    public string portalTemplate = "";
+    public WarpPortal? portalTemplate;
 
     public float stoppingDistance = 2.5f;
     public WarpPortalDef[] data = [];

@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed class SwitchDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
-    public string switchTemplate = "";
+    public Switch? switchTemplate;
 
     public SwitchDef[] data = [];
 

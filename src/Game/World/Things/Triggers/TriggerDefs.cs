@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed class TriggerDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
-    public string triggerTemplate = "";
+    public MapTrigger? triggerTemplate;
 
     public TriggerDef[] data = [];
 

@@ -1,0 +1,132 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// What is played beside the road, inside a run. A minigame has its entrance, the curtains, the play, and the entrance again until the player
+/// leaves; a dungeon has a clock.
+/// </summary>
+public sealed partial class Game
+{
+    const float CurtainWay = 3;
+    const float CurtainTime = 1.5f;
+
+    public static bool InMinigame => currentMinigame is not null;
+
+    /// <param name="hideMiniEntrance">It begins without asking.</param>
+    /// <param name="instantStart">The player knows the rules.</param>
+    public static void StartMinigame(IMiniGame miniGame, bool hideMiniEntrance, bool instantStart)
+    {
+        ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
+        player.KillPerkBuddies();
+        playerCanUseInput = false;
+        currentMinigame = miniGame;
+        var def = currentStats!.currentMiniGameDef!;
+        if (hideMiniEntrance || startedMinigameFromScreen)
+            StartRunCR(StartMinigameCR(miniGame, def, instantStart));
+        else
+            DelayedInRun(() => ShowMinigameEntrance(def, () => StartRunCR(StartMinigameCR(miniGame, def, instantStart))), Def.startMiniGameWaitTime);
+        startedMinigameFromScreen = false;
+    }
+
+    static void ShowMinigameEntrance(MinigameDef def, Action onStart) =>
+        UI.ShowMiniEntrance(
+            new UIMiniEntranceRequest
+            {
+                minigameDef = def,
+                minigameInst = PlayerManager.minigameData.GetInst(def.id),
+                infoType = CmpGameInfo.Type.MiniGame,
+                onLeave = LeaveCurrentMinigame,
+                onStart = onStart,
+            }
+        );
+
+    static IEnumerator StartMinigameCR(IMiniGame miniGame, MinigameDef def, bool instantStart)
+    {
+        if (!instantStart && PlayerManager.minigameData.GetInst(def.id) is { isNew: true })
+        {
+            UI.ShowMinigameRules(new PopupMinigameRulesRequest(def));
+            yield return Wait.While(UI.IsBusyWithPopups);
+        }
+        var stage = player.onSection!;
+        yield return StartRunCR(miniGame.Init(def, stage, player, instantStart));
+        yield return OpenCurtainsCR();
+        miniGame.CurtainsHaveOpened();
+        if (miniGame.FadeCielingOut())
+            yield return stage.FadeCeilingAwayCR();
+        miniGame.ShowUI();
+    }
+
+    /// <summary>A stage has two curtains, or none.</summary>
+    static IEnumerator OpenCurtainsCR()
+    {
+        if (GetCurrentPropsOfType(GenEffectType.curtain_red) is not [var one, var other])
+            yield break;
+        var (left, right) =
+            one.Transform.LocalPosition.X < other.Transform.LocalPosition.X ? (one.Transform, other.Transform) : (other.Transform, one.Transform);
+        yield return Wait.Seconds(Def.curtainWaitTime);
+        Audio.PlaySound(SoundFXType.MinigameCurtainPull);
+        StartRunCR(Draw(left, -CurtainWay));
+        yield return StartRunCR(Draw(right, CurtainWay));
+
+        static IEnumerator Draw(Transform curtain, float way) =>
+            TweenRoutines.Move(curtain, curtain.LocalPosition, curtain.LocalPosition + new Vector3(way, 0, 0), CurtainTime, Def.curves.transIn);
+    }
+
+    static void UpdateCurrentMinigame(float dt) => currentMinigame?.Tick(dt);
+
+    /// <summary>A play is over. The score is recorded and its prizes are paid before the entrance tells of them.</summary>
+    public static void EndMinigame(int miniGameId, int score) => PlayerManager.EndMinigame(miniGameId, score, succeeded =>
+        {
+            Audio.PlaySound(SoundFXType.MinigameWhistle);
+            if (!succeeded || currentMinigame is not { } miniGame)
+                return;
+            SetGameState(GameState.Playing);
+            player.PlayAnimation("cheer");
+            miniGame.Cleanup();
+            ShowMinigameEntrance(currentStats!.currentMiniGameDef!, () => PlayAgain(miniGame));
+        });
+
+    static void PlayAgain(IMiniGame miniGame)
+    {
+        if (miniGame.RequiresSceneCleanup())
+            SceneCleanup();
+        miniGame.Restart();
+    }
+
+    /// <summary>Back to the door, or home.</summary>
+    public static void LeaveCurrentMinigame()
+    {
+        currentMinigame?.Cleanup();
+        currentMinigame = null;
+        currentStats!.currentMiniGameDef = null;
+        if (currentStartGameParams?.entryPoint == StartGameEntryPoint.MinigameScreen)
+            SideModes.GoHome();
+        else
+            SideModes.ReturnToRoad();
+    }
+
+    // Dungeons
+
+    public static bool InDungeon => currentDungeon is not null;
+
+    /// <summary>Its clock starts.</summary>
+    public static void EnterCurrentDungeon(DungeonId id)
+    {
+        if (DefManager.GetDungeonDef(id) is { } def)
+            currentDungeon = new Dungeon(def, PlayerManager.dungeonData.GetInst((int)id));
+    }
+
+    /// <summary>The detour behind a sign has nothing to offer: the hero goes on at the end of its area.</summary>
+    public static void SkipCurrentDungeon(GameModeChoiceNC component) => StartCR(SkipDungeonCR(component));
+
+    static IEnumerator SkipDungeonCR(GameModeChoiceNC component)
+    {
+        if (Map.CurrentMap?.GetMapArea(component.AreaId) is not { environmentDef.end: { } end } area || ScreenHUD.instance.OrNone() is not { } hud)
+            yield break;
+        yield return hud.CircleWipeFullCR(() => WarpToNode(end, true, true, false), true);
+        player.ContinueWalking();
+        if (area.areaType == MapAreaType.Normal)
+            hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+    }
+}

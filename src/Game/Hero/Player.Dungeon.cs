@@ -1,0 +1,17 @@
+namespace Emberway;
+
+public sealed partial class Player
+{
+    /// <summary>Cheers until the results have come down.</summary>
+    public IEnumerator DungeonVictoryCR()
+    {
+        while (!ScreenDungeonComplete.wipedIn)
+        {
+            if (PlayAnimation("item_cheer_start") is { } start)
+                yield return Wait.Seconds(start.TotalTime);
+            if (PlayAnimation("item_cheer_end") is { } end)
+                yield return Wait.Seconds(end.TotalTime);
+            yield return null;
+        }
+    }
+}

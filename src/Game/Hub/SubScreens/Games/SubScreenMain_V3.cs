@@ -1,0 +1,71 @@
+namespace Emberway;
+
+/// <summary>
+/// What can be played beside the road, a tab each. A page is an inner screen whose template bears the name that is listed here; its tab is
+/// called after it.
+/// </summary>
+public sealed class SubScreenMain_V3 : HubPage
+{
+    const string Folder = "UI/InnerScreens/";
+
+    static readonly string[] pages = ["InnerScreenMiniGames", "InnerScreenDungeons"];
+
+    Transform Pages_T = null!;
+    UIGrid Tabs_UIGrid = null!;
+
+    readonly List<(UIInnerScreen Page, UISprite Tab)> open = [];
+    UIInnerScreen? shown;
+
+    /// <summary>The player has got to know the road, and there is something to choose from.</summary>
+    public static bool IsOpen => PlayerManager.Stars > 0 && Array.Exists(pages, page => Resources.Load<SceneObject>(Folder + page) is not null);
+
+    /// <summary>Something has been found that the player hasn't looked at.</summary>
+    public static bool HasNews => PlayerManager.dungeonData.HasNewDungeon() || PlayerManager.minigameData.HasNewMinigame();
+
+    protected override void OnMade()
+    {
+        base.OnMade();
+        foreach (var name in pages)
+        {
+            var tab = Tabs_UIGrid.Object.Find(name.Replace("InnerScreen", "") + "Tab")!;
+            var template = Resources.Load<SceneObject>(Folder + name);
+            tab.SetActive(template is not null);
+            if (template is null)
+                continue;
+            var page = Scene.Instantiate(template, parent: Pages_T).Get<UIInnerScreen>()!;
+            open.Add((page, tab.Get<UISprite>()!));
+            tab.Get<OrvButton>()!.Subscribe(() => Show(page), SoundFXType.UiTabSwitch);
+        }
+        Tabs_UIGrid.Reposition();
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        Show(shown ?? open[0].Page);
+    }
+
+    void Show(UIInnerScreen page)
+    {
+        shown = page;
+        foreach (var (other, tab) in open)
+        {
+            other.Object.SetActive(other == page);
+            tab.Sprite = other == page ? "button_small_yellow" : "button_small_wood";
+        }
+        page.Init();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        shown?.Tick(dt);
+    }
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        foreach (var (page, _) in open)
+            page.LocalizationChanged(newLanguage);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Emberway;
+
+/// <summary>Brings the profile of an earlier version up to date.</summary>
+static class OldSaves
+{
+    const int LanternWood = 10;
+
+    /// <summary>Lantern Wood had this number before the dungeons took theirs. No dungeon is ever recorded on the map.</summary>
+    const int OldLanternWood = (int)DungeonId.GoblinFortress;
+
+    public static void Mend(PlayerData profile)
+    {
+        var map = profile.mapCompletion;
+        foreach (var area in map.completedAreas)
+            area.areaId = Renumber(area.areaId);
+        foreach (var relic in map.relicOpportunities)
+            relic.areaId = Renumber(relic.areaId);
+        map.collectedSlotSpins = map.collectedSlotSpins.ConvertAll(Renumber);
+        if (Array.Exists(profile.dungeonData.dungeonInsts, dungeon => dungeon.dungeonDefId == OldLanternWood))
+            return;
+        foreach (var visits in profile.areaData.areaInfo)
+            visits.areaId = Renumber(visits.areaId);
+    }
+
+    static int Renumber(int areaId) => areaId == OldLanternWood ? LanternWood : areaId;
+}

@@ -1,0 +1,51 @@
+namespace Emberway;
+
+/// <summary>Finding, playing and ending dungeons. What is found or won is saved before anybody is told.</summary>
+public static partial class PlayerManager
+{
+    const int MillisecondsASecond = 1000;
+    const float StopDistance = 1;
+
+    /// <summary>The hero is stopping, or the end is being told.</summary>
+    static bool endingDungeon;
+
+    public static void DiscoverDungeon(DungeonId id, Action<bool>? successCallback)
+    {
+        if (!dungeonData.HasDiscoveredDungeon((int)id))
+        {
+            dungeonData.AddDungeonInst(new DungeonInst { dungeonDefId = (int)id, isNew = true });
+            SavePlayerData(false);
+        }
+        successCallback?.Invoke(true);
+    }
+
+    public static void StartDungeon(DungeonId id, bool foundNaturally, Action<bool>? successCallback)
+    {
+        var discovered = dungeonData.HasDiscoveredDungeon((int)id);
+        if (discovered)
+            dungeonData.freePlayTimestampUnix = 0;
+        successCallback?.Invoke(discovered);
+        if (discovered && successCallback is not null)
+            MetricManager.SubmitModeStart("Dungeon");
+    }
+
+    /// <summary>The hero comes to a halt, then his dungeon is over. Who asks meanwhile isn't heard.</summary>
+    public static void EndDungeon(DungeonId id, bool completed)
+    {
+        if (DefManager.GetDungeonDef(id) is null || endingDungeon || !Game.InDungeon)
+            return;
+        endingDungeon = true;
+        ScreenHUD.instance.OrNone()?.ShowElementBits(ScreenHUD.MAIN_SHOW_MASK);
+        Game.playerCanUseInput = false;
+        Game.player.StopWalking(Game.player.IsAlive() ? StopDistance : 0, () => SettleDungeon(Game.currentDungeon!, completed));
+    }
+
+    static void SettleDungeon(Dungeon dungeon, bool completed)
+    {
+        dungeonData.CountPlay((int)dungeon.def.dungeonId, completed && Game.player.IsAlive(), (long)(dungeon.currentDungeonTime * MillisecondsASecond));
+        SavePlayerData(false);
+        endingDungeon = false;
+        Game.player.RemoveStatusEffectType(StatusEffectType.PowerLevel);
+        SideModes.LeaveDungeon();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Emberway;
+
+/// <summary>The dungeon that the hero is in.</summary>
+public sealed class Dungeon(DungeonDef def, DungeonInst? inst)
+{
+    public readonly DungeonDef def = def;
+    public readonly DungeonInst? inst = inst;
+
+    /// <summary>Seconds on its clock.</summary>
+    public float currentDungeonTime;
+
+    /// <summary>A dungeon leaves the hero as strong as he is.</summary>
+    public void SetPowerLevelStatusEffect(Player player) { }
+}

@@ -1,0 +1,26 @@
+namespace Emberway;
+
+/// <summary>What an area beside the road brings of its own: a dungeon has waves, a booth or a pond has none.</summary>
+public sealed class SideArea(MapAreaDef def) : IArea
+{
+    public List<AreaWave> areaWaves = [];
+
+    /// <summary>A single one as a rule; its monster level also holds for those who come in by a door.</summary>
+    public List<AreaDifficulty> difficulties = [];
+
+    public float totalDistanceTweak;
+
+    public AreaDifficulty Difficulty => difficulties.FirstOrDefault() ?? new AreaDifficulty();
+
+    public int GetId() => def.id;
+
+    public MapAreaDef GetMapAreaDef() => def;
+
+    public List<IAreaWave> GetAreaWaves() => [.. areaWaves];
+
+    public float GetTotalDistanceTweak() => totalDistanceTweak;
+
+    public void SetTotalDistanceTweak(float val) => totalDistanceTweak = val;
+
+    public string GetName() => def.Name;
+}

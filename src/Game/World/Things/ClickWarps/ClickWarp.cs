@@ -1,0 +1,44 @@
+namespace Emberway;
+
+/// <summary>A door, a boat, a way down: a tap takes the hero, who rests at the outpost, to what lies behind it.</summary>
+public sealed class ClickWarp : TappableThing
+{
+    ClickWarpDef? curDef;
+
+    /// <summary>Once is enough.</summary>
+    bool clicked;
+
+    public void Init(ClickWarpNC component)
+    {
+        curDef = component.clickWarpDef;
+        (dead, clicked) = (curDef is null, false);
+        if (curDef is not null)
+            SetUp(curDef.idleClip, curDef.onClickClip, curDef.afterClickClip, curDef.paletteSprite, curDef.paletteVariation, curDef.sortingLayer);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (!clicked && Game.player.OrNone() is { reachedOutpostCenter: true, leavingOutpost: false } && Game.state == GameState.Playing && IsTapped())
+            HandleClick();
+        SortByHeight(curDef!.sortingLayerOffset);
+    }
+
+    void HandleClick()
+    {
+        clicked = true;
+        AnswerTap();
+        switch (curDef!.warpType)
+        {
+            case ClickWarpType.Fishing:
+                SideModes.EnterNook(curDef.defId);
+                break;
+            case ClickWarpType.Dungeon:
+                SideModes.EnterDungeon((DungeonId)curDef.defId);
+                break;
+            case ClickWarpType.Minigame:
+                SideModes.EnterMinigame(curDef.defId);
+                break;
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Emberway;
+
+/// <summary>Somebody at the road who can be spoken to, as often as the player likes.</summary>
+public sealed class Clickable : TappableThing
+{
+    ClickableNC currentNodeCmp = null!;
+    SpriteRenderer Notif_SpriteRenderer = null!;
+
+    public void Init(ClickableNC component)
+    {
+        currentNodeCmp = component;
+        SetUp(component.idleClip, component.onCickClip, component.afterClickClip, component.paletteSprite, component.paletteVariation, component.sortingLayer);
+        UpdateNotifier();
+        SortByHeight(component.sortingLayerOffset);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (Game.state == GameState.Playing && IsTapped())
+            HandleClick();
+    }
+
+    public void UpdateNotifier() => Notif_SpriteRenderer.Object.SetActive(false);
+
+    public void HandleClick()
+    {
+        AnswerTap();
+        var talk = currentNodeCmp.onClickDialog;
+        switch (currentNodeCmp.clickType)
+        {
+            case ClickableNC.ClickableType.Dialog when talk is not null:
+                DialogueTreeManager.BeginNewDialogueTree(talk);
+                break;
+            case ClickableNC.ClickableType.Mixy or ClickableNC.ClickableType.Moxie or ClickableNC.ClickableType.Halmon:
+                TalkAndTrade(talk, currentNodeCmp.clickType - ClickableNC.ClickableType.Mixy + 1);
+                break;
+        }
+    }
+
+    static void TalkAndTrade(DialogueTree? talk, int merchant)
+    {
+        if (talk is null)
+            UI.ShowMerchant(merchant, true);
+        else
+            DialogueTreeManager.BeginNewDialogueTree(talk, () => UI.ShowMerchant(merchant, true));
+    }
+}

@@ -1,0 +1,20 @@
+namespace Emberway;
+
+/// <summary>Stands where the road forks, and asks where to go on.</summary>
+public sealed class AreaSign : RoadSign
+{
+    SplitAreaChoiceNC currentNodeCmp = null!;
+
+    protected override float StoppingDistance => Game.Def.areaSignDefs.signStoppingDistance;
+
+    public void Init(SplitAreaChoiceNC component)
+    {
+        currentNodeCmp = component;
+        var known = AreaSignDefs.defs.TryGetValue(component.areaSignType, out var def);
+        SetUp(known, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
+    }
+
+    protected override void Ask() => ShowAreaSelectUI();
+
+    public void ShowAreaSelectUI() => ScreenHUD.instance.OrNone()?.ShowAreaSignUI(currentNodeCmp);
+}

@@ -1,0 +1,34 @@
+namespace Emberway;
+
+/// <summary>A stone ring that leads to another area, if the player wants to go.</summary>
+public sealed class WarpPortal : RoadSign
+{
+    WarpPortalNC currentNodeCmp = null!;
+
+    protected override float StoppingDistance => Game.Def.warpPortalDefs.stoppingDistance;
+
+    public void Init(WarpPortalNC component)
+    {
+        currentNodeCmp = component;
+        var known = WarpPortalDefs.defs.TryGetValue(component.warpPortalType, out var def);
+        SetUp(known, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
+    }
+
+    protected override void Ask() => ShowWarpPortalSelectUI();
+
+    public void ShowWarpPortalSelectUI() => ScreenHUD.instance.OrNone()?.ShowWarpPortalUI(currentNodeCmp);
+
+    /// <summary>Not a part of the run's scope: the warp ends everything that belongs to the scene before it.</summary>
+    public static void Warp(WarpPortalNC component) => Game.StartCR(WarpCR(component));
+
+    static IEnumerator WarpCR(WarpPortalNC component)
+    {
+        if (Map.CurrentMap?.GetMapArea(component.areaId) is not { } area || ScreenHUD.instance.OrNone() is not { } hud)
+            yield break;
+        Game.player.PlayAnimation("cheer");
+        yield return hud.CircleWipeFullCR(() => Game.WarpToArea(area), false);
+        Game.player.ContinueWalking();
+        hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+        hud.TellArea(area);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Emberway;
+
+/// <summary>Something on the road that answers the player's finger with a picture of its own.</summary>
+public abstract class TappableThing : WorldThing
+{
+    const float OffScreenMargin = 1;
+    const string ANIM_IDLE = "ANIM_IDLE";
+    const string ANIM_ON_CLICK = "ANIM_ON_CLICK";
+    const string ANIM_AFTER_CLICK = "ANIM_AFTER_CLICK";
+
+    static readonly string[] animationKeys = [ANIM_IDLE, ANIM_ON_CLICK, ANIM_AFTER_CLICK];
+
+    protected bool dead;
+    bool answers;
+    bool settles;
+
+    public override bool IsGone => dead;
+
+    protected void SetUp(
+        OrvAnimationClip? idle,
+        OrvAnimationClip? onClick,
+        OrvAnimationClip? afterClick,
+        Palette? palette,
+        int variation,
+        WorldSortingLayers layer
+    )
+    {
+        dead = false;
+        (answers, settles) = (onClick is not null, afterClick is not null);
+        Bind();
+        Renderer_SpriteRenderer.SortingLayer = layer.ToSortingLayer();
+        ApplyAppearance(animationKeys, [idle, onClick, afterClick], palette, variation);
+        if (idle is not null)
+            Renderer_OrvAnimator.PlayAnimationName(ANIM_IDLE);
+        CastShadow();
+    }
+
+    public override void Tick(float dt) => dead = IsBelowScreen(OffScreenMargin);
+
+    /// <summary>A finger came down on the picture in this step, and nothing of the interface lies over it.</summary>
+    protected bool IsTapped()
+    {
+        if (!UI.sceneStuffCanBeClicked || UIPointer.IsOnInterface || !CameraController.mainCam.Exists())
+            return false;
+        var picture = Renderer_SpriteRenderer.Bounds;
+        foreach (var touch in Input.Touches)
+        {
+            var place = CameraController.mainCam.ScreenToWorld(touch.Position);
+            if (touch.Phase == TouchPhase.Began && picture.Contains(place with { Z = picture.Center.Z }))
+                return true;
+        }
+        return false;
+    }
+
+    protected void AnswerTap()
+    {
+        if (!answers)
+            return;
+        if (settles)
+            PlayThen(ANIM_ON_CLICK, Settle, true);
+        else
+            Renderer_OrvAnimator.PlayAnimationName(ANIM_ON_CLICK, true);
+    }
+
+    void Settle()
+    {
+        Renderer_OrvAnimator.onFinished = null;
+        Renderer_OrvAnimator.PlayAnimationName(ANIM_AFTER_CLICK);
+    }
+}

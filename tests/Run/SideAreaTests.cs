@@ -1,0 +1,140 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>Off the road and back, in the game's own areas.</summary>
+public sealed class SideAreaTests : RunTest
+{
+    const int TollRoad = 4;
+    const int Fortress = 7;
+
+    static StartGameParams RoadTo(int id)
+    {
+        var zone = Game.Def.AdventureMap.mapZoneDefs.First(zone => zone.areas.Exists(area => area.id == id));
+        var area = zone.areas.Find(area => area.id == id)!;
+        return new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[0], area, zone, StartGameEntryPoint.MapMode);
+    }
+
+    void FightOn(Func<bool> until, float seconds) =>
+        Fight(
+            () =>
+            {
+                CloseTips();
+                return until();
+            },
+            seconds
+        );
+
+    /// <summary>They are read and put away.</summary>
+    void CloseTips()
+    {
+        while (UI.IsShowingPopup())
+        {
+            game.Until(() => !UI.TransitionInProgress());
+            game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+    }
+
+    void RunToOutpost()
+    {
+        game.Seconds(2);
+        CloseTips();
+        Launch(RoadTo(TollRoad));
+        Hero.Invincible = true;
+        FightOn(() => Hero.reachedOutpostCenter, 90);
+    }
+
+    void EnterFortress()
+    {
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
+        game.TapWorld(Assert.Single(Game.currentClickWarps).Position + new System.Numerics.Vector2(0, 0.5f));
+        game.Until(() => Game.InDungeon && Game.playerCanUseInput);
+        game.Seconds(3);
+    }
+
+    /// <summary>The last wave begins.</summary>
+    void HurryOn()
+    {
+        Game.currentStats!.distance = Map.totalDistance - 1;
+        game.Steps(2);
+        Game.currentStats.distance = Map.totalDistance;
+    }
+
+    [Fact]
+    public void A_dungeon_behind_a_door_leaves_the_road_as_it_was()
+    {
+        RunToOutpost();
+        var (distance, waves, outpost) = (Game.currentStats!.distance, Map.monsterSpawning, Hero.onSection!.currentNode!.id);
+        EnterFortress();
+        Assert.Equal((Fortress, true, true), (Map.currentArea!.id, Map.OnDetour, PlayerManager.dungeonData.HasDiscoveredDungeon(Fortress)));
+        FightOn(() => ActorFactory.activeMonsterList.Count > 0, 30);
+        Assert.All(ActorFactory.activeMonsterList, monster => Assert.Equal(10, monster.level));
+
+        HurryOn();
+        FightOn(() => !Map.OnDetour, 90);
+        Assert.Equal((distance, outpost, TollRoad), (Game.currentStats.distance, Hero.onSection!.currentNode!.id, Map.currentArea!.id));
+        Assert.Same(waves, Map.monsterSpawning);
+        Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
+
+        game.Until(() => Hero.reachedOutpostCenter && !ScreenHUD.instance!.inScreenTransition && !UI.TransitionInProgress(), 20);
+        game.Tap("OutpostContinue");
+        FightOn(() => !Hero.OnSpecialNode, 30);
+        HurryOn();
+        FightOn(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 90);
+        Assert.Equal(TollRoad, Game.currentStats.areaStats!.mapAreaDef!.id);
+    }
+
+    [Fact]
+    public void Who_falls_or_gives_up_behind_a_door_goes_home()
+    {
+        RunToOutpost();
+        EnterFortress();
+        Hero.Invincible = false;
+        Hero.SetCurrentHP(0);
+        game.Until(() => UI.IsScreenActive(UISubType.ScreenBattleOver) && !UI.TransitionInProgress(), 60);
+        Assert.False(Game.InDungeon || Map.OnDetour);
+        Assert.Equal(0, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
+        game.Tap("ScreenBattleOver/ContinueButton");
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+
+        RunToOutpost();
+        EnterFortress();
+        game.QuitRun();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        Assert.False(Game.InDungeon || Map.OnDetour);
+    }
+
+    [Fact]
+    public void A_dungeon_from_the_hub_has_its_own_waves_and_its_own_results()
+    {
+        game.QuitRun();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        PlayerManager.DiscoverDungeon(DungeonId.GoblinFortress, null);
+        SideModes.LaunchDungeon(DungeonId.GoblinFortress);
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+        Hero.Invincible = true;
+        Assert.Equal((Fortress, true, false), (Map.currentArea!.id, Game.InDungeon, Map.OnDetour));
+        HurryOn();
+        FightOn(() => UI.IsScreenActive(UISubType.ScreenDungeonComplete), 90);
+        game.Until(() => !UI.TransitionInProgress(), 20);
+        game.Tap("ScreenDungeonComplete/Okay");
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
+    }
+
+    [Fact]
+    public void A_road_that_was_renumbered_keeps_its_stars_and_visits()
+    {
+        var profile = new PlayerData();
+        profile.mapCompletion.completedAreas.Add(new MapInfo.Area { areaId = 7 });
+        profile.mapCompletion.collectedSlotSpins.Add(7);
+        profile.areaData.areaInfo = [new AreaInfo { areaId = 7, visitCount = 3 }, new AreaInfo { areaId = 8 }];
+        PlayerManager.SetData(profile);
+        Assert.NotNull(profile.mapCompletion.GetCompletedArea(10));
+        Assert.Equal([10], profile.mapCompletion.collectedSlotSpins);
+        Assert.Equal([10, 8], profile.areaData.areaInfo.Select(info => info.areaId));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Emberway;
+
+/// <summary>Places off the ordinary road, in a real run that has been warped there: <c>Look place barn -at 6 out.png</c>.</summary>
+public sealed class PlaceExhibit() : RunExhibit(places)
+{
+    static readonly Dictionary<string, Action<ScreenHUD>> places = new()
+    {
+        ["barn"] = _ => GoTo(250),
+        ["clearing"] = _ => GoTo(450),
+        ["fortress"] = _ => SideModes.EnterDungeon(DungeonId.GoblinFortress),
+    };
+
+    public override string Kind => "place";
+
+    static void GoTo(int node) => Game.WarpToNode(Map.CurrentMap!.GetMapNode(node)!, true, true, false);
+}
