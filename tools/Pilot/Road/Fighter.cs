@@ -14,6 +14,7 @@ public sealed class Fighter(Session session, Skill skill)
 
     readonly Hand hand = session.Hand;
     readonly HudButtons buttons = new();
+    readonly Wayfarer wayfarer = new(session);
 
     double restsUntil;
     double looksAtButtons;
@@ -64,7 +65,16 @@ public sealed class Fighter(Session session, Skill skill)
                 hand.Lift();
             return;
         }
-        if (Game.state != GameState.Playing || !Game.playerCanUseInput || Now < restsUntil || Guards() || Drinks() || Aims() || PressesButton())
+        if (
+            wayfarer.Answers()
+            || Game.state != GameState.Playing
+            || !Game.playerCanUseInput
+            || Now < restsUntil
+            || Guards()
+            || Drinks()
+            || Aims()
+            || PressesButton()
+        )
             return;
         if (Sight.SomebodyInReach || Sight.SomethingInTheWay)
             Tap(SwingPlace);

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>A door, a boat, a way down: a tap takes the hero, who rests at the outpost, to what lies behind it.</summary>
 public sealed class ClickWarp : TappableThing
 {
-    ClickWarpDef? curDef;
+    public ClickWarpDef? curDef;
 
     /// <summary>Once is enough.</summary>
     bool clicked;

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>Answers what the road asks: at an outpost the player looks behind every new door that the hero is up to, and goes on; at a fork any way will do.</summary>
+public sealed class Wayfarer(Session session)
+{
+    /// <summary>He lets the pictures settle before he decides.</summary>
+    const float Look = 1;
+
+    /// <summary>True when the road waits for him, whether he has tapped yet or not.</summary>
+    public bool Answers()
+    {
+        if (Game.state != GameState.Playing || !Game.player.OnSpecialNode)
+            return false;
+        if (Eyes.Button("OutpostContinue", "OutpostSkipSave") is { } onwards)
+        {
+            session.Wait(Look);
+            if (NewDoor() is { } door)
+                session.Hand.Tap(door);
+            else
+                session.Hand.Tap(onwards);
+            session.Wait(Look);
+            return true;
+        }
+        if (Eyes.Button(session.Luck.Next(2) == 0 ? "SignLeft" : "SignRight") is not { } sign)
+            return false;
+        session.Wait(Look);
+        session.Hand.Tap(sign);
+        return true;
+    }
+
+    static Vector2? NewDoor()
+    {
+        foreach (var warp in Game.currentClickWarps)
+        {
+            var place = Eyes.PlaceInWorld(new Vector3(warp.Position + new Vector2(0, 0.5f), 0));
+            if (IsWorthATry(warp.curDef!) && !Eyes.IsCovered(place))
+                return place;
+        }
+        return null;
+    }
+
+    static bool IsWorthATry(ClickWarpDef door) =>
+        door.warpType == ClickWarpType.Dungeon
+        && !PlayerManager.dungeonData.HasDiscoveredDungeon(door.defId)
+        && DefManager.GetDungeonDef((DungeonId)door.defId)?.requiredPlayerLevel <= PlayerManager.PlayerLevel;
+}
