@@ -31,7 +31,7 @@ public sealed class AbilityScreenTests : LearningTest
         );
         Assert.Equal((null, null, null), (Shown("BuyButton"), Shown("EquipButton"), Shown("UpgradeButton")));
         Choose(PoisonFlow);
-        Assert.Equal(("Level 18 needed", null, null), (Shown("RequirementLabel"), Shown("BuyButton"), Shown("UnlockAreaLabel")));
+        Assert.Equal(("Requires level 18", null, null), (Shown("RequirementLabel"), Shown("BuyButton"), Shown("UnlockAreaLabel")));
         Press("EnchantButton");
         Assert.Equal((null, "Back"), (Shown("EquipButton"), Shown("EnchantLabel")));
         Assert.Empty(game.Complaints);
@@ -91,7 +91,7 @@ public sealed class AbilityScreenTests : LearningTest
 
         Choose(Hammer);
         Press("EquipButton");
-        Assert.Equal(("Choose a place for it", null), (Shown("CurrentAbilitiesLabel"), Shown("EquipButton")));
+        Assert.Equal(("Choose a slot", null), (Shown("CurrentAbilitiesLabel"), Shown("EquipButton")));
         game.Tap(View.cmpEquipSlots[1].gameObject);
         Assert.Equal((false, "button_small_grey"), (View.InEquipMode, Shown("EquipButton")));
         game.Tap(Key.Escape);

@@ -65,12 +65,15 @@ public sealed class GradesTests : PopupTest
         Finish(area, default);
         game.Seconds(0.5f);
         game.Tap(Key.Escape);
-        foreach (var title in (string[])["ui_new_ability", "ui_new_relic"])
+        foreach (var title in (string[])["ui_new_ability"])
         {
             Opened(UISubType.PopupNewThing);
             Assert.Equal((Game.TEXT(title), GameState.Paused, false), (Seen("Title"), Game.state, CanGoOn));
             game.Tap(Key.Escape);
         }
+        Opened(UISubType.PopupReveal_V3);
+        Assert.Equal((GameState.Paused, false), (Game.state, CanGoOn));
+        game.Tap(Key.Escape);
         game.Until(() => CanGoOn);
         GoHome();
         Assert.Empty(game.Complaints);

@@ -30,7 +30,7 @@ public sealed class MapTests : WidgetTest
         }
         Press(node, "Node");
         Assert.Equal(0, clicks);
-        Assert.Contains("Finish the area before this one first", Said);
+        Assert.Contains("Clear the previous area first", Said);
         node.SetWall(new Vector2(5, 40));
         Assert.Equal((true, $"wall{Land.id + 1}", 40f), (Land.areas[0].showingWall, Seen(node, "Wall"), node.Wall_T.LocalPosition.Y));
         node.SetSelected();

@@ -66,8 +66,6 @@ public sealed class OptionsTests : PageTest
         PauseARun();
         var place = Game.player.Transform.Position;
         game.Tap(Part("CreditsButton"));
-        game.Tap(Part("LeaderboardButton"));
-        Dismiss("ui_options_no_leaderboard");
         Assert.Equal((GameState.Paused, place, Game.TEXT("ui_common_paused")), (Game.state, Game.player.Transform.Position, Says("Title")));
         if (button is null)
             game.Tap(Key.Escape);
@@ -142,12 +140,12 @@ public sealed class OptionsTests : PageTest
         var opened = new List<string>();
         WebLinks.opener = link => opened.Add(link.AbsoluteUri);
         Open();
-        Assert.Empty(Offered());
+        Assert.Equal(["PrivacyButton", "TOSButton"], Offered());
         game.Tap(Key.Escape);
         game.Seconds(1);
         (Game.Def.termsPage, Game.Def.supportAddress) = ("https://example.org/terms", "help@example.org");
         Open();
-        Assert.Equal(["SupportButton", "TOSButton"], Offered());
+        Assert.Equal(["SupportButton", "PrivacyButton", "TOSButton"], Offered());
         game.Tap(Part("TOSButton"));
         game.Tap(Part("SupportButton"));
         Assert.Equal("https://example.org/terms", opened[0]);

@@ -57,10 +57,10 @@ public sealed class SkillScreenTests : LearningTest
     {
         Open(12, 9);
         Choose(2);
-        Assert.Equal(("Level 22 needed", null), (Shown("RequirementLabel"), Shown("UpgradeButton")));
+        Assert.Equal(("Requires level 22", null), (Shown("RequirementLabel"), Shown("UpgradeButton")));
         Choose(SecondSwing);
         var line = SubScreenSkills_V3.instance!.selectedSlot!.line!;
-        Assert.Equal(("Needs Keen Edge at level 5", "skill_line_closed"), (Shown("RequirementLabel"), line.sprite.Sprite));
+        Assert.Equal(("Requires Keen Edge level 5", "skill_line_closed"), (Shown("RequirementLabel"), line.sprite.Sprite));
         Raise(KeenEdge, 5);
         Assert.Equal((null, "Max", 0, "skill_line"), (Shown("UpgradeButton"), Shown("SkillLevelRatio"), Level(SecondSwing), line.sprite.Sprite));
     }

@@ -63,6 +63,24 @@ public sealed class LifeTests : MonsterTest
         Assert.Equal(1.5f, elite.Transform.LocalScale.X);
     }
 
+    [Theory]
+    [InlineData(0, PlayerStat.BoomerangKills)]
+    [InlineData(1, PlayerStat.MagicBowKills)]
+    [InlineData(2, PlayerStat.ArcaneBookKills)]
+    [InlineData(4, PlayerStat.AncientUrnKills)]
+    [InlineData(5, PlayerStat.MegaHammerKills)]
+    public void Whoever_falls_to_a_tool_counts_for_its_perk(int tool, PlayerStat stat)
+    {
+        var monster = Make(Kind());
+        var blow = Blow(40, hero);
+        blow.toolInst = new() { toolDefId = tool };
+        monster.TakeDamage(blow, null);
+        Assert.Equal(0, PlayerStatManager.GetStatValue((int)stat));
+        blow.amount = 500;
+        monster.TakeDamage(blow, null);
+        Assert.Equal(1, PlayerStatManager.GetStatValue((int)stat));
+    }
+
     [Fact]
     public void It_falls_lies_there_flickers_and_goes_back_to_the_pool()
     {

@@ -227,10 +227,10 @@ public sealed class GatewayTests : IDisposable
         Assert.Equal(gems + DefManager.GetAchieveDef((int)Achieve.NowYoureLearning)!.gemsPerLevel, PlayerManager.Gems);
 
         PlatformManager.saveData!.playerData.localServer.mails.Add(new MailInstance { id = 1 });
-        var potions = PlayerManager.NumHealthPotions;
+        var gift = DefManager.GetMailDefById(0)!.rewards[0];
         Assert.True(Ask<RetrieveMailRewardsResponse>(new RetrieveMailRewardsRequest { mailId = 1 }).success);
         Assert.False(Ask<RetrieveMailRewardsResponse>(new RetrieveMailRewardsRequest { mailId = 1 }).success);
-        Assert.Equal(potions + DefManager.GetMailDefById(0)!.rewards[0].amount, PlayerManager.NumHealthPotions);
+        Assert.Equal(gift.amount, PlayerManager.GetItemInstance(gift.defId)!.count);
 
         var (offers, gold) = (DefManager.iapShopData.goldExpansionDefs, PlayerManager.Gold);
         Assert.False(Ask<PurchaseIAPKeyItemResponse>(new PurchaseIAPKeyItemRequest { iapId = offers[1].id }).success);

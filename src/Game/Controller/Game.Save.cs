@@ -162,6 +162,7 @@ public sealed partial class Game
                 overCapEnergy = Math.Max(0, energy - maxEnergy),
                 dailyWheelsLeft = DefManager.mapModeFile.dailyWheelSpins,
                 dailyRelicsLeft = DefManager.mapModeFile.dailyFreeRelics,
+                dailyRelicStrikesLeft = DefManager.mapModeFile.dailyFreeRelicStrikes,
                 adWatchesLeft = DefManager.iapShopData.rewardedAdCount,
                 dailyAdRevivesLeft = DefManager.iapShopData.dailyAdRevives,
                 dailyFreeBoostsLeft = DefManager.iapShopData.dailyFreeBoosts,

@@ -36,6 +36,7 @@ public static class DailyRollover
         PlayerManager.ModifyFreeWheels(DefManager.mapModeFile.dailyWheelSpins, false);
         PlayerManager.ModifyAdWatches(DefManager.iapShopData.rewardedAdCount, false);
         PlayerManager.ModifyFreeRelics(DefManager.mapModeFile.dailyFreeRelics, false);
+        PlayerManager.ModifyFreeRelicStrikes(DefManager.mapModeFile.dailyFreeRelicStrikes, false);
         Data.mapCompletion.SetRandomRelicOpportunitys();
         PlayerManager.ModifyAdRevives(DefManager.iapShopData.dailyAdRevives, false);
         if (SpecialEventCompletion.Instance is { active: true } progress)

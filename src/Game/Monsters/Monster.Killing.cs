@@ -64,6 +64,8 @@ public sealed partial class Monster
             PlayerStatManager.IncrementStat(PlayerStat.DefeatEnemiesAtCriticalHp, 1);
         if (hero.IsSuperActive())
             PlayerStatManager.IncrementStat(PlayerStat.DefeatEnemiesWhileSuperActive, 1);
+        if (StatisticOfTool(damageData) is { } stat)
+            PlayerStatManager.IncrementStat(stat, 1);
     }
 
     void StartDying(DamageData damageData)
@@ -126,6 +128,17 @@ public sealed partial class Monster
             2 => Achieve.KnowledgeisPower,
             4 => Achieve.HelpfromBeyond,
             5 => Achieve.MegatonSlam,
+            _ => null,
+        };
+
+    static PlayerStat? StatisticOfTool(DamageData damage) =>
+        damage.toolInst?.toolDefId switch
+        {
+            0 => PlayerStat.BoomerangKills,
+            1 => PlayerStat.MagicBowKills,
+            2 => PlayerStat.ArcaneBookKills,
+            4 => PlayerStat.AncientUrnKills,
+            5 => PlayerStat.MegaHammerKills,
             _ => null,
         };
 

@@ -7,7 +7,8 @@ public sealed partial class LocalGateway
     static RewardData Give(IEnumerable<RewardDef> gifts)
     {
         var heap = new RewardData { valid = true };
-        var (items, gear) = (new List<ItemInst>(), new List<GearInstance>());
+        var (items, keyItems) = (new List<ItemInst>(), new List<KeyItemInst>());
+        var (gear, waiting) = (new List<GearInstance>(), new List<GearInstance>());
         foreach (var gift in gifts)
         {
             switch (gift.rewardType)
@@ -24,15 +25,20 @@ public sealed partial class LocalGateway
                 case RewardType.Item when DefManager.GetItemDef(gift.defId) is not null:
                     items.Add(new ItemInst { itemDefId = gift.defId, count = Math.Max(1, gift.amount) });
                     break;
-                case RewardType.GearDefId when DefManager.GetGearDef(gift.defId) is { } def && PlayerManager.GetGearById(def.id) is null:
-                    gear.Add(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel));
+                case RewardType.GearDefId when DefManager.GetGearDef(gift.defId) is { } def:
+                    (PlayerManager.HasEnoughRoomForNewGear(gear.Count + 1) ? gear : waiting).Add(
+                        DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel)
+                    );
+                    break;
+                case RewardType.KeyItem when DefManager.GetKeyItemDef(gift.defId) is not null && !PlayerManager.keyItems.HasKeyItem(gift.defId):
+                    keyItems.Add(new KeyItemInst { keyItemId = gift.defId });
                     break;
                 default:
                     Game.GivePlayerRewards(gift, true, true, false);
                     break;
             }
         }
-        (heap.items, heap.gear) = ([.. items], [.. gear]);
+        (heap.items, heap.keyItems, heap.gear, heap.pendingGear) = ([.. items], [.. keyItems], [.. gear], [.. waiting]);
         heap.Grant();
         return heap;
     }

@@ -37,6 +37,8 @@ public sealed partial class LocalGateway : IGateway
             RuzadoTradeRequest trade => Trade(trade),
             UpgradeRequest upgrade => Upgrade(upgrade),
             BuyMoreItemRequest more => Buy(more),
+            ScrapGearRequest scrap => Scrap(scrap),
+            GetLeaderboardRequest board => Rank(board),
             _ => null,
         };
 

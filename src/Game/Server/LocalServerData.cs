@@ -7,4 +7,12 @@ public sealed class LocalServerData
     public RuzadoInstData trader = new();
     public List<MysteryChestInst> mysteryChests = [];
     public List<MailInstance> mails = [];
+
+    /// <summary>Ids only grow.</summary>
+    public long lastMailId;
+
+    /// <summary>Letters that come once, however long they are kept.</summary>
+    public List<int> sentMailDefIds = [];
+
+    public List<ScoreRecord> scores = [];
 }

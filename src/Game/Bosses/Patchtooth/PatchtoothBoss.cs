@@ -81,6 +81,8 @@ public sealed class PatchtoothBoss : BossHandler
 
     protected override void EndedState(BossState state) => StandOnGround();
 
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, WALK, AXE_SWIPE, IDLE, RANGED_ATTACK, IDLE, CHARGED_ATTACK]);
+
     public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
 
     public void GoToLaughState() => SetStateToSpecific(LAUGH_ID);

@@ -11,6 +11,7 @@ public sealed class PopupGearDetails : UIWindow
     const int STARTING_Y = -84;
     const int VERTICAL_PADDING = 2;
     const int ButtonsHeight = 34;
+    const int ScrapHeight = 20;
     const int BottomEdge = 9;
 
     Transform Content_T = null!;
@@ -117,6 +118,8 @@ public sealed class PopupGearDetails : UIWindow
         {
             Buttons_T.LocalPosition = new Vector3(0, y - ButtonsHeight / 2, 0);
             y -= ButtonsHeight;
+            if (Scrap_OrvButton.Object.ActiveSelf)
+                y -= ScrapHeight;
         }
         SetHeight(BG_UISprite, BottomEdge - y, Content_T);
     }
@@ -138,6 +141,7 @@ public sealed class PopupGearDetails : UIWindow
     UILabel SellAmount_UILabel = null!;
     OrvButton Upgrade_OrvButton = null!;
     UILabel UpgradeCost_UILabel = null!;
+    OrvButton Scrap_OrvButton = null!;
     OrvButton Buy_OrvButton = null!;
     UISprite BuyCurrencyIcon_UISprite = null!;
     UILabel BuyCost_UILabel = null!;
@@ -148,6 +152,7 @@ public sealed class PopupGearDetails : UIWindow
     {
         Sell_OrvButton.Subscribe(SellClicked);
         Upgrade_OrvButton.Subscribe(UpgradeClicked, SoundFXType.UiClickPositive);
+        Scrap_OrvButton.Subscribe(ScrapClicked);
         Buy_OrvButton.Subscribe(BuyClicked, SoundFXType.UiClickPositive);
     }
 
@@ -157,6 +162,7 @@ public sealed class PopupGearDetails : UIWindow
         Sell_OrvButton.Object.SetActive(_request.showSell);
         Upgrade_OrvButton.Object.SetActive(upgrades);
         Buy_OrvButton.Object.SetActive(_request.showBuy);
+        Scrap_OrvButton.Object.SetActive(_request.showSell && PlayerManager.GetGearById(gear.gearDefId) == gear && !PlayerManager.IsLastWeapon(gear));
         SellAmount_UILabel.Text = $"+{gear.GetGoldSellCost()}";
         UpgradeCost_UILabel.Text = $"{gear.GetUpgradeGoldCost()}";
         var forGems = gear.CostsGemsForMerchant();
@@ -179,6 +185,15 @@ public sealed class PopupGearDetails : UIWindow
             card.SellGear();
         else
             CmpInventoryItem.ShowSellGearPopup(gear, null, () => CmpInventoryItem.Changed(true));
+    }
+
+    /// <summary>The smith's window takes the place of this one.</summary>
+    void ScrapClicked()
+    {
+        if (!CanClick() || _request?.gear is not { activeServerRequest: false } gear)
+            return;
+        Close();
+        UI.ShowRecycleGearPopup(gear, () => CmpInventoryItem.Changed(true));
     }
 
     void BuyClicked()

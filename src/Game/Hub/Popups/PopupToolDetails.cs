@@ -5,6 +5,8 @@ public sealed class PopupToolDetails : CardWindow
 {
     const int HeightWithoutMods = 108;
     const int ModHeight = 36;
+    const int UpgradeHeight = 24;
+    const int BottomEdge = 9;
 
     Transform Content_T = null!;
     UISprite BG_UISprite = null!;
@@ -13,14 +15,17 @@ public sealed class PopupToolDetails : CardWindow
     UILabel Description_UILabel = null!;
     UIGrid ModGrid_UIGrid = null!;
     OrvButton Close_OrvButton = null!;
+    OrvButton Upgrade_OrvButton = null!;
 
     readonly List<CmpToolModDetails> cmpToolMods = [];
+    ToolInst? tool;
 
     protected override void OnMade()
     {
         base.OnMade();
         transInPos = transOutPos = UIPosition.MidLeft;
         Close_OrvButton.Subscribe(Close);
+        Upgrade_OrvButton.Subscribe(ShowUpgrade);
         CloseOnDim();
     }
 
@@ -29,6 +34,7 @@ public sealed class PopupToolDetails : CardWindow
         if (request is not UIShowToolDetailsRequest { toolInst.ToolDef: { } def } details)
             return;
         TakeCard(details.cmpInventory, details.cards);
+        tool = details.toolInst;
         Refresh(def);
     }
 
@@ -55,7 +61,20 @@ public sealed class PopupToolDetails : CardWindow
             cmpToolMods.Add(box);
         }
         ModGrid_UIGrid.Reposition();
-        SetHeight(BG_UISprite, HeightWithoutMods + cmpToolMods.Count * ModHeight, Content_T);
+        var height = HeightWithoutMods + cmpToolMods.Count * ModHeight;
+        var raises = PlayerManager.GetToolInst(tool.id) is not null;
+        Upgrade_OrvButton.Object.SetActive(raises);
+        Upgrade_OrvButton.Transform.LocalPosition = new Vector3(0, BottomEdge - height - UpgradeHeight / 2f, 0);
+        SetHeight(BG_UISprite, height + (raises ? UpgradeHeight : 0), Content_T);
+    }
+
+    /// <summary>Its page takes the place of the one beneath, and leads back to it.</summary>
+    void ShowUpgrade()
+    {
+        if (!CanClick() || tool is null)
+            return;
+        Close();
+        UI.ShowUpgradeSubscreen(new UpgradeSubScreenRequest(tool) { returnTo = UISubType.SubScreenPlayer_V3 });
     }
 
     public override void Cleanup()

@@ -14,7 +14,7 @@ public sealed class SubscreenGradesRequest() : UIRequest(UISubType.SubScreenGrad
     public MapInfo.Area? newlyCompleted;
 
     /// <summary>The ability and the relic that it held.</summary>
-    public readonly List<PopupNewThingRequest> finds = [];
+    public readonly List<UIRequest> finds = [];
 
     public int bonusGold => difficulty.bonusGold;
 

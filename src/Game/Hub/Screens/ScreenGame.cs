@@ -28,6 +28,8 @@ public sealed partial class ScreenGame : UIBase
         Preload();
         if (!Game.InTutorial)
             MapRaids.FetchData();
+        if (PlatformManager.saveData is { finishedTutorial: true })
+            Mailbox.Deliver();
         ShowHero();
         if (PlatformManager.saveData is { finishedTutorial: true })
             Audio.PlayMusic(MusicType.Menu);

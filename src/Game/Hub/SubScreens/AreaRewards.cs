@@ -41,22 +41,22 @@ static class AreaRewards
         return new PopupNewThingRequest(ability) { setGameState = false };
     }
 
-    static PopupNewThingRequest Collect(CharacterClassInst hero, RelicOpportunity placement, Relic relic)
+    static PopupReveal_V3.Content Collect(CharacterClassInst hero, RelicOpportunity placement, Relic relic)
     {
-        var isNew = hero.IsNewRelic(relic.id);
+        var paidOut = hero.GetRelicInstance(relic.id) is { isMaxed: true };
         placement.collected = true;
         hero.AddRelicInst(
             new RelicInst
             {
                 defId = relic.id,
                 level = 1,
-                isNew = isNew,
+                isNew = hero.IsNewRelic(relic.id),
             },
             false
         );
         CountForEvent(ActivityType.CollectDailyRelics);
         PlayerManager.ModifyFreeRelics(-1, false);
-        return new PopupNewThingRequest(relic) { setGameState = false, title = Game.TEXT(isNew ? "ui_new_relic" : "ui_relic_found") };
+        return new PopupReveal_V3.Content { reward = relic, paidOut = paidOut };
     }
 
     static void CountForEvent(ActivityType activity)

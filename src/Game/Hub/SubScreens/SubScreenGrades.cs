@@ -206,7 +206,7 @@ public sealed class SubScreenGrades : UIBase
         if (currentRequest.finds.Count > 0)
             yield return Wait.Seconds(StarWait);
         foreach (var find in currentRequest.finds)
-            UI.ShowNewThingPopup(find);
+            UI.PopupRequests.Enqueue(find);
         yield return Wait.While(PopupsRemain);
         yield return elements2.Show(sound: SoundFXType.UiAreaCompleteElementAppear);
         currentGradeContinueTime = Game.Def.AutoModeDef.gradeContinueTime;

@@ -19,4 +19,32 @@ public sealed class MailInstance
 
     [JsonIgnore]
     public bool makingServerRequest;
+
+    MailDef? mailDef;
+    string? subject;
+    string? body;
+
+    [JsonIgnore]
+    public MailDef? MailDef => mailDef ??= DefManager.GetMailDefById(defId);
+
+    [JsonIgnore]
+    public string Subject => subject ??= FillMailTemplate(MailDef?.subjectToken);
+
+    [JsonIgnore]
+    public string Body => body ??= FillMailTemplate(MailDef?.bodyToken);
+
+    /// <summary>Something is still to be done about it.</summary>
+    [JsonIgnore]
+    public bool HasAction => !dataManaged && MailDef is { } def && (def.type == MailType.GuildInvite || def.rewards.Length > 0);
+
+    [JsonIgnore]
+    public string ItemIcon => MailDef?.iconName ?? "";
+
+    [JsonIgnore]
+    public UILabelColorType SubjectLabelColor => mailType == MailType.Admin ? UILabelColorType.Red : UILabelColorType.White;
+
+    [JsonIgnore]
+    public UILabelStrokeType SubjectStrokeColor => mailType == MailType.Admin ? UILabelStrokeType.Red : UILabelStrokeType.Brown;
+
+    static string FillMailTemplate(string? token) => token is null ? "" : Game.TEXT(token).Replace("{PLAYERNAME}", PlayerManager.displayData.name);
 }

@@ -11,5 +11,8 @@ public sealed class UIMapNode
     public string InfoToken = "";
     public bool IsDisabled;
 
+    /// <summary>Nobody has been there yet: it tells nothing.</summary>
+    public bool IsLocked;
+
     public override string ToString() => $"Node ({UniqueId})";
 }

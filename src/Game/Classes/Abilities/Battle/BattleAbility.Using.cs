@@ -53,6 +53,8 @@ public partial class BattleAbility
     void Count(bool freeCast)
     {
         PlayerStatManager.IncrementStat(PlayerStat.UseAbilities, 1);
+        if (player.isCriticalHealth)
+            PlayerStatManager.IncrementStat(PlayerStat.UseAbilityBerserkAtCriticalHp, 1);
         PlayerManager.playerAchievements.ModProgress(Achieve.Talented, 1);
         if (player.IsSuperActive() && player.GetCharacterClass() == CharacterClass.Mage)
             player.PlaySuperAnimation(SuperAnimationRefs.ANIM_ATTACK, 1);

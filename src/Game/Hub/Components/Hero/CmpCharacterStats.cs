@@ -55,10 +55,7 @@ public sealed class CmpCharacterStats : OrvCmp
 
     static void ShowAttributes()
     {
-        if (UI.HasView(UISubType.SubScreenAttributes, UIType.SubScreen))
-            UI.ShowSubScreen(UISubType.SubScreenAttributes);
-        else
-            UI.ShowMoreInfoPopup();
+        UI.ShowSubScreen(UISubType.SubScreenAttributes);
     }
 
     public void Refresh()

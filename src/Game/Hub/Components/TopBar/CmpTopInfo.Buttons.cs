@@ -29,12 +29,8 @@ public sealed partial class CmpTopInfo
 
     public void ShowStatusClicked()
     {
-        if (!CanShowStatusOrOptions())
-            return;
-        if (UI.HasView(UISubType.PopupPlayerStatus, UIType.Popup))
+        if (CanShowStatusOrOptions())
             UI.ShowPlayerStatusPopup(PlayerStatusTab.Status);
-        else
-            UI.ShowMoreInfoPopup();
     }
 
     static void ScrollToGold() => InnerScreenShop.instance.OrNone()?.ScrollToGoldSection();

@@ -10,6 +10,10 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     OrvButton InfoButton_OrvButton = null!;
     OrvButton CharacterButton_OrvButton = null!;
     Transform CharacterNotif_T = null!;
+    OrvButton HandbookTab_OrvButton = null!;
+    UISprite HandbookTab_UISprite = null!;
+    Transform HandbookNotif_T = null!;
+    OrvButton MailTab_OrvButton = null!;
 
     public static InnerScreenPlayer_V3? instance;
 
@@ -18,6 +22,8 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         HeroIcon_UITexture.Source = Game.displayCamera.Target;
         InfoButton_OrvButton.Subscribe(UI.ShowMoreInfoPopup);
         CharacterButton_OrvButton.Subscribe(() => UI.ShowSubScreen(UISubType.SubScreenPlayer_V3));
+        HandbookTab_OrvButton.Subscribe(() => UI.ShowSubScreen(UISubType.SubScreenHandbook));
+        MailTab_OrvButton.Subscribe(() => UI.ShowSubScreen(UISubType.SubScreenMailbox));
         WeaponButton_OrvButton.Subscribe(() => UI.ShowGearShop(SubScreenGear_V3.Tab.Weapon));
         ArmourButton_OrvButton.Subscribe(() => UI.ShowGearShop(SubScreenGear_V3.Tab.Armor));
         HelmetButton_OrvButton.Subscribe(() => UI.ShowGearShop(SubScreenGear_V3.Tab.Helmet));
@@ -45,6 +51,10 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         RefreshSkillButton();
         RefreshRelicButton();
         CharacterNotif_T.SetActive(SubScreenPlayer_V3.HasNews());
+        var bookWaits = InnerScreenBook.HasNews();
+        HandbookTab_UISprite.Sprite = bookWaits ? "button_small_yellow" : "button_small_wood";
+        HandbookNotif_T.SetActive(bookWaits);
+        MailTab_OrvButton.Object.SetActive(Mailbox.HasWaiting);
     }
 
     public override void LocalizationChanged(LocalizedLanguage newLanguage)

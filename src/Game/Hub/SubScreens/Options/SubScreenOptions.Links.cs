@@ -22,8 +22,6 @@ public sealed partial class SubScreenOptions
     UILabel VersionLabel_UILabel = null!;
     UILabel PlayerCodeLabel_UILabel = null!;
 
-    static bool HasLeaderboard => UI.HasView(UISubType.PopupLeaderboard, UIType.Popup);
-
     static string VersionText => $"{BuildVersion.VersionString} {Game.TEXT("ui_build_number").Replace("{VALUE}", $"{BuildVersion.BUILDNUMBER}")}";
 
     void WireLinks()
@@ -44,15 +42,13 @@ public sealed partial class SubScreenOptions
         SupportButton_OrvButton.Object.SetActive(Game.Def.supportAddress != "");
         RateButton_OrvButton.Object.SetActive(PlatformManager.GetPlatformType() != PlatformType.Desktop);
         MoreGamesButton_OrvButton.Object.SetActive(Game.Def.gamesPage != "");
-        PrivacyButton_OrvButton.Object.SetActive(Game.Def.privacyPage != "");
-        TOSButton_OrvButton.Object.SetActive(Game.Def.termsPage != "");
         Links_UIGrid.Reposition();
         var shown = Links_UIGrid.Object.GetAllInChildren<OrvButton>(false).ToArray();
         if (shown.Length % LinkColumns == 1)
             shown[^1].Transform.LocalPosition = shown[^1].Transform.LocalPosition with { X = 0 };
         var height = (shown.Length + 1) / LinkColumns * (int)Links_UIGrid.Cell.Y;
         Pages_T.LocalPosition = Links_UIGrid.Transform.LocalPosition - new Vector3(0, height, 0);
-        return height + (PrivacyButton_OrvButton.Object.ActiveSelf || TOSButton_OrvButton.Object.ActiveSelf ? PagesHeight : 0);
+        return height + PagesHeight;
     }
 
     void RefreshLinks()
@@ -61,9 +57,6 @@ public sealed partial class SubScreenOptions
         Enable(NewsButton_OrvButton, hasNews);
         NewsNotif_OrvUIAnim.Show(hasNews && ScreenGame.ShowNewsNotif() ? UIAnimationType.NewNotification : UIAnimationType.NONE);
         Enable(CreditsButton_OrvButton, InHub);
-        // Locked, it still answers, to say why.
-        LeaderboardButton_OrvButton.sprite!.Sprite = HasLeaderboard ? "button_small_blue" : "button_small_grey";
-        Stroke(LeaderboardButton_OrvButton, HasLeaderboard);
     }
 
     static void Enable(OrvButton button, bool enabled)
@@ -85,11 +78,8 @@ public sealed partial class SubScreenOptions
 
     void Leaderboard()
     {
-        if (!HasLeaderboard)
-        {
-            UI.Tell("ui_options_leaderboard", "ui_options_no_leaderboard");
+        if (!CanClick())
             return;
-        }
         Close();
         UI.ShowLeaderboardPopup(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall);
     }
@@ -109,14 +99,17 @@ public sealed partial class SubScreenOptions
         PlatformManager.Rate();
     }
 
-    static void Privacy() => ShowPage(Game.Def.privacyPage);
+    void Privacy() => ShowPage(Game.Def.privacyPage, "ui_options_privacy", "reading/Privacy");
 
-    static void TermsOfService() => ShowPage(Game.Def.termsPage);
+    void TermsOfService() => ShowPage(Game.Def.termsPage, "ui_options_terms", "reading/Terms");
 
-    static void ShowPage(string address)
+    /// <summary>Without an address the game brings the text itself, and the options come back after it.</summary>
+    void ShowPage(string address, string title, string text)
     {
-        if (!WebLinks.Open(address))
-            UI.Tell("ui_platform_no_page_title", "ui_platform_no_page_body");
+        if (!CanClick() || address != "" && WebLinks.Open(address))
+            return;
+        Close();
+        UI.ShowTextReaderPopup(Game.TEXT(title), text, UI.MakeRequest(UISubType.SubScreenOptions, UIType.SubScreen));
     }
 
     /// <summary>Begins a letter in the player's mail program; whoever answers it finds his saved game on the server.</summary>

@@ -1,0 +1,158 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// A monster of the handbook, alive, drawn by a camera of its own far from every road. It goes through its clips one after another; a boss
+/// has a show of his own. Nobody ticks it, so it can neither move, attack nor be counted.
+/// </summary>
+public sealed class PopupMonsterPrev : UIBase
+{
+    const float Time = 0.3f;
+    const float TitleAway = 164;
+    const int Wide = 170;
+    const int High = 192;
+    const int PixelsAUnit = 32;
+
+    /// <summary>All but bosses are shown at twice their size.</summary>
+    static readonly Rect closeUp = new(0.25f, 0.25f, 0.5f, 0.5f);
+
+    static readonly string[] ANIM_CYCLE = ["surprise", "walk", "meleeattack", "idle", "meleeattack2", "idle", "ability_0", "idle", "ability_1"];
+
+    OrvButton Close_OrvButton = null!;
+    UISprite TitleBG_UISprite = null!;
+    UILabel MonsterName_UILabel = null!;
+    UISprite BGDim_UISprite = null!;
+    UIWidget MonsterTexContainer_UIWidget = null!;
+    UITexture MonsterTex_UITexture = null!;
+
+    PopupMonsterRequest? curRequest;
+    Monster? displayMonster;
+    int currentAnimIndex;
+    bool canClose;
+    float titleY;
+
+    protected override void OnMade()
+    {
+        titleY = TitleBG_UISprite.Transform.LocalPosition.Y;
+        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        var camera = Game.DisplayCameraMonster;
+        camera.Target ??= new RenderTexture("DisplayMonster", Wide, High);
+        camera.HalfHeight = High / 2f / PixelsAUnit;
+        MonsterTex_UITexture.Source = camera.Target;
+    }
+
+    public override void SetContent(UIRequest request) => curRequest = request as PopupMonsterRequest;
+
+    public override void Init()
+    {
+        (currentAnimIndex, canClose) = (-1, false);
+        base.Init();
+        UI.SetMaxDimensions(BGDim_UISprite);
+        if (curRequest?.monsterDef is not { } def)
+        {
+            Close();
+            return;
+        }
+        MonsterName_UILabel.Text = def.Name;
+        MonsterTex_UITexture.UV = def.subtype == MonsterSubType.Boss ? new Rect(0, 0, 1, 1) : closeUp;
+        Place(def);
+        if (displayMonster is not { } monster)
+            return;
+        monster.currentAIType = MonsterAIType.None;
+        if (monster.bossHandler is { } handler)
+            Game.DelayedFunction(() => PlayShow(monster, handler), Time);
+        else
+            FinishedPlayingClip();
+    }
+
+    /// <summary>The same monster serves every opening.</summary>
+    void Place(MonsterDef def)
+    {
+        var camera = Game.DisplayCameraMonster.Transform.Position;
+        var place = new Vector3(camera.X - def.offsets.originOffset.X, camera.Y - def.offsets.originOffset.Y, 0);
+        if (displayMonster.OrNone() is { } monster)
+        {
+            monster.Transform.Position = place;
+            monster.Object.SetActive(true);
+            monster.SetMonsterAndLevel(def, 1, -1, null, -1, false);
+        }
+        else
+        {
+            displayMonster = ActorFactory.CreateMonster(def, 1, -1, place, useActiveMonsterList: false, canBeElite: false);
+        }
+        Game.DisplayCameraMonster.Object.SetActive(true);
+    }
+
+    void PlayShow(Monster monster, BossHandler handler)
+    {
+        if (monster.Object.ActiveInTree && monster.bossHandler == handler)
+            handler.PlayLoopingPreviewSequence();
+    }
+
+    /// <summary>On to the next clip that it has. Without any of them it keeps the one that it came with.</summary>
+    void FinishedPlayingClip()
+    {
+        if (displayMonster is not { } monster)
+            return;
+        for (var tries = 0; tries < ANIM_CYCLE.Length; tries++)
+        {
+            currentAnimIndex = (currentAnimIndex + 1) % ANIM_CYCLE.Length;
+            if (!monster.orvAnimator.PlayAnimationName(ANIM_CYCLE[currentAnimIndex], true))
+                continue;
+            monster.orvAnimator.onFinished = FinishedPlayingClip;
+            return;
+        }
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (canClose && BackPressed())
+            Close();
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        StartMotion(TweenRoutines.Fade(MonsterTexContainer_UIWidget, 0, 1, Time));
+        StartMotion(SlideTitle(TitleAway, titleY, UI.curves.transIn));
+        yield return FadeInDimCR(BGDim_UISprite, Time);
+        canClose = true;
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        StartMotion(TweenRoutines.Fade(MonsterTexContainer_UIWidget, MonsterTexContainer_UIWidget.Alpha, 0, Time));
+        StartMotion(SlideTitle(TitleBG_UISprite.Transform.LocalPosition.Y, TitleAway, UI.curves.transOut));
+        yield return FadeOutDimCR(BGDim_UISprite, Time);
+    }
+
+    IEnumerator SlideTitle(float from, float to, Curve curve)
+    {
+        var place = TitleBG_UISprite.Transform.LocalPosition;
+        return TweenRoutines.Move(TitleBG_UISprite.Transform, place with { Y = from }, place with { Y = to }, Time, curve);
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        PutAway();
+    }
+
+    /// <summary>Also when the whole view is switched off without a way out.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        PutAway();
+    }
+
+    void PutAway()
+    {
+        if (displayMonster.OrNone() is not { } monster)
+            return;
+        ActorFactory.KilledBoss(monster.bossHandler);
+        monster.Cleanup();
+        monster.Object.SetActive(false);
+        Game.DisplayCameraMonster.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,93 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// Shows the relic that an area held. It is the player's already; for a free strike or some gems he gets another one in its place.
+/// </summary>
+public sealed partial class PopupReveal_V3 : UIWindow
+{
+    Content? content;
+
+    OrvButton ClaimButton_OrvButton = null!;
+    OrvButton ReRollButton_OrvButton = null!;
+    UILabel RelicTitleLabel_UILabel = null!;
+    UILabel RelicDescriptionLabel_UILabel = null!;
+    UILabel RelicQuantityLabel_UILabel = null!;
+    UILabel ReRollRemainingLabel_UILabel = null!;
+    OrvLabel ReRollCost_OrvLabel = null!;
+    Transform ReRollCostIcon_T = null!;
+    UISprite Icon_UISprite = null!;
+    UIOrvAnimator RevealExplosion_UIOrvAnimator = null!;
+
+    protected override void OnMade()
+    {
+        ClaimButton_OrvButton.Subscribe(Claim, SoundFXType.UiClickPositive);
+        ReRollButton_OrvButton.Subscribe(ClickedStrike, SoundFXType.UiClickPositive);
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        content = request as Content;
+        Show();
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        if (Game.focus == GameFocus.AdventureMode)
+            HoldRun();
+    }
+
+    void Show()
+    {
+        if (content?.reward is not { } relic)
+            return;
+        var owned = PlayerManager.CurrentClassInst?.GetRelicInstance(relic.id);
+        var strikes = PlayerManager.FreeRelicStrikes;
+        var cost = DefManager.mapModeFile.relicStrikeGemCost;
+        (Icon_UISprite.Sprite, RelicTitleLabel_UILabel.Text, RelicDescriptionLabel_UILabel.Text) = (relic.Icon, relic.Name, relic.Desc);
+        RelicQuantityLabel_UILabel.Text = string.Format(Game.TEXT("ui_relic_revealed_owned"), owned?.level ?? 0, relic.maxLevel);
+        ReRollRemainingLabel_UILabel.Object.SetActive(strikes > 0);
+        ReRollRemainingLabel_UILabel.Text = string.Format(
+            Game.TEXT("ui_relic_revealed_remaining_today"),
+            strikes,
+            DefManager.mapModeFile.dailyFreeRelicStrikes
+        );
+        ReRollCostIcon_T.SetActive(strikes < 1);
+        ReRollCost_OrvLabel.Object.SetActive(strikes < 1);
+        ReRollCost_OrvLabel.label.Text = $"{cost}";
+        ReRollCost_OrvLabel.Color = PlayerManager.Gems < cost ? UILabelColorType.Red : UILabelColorType.White;
+        // What was paid out in gold, since the relic can't grow any more, is not taken back.
+        ReRollButton_OrvButton.Object.SetActive(!content.paidOut);
+    }
+
+    void ClickedStrike()
+    {
+        if (!CanClick() || content?.reward is not { } shown || PlayerManager.StrikeRelic(shown) is not { } next)
+            return;
+        content.reward = next;
+        Show();
+        Flourish();
+    }
+
+    void Flourish()
+    {
+        Audio.PlaySound(SoundFXType.BattleSecretFound);
+        RevealExplosion_UIOrvAnimator.PlayOneShotAnim(RevealExplosion_UIOrvAnimator.clip);
+        TweenRoutines.Pop(Icon_UISprite.Transform, 0.3f, 0.5f);
+        Icon_UISprite.Sparkle(4, 8, 0.08f);
+    }
+
+    void Claim()
+    {
+        if (CanClick())
+            Close();
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        yield return base.TransInCR();
+        Flourish();
+    }
+}

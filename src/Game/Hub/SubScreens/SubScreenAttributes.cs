@@ -1,0 +1,53 @@
+namespace Emberway;
+
+/// <summary>Explains the ten attributes of the hero.</summary>
+public sealed class SubScreenAttributes : UIWindow
+{
+    readonly List<CmpMiniDesc> attribDescs = [];
+
+    OrvButton Close_OrvButton = null!;
+    UIGrid MiniDescGrid_UIGrid = null!;
+    UIScrollView MiniDescScroll_UIScrollView = null!;
+
+    protected override void OnMade()
+    {
+        transInPos = transOutPos = UIPosition.BottomCenter;
+        Close_OrvButton.Subscribe(Back, SoundFXType.UiClickNegative);
+        CloseOnDim();
+    }
+
+    public override void Init()
+    {
+        if (attribDescs.Count == 0)
+            ListAttributes();
+        MiniDescGrid_UIGrid.Reposition();
+        MiniDescScroll_UIScrollView.ResetPosition();
+        base.Init();
+    }
+
+    void ListAttributes()
+    {
+        foreach (var (i, attribute) in Game.displayAttribs.Index())
+        {
+            var row = CmpMiniDesc.Spawn(MiniDescGrid_UIGrid.Transform);
+            row.SetProperties(attribute.ToString(), i, i % 2 == 0 ? Colors.lightGreyHalfA : Colors.darkGreyHalfA);
+            attribDescs.Add(row);
+        }
+    }
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        foreach (var row in attribDescs)
+            row.LocalizationChanged(newLanguage);
+    }
+
+    /// <summary>The numbers stand on the hero's page, and the player goes back to them.</summary>
+    protected override void Back()
+    {
+        if (!CanClick())
+            return;
+        Close();
+        UI.ShowSubScreen(UISubType.SubScreenPlayer_V3);
+    }
+}

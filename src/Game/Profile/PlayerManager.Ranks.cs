@@ -1,0 +1,32 @@
+namespace Emberway;
+
+/// <summary>The player's places on the boards, as he last saw them.</summary>
+public static partial class PlayerManager
+{
+    public static int distanceRank;
+    public static int prevDistanceRank;
+
+    public static void UpdateOverallLeaderboardRank(LeaderboardType type, int defId, LeaderboardEntryData entry)
+    {
+        switch (type)
+        {
+            case LeaderboardType.Minigame when minigameData.GetInst(defId) is { } game:
+                (game.curRank, game.prevRank) = (entry.rank, entry.prevRank);
+                game.betterLocalScore &= game.highestScore != entry.score;
+                break;
+            case LeaderboardType.Dungeon when dungeonData.GetInst(defId) is { } dungeon:
+                (dungeon.rank, dungeon.prevRank) = (entry.rank, entry.prevRank);
+                dungeon.hasBetterLocalScore &= dungeon.fastestTimeMiliseconds != entry.score;
+                break;
+            case LeaderboardType.Distance:
+                UpdateDistanceLeaderboardRank(entry);
+                break;
+        }
+    }
+
+    public static void UpdateDistanceLeaderboardRank(LeaderboardEntryData entry)
+    {
+        (distanceRank, prevDistanceRank) = (entry.rank, entry.prevRank);
+        betterLocalDistance &= furthestDistance != entry.score;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Emberway;
+
+/// <summary>The smith, who takes gear apart.</summary>
+public sealed partial class LocalGateway
+{
+    /// <summary>What a full stack can't hold is lost. Nobody gives his last weapon away.</summary>
+    static ScrapGearResponse Scrap(ScrapGearRequest request)
+    {
+        if (
+            PlayerManager.GetAllGear().Find(gear => gear.id == request.gearId) is not { } piece
+            || PlayerManager.IsLastWeapon(piece)
+            || DefManager.GetGlobalGearValues().GetScrapDefForRarity(piece.rarity) is not { } scrap
+        )
+            return new();
+        var found = new ItemInst { itemDefId = scrap.itemDefId, count = Within(scrap.minAmount, scrap.maxAmount) };
+        PlayerManager.SaveAsOne(() =>
+        {
+            PlayerManager.GiveUpGear(piece, "FrontIdle");
+            PlayerManager.AddItems(found.CloneIt(), true, false, true);
+        });
+        return new() { success = true, scrap = found };
+    }
+}

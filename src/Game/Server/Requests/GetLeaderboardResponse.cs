@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class GetLeaderboardResponse : BaseServerResponse
+{
+    public bool success;
+    public LeaderboardData? leaderboardData;
+}

@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public sealed class ScrapGearRequest : AuthenticatedServerRequest
+{
+    /// <summary>One piece at a time.</summary>
+    public static bool inRequest;
+
+    public long gearId;
+}

@@ -1,0 +1,80 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hub;
+
+public sealed class MailTests : PageTest
+{
+    const UISubType Mailbox = UISubType.SubScreenMailbox;
+    const int Parcel = 1;
+
+    static List<MailInstance> Letters => PlatformManager.saveData!.playerData.localServer.mails;
+
+    /// <summary>The next start of a player who has been taught brings the letters.</summary>
+    void ComeHome()
+    {
+        PlayerManager.SavePlayerData(toCloud: false);
+        Restart();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
+        game.Tap("CharTab");
+        game.Seconds(1);
+    }
+
+    void TakeGifts()
+    {
+        Open("MailTab", Mailbox);
+        game.Tap(Part("MailListingGrid").Transform.GetChild(0).Object.Find("BG")!);
+        game.Tap(Part("Action1Button"));
+        Opened(UISubType.PopupBonusCollected);
+    }
+
+    [Fact]
+    public void The_welcome_comes_once_and_its_gift_is_taken_once()
+    {
+        ComeHome();
+        Assert.Single(Letters);
+        TakeGifts();
+        Assert.Equal(3, PlayerManager.GetItemInstance(7)!.count);
+        ComeHome();
+        Assert.Equal((3, true), (PlayerManager.GetItemInstance(7)!.count, Assert.Single(Letters).dataManaged));
+        Assert.False(Emberway.Mailbox.HasWaiting);
+        Assert.DoesNotContain(InnerScreenPlayer_V3.instance!.Object.GetAllInChildren<Transform>(false), child => child.Name == "MailTab");
+    }
+
+    [Fact]
+    public void A_letter_waits_for_its_gift_but_not_for_ever_once_that_is_taken()
+    {
+        ComeHome();
+        var letter = Letters[0];
+        letter.createdAtUnixTimestamp -= (DefManager.GetMailRetentionDays() + 1) * 86400;
+        Emberway.Mailbox.Deliver();
+        Assert.Single(Letters);
+        letter.dataManaged = true;
+        Emberway.Mailbox.Deliver();
+        Emberway.Mailbox.Deliver();
+        Assert.Empty(Letters);
+    }
+
+    [Fact]
+    public void Gear_from_a_letter_goes_into_full_bags_by_the_players_choice_and_leads_back_to_the_mailbox()
+    {
+        PlayerManager.playerAchievements.ModProgress(Achieve.Hero, 1);
+        ComeHome();
+        Assert.Equal(Parcel, Letters[^1].defId);
+        PlayerManager.SetGearInventoryRowCount(0);
+        Assert.False(PlayerManager.HasEnoughRoomForNewGear(1));
+        var gift = DefManager.GetMailDefById(Parcel)!.rewards.First(reward => reward.rewardType == RewardType.GearDefId).defId;
+        TakeGifts();
+        Assert.Null(PlayerManager.GetGearById(gift));
+        Assert.True(PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.MonsterGuide));
+        game.Until(() =>
+        {
+            game.Tap(Key.Escape);
+            return UI.IsSubScreenActive(UISubType.SubScreenItemTransfer);
+        });
+        game.Until(() => IsUp(UISubType.SubScreenItemTransfer));
+        game.Tap(Key.Escape);
+        Opened(UISubType.PopupConfirm);
+        game.Tap("PopupConfirm/Yes");
+        game.Until(() => IsUp(Mailbox), 20);
+    }
+}

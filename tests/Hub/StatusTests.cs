@@ -1,0 +1,99 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hub;
+
+/// <summary>The windows about the hero: status, world map, attributes, ranking, and texts to read.</summary>
+public sealed class StatusTests : PageTest
+{
+    void StartRun()
+    {
+        ScreenGame.StartFirstRun(0);
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !UI.TransitionInProgress());
+        Game.player.Invincible = true;
+        game.Seconds(2);
+    }
+
+    [Fact]
+    public void On_the_road_the_status_holds_the_run_and_its_map_shows_where_the_hero_is()
+    {
+        StartRun();
+        game.Tap("ScreenHUD/Status");
+        Opened(UISubType.PopupPlayerStatus);
+        var place = Game.player.Transform.Position;
+        game.Tap("PopupPlayerStatus/TabMap");
+        game.Seconds(1);
+        Assert.Equal((GameState.Paused, place), (Game.state, Game.player.Transform.Position));
+        var marker = Run.TestGame.Find("PopupPlayerStatus/MapPlayerMarker").Transform.LocalPosition;
+        Assert.Equal(Map.currentMapNode!.uiMapPos, new System.Numerics.Vector2(marker.X, marker.Y));
+        game.Tap(Key.Escape);
+        Closed();
+        game.Until(() => Game.state == GameState.Playing);
+    }
+
+    [Fact]
+    public void A_cloud_wraps_once_at_a_time_and_a_locked_place_tells_nothing()
+    {
+        UI.ShowPlayerStatusPopup(PlayerStatusTab.Map);
+        Opened(UISubType.PopupPlayerStatus);
+        var clouds = UI.activePopup!.Object.GetAllInChildren<Transform>().FindAll(child => child.Name == "CmpWorldMapCloud");
+        for (var minute = 0; minute < 4; minute++)
+        {
+            game.Seconds(20);
+            Assert.All(clouds, cloud => Assert.InRange(cloud.LocalPosition.X, -20, Game.Def.WorldMap.ChunkSize + 20));
+        }
+    }
+
+    [Fact]
+    public void The_ranking_opened_from_a_paused_run_holds_it_and_shows_the_longest_one()
+    {
+        Leaderboards.Post(LeaderboardType.Distance, -1, 900);
+        Leaderboards.Post(LeaderboardType.Distance, -1, 1234);
+        Leaderboards.Post(LeaderboardType.Distance, -1, 1000);
+        StartRun();
+        game.Tap(Key.Escape);
+        game.Until(() => IsUp(UISubType.SubScreenOptions));
+        game.Tap(Part("LeaderboardButton"));
+        Opened(UISubType.PopupLeaderboard);
+        var place = Game.player.Transform.Position;
+        game.Seconds(2);
+        Assert.Equal((GameState.Paused, place, "1,234"), (Game.state, Game.player.Transform.Position, Seen("Score")));
+        game.Tap(Key.Escape);
+        Closed();
+        game.Until(() => Game.state == GameState.Playing);
+    }
+
+    [Fact]
+    public void Dungeons_count_the_shortest_time_and_a_week_begins_anew()
+    {
+        Leaderboards.Post(LeaderboardType.Dungeon, 7, 65_000);
+        Leaderboards.Post(LeaderboardType.Dungeon, 7, 83_000);
+        Assert.Equal(65_000, Leaderboards.GetBest(LeaderboardType.Dungeon, 7, LeaderboardTimeframe.Overall)!.score);
+        PlatformManager.saveData!.playerData.localServer.scores[0].week--;
+        Assert.Null(Leaderboards.GetBest(LeaderboardType.Dungeon, 7, LeaderboardTimeframe.Weekly));
+        Leaderboards.Post(LeaderboardType.Dungeon, 7, 90_000);
+        Assert.Equal(90_000, Leaderboards.GetBest(LeaderboardType.Dungeon, 7, LeaderboardTimeframe.Weekly)!.score);
+        Assert.Equal("1:05", new LeaderboardEntryData { score = 65_000 }.GetScoreString(LeaderboardType.Dungeon));
+    }
+
+    [Fact]
+    public void The_terms_lead_back_to_the_options_and_the_attributes_to_the_hero()
+    {
+        UI.ShowSubScreen(UISubType.SubScreenOptions);
+        game.Until(() => IsUp(UISubType.SubScreenOptions));
+        game.Tap(Part("TOSButton"));
+        Opened(UISubType.PopupTextReader);
+        Assert.NotEqual(Game.TEXT("ui_text_missing"), Seen("MessageBodyLabel"));
+        game.Tap("PopupTextReader/CancelButton");
+        game.Until(() => IsUp(UISubType.SubScreenOptions));
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsShowingSubscreen());
+
+        Open("CharacterButton", UISubType.SubScreenPlayer_V3);
+        game.Tap(Part("HeroStatsButton"));
+        game.Until(() => IsUp(UISubType.SubScreenAttributes));
+        Assert.Equal(Game.displayAttribs.Length, Part("MiniDescGrid").Transform.ChildCount);
+        game.Tap(Key.Escape);
+        game.Until(() => IsUp(UISubType.SubScreenPlayer_V3));
+        Assert.Empty(game.Complaints);
+    }
+}

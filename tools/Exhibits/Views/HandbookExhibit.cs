@@ -1,0 +1,105 @@
+namespace Emberway;
+
+/// <summary>
+/// The handbook tab by tab, and the windows about the hero around it, for a player who has come far; "new" behind the name shows them to a
+/// newcomer: <c>Look handbook bestiary German out.png</c>.
+/// </summary>
+public sealed class HandbookExhibit : Exhibit
+{
+    static readonly Dictionary<string, Action> views = new()
+    {
+        ["keyitems"] = () => OpenBook(HandbookTab.KeyItems),
+        ["achievements"] = () => OpenBook(HandbookTab.Achievements),
+        ["perks"] = () => OpenBook(HandbookTab.Perks),
+        ["bestiary"] = () => OpenBook(HandbookTab.Beastiary),
+        ["mail"] = () => OpenBook(HandbookTab.Mail),
+        ["letter"] = OpenLetter,
+        ["mailbox"] = () => UI.ShowSubScreen(UISubType.SubScreenMailbox),
+        ["attributes"] = () => UI.ShowSubScreen(UISubType.SubScreenAttributes),
+        ["upgrade"] = () => UI.ShowUpgradeSubscreen(new UpgradeSubScreenRequest(PlayerManager.GetToolInst(0) ?? DefManager.GetToolDef(0)!.MakeNew())),
+        ["status"] = () => UI.ShowPlayerStatusPopup(PlayerStatusTab.Status),
+        ["world"] = () => UI.ShowPlayerStatusPopup(PlayerStatusTab.Map),
+        ["monster"] = () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(1)!),
+        ["boss"] = () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.ID_ONE_TOOTH)!),
+        ["terms"] = () => UI.ShowTextReaderPopup(Game.TEXT("ui_options_terms"), "reading/Terms", null),
+        ["ranking"] = () => UI.ShowLeaderboardPopup(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall),
+        ["scrap"] = () => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[^1], null),
+        ["relic"] = ShowRelic,
+    };
+
+    string? wanted;
+    bool rich;
+
+    public override string Kind => "handbook";
+
+    public override IEnumerable<string> Names => views.Keys;
+
+    public override float Moment => 4;
+
+    public override void Show(string name, IReadOnlyList<string> more)
+    {
+        (wanted, rich) = (name, !more.Contains("new"));
+        Showroom.Start(more);
+    }
+
+    public override void Tick(float dt)
+    {
+        Game.instance.Tick(dt);
+        Game.instance.LateTick(dt);
+        if (wanted is not { } name || !Game.loadComplete)
+            return;
+        wanted = null;
+        PlatformManager.saveData!.finishedTutorial = true;
+        if (rich)
+            Enrich();
+        views[name]();
+    }
+
+    static void Enrich()
+    {
+        HubExhibit.Enrich();
+        foreach (var (i, monster) in Game.Def.MonsterDefs.monsterDefs.Index().Where(entry => entry.Index % 4 != 3))
+        {
+            for (var kills = 0; kills < 4 + 7 * i % 50; kills++)
+                PlayerManager.monsterMastery.AddMonsterKill(monster, false);
+            PlayerManager.monsterMastery.KilledByMonster(monster.id);
+        }
+        PlayerManager.playerAchievements.ModProgress(Achieve.BountyHunter, 120);
+        PlayerManager.playerAchievements.ModProgress(Achieve.Omnipotent, 7);
+        PlayerManager.playerAchievements.ModProgress(Achieve.Hero, 100000);
+        PlayerManager.playerAchievements.GetAchieve((int)Achieve.Hero)!.rewardedLevel = DefManager.GetAchieveDef((int)Achieve.Hero)!.MaxLevel;
+        foreach (var perk in DefManager.GetAllPlayerPerkDefs().Take(3))
+            PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = perk.id, isNew = perk.id == 0 });
+        PlayerStatManager.IncrementStat(PlayerStat.UseBattleItems, 120);
+        PlayerManager.keyItems.AddKeyItem(
+            new KeyItemInst
+            {
+                keyItemId = (int)KeyItemTypes.MonsterGuide,
+                status = 1,
+                isNew = true,
+            }
+        );
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.MediumPouch });
+        Leaderboards.Post(LeaderboardType.Distance, -1, 3120);
+        Mailbox.Deliver();
+    }
+
+    static void OpenBook(HandbookTab tab)
+    {
+        UI.ShowSubScreen(UISubType.SubScreenHandbook);
+        Game.DelayedFunction(() => InnerScreenBook.instance!.SetSelectedTab(tab, false), 0.6f);
+    }
+
+    static void OpenLetter()
+    {
+        OpenBook(HandbookTab.Mail);
+        Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetInChildren<MailReader>()!.CheckMessage(Mailbox.Letters.First()), 1);
+    }
+
+    static void ShowRelic()
+    {
+        var relic = AI_DefManager.relicsData.relics[2];
+        PlayerManager.CurrentClassInst!.AddRelicInst(new RelicInst { defId = relic.id, level = 1 }, false);
+        UI.PopupRequests.Enqueue(new PopupReveal_V3.Content { reward = relic });
+    }
+}
