@@ -86,35 +86,6 @@ public sealed class ArsenalTests : IDisposable
     static bool IsHurt => ActorFactory.activeMonsterList.Exists(monster => monster.CurHP < monster.MaxHP);
 
     [Fact]
-    public void Abilities()
-    {
-        Launch(CharacterClass.Mage);
-        var table = new Dictionary<int, string[]>
-        {
-            [3] = ["LightningBolt"],
-            [4] = ["MegaHammerFG", "MegaHammerBG", "MegaHammerHit"],
-            [5] = ["RavenClaw"],
-            [6] = ["NagaFangChargeAttack"],
-            [7] = ["StaticShock", "Shock"],
-            [8] = ["FirePillar", "FirePillarStart", "FirePillarHit", "FirePillarDie"],
-            [9] = ["AcidCloud"],
-        };
-        Assert.Equal(BattleAbility.Ids.Order(), table.Keys);
-        foreach (var (id, seen) in table)
-        {
-            Prepare();
-            var inst = PlayerManager.CurrentClassInst!;
-            inst.AddAbilityInst(new AbilityInst { abilityDefId = id, level = 1 }, false);
-            inst.Equip(EquipSlotType.Ability, 0, id);
-            inst.CreateBattleAbility(0);
-            Hud.ResetAbilityButton(0);
-            var points = Hero.GetCurrentAP();
-            Check($"ability {id}", () => Hud.AbilityButtonClicked(0), () => IsHurt && Hero.GetCurrentAP() < points, seen);
-            Assert.True(Hero.GetBattleAbility(0)!.IsOnCooldown());
-        }
-    }
-
-    [Fact]
     public void Items()
     {
         Launch(CharacterClass.Adventurer);

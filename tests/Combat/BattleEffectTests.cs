@@ -43,6 +43,32 @@ public sealed class BattleEffectTests : ShotTest
             case "RavenClaw":
                 Game.SpawnRavenClaw(1, false, null);
                 break;
+            case "BlackHole":
+                Game.SpawnBlackHole(hero, 1, false, null);
+                break;
+            // Any lane may be struck: here they are all within reach.
+            case "Quake" or "Tombstone":
+                Game.Def.battleEffectDefs.earthRuptureData.damageData.maximumRadius = Game.Def.battleEffectDefs.tombstoneData.damageData.maximumRadius = 2;
+                if (kind == "Quake")
+                    Game.SpawnQuake(hero, 1, 4, false);
+                else
+                    Game.SpawnTombstone(hero, 1, 4, false);
+                break;
+            case "StaticShock":
+                Game.SpawnStaticShock(hero, 1, false);
+                break;
+            case "SpikedShield":
+                Game.SpawnSpikeShield(hero, 1, false);
+                break;
+            case "EndlessStrike":
+                Game.SpawnEndlessStrikes(hero, victim, 1, false);
+                break;
+            case "FinalBough":
+                Game.SpawnFinalBough(1);
+                break;
+            case "ShadowSoldier":
+                Game.SpawnBattleEffect(BattleEffectType.ShadowSoldier, hero, 1, victim.BodyPos, target: victim);
+                break;
             default:
                 Game.SpawnBattleEffect(Enum.Parse<BattleEffectType>(kind), hero, 1, victim.BodyPos);
                 break;
@@ -74,17 +100,31 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData("WildGrowth")]
     [InlineData("Artillery")]
     [InlineData("RavenClaw")]
+    [InlineData("BlackHole")]
+    [InlineData("Quake")]
+    [InlineData("Tombstone")]
+    [InlineData("StaticShock")]
+    [InlineData("SpikedShield")]
+    [InlineData("EndlessStrike")]
+    [InlineData("FinalBough")]
+    [InlineData("ShadowSoldier")]
+    [InlineData("RisingSerpents")]
     public void Each_hurts_and_comes_to_an_end(string kind)
     {
-        var victim = Put(0, kind == "LightningBolt" ? 1.5f : 3.5f);
+        var victim = Put(
+            0,
+            kind is "StaticShock" or "SpikedShield" ? 0.9f
+                : kind == "LightningBolt" ? 1.5f
+                : 3.5f
+        );
         Fly(1);
         Call(kind, victim);
-        for (var half = 0; half < 16 && (half == 0 || Game.battleEffects.Count + Game.currentGenEffects.Count > 0); half++)
+        for (var half = 0; half < 24 && (half == 0 || Game.battleEffects.Count + Game.currentGenEffects.Count > 0); half++)
             FlySeconds(0.5f);
         Assert.True(Lost(victim) > 0);
         Assert.Empty(Game.battleEffects);
         Assert.Empty(Game.currentGenEffects.Select(effect => effect.currentDef?.type));
-        Assert.False(victim.positionContrained || victim.inSolarFlare);
+        Assert.False(victim.positionContrained || victim.inSolarFlare || victim.inShadowSoldierTarget);
         Assert.Empty(complaints);
     }
 
@@ -96,6 +136,9 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData("WildGrowth")]
     [InlineData("Artillery")]
     [InlineData("Dark")]
+    [InlineData("EndlessStrike")]
+    [InlineData("FinalBough")]
+    [InlineData("ShadowSoldier")]
     public void Whoever_takes_a_dead_monsters_place_is_left_in_peace(string kind)
     {
         var victim = Put(0, 3.5f);
@@ -113,6 +156,8 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData("Ice")]
     [InlineData("EarthSpikes")]
     [InlineData("Meteor")]
+    [InlineData("Quake")]
+    [InlineData("RisingSerpents")]
     public void What_still_waits_ends_with_the_run(string kind)
     {
         Call(kind, Put(0, 3.5f));
@@ -207,6 +252,48 @@ public sealed class BattleEffectTests : ShotTest
         FlySeconds(3);
         Assert.True(Vector2.Distance(victim.ColliderCirclePosition.Vec2(), Feet.AddY(4)) < 0.1f);
         Assert.Equal(before, boss.Transform.Position);
+    }
+
+    [Fact]
+    public void A_black_hole_pulls_only_the_frightened_and_only_for_those_who_know_how()
+    {
+        Monster[] monsters = [Put(1.5f, 2), Put(-1.5f, 2)];
+        monsters[0].AddStatusEffect(new StatusEffect(StatusEffectType.Fear, hero, 1));
+        Fly(1);
+        Game.SpawnBlackHole(hero, 1, false, new DamageData());
+        FlySeconds(1);
+        Assert.DoesNotContain(monsters, monster => monster.positionContrained);
+        Game.ClearBattleEffects();
+        Have(Attrib.Enchant_EventHorizon, 1);
+        Game.SpawnBlackHole(hero, 1, false, new DamageData());
+        FlySeconds(1);
+        Assert.Equal([true, false], monsters.Select(monster => monster.positionContrained));
+        Game.ClearBattleEffects();
+        Assert.False(monsters[0].positionContrained);
+    }
+
+    [Fact]
+    public void A_bough_deals_its_damage_bit_by_bit_and_lets_go()
+    {
+        var victim = Put(0, 3);
+        var data = Game.Def.battleEffectDefs.finalBoughData;
+        (data.damageTicks, data.holdTime, data.bonusApDamageRate) = (3, 1.5f, 0);
+        data.damageData = new DamageData
+        {
+            amount = 30,
+            ignoresDefense = true,
+            canBeDodged = false,
+        };
+        Fly(1);
+        Game.SpawnFinalBough(1);
+        var lost = new List<float>();
+        foreach (var seconds in (float[])[0.25f, 0.5f, 0.5f, 0.5f])
+        {
+            FlySeconds(seconds);
+            lost.Add(Lost(victim));
+        }
+        Assert.Equal([10, 20, 30, 30], lost);
+        Assert.False(victim.positionContrained);
     }
 
     [Fact]

@@ -26,9 +26,10 @@ public sealed class GiftTests : Classes.PowerTest
     }
 
     [Fact]
-    public void What_weapons_let_loose_after_a_full_charge_a_combo_or_a_chain_hurts()
+    public void What_weapons_let_loose_after_a_full_charge_a_combo_or_a_chain_hurts_or_weakens()
     {
-        var crowd = new List<Monster>();
+        // The first is for what circles the hero.
+        var crowd = new List<Monster> { Put(1, 0.5f, 1e6f) };
         for (var y = 2.6f; y < 6; y += 0.8f)
             crowd.AddRange([Put(-1, y, 1e6f), Put(0, y, 1e6f), Put(1, y, 1e6f)]);
         var weapons = DefManager._gearDefs.Values.Where(def => def.type == GearType.Weapon).ToList();
@@ -53,10 +54,14 @@ public sealed class GiftTests : Classes.PowerTest
 
         void Check(string what, Action letLoose)
         {
+            crowd.ForEach(monster => monster.ClearStatusEffects());
             var before = crowd.Sum(monster => (double)monster.CurHP);
             letLoose();
             Wait(3);
-            Assert.True(crowd.Sum(monster => (double)monster.CurHP) < before, what);
+            Assert.True(
+                crowd.Sum(monster => (double)monster.CurHP) < before || crowd.Exists(monster => monster.HasStatusEffect(StatusEffectType.ShadowTouch)),
+                what
+            );
         }
     }
 

@@ -98,6 +98,17 @@ public sealed class SufferingTests : FightTest
     }
 
     [Fact]
+    public void A_last_stand_saves_him_once_in_its_time()
+    {
+        Have(Attrib.LastStand, 1);
+        hero.TakeDamage(Blow(500), null);
+        Assert.Equal(1, hero.GetCurrentHP());
+        Seconds(1.1f);
+        hero.TakeDamage(Blow(500), null);
+        Assert.Equal(0, hero.GetCurrentHP());
+    }
+
+    [Fact]
     public void Lost_health_brings_points()
     {
         Have(Attrib.GainAPEvery25HPLoss, 2);

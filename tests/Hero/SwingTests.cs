@@ -105,6 +105,22 @@ public sealed class SwingTests : FightTest
         Assert.Equal(1000, monster.CurHP);
     }
 
+    /// <summary>Each of these has a pose of its own, which may not cut the swing short.</summary>
+    [Theory]
+    [InlineData(Attrib.AutoBombOnAttackChance)]
+    [InlineData(Attrib.LightningBoltOnMeleeAttackChance)]
+    [InlineData(Attrib.FreeAbilityOnAttackChance)]
+    public void A_swing_strikes_though_it_sets_something_off(Attrib chance)
+    {
+        Have(chance, 100);
+        hero.SetBattleAbility(0, CharacterClassInst.CreateBattleAbility(null, 3));
+        var (monster, struck) = (Put(0, 1), 0);
+        monster.OnTakeDamage += blow => struck += blow.fromPlayerWeapon ? 1 : 0;
+        hero.UseWeapon();
+        Until(() => !hero.IsAttacking, 2);
+        Assert.Equal((1, chance == Attrib.FreeAbilityOnAttackChance), (struck, hero.GetBattleAbility(0)!.IsOnCooldown()));
+    }
+
     /// <summary>As when he finds one on the road.</summary>
     [Fact]
     public void Every_weapon_brings_its_own_attacks_and_each_swing_of_its_chains_meets_who_stands_before_him()

@@ -140,6 +140,8 @@ public sealed partial class Game
     {
         MiniCleanup();
         Routines.StopScope(RoutineScope.Run);
+        BattleTriggers.Clear();
+        ClearGlobalColor();
         Map.Cleanup();
         InnerScreenBattle.instance.OrNone()?.Cleanup();
         ObjectPooling.DestroyAll(thing => thing is Monster);

@@ -55,6 +55,9 @@ public sealed partial class Game
             BattleEffectType.AttackChain_SwordChargedShot => new AttackChain_SwordChargedShot(hero, level),
             BattleEffectType.AttackChain_StaffMultishot => new AttackChain_StaffMultishot(hero, level),
             BattleEffectType.AttackChain_DaggerThrow => new AttackChain_DaggerThrow(hero, level),
+            BattleEffectType.ShadowSoldier => new ShadowSoldier(hero, level, target, special),
+            BattleEffectType.RisingSerpents => new RisingSerpent(hero, level, special),
+            BattleEffectType.TombstoneRupture => new TombstoneRupture(hero, level, place, special),
             BattleEffectType.MegaCool => new MegaCool(hero, level, place, special),
             _ => null,
         };
@@ -111,6 +114,47 @@ public sealed partial class Game
 
     public static void SpawnVigilanteBattleEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) =>
         battleEffects.Add(new VigilanteEffect(playerSource, level, targetMonster, fromWeaponSpecial));
+
+    /// <param name="damage">None takes what a black hole deals by itself.</param>
+    public static void SpawnBlackHole(Player playerSource, int level, bool fromWeaponSpecial, DamageData? damage) =>
+        battleEffects.Add(new BlackHole(playerSource, level, fromWeaponSpecial, damage));
+
+    public static void SpawnQuake(Player playerSource, int level, int numRuptures, bool fromWeaponSpecial) =>
+        battleEffects.Add(new Quake(playerSource, level, numRuptures, fromWeaponSpecial));
+
+    public static void SpawnTombstone(Player playerSource, int level, int numRuptures, bool fromWeaponSpecial) =>
+        battleEffects.Add(new Tombstone(playerSource, level, numRuptures, fromWeaponSpecial));
+
+    public static void SpawnStaticShock(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new StaticShock(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnSpikeShield(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new SpikedShield(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnEndlessStrikes(Player playerSource, Monster target, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new EndlessStrike(playerSource, level, target, fromWeaponSpecial));
+
+    /// <summary>One for everybody on the screen, the nearest first.</summary>
+    public static void SpawnFinalBough(int level)
+    {
+        var delay = 0f;
+        foreach (var (monster, _) in ActorFactory.GetOnScreenMonstersClosestToPlayer(player.Transform.Position, float.MaxValue))
+        {
+            var target = new Living<Monster>(monster);
+            DelayedInRun(() => DropBough(target, level), delay);
+            delay += Def.battleEffectDefs.finalBoughData.spawnDelay;
+        }
+    }
+
+    static void DropBough(Living<Monster> target, int level)
+    {
+        if (target.Value is { } monster && monster.IsAlive())
+            battleEffects.Add(new FinalBough(player, level, monster, false));
+    }
+
+    /// <summary>It strikes the given place, while the hero does whatever he is doing.</summary>
+    public static void SpawnLightningBolt(Player playerSource, int level, Vector2 place) =>
+        battleEffects.Add(new LightningBolt(playerSource, level, false, place));
 
     public static void SpawnEarthRupture(DamageData damage, Player player, Vector2 pos) =>
         battleEffects.Add(new EarthRupture(player, 1, pos, false) { finalDamageData = damage });
@@ -171,10 +215,4 @@ public sealed partial class Game
             effect.Cleanup();
         battleEffects.Clear();
     }
-
-    // Battle effects that have no body yet: calling one does nothing. Whoever writes it strikes it from this list.
-
-    public static void SpawnStaticShock(Player playerSource, int level, bool fromWeaponSpecial) { }
-
-    public static void SpawnQuake(Player playerSource, int level, int numRuptures, bool fromWeaponSpecial) { }
 }

@@ -149,19 +149,40 @@ public sealed partial class Game
         }
     }
 
+    const int Bursts = 10;
+    const float BurstRadius = 0.3f;
+    const float BetweenBursts = 0.1f;
+
     /// <summary>The hero lives on his ability points: nothing harms him until they have become health.</summary>
     public static void StartLastBreathEffect(Player hero) => StartRunCR(LastBreathCR(hero));
 
     static IEnumerator LastBreathCR(Player hero)
     {
-        hero.Invincible = true;
+        var breath = new object();
+        hero.Protect(breath);
         var gain = MathF.Min(2 * hero.GetCurrentAP(), hero.GetMaxHP());
         hero.ModifyAP(-hero.GetCurrentAP(), false, true, true);
         yield return new GenEffectSpinner(Def.genEffectSpinnerDefs.orbSpinningOut, hero.Transform).SpinEffectCR();
         yield return new GenEffectSpinner(Def.genEffectSpinnerDefs.orbSpinningIn, hero.Transform).SpinEffectCR();
         hero.HealHP(gain, false);
         hero.PlayFullPaletteAnim(Def.animPaletteDefs.greenAnim);
-        hero.Invincible = false;
+        yield return PlayerBurstEffectCR(hero, Bursts, 0);
+        hero.EndProtection(breath);
+    }
+
+    /// <summary>Shoots up all around him, one after another.</summary>
+    /// <param name="colorOffset">The palette row.</param>
+    public static IEnumerator PlayerBurstEffectCR(Player hero, int burstCount, int colorOffset)
+    {
+        var places = new List<System.Numerics.Vector3>(new System.Numerics.Vector3[burstCount]);
+        GetCirclePositions(places, System.Numerics.Vector3.Zero, BurstRadius, 0);
+        places.Shuffle();
+        foreach (var place in places)
+        {
+            CreateGenEffect(hero.Position + place.Vec2(), GenEffectType.ShootUpEffect, colorOffset)
+                .SetParentAndOffset(hero.Transform, hero.Transform.Position + place);
+            yield return Wait.SecondsWhile(BetweenBursts, NotPaused);
+        }
     }
 
     // Widgets that pop.

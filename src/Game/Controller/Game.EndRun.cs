@@ -35,6 +35,7 @@ public sealed partial class Game
         SetGameState(GameState.GameOver);
         OrvAnimator.UpdateActiveAnimators(0);
         UIOrvAnimator.UpdateActiveAnimators(0);
+        player.ResetBattleAbilities();
         ToggleDisplayPlayer(true);
         player.CleanupSuperAbility();
         player.Object.SetActive(false);

@@ -14,8 +14,6 @@ public sealed partial class Game
 
     static partial void ClearMerchants();
 
-    static partial void PrepareBattleTriggers();
-
     static partial void SyncRaidProgress();
 
     static partial void ShowRewardWheel();

@@ -101,7 +101,7 @@ public sealed partial class Game
         currentGear = [.. PlayerManager.GetAllGear()];
         PlayerManager.CurrentClassInst?.CreateBattleAbilities();
         PlayerManager.CreateBattleItems();
-        PrepareBattleTriggers();
+        BattleTriggers.InitializeForBattle();
         if (PlayerManager.CurrentClassInst?.GetEquippedGear().Count == 0)
             PlayerManager.playerAchievements.ModProgress(Achieve.NoTimetoExplain, 1);
     }

@@ -332,4 +332,31 @@ public sealed partial class Game : Singleton<Game>, IGame
         pendingLootDrops.Clear();
         currentDroplets.Clear();
     }
+
+    static Routine? globalColorChange;
+
+    /// <summary>The last change that was asked for wins. The end of the run brings back the plain light.</summary>
+    public static void GlobalColorChange(Color color, float time)
+    {
+        StopCR(ref globalColorChange);
+        globalColorChange = StartRunCR(GlobalColorChangeCR(color, time));
+    }
+
+    static IEnumerator GlobalColorChangeCR(Color color, float time)
+    {
+        for (var progress = 0f; progress < time; )
+        {
+            progress += dt;
+            SetGlobalColor(Color.Lerp(globalColor, color, Math.Clamp(progress / time, 0, 1)).WithAlpha(1));
+            yield return null;
+        }
+        SetGlobalColor(color);
+    }
+
+    static void ClearGlobalColor()
+    {
+        StopCR(ref globalColorChange);
+        if (globalColor != Color.White)
+            SetGlobalColor(Color.White);
+    }
 }

@@ -60,7 +60,8 @@ public sealed partial class Player
         }
     }
 
-    void ResetBattleAbilities()
+    /// <summary>Whatever they were doing is over, and undone.</summary>
+    public void ResetBattleAbilities()
     {
         foreach (var ability in EquippedAbilities.Concat(castedNonEquippedAbilities))
             ability.Reset();

@@ -126,6 +126,8 @@ public sealed partial class Player
             return;
         if (animName is not (ANIM_RUN or ANIM_DEATH or ANIM_DEATH_LAUNCH))
             PlayAnimation(ANIM_RUN);
+        if (_freeCastWaits && IsAlive())
+            CastRandomAbilityForFree();
     }
 
     /// <summary>Only when he has nothing better to do.</summary>

@@ -32,7 +32,15 @@ public sealed partial class Player
     public Func<bool>? CustomLaneSwapRight;
 
     /// <summary>Something that circles him has taken the blow.</summary>
-    public bool CollisionWithProtection(Monster? monster) => monster.Exists() && OnMonsterAttackAttempt?.Invoke(monster) == true;
+    public bool CollisionWithProtection(Monster? monster)
+    {
+        if (!monster.Exists() || OnMonsterAttackAttempt is not { } asked)
+            return false;
+        var taken = false;
+        foreach (var protection in Delegate.EnumerateInvocationList(asked))
+            taken |= protection(monster);
+        return taken;
+    }
 
     public void MadeNoise() => OnNoiseMade?.Invoke();
 

@@ -27,7 +27,7 @@ public sealed partial class Player
 
     public bool Invincible
     {
-        get => _invincible || HasStatusEffect(StatusEffectType.Invulnverable);
+        get => _invincible || protectors.Count > 0 || HasStatusEffect(StatusEffectType.Invulnverable);
         set => _invincible = value;
     }
 

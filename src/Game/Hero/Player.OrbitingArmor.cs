@@ -46,6 +46,14 @@ public sealed partial class Player
         }
     }
 
+    void DropOrbitingArmors()
+    {
+        Drop(ref frostArmor);
+        Drop(ref radianceArmor);
+        Drop(ref bladeArmor);
+        Drop(ref flameArmor);
+    }
+
     static void Drop(ref OrbitingArmor? armor)
     {
         armor?.Cleanup();

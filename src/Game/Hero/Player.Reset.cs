@@ -21,6 +21,7 @@ public sealed partial class Player
         CreateBattleTool();
         UpdateSortOrders();
         SpawnInPerkBuddies();
+        Game.Def.AutoModeDef.Init(this);
     }
 
     void ResetPlace()
@@ -44,12 +45,15 @@ public sealed partial class Player
     {
         currentShield = gainAPOn25HPLossTicker = gearDropTicker = 0;
         _staticShockAttackCounter = _omniHelmHitCounter = _thunderPlateHitCounter = trueAttackCounter = 0;
+        _freeCastWaits = false;
         _isDoubleStriking = false;
         _tripleStrikeSwingsLeft = weaponSwingId = 0;
         ClearWeaponColliderInfo();
         DropGuard();
         _blockCooldownTime = 0;
         freeRevivesUsed = 0;
+        protectors.Clear();
+        DropOrbitingArmors();
         inReviveSequence = inRefillLife = _invincible = encounteredAndFacingBoss = false;
         GenEffect.IfNotNullKill(ref bow);
         parasites.Clear();

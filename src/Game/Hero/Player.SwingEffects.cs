@@ -9,6 +9,7 @@ public sealed partial class Player
 
     int _staticShockAttackCounter;
     int trueAttackCounter;
+    bool _freeCastWaits;
 
     /// <summary>In this order, each for itself.</summary>
     public void CheckAttackEffects()
@@ -130,11 +131,13 @@ public sealed partial class Player
             .SetDamageDataAndRadiusIncrease(assault.damageData.GetGrowthClone(level), assault.radiusIncrease);
     }
 
-    /// <summary>Abilities that want a target wait for the player.</summary>
+    /// <summary>Abilities that want a target wait for the player. A swing under way comes to its end first, for the ability's clip would cut it short.</summary>
     public void CastRandomAbilityForFree()
     {
+        _freeCastWaits = _isNormalAttack && IsAttacking;
         if (
-            _currentAbility is null
+            !_freeCastWaits
+            && _currentAbility is null
             && _abilities.Where(ability => ability is not null && !ability.IsOnCooldown() && !ability.IsTargetable()).ToList().RandElement() is { } ready
         )
             ready.Use(true);
@@ -176,7 +179,7 @@ public sealed partial class Player
         )
         {
             _rootRelicTimer = Game.Def.rootRelicTimer;
-            BattleAbility_22.Cast(this, vine);
+            BattleAbility_22.Cast(this, null, vine);
         }
     }
 }

@@ -32,7 +32,9 @@ public sealed partial class Player
         var follows = fromDoubleStrike || fromTripleStrike;
         if (!IsAlive() || IsSuperInIntroState() || onSection.OrNone()?.currentNode is null || InOutpost || !follows && !CanCancelAnimation("attack"))
             return;
-        if (!CanSwing(follows))
+        if (fromEviscerate)
+            ClearWeaponColliderInfo();
+        if (!CanSwing(follows || fromEviscerate))
         {
             Log.Debug($"COULDNT ATTACK BECAUSE IN ANIMATION:{CurrentAnimation}");
             return;
@@ -69,7 +71,7 @@ public sealed partial class Player
         if (Weapon_GearWeapon.GearDef is { } weapon)
             Audio.PlaySound(weapon.attackSound);
         var quick = _isDoubleStriking || _tripleStrikeSwingsLeft > 0;
-        PlayAnimation(clip, quick, SwingSpeed(clip));
+        PlayAnimation(clip, quick || fromEviscerate, SwingSpeed(clip));
         if (!quick)
             CheckAttackEffects();
         Audio.PlaySound(SoundFXType.BattleAttack);

@@ -42,6 +42,8 @@ public sealed partial class Player
 
     void TickAlive(float dt)
     {
+        if (Game.autoModeEnabled)
+            Game.Def.AutoModeDef.Tick(dt);
         FaceBoss();
         UpdateCurrentTiles();
         WalkOnPath(dt);
@@ -49,6 +51,7 @@ public sealed partial class Player
         CheckForDeath();
         TickTimers(dt);
         TestWeaponHits();
+        TickPerkBuddies(dt);
         GetPlayerLanePositions(out leftWorldPos, out centerWorldPos, out rightWorldPos);
     }
 }

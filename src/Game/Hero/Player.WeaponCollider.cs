@@ -39,8 +39,12 @@ public sealed partial class Player
     public void SetWeaponColliderInfo(string animationName, Func<Monster, bool> collisionCallback) =>
         Arm(_weaponColliderData?.GetAnimation(animationName)?.frames, collisionCallback);
 
-    public void SetAbilityColliderInfo(PlayerAnimations animation, Func<Monster, bool> collisionCallback) =>
+    /// <summary>Ends the swing under way, which would otherwise disarm the ability as soon as its own clip is seen to be over.</summary>
+    public void SetAbilityColliderInfo(PlayerAnimations animation, Func<Monster, bool> collisionCallback)
+    {
+        ClearWeaponColliderInfo();
         Arm(DefManager.GetGlobalGearValues().GetAbilityColliderData(animation)?.frames, collisionCallback);
+    }
 
     public void SetSuperAbilityColliderInfo(PlayerSuperAnimations animation, Func<Monster, bool> collisionCallback) =>
         Arm(DefManager.GetGlobalGearValues().GetSuperAbilityColliderData(animation)?.frames, collisionCallback);

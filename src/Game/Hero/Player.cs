@@ -88,9 +88,23 @@ public sealed partial class Player : Actor, IHeroFigure
 
     // Those who run with him.
 
+    readonly List<PerkCompanion> perkBuddies = [];
+
+    public void AddPerkBuddy(PerkCompanion companion) => perkBuddies.Add(companion);
+
     public void SpawnInPerkBuddies() => KillPerkBuddies();
 
-    public void KillPerkBuddies() { }
+    public void KillPerkBuddies()
+    {
+        perkBuddies.ForEach(companion => companion.Kill());
+        perkBuddies.Clear();
+    }
+
+    void TickPerkBuddies(float dt)
+    {
+        foreach (var companion in perkBuddies)
+            companion.Tick(dt);
+    }
 
     // Coming into an area of the map.
 

@@ -170,6 +170,15 @@ public sealed partial class ScreenHUD : UIBase
     OrvButton AutorunToggle_OrvButton = null!;
     UISprite AutorunToggle_UISprite = null!;
 
+    Transform AutorunContainer_T = null!;
+
+    /// <summary>Whoever still learns to play does it himself.</summary>
+    void OpenAutoMode()
+    {
+        AutorunContainer_T.Object.SetActive(!Game.InTutorial);
+        ShowAutoModeStatus();
+    }
+
     public void ToggleAutoMode()
     {
         if (currentLargeShoutout is { IsShowing: true })

@@ -65,6 +65,9 @@ public static class GameInput
             if (CanUseInput() && NoUINoise())
                 Begin();
         }
+        // A guard and a held finger are the player's too.
+        if (NoUINoise())
+            Game.player.CausedInput();
         if (touch.Phase is TouchPhase.Moved or TouchPhase.Stationary)
             Hold(dt);
         else if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled)
@@ -114,7 +117,6 @@ public static class GameInput
     /// <summary>What waits for a target gets it; without such a thing the release is another swing.</summary>
     static void Tap(Player player)
     {
-        player.CausedInput();
         var place = Game.mainCamera.ScreenToWorld(ScreenPosition);
         if (player.IsSuperActive())
             player.SuperHandleTouch(place);

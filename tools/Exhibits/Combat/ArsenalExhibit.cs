@@ -29,6 +29,8 @@ public sealed class ArsenalExhibit : DuelExhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         PutOnRoad();
+        Game.CreateDisplayPlayersAndCameras();
+        Game.ToggleDisplayPlayer(false);
         (kind, shown) = (name[..name.IndexOf('_')], name[(name.IndexOf('_') + 1)..]);
         Prepare(more);
         for (var i = -1; i <= 1; i++)
@@ -89,7 +91,10 @@ public sealed class ArsenalExhibit : DuelExhibit
     {
         left = Round;
         var hero = Game.player;
-        hero.GetBattleAbility(0)?.Use(true);
+        if (hero.GetBattleAbility(0) is { } ability && ability.IsTargetable())
+            ability.UseTargetted(ActorFactory.activeMonsterList[0].BodyPos);
+        else
+            hero.GetBattleAbility(0)?.Use(true);
         hero.GetBattleItem(0)?.UseItem(true);
         if (kind == "tool")
         {

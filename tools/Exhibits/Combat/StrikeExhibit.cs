@@ -23,6 +23,8 @@ public sealed class StrikeExhibit : DuelExhibit
         BattleEffectType.AttackChain_StaffMultishot,
         BattleEffectType.AttackChain_SwordChargedShot,
         BattleEffectType.MegaCool,
+        BattleEffectType.RisingSerpents,
+        BattleEffectType.TombstoneRupture,
     ];
 
     static readonly Dictionary<string, Action<Player, Monster>> others = new()
@@ -38,6 +40,22 @@ public sealed class StrikeExhibit : DuelExhibit
         ["WildGrowth"] = (hero, _) => Game.SpawnWildGrowthWeaponSpecial(hero, 60, true),
         ["Vigilante"] = (hero, goblin) => Game.SpawnVigilanteBattleEffect(hero, Level, goblin, true),
         ["Artillery"] = (_, _) => Game.SpawnArtillery(Level, false, null),
+        ["BlackHole"] = (hero, _) => Game.SpawnBlackHole(hero, Level, false, null),
+        ["Quake"] = (hero, _) => Game.SpawnQuake(hero, Level, 8, false),
+        ["Tombstones"] = (hero, _) => Game.SpawnTombstone(hero, Level, 6, false),
+        ["StaticShock"] = (hero, _) => Game.SpawnStaticShock(hero, Level, false),
+        ["SpikedShield"] = (hero, _) => Game.SpawnSpikeShield(hero, Level, false),
+        ["ShadowSoldier"] = (hero, goblin) => Game.SpawnBattleEffect(BattleEffectType.ShadowSoldier, hero, Level, goblin.Position, target: goblin),
+        ["FinalBough"] = (_, _) => Game.SpawnFinalBough(Level),
+        ["EndlessStrikes"] = (hero, goblin) => Game.SpawnEndlessStrikes(hero, goblin, Level, false),
+        ["FrostArmor"] = (hero, _) => hero.AddOrbitingArmor(OrbitingArmorType.FrostArmor, Level, GenEffectType.FrostArmorMed, 25, 4, false, -1, 0.25f, 1),
+        ["RadianceArmor"] = (hero, _) =>
+            hero.AddOrbitingArmor(OrbitingArmorType.RadianceArmor, Level, GenEffectType.RadianceCrystal, 25, 2, false, 3, 0.25f, 1),
+        ["BladeArmor"] = (hero, _) => hero.AddOrbitingArmor(OrbitingArmorType.BladeArmor, Level, GenEffectType.BladeArmor, 1, 3, false, -1, 0.25f, 1),
+        ["FireArmor"] = (hero, _) => hero.AddOrbitingArmor(OrbitingArmorType.FireArmor, Level, GenEffectType.FireArmor, 3, 5, false, -1, 0.25f, 1),
+        ["GhostSword"] = (hero, _) => hero.AddPerkBuddy(new GhostSword(hero, Game.Def.ghostSwordSettings)),
+        ["Ghoul"] = (hero, _) => hero.AddPerkBuddy(new Ghoul(hero, Game.Def.ghoulSettings, Level)),
+        ["LastBreath"] = (hero, _) => Game.StartLastBreathEffect(hero),
         ["RavenClaw"] = (_, _) => Game.SpawnRavenClaw(Level, false, null),
         ["MonsterLightning"] = (hero, goblin) =>
             Game.SpawnEnemyBattleEffect(BattleEffectType.MonsterLightning, 1, goblin, new DamageData { maximumRadius = 1 }, hero.Position),

@@ -65,13 +65,16 @@ public sealed partial class Picture
         return turned;
     }
 
-    public Picture Recoloured(Ramp from, Ramp to)
+    public Picture Recoloured(Ramp from, Ramp to) => Recoloured([(from, to)]);
+
+    /// <summary>All at once: two ramps may change places.</summary>
+    public Picture Recoloured((Ramp From, Ramp To)[] colours)
     {
         var copy = Copy();
         for (var i = 0; i < pixels.Length; i++)
         {
-            if (pixels[i].Ramp == from)
-                copy.pixels[i] = to[pixels[i].Tone];
+            if (Array.Find(colours, change => change.From == pixels[i].Ramp).To is { } ramp)
+                copy.pixels[i] = ramp[pixels[i].Tone];
         }
         return copy;
     }

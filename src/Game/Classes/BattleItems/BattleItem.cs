@@ -23,6 +23,9 @@ public abstract class BattleItem(ItemInst itemInst)
 
     public bool CanUse() => GetItemCount() > 0 && !IsOnCooldown();
 
+    /// <summary>Now, for a hero who looks after himself.</summary>
+    public virtual bool IsWorthUsing => true;
+
     /// <summary>It waits for the player to show it a target.</summary>
     public virtual bool IsTargetable() => false;
 

@@ -52,6 +52,15 @@ public abstract class BattleEffect
         return damage;
     }
 
+    /// <summary>The same for templates that say themselves how they grow.</summary>
+    protected DamageData GetGrownDamage(DamageData template)
+    {
+        var damage = template.GetGrowthClone(level);
+        damage.source = playerSource;
+        damage.isWeaponSpecial = fromWeaponSpecial;
+        return damage;
+    }
+
     protected void Widen(DamageData damage, float radiusGrowth)
     {
         damage.minimumRadius += radiusGrowth * (level - 1);

@@ -7,7 +7,7 @@ public abstract class GroundStrike : BattleEffect
 
     readonly Vector2 place;
     Living<GenEffect> shown;
-    float _damageTimer = StrikeTime;
+    float _damageTimer;
 
     protected GroundStrike(
         Player playerSource,
@@ -16,11 +16,12 @@ public abstract class GroundStrike : BattleEffect
         bool fromWeaponSpecial,
         GenEffectType look,
         SoundFXType spawnSound,
-        SoundSequenceType soundSequence
+        SoundSequenceType soundSequence,
+        float strikeTime = StrikeTime
     )
         : base(playerSource, level, fromWeaponSpecial, spawnSound)
     {
-        place = position;
+        (place, _damageTimer) = (position, strikeTime);
         var effect = Game.CreateGenEffect(position, look);
         effect.finishedCallback = () => dead = true;
         shown = effect;

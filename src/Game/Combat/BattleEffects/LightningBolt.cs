@@ -10,21 +10,27 @@ public sealed class LightningBolt : BattleEffect
 
     static AbilityAdjustments Config => Game.Def.abilityAdjustments;
 
+    readonly Vector2? place;
     float lightningDelay = Config.lightningSpawnDelay;
     float damageDelay = Config.lightningDamageDelay;
     bool spawnedLightning;
 
-    public LightningBolt(Player playerSource, int level, bool fromWeaponSpecial)
+    /// <param name="place">None is before the hero, who calls it down with his weapon.</param>
+    public LightningBolt(Player playerSource, int level, bool fromWeaponSpecial, Vector2? place = null)
         : base(playerSource, level, fromWeaponSpecial)
     {
+        this.place = place;
+        Audio.PlaySound(SoundFXType.AbilityAdventurerVirtueStrike);
+        // A swing that has called it shall still strike.
+        if (place is not null || playerSource.IsAttacking)
+            return;
         playerSource.PlayAnimation(nameof(PlayerAnimations.chain_overheadattack), false, Config.lightning_playerAnimSpeed);
         playerSource.PlayWeaponPaletteAnim(Game.Def.animPaletteDefs.shockAnim);
-        Audio.PlaySound(SoundFXType.AbilityAdventurerVirtueStrike);
     }
 
     public override void Tick(float dt)
     {
-        var place = playerSource.Position + Config.lightningRodSpawnOffset;
+        var place = this.place ?? playerSource.Position + Config.lightningRodSpawnOffset;
         lightningDelay -= dt;
         if (lightningDelay <= 0 && !spawnedLightning)
         {

@@ -10,6 +10,8 @@ public static class EffectManager
     /// <summary>In the order of their starts.</summary>
     static readonly List<Effect> _playingEffects = [];
 
+    public static IReadOnlyList<Effect> PlayingEffects => _playingEffects;
+
     /// <summary>A new run begins with none. Nobody hears of it.</summary>
     public static void Initialize()
     {

@@ -40,6 +40,8 @@ public sealed partial class EnemyProjectile : Component
 
     public bool IsOnScreen => ProjSprite_CircleCollider2D.Bounds.Intersects(CameraController.worldBounds);
 
+    public bool Touches(Vector2 center, float radius) => Game.CircleWithinCircle(center, ProjSprite_CircleCollider2D.Center, radius, currentDef.colliderRadius);
+
     protected override void OnCreate()
     {
         InstaFinderUtils.BindAll(this, Object);

@@ -68,4 +68,12 @@ public class ProjectileDef
         damage.amount = (1 + bonus / 100) * (damageBase + damageGrowth * (level - 1));
         return damage;
     }
+
+    /// <summary>The same shot for somebody who brings a blast of his own: it neither hurts nor sets anything off by itself.</summary>
+    public ProjectileDef WithoutImpact()
+    {
+        var copy = (ProjectileDef)MemberwiseClone();
+        (copy.damageBase, copy.damageGrowth, copy.collisionBattleEffects, copy.collisionStatusEffects) = (0, 0, [], []);
+        return copy;
+    }
 }

@@ -9,5 +9,9 @@ public sealed class PaletteRefs : OrvData
 
     /// <summary>All hair shares one palette.</summary>
     public Palette? GetPaletteForGearDefId(int id) =>
-        GetPalette(DefManager.GetGearDef(id) is { type: GearType.Helmet, subtype: GearSubtype.Hair } ? "hair_palette" : id + "_palette");
+        GetPalette(
+            DefManager.GetGearDef(id) is { type: GearType.Helmet, subtype: GearSubtype.Hair }
+                ? "hair_palette"
+                : (DefManager.GetGearDef(id)?.LookId ?? id) + "_palette"
+        );
 }

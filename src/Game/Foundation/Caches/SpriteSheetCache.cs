@@ -12,7 +12,7 @@ public static class SpriteSheetCache
         return sheet;
     }
 
-    public static SpriteSheet GetSpriteSheetForGearDef(GearDef def) => GetSpriteSheet($"Sprites/Gear/{def.type}/{def.id}_alpha8");
+    public static SpriteSheet GetSpriteSheetForGearDef(GearDef def) => GetSpriteSheet($"Sprites/Gear/{def.type}/{def.LookId}_alpha8");
 
     public static SpriteSheet GetCharacterSpriteSheet() => GetSpriteSheet("Sprites/character/base_alpha8");
 

@@ -9,4 +9,23 @@ public class AutoModeAIChoice
     public float checkYOffset;
     public List<AutoModeChoice> choiceClashes = [];
     public bool canStack;
+
+    float currentCooldown;
+
+    /// <summary>What its last check has found: the lane to go to, or the button to press.</summary>
+    internal LanePosition swapLanePos = LanePosition.CenterLane;
+    internal int indexChoice;
+
+    public void Restart() => currentCooldown = 0;
+
+    public void StartRest() => currentCooldown = cooldown;
+
+    /// <summary>Asked once a round of choices, and counted by rounds.</summary>
+    public bool IsResting(float roundTime)
+    {
+        if (currentCooldown <= 0)
+            return false;
+        currentCooldown -= roundTime;
+        return true;
+    }
 }

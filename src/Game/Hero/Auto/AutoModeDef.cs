@@ -1,8 +1,10 @@
 namespace Emberway;
 
-/// <summary>What the hero does by himself, best choice first.</summary>
+/// <summary>Plays for the player: every so often it looks around the hero and does the first of its choices that makes sense.</summary>
 public class AutoModeDef : OrvData
 {
+    const float SideDistance = 0.5f;
+
     public bool multiChoiceMode;
     public float regainAutoModeTime = 5;
     public float aiChoiceTime;
@@ -19,4 +21,181 @@ public class AutoModeDef : OrvData
 
     [StaticReset]
     internal static void ResetStatics() => currentDialogContinueTime = 0;
+
+    readonly AutoModeAIChoice[] nonAlocChoices = new AutoModeAIChoice[(int)AutoModeChoice.Count];
+    Player player = null!;
+
+    /// <summary>Seconds for which the player's own input still keeps it quiet.</summary>
+    float playerMadeInputCD;
+    float currentChoiceTime;
+    float currentRecenterTime;
+    LanePosition lastLanePosition = LanePosition.CenterLane;
+
+    public void Init(Player player)
+    {
+        this.player = player;
+        player.onPlayerInput -= PlayerDidInput;
+        player.onPlayerInput += PlayerDidInput;
+        playerMadeInputCD = currentChoiceTime = 0;
+        choices.ForEach(choice => choice.Restart());
+    }
+
+    public void PlayerDidInput() => playerMadeInputCD = regainAutoModeTime;
+
+    public void Tick(float dt)
+    {
+        playerMadeInputCD -= dt;
+        if (playerMadeInputCD > 0 || UI.activePopupOrSubscreen || player.IsSuperActive())
+            return;
+        currentChoiceTime += dt;
+        if (Recenters(dt))
+            return;
+        lastLanePosition = player.currentLane;
+        if (currentChoiceTime >= aiChoiceTime)
+            Choose();
+    }
+
+    /// <summary>True when it has just asked the hero back to the middle of the road.</summary>
+    bool Recenters(float dt)
+    {
+        if (player.currentLane == LanePosition.CenterLane)
+            return false;
+        if (lastLanePosition == LanePosition.CenterLane)
+            currentRecenterTime = recenterTime;
+        currentRecenterTime -= dt;
+        if (currentRecenterTime > 0)
+            return false;
+        currentRecenterTime = recenterTime;
+        player.SwapLane(LanePosition.CenterLane, false);
+        return true;
+    }
+
+    void Choose()
+    {
+        currentChoiceTime = 0;
+        var made = 0;
+        foreach (var choice in choices)
+        {
+            if (!choice.enabled || choice.IsResting(aiChoiceTime) || made > 0 && !choice.canStack || ChoiceClashCheck(choice, made) || !TryMakeChoice(choice))
+                continue;
+            nonAlocChoices[made++] = choice;
+            if (!multiChoiceMode || made == nonAlocChoices.Length)
+                break;
+        }
+        for (var i = 0; i < made; i++)
+            ExecuteChoice(nonAlocChoices[i]);
+    }
+
+    public bool ChoiceClashCheck(AutoModeAIChoice aiChoice, int totalChoicesMade)
+    {
+        for (var i = 0; i < totalChoicesMade; i++)
+        {
+            if (aiChoice.choiceClashes.Contains(nonAlocChoices[i].choice))
+                return true;
+        }
+        return false;
+    }
+
+    public bool TryMakeChoice(AutoModeAIChoice aiChoice)
+    {
+        var (center, radius) = (player.ColliderCenter.AddY(aiChoice.checkYOffset), aiChoice.checkRadius);
+        switch (aiChoice.choice)
+        {
+            case AutoModeChoice.Attack:
+                return ActorFactory.HasMonstersInRadius(center, radius);
+            case AutoModeChoice.AvoidProjectile:
+                return EnemyProjectileManager.ProjectileWithinRadius(radius, center, out var shot) && Remember(GetAvoidSomethingLane(shot.X, shot.Y));
+            case AutoModeChoice.AvoidObstacle:
+                return Game.ObstaclesWithinRadius(radius, center, out var obstacle) && Remember(GetAvoidSomethingLane(obstacle.X, obstacle.Y));
+            case AutoModeChoice.AttackObstacle:
+                return Game.ObstaclesWithinRadius(radius, center, out _, mustBeSlashable: true);
+            case AutoModeChoice.AttackBreakable:
+                return Game.BreakablesWithinRadius(radius, center, out _);
+            case AutoModeChoice.MoveTowardsPickup:
+                return Game.PickupsWithinRadius(radius, center, out var pickup) && Remember(GetGotoLane(pickup.X, pickup.Y));
+            // Abilities cost points and items cost gold: neither is for an empty road.
+            case AutoModeChoice.CastAbility:
+                return ActorFactory.HasMonstersInRadius(center, radius) && PickButton(aiChoice, ScreenHUD.AbilitySlots, CanCast);
+            case AutoModeChoice.UseItem:
+                return player.CurrentAnimation is not (Player.ANIM_ATTACK or Player.ANIM_ATTACK_2)
+                    && ActorFactory.HasMonstersInRadius(center, radius)
+                    && PickButton(aiChoice, ScreenHUD.ItemSlots, CanUse);
+            case AutoModeChoice.UseTool:
+                return !player.CantUseTool() && ActorFactory.HasMonstersInRadius(center, radius);
+            case AutoModeChoice.StartSuper:
+                // Done at once: the choices after it are still tried.
+                if (player.CanUseSuper())
+                    player.ActivateSuper();
+                return false;
+            default:
+                return false;
+        }
+
+        bool Remember(LanePosition lane)
+        {
+            aiChoice.swapLanePos = lane;
+            return true;
+        }
+    }
+
+    bool CanCast(int slot) => player.GetBattleAbility(slot) is { } ability && !ability.IsTargetable() && ability.CanUse();
+
+    bool CanUse(int slot) => player.GetBattleItem(slot) is { } item && !item.IsTargetable() && item.CanUse() && item.IsWorthUsing;
+
+    /// <summary>The first one that will do, down from any of them.</summary>
+    static bool PickButton(AutoModeAIChoice aiChoice, int slots, Func<int, bool> willDo)
+    {
+        for (var slot = Rng.Range(0, slots); slot >= 0; slot--)
+        {
+            if (!willDo(slot))
+                continue;
+            aiChoice.indexChoice = slot;
+            return true;
+        }
+        return false;
+    }
+
+    public LanePosition GetAvoidSomethingLane(float x, float y)
+    {
+        if (player.currentLane != LanePosition.CenterLane)
+            return LanePosition.CenterLane;
+        return player.Position.X < x ? LanePosition.LeftLane : LanePosition.RightLane;
+    }
+
+    public LanePosition GetGotoLane(float x, float y)
+    {
+        var lane = player.currentLane;
+        var aside = x - player.Position.X;
+        if (MathF.Abs(aside) <= SideDistance)
+            return lane;
+        if (aside > 0)
+            return lane == LanePosition.LeftLane ? LanePosition.CenterLane : LanePosition.RightLane;
+        return lane == LanePosition.RightLane ? LanePosition.CenterLane : LanePosition.LeftLane;
+    }
+
+    public void ExecuteChoice(AutoModeAIChoice aiChoice)
+    {
+        switch (aiChoice.choice)
+        {
+            case AutoModeChoice.Attack or AutoModeChoice.AttackObstacle or AutoModeChoice.AttackBreakable:
+                if (!player.IsSuperActive())
+                    player.UseWeapon(isFromAutoMode: true);
+                break;
+            case AutoModeChoice.CastAbility:
+                ScreenHUD.instance.OrNone()?.AbilityButtonClicked(aiChoice.indexChoice);
+                break;
+            case AutoModeChoice.UseItem:
+                ScreenHUD.instance.OrNone()?.ItemButtonClick(aiChoice.indexChoice);
+                break;
+            case AutoModeChoice.UseTool:
+                if (!player.IsSuperActive())
+                    ScreenHUD.instance.OrNone()?.ToolButtonClicked();
+                break;
+            case AutoModeChoice.AvoidProjectile or AutoModeChoice.AvoidObstacle or AutoModeChoice.MoveTowardsPickup or AutoModeChoice.MoveTowardsSwitch:
+                if (ScreenHUD.instance.OrNone()?.ShowingPathArrows != true)
+                    player.SwapLane(aiChoice.swapLanePos, false);
+                break;
+        }
+        aiChoice.StartRest();
+    }
 }

@@ -9,8 +9,11 @@ public sealed partial class ScreenHUD
     UIGrid BottomButtonGrid_UIGrid = null!;
     UIWidget SpecialAttack_UIWidget = null!;
 
-    readonly CmpHudButton[] itemButtons = new CmpHudButton[4];
-    readonly CmpHudButton[] abilityButtons = new CmpHudButton[3];
+    public const int ItemSlots = 4;
+    public const int AbilitySlots = 3;
+
+    readonly CmpHudButton[] itemButtons = new CmpHudButton[ItemSlots];
+    readonly CmpHudButton[] abilityButtons = new CmpHudButton[AbilitySlots];
     CmpHealButton healButton = null!;
     CmpComboAttackButton comboAttackButton = null!;
     CmpSpecialAttackBar specialAttackBar = null!;
@@ -44,6 +47,7 @@ public sealed partial class ScreenHUD
     void OpenButtons()
     {
         InRunUnlockEnabled = false;
+        OpenAutoMode();
         _numActiveBattleAbilities = _activeItemSlots = 0;
         foreach (var button in HeroButtons)
             button.FreeFromWeb();

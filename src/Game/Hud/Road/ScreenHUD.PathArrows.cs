@@ -18,6 +18,8 @@ public sealed partial class ScreenHUD
     UISprite SwitchBranchTimer_UISprite = null!;
 
     bool showingPathArrows;
+
+    public bool ShowingPathArrows => showingPathArrows;
     bool hasStraightSplitPath;
     bool hasRightSplitPath;
     bool hasLeftSplitPath;

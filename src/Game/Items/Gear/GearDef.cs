@@ -5,6 +5,8 @@ public class GearDef : OrvDefinition
     public const int HAIR_ID = 268;
     public GearType type;
     public GearSubtype subtype;
+
+    /// <summary>The piece that it looks like, in another row of its palette; 0 has a look of its own.</summary>
     public int spriteId;
     public int requiredLevel;
     public int sortOrder;
@@ -22,6 +24,8 @@ public class GearDef : OrvDefinition
     public int paletteVariation;
 
     string LowerSubtype => subtype.ToString().ToLowerInvariant();
+
+    public int LookId => spriteId > 0 ? spriteId : id;
 
     public string Name => Game.TEXT($"gear_name_{id}");
 

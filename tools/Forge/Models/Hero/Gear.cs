@@ -23,7 +23,13 @@ public abstract class Gear(int id, string kind) : HeroLayer
 
     protected override string Path => $"Sprites/Gear/{kind}/{id}_alpha8";
 
-    protected override Palette MakePalette() => new($"{id}_palette");
+    protected override Palette MakePalette()
+    {
+        var palette = new Palette($"{id}_palette");
+        foreach (var look in GearLooks.All.Where(look => look.Model == id))
+            palette.Row(look.Colours);
+        return palette;
+    }
 
     /// <summary>The picture in the bag, 24 x 24.</summary>
     public abstract Picture Icon();

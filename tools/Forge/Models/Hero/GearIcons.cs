@@ -21,8 +21,11 @@ public sealed class GearIcons : Atlas
 
     protected override void Plan()
     {
-        foreach (var gear in Kinds.Select(type => (Gear)Activator.CreateInstance(type)!).OrderBy(gear => gear.Id))
+        var models = Kinds.Select(type => (Gear)Activator.CreateInstance(type)!).OrderBy(gear => gear.Id).ToDictionary(gear => gear.Id);
+        foreach (var gear in models.Values)
             Sprite($"gear_icon_{gear.Id}", gear.Icon);
+        foreach (var look in GearLooks.All)
+            Sprite($"gear_icon_{look.Id}", () => models[look.Model].Icon().Recoloured(look.Colours));
         foreach (var (id, icon) in Accessories.All)
             Sprite($"gear_icon_{id}", icon);
         Place("head", HelmetShape);

@@ -18,7 +18,65 @@ public static class Accessories
         (407, () => Wares.Icon(Heart)),
         (408, () => Wares.Icon(Tooth, 14)),
         (409, () => Wares.Icon(Bells)),
+        (410, () => Wares.Icon(s => Wares.Ring(s, DarkSteel, stone => Wares.Bomb(stone.At(default, null, 0.45f), Navy, Fire)))),
+        (411, () => Wares.Icon(Watch, 10)),
+        (412, () => Wares.Icon(s => Wares.Flask(s, Pink, 1), -12)),
+        (413, () => Wares.Icon(s => Wares.Medal(s, Gold, Navy, sign => Wares.Star(sign, 0.1f, White)))),
+        (414, () => Wares.Icon(Candle)),
+        (415, () => Wares.Icon(s => Wares.Ring(s, Leaf, stone => Wares.Shard(stone, 0.6f, Red)))),
+        (416, () => Wares.Icon(Baton, -40)),
+        (417, () => Wares.Icon(s => Wares.Book(s, Navy, sign => Wares.Star(sign, 0.1f, Yellow, 4, 0.3f)), 8)),
+        (418, () => Wares.Icon(Dice, 12)),
+        (419, () => Wares.Icon(s => Wares.Feather(s, Red, Fire), 30)),
+        (420, () => Wares.Icon(Drum)),
+        (421, () => Wares.Icon(s => Wares.Bag(s, Purple, Gold, 0.9f))),
+        (422, () => Wares.Icon(s => Wares.Ring(s, Steel, stone => Wares.Orb(stone, 0.07f, Yellow)))),
+        (423, () => Wares.Icon(Hand)),
     ];
+
+    private static void Watch(Solids s)
+    {
+        s.Hoop(V(0, 0.24f, 0), 0.05f, 0.016f, Gold, Turn(90));
+        s.Part().Egg(V(0, 0, 0), V(0.2f, 0.2f, 0.05f), Gold);
+        s.Part().Egg(V(0, 0, 0.04f), V(0.15f, 0.15f, 0.03f), Bone);
+        s.Part().Cone(V(0, 0, 0.1f), V(0, 0.11f, 0.1f), 0.016f, 0.012f, Black);
+        s.Cone(V(0, 0, 0.1f), V(0.08f, -0.03f, 0.1f), 0.016f, 0.012f, Black);
+    }
+
+    private static void Candle(Solids s)
+    {
+        s.Drum(V(0, -0.24f, 0), V(0, -0.2f, 0), 0.16f, 0.14f, Copper);
+        s.Part().Drum(V(0, -0.2f, 0), V(0, 0.06f, 0), 0.07f, 0.065f, Bone);
+        s.Part().Egg(V(0, 0.16f, 0.02f), V(0.05f, 0.085f, 0.04f), Fire).Glow(4);
+    }
+
+    private static void Baton(Solids s)
+    {
+        s.Cone(V(0, -0.2f, 0), V(0, 0.3f, 0), 0.024f, 0.012f, White);
+        s.Part().Egg(V(0, -0.22f, 0), V(0.06f, 0.09f, 0.06f), Red);
+    }
+
+    private static void Dice(Solids s)
+    {
+        s.Box(V(0, 0, 0), V(0.17f, 0.17f, 0.14f), Bone, 0.04f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.09f, 0.09f), (0, 0), (0.09f, -0.09f), (0.09f, 0.09f), (-0.09f, -0.09f)])
+            s.Part().Ball(V(x, y, 0.16f), 0.032f, Red);
+    }
+
+    private static void Drum(Solids s)
+    {
+        s.Drum(V(0, -0.16f, 0), V(0, 0.12f, 0), 0.19f, 0.19f, Red);
+        s.Part().Drum(V(0, 0.12f, 0), V(0, 0.16f, 0), 0.2f, 0.2f, Gold);
+        s.Part().Egg(V(0, 0.16f, 0.03f), V(0.17f, 0.05f, 0.12f), Bone);
+    }
+
+    private static void Hand(Solids s)
+    {
+        s.Box(V(0, -0.08f, 0), V(0.12f, 0.12f, 0.05f), Stone, 0.04f);
+        for (var i = 0; i < 4; i++)
+            s.Part().Cone(V(-0.1f + 0.066f * i, 0.02f, 0), V(-0.12f + 0.08f * i, i is 0 or 3 ? 0.18f : 0.25f, 0), 0.034f, 0.028f, Stone);
+        s.Part().Cone(V(0.11f, -0.08f, 0.02f), V(0.22f, 0.05f, 0.02f), 0.036f, 0.03f, Stone);
+    }
 
     private static void Clover(Solids s)
     {

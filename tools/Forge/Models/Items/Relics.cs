@@ -208,6 +208,12 @@ public sealed class Relics : Atlas
             },
             0
         );
+        Relic(20, s => Wares.Bag(s, Wood, Red), 0);
+        Relic(21, s => Wares.Key(s, DarkSteel, Red), 35);
+        Relic(22, s => Wares.Drop(s.At(default, null, 1.3f), Blue), 0);
+        Relic(23, s => Wares.Coin(s, 0, 1.5f), 0);
+        Relic(24, s => Wares.Orb(s, 0.2f, Green), 0);
+        Relic(25, s => Wares.Medal(s, Steel, Blue, sign => Wares.Star(sign, 0.1f, Gold)), 0);
     }
 
     private void Relic(int id, Action<Solids> build, float lean, float nod = 0) => Sprite($"relic_icon_{id}", () => Wares.Icon(build, lean, 0, nod));

@@ -18,6 +18,7 @@ public sealed partial class Skills : Atlas
         Mage();
         Rogue();
         Warrior();
+        Veterans();
     }
 
     private void Skill(int id, Action<Solids> build, float lean = 0) => Sprite($"skill_icon_{id}", () => Wares.Icon(build, lean));

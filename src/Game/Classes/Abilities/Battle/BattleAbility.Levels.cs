@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>How strong it is: what the player has made of it, and what the hero adds.</summary>
 public partial class BattleAbility
 {
-    const float LeastStrength = 15;
+    protected const float LeastStrength = 15;
 
     public int AbilityLevel => GetLevelBonuses(player, AbilityDef) + player.ClampedPowerLevelVal(_ability?.level ?? 1);
 
@@ -46,7 +46,7 @@ public partial class BattleAbility
     /// <summary>One hit: his strength, at least a beginner's, by the ability's power and all that adds to it.</summary>
     /// <param name="enchantment">The attribute by which the ability's own enchantment strengthens it.</param>
     /// <param name="hits">Over how many hits a bonus for the whole ability is spread.</param>
-    protected float GetDamageAmount(float strength, Attrib enchantment, int hits = 1)
+    protected float GetDamageAmount(float strength, Attrib enchantment, float hits = 1)
     {
         var power = 1 + player.GetAttributeValue(enchantment) + player.GetAttributeValue(Attrib.AbilityPowerIncrease);
         return MathF.Max(strength, LeastStrength) * (power * GetValue(0) + player.GetAttributeValue(Attrib.BonusAbilityPowerIncrease) / hits);

@@ -1,25 +1,48 @@
 namespace Emberway;
 
-/// <summary>Ancient Vine: it bursts out of the ground under the farthest one in reach. A relic calls it.</summary>
-public static class BattleAbility_22
+/// <summary>Ancient Vine: it bursts out of the ground under the farthest one in reach. A relic calls it too.</summary>
+public sealed class BattleAbility_22 : BattleAbility
 {
     static AbilityAdjustments Config => Game.Def.abilityAdjustments;
 
-    public static void Cast(Player player, float damageAmount)
+    public override void Use(bool freeCast)
+    {
+        base.Use(freeCast);
+        player.PlayAnimation(nameof(PlayerAnimations.blade_shot));
+        Cast(player, this, 0);
+        AbilityDone();
+    }
+
+    /// <param name="ability">None when a relic strikes: it only hurts.</param>
+    /// <param name="overrideDamageAmount">Above 0 it takes the place of what the ability deals.</param>
+    public static void Cast(Player player, BattleAbility_22? ability, float overrideDamageAmount)
     {
         var place = FindPlace(player);
         var damage = new DamageData
         {
             attackType = AttackType.Other,
             damageElement = DamageElement.Earth,
-            amount = damageAmount,
+            amount = overrideDamageAmount > 0 ? overrideDamageAmount : ability?.GetDamageAmount(player.GetMATK(), Attrib.Enchant_AncientVineScaling) ?? 0,
             source = player,
             minimumRadius = Config.ancientVineHitRadius,
             maximumRadius = Config.ancientVineHitRadius,
+            absoluteFinalModificationCallback = ability is null ? null : ability.Entangle,
         };
         Audio.PlaySound(SoundFXType.AbilityAncientVine);
         Game.CreateGenEffect(place, GenEffectType.AncientVine);
         Game.DelayedInRun(() => Game.DamageMonstersInRadius(place + Config.ancientVineHitOffset, damage), Config.ancientVineHitTime);
+    }
+
+    void Entangle(Monster monster, DamageData blow)
+    {
+        Leave(Attrib.Enchant_AncientVineRootChance, StatusEffectType.Root);
+        Leave(Attrib.Enchant_AncientVineDrainChance, StatusEffectType.Drain);
+
+        void Leave(Attrib chance, StatusEffectType ailment)
+        {
+            if (player.HasAttribVal(chance) && Utils.Random.PassesRandomRoll(player.GetAttributeValue(chance) * 100))
+                monster.AddStatusEffect(new StatusEffect(ailment, player, StatusEffectLevel));
+        }
     }
 
     /// <summary>With nobody in reach it strikes the road ahead.</summary>

@@ -6,7 +6,8 @@ public sealed class BombItem(ItemInst item, BattleItemType kind, string? pose = 
     protected override void Apply()
     {
         BattleItemBomb.SpawnBomb(_player, kind, _player.Transform.Position, ItemDef.value3);
-        if (pose is not null)
+        // A swing under way shall still strike.
+        if (pose is not null && !_player.IsAttacking)
             Game.player.PlayAnimation(pose);
     }
 }

@@ -4,6 +4,8 @@ namespace Emberway;
 /// <param name="crumbs">The palette row of what he drops.</param>
 public sealed class Food(ItemInst item, int crumbs, StatusEffectType gift = StatusEffectType.None) : BattleItem(item)
 {
+    public override bool IsWorthUsing => _player.isLowHealth;
+
     protected override void Apply()
     {
         Game.CreateGenEffect(_player.Position, GenEffectType.EatEffect, crumbs, followTransform: _player.Transform);

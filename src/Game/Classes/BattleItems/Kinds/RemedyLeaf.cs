@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>Takes away whatever ails him, and the webs from the player's buttons.</summary>
 public sealed class RemedyLeaf(ItemInst item) : BattleItem(item)
 {
+    public override bool IsWorthUsing => _player.curNegativeStatEffectTypes.Count > 0;
+
     protected override void Apply()
     {
         Game.StartRunCR(

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Somebody whom a storm has caught.</summary>
-public sealed class SandStormMonsterData
+/// <summary>Somebody whom a vortex has caught.</summary>
+public sealed class VortexVictim
 {
     readonly Living<Monster> monster;
     readonly Vector2 startOffset;
     float timer;
 
-    public SandStormMonsterData(Monster monster, Vector2 center)
+    public VortexVictim(Monster monster, Vector2 center)
     {
         this.monster = monster;
         startOffset = monster.Transform.Position.Vec2() + monster.monsterDef.offsets.colliderOffset - center;

@@ -1,0 +1,11 @@
+namespace Emberway;
+
+/// <summary>Event Horizon: a black hole that is as strong as the hero's magic has become, whatever he has learnt about holes.</summary>
+public sealed class BattleAbility_30 : SpellAbility
+{
+    protected override PlayerAnimations Pose => PlayerAnimations.mage_ability_blackhole;
+
+    protected override CastingType Casting => CastingType.Dark;
+
+    protected override void Cast() => Game.SpawnBlackHole(player, BattleEffectLevel, false, null);
+}

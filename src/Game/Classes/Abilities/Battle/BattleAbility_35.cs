@@ -1,0 +1,37 @@
+namespace Emberway;
+
+/// <summary>Fan of Knives: plain knives, as many as the hero can hold. It ends with his throw.</summary>
+public sealed class BattleAbility_35 : KnifeAbility
+{
+    const float Angle = 10;
+    const float ThrowRate = 0.01f;
+    const float Height = 0.5f;
+
+    /// <summary>A super form has no such clip, and a clip may be cut short.</summary>
+    const float LongestThrow = 1;
+
+    float timeLeft;
+
+    public override void Use(bool freeCast)
+    {
+        base.Use(freeCast);
+        timeLeft = LongestThrow;
+        Audio.PlaySound(SoundFXType.AbilityRogueGutShot);
+        StartThrowing((int)GetValue(0), Angle, ThrowRate, ThrowRate);
+    }
+
+    public override void Tick(float deltaTime)
+    {
+        base.Tick(deltaTime);
+        if (Game.DecrementTimer(ref timeLeft, deltaTime))
+            AbilityDone();
+    }
+
+    protected override Vector2 ThrowFrom() => player.Position.AddY(Height);
+
+    public override void DisableAbility()
+    {
+        if (isActive)
+            AbilityDone();
+    }
+}

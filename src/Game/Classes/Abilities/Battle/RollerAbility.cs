@@ -1,0 +1,102 @@
+namespace Emberway;
+
+/// <summary>Something round that rolls up the road before the hero and bumps into everybody on its way.</summary>
+public abstract class RollerAbility : RushAbility
+{
+    Living<GenEffect> rolling;
+    DamageData damage = null!;
+    float timeLeft;
+    float fireRate;
+    float curFireTime;
+
+    protected static AbilityAdjustments Config => Game.Def.abilityAdjustments;
+
+    protected abstract GenEffectType RollingEffect { get; }
+
+    protected abstract GenEffectType BurstEffect { get; }
+
+    /// <summary>How far before the hero its middle is.</summary>
+    protected abstract float Ahead { get; }
+
+    protected abstract float Radius { get; }
+
+    /// <summary>Where it strikes, above its middle.</summary>
+    protected abstract float StrikeHeight { get; }
+
+    /// <summary>Whoever suffers from this is hit harder.</summary>
+    protected abstract StatusEffectType Weakness { get; }
+
+    protected abstract Attrib WeaknessBonus { get; }
+
+    /// <param name="amount">Of one bump.</param>
+    protected void Roll(float amount, DamageElement element, float knockback, float speedBonus, float acceleration)
+    {
+        preventsOtherAbilityUse = true;
+        timeLeft = GetValue(2);
+        fireRate = timeLeft / (GetCount(1) + 1);
+        curFireTime = 0;
+        damage = CreateDamage(amount, element, Radius);
+        damage.knockbackY = knockback;
+        SpeedUp(speedBonus + GetValue(3), acceleration);
+        rolling = Game.CreateGenEffect(Place(), RollingEffect);
+    }
+
+    Vector2 Place()
+    {
+        var y = player.Position.Y + Ahead;
+        return new Vector2(player.GetLaneXPositionFromCurrentY(y), y);
+    }
+
+    public override void Tick(float deltaTime)
+    {
+        if (timeLeft < 0)
+        {
+            SlowDown();
+            Burst();
+            AbilityDone();
+            return;
+        }
+        timeLeft -= deltaTime;
+        var place = Place();
+        if (rolling.Value is { } shown)
+        {
+            shown.Transform.Position = new Vector3(place, 0);
+            Grow(shown, deltaTime);
+        }
+        if (curFireTime <= 0)
+        {
+            Bump(place);
+            curFireTime = fireRate;
+        }
+        curFireTime -= deltaTime;
+    }
+
+    protected virtual void Grow(GenEffect shown, float deltaTime) { }
+
+    protected abstract void RaiseDust(Vector2 place);
+
+    void Bump(Vector2 place)
+    {
+        damage.minimumRadius = damage.maximumRadius = Radius;
+        var bonus = player.GetAttributeValue(WeaknessBonus);
+        Game.DamageMonstersInRadius(place.AddY(StrikeHeight), damage, finalDamageDealt: (monster, blow) =>
+        {
+            if (monster.HasStatusEffect(Weakness))
+                blow.amount *= 1 + bonus;
+        });
+        RaiseDust(place);
+    }
+
+    void Burst()
+    {
+        if (rolling.Value is { } shown)
+            Game.CreateGenEffect(shown.Transform.Position.Vec2(), BurstEffect).Transform.LocalScale = shown.Transform.LocalScale;
+        GenEffect.IfNotNullKill(ref rolling);
+    }
+
+    public override void Cleanup()
+    {
+        GenEffect.IfNotNullKill(ref rolling);
+        base.Cleanup();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Emberway;
+
+/// <summary>The road breaks open before the hero. Each rupture is a strike of its own.</summary>
+public sealed class Quake : BattleEffect
+{
+    public Quake(Player playerSource, int level, int numRuptures, bool fromWeaponSpecial)
+        : base(playerSource, level, fromWeaponSpecial)
+    {
+        LaneStrikes.Lay(playerSource, numRuptures, place => Game.SpawnBattleEffect(BattleEffectType.EarthRupture, playerSource, level, new Vector3(place, 0)));
+        Audio.PlaySequence(Defs.quakeData.soundSequence);
+        dead = true;
+    }
+}

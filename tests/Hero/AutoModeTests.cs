@@ -1,0 +1,87 @@
+using Emberway.Engine;
+using Emberway.Tests.Hub;
+
+namespace Emberway.Tests.Hero;
+
+/// <summary>From its button on, the hero plays by himself.</summary>
+public sealed class AutoModeTests : PopupTest
+{
+    const int Bomb = 0;
+    const int Potion = 7;
+
+    int casts;
+
+    static Player Hero => Game.player;
+
+    static (float Points, int Bombs, int Potions, int Swings) Spent => (Hero.GetCurrentAP(), Left(Bomb), Left(Potion), Hero.weaponSwingId);
+
+    static int Left(int item) => PlayerManager.GetItemInstance(item)?.count ?? 0;
+
+    void SetOut()
+    {
+        foreach (var item in (int[])[Bomb, Potion])
+            PlayerManager.AddItems(new ItemInst { itemDefId = item, count = 5 }, false, true, true);
+        Wearer.level = 20;
+        Wearer.TryAddingAbilities([3], false);
+        Wearer.Equip(EquipSlotType.Ability, 0, 3);
+        game.SetOut();
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
+        Hero.AddRunBonus(new RawAttributeBonus(Attrib.AbilityPoints, 500, 0, false));
+        Hero.StopWalking(0);
+        Game.MiniCleanup();
+        Hero.ResetAP();
+        game.Tap("AutorunToggle");
+        Assert.True(Game.autoModeEnabled);
+    }
+
+    /// <summary>Against one who can't be driven away.</summary>
+    void Fight(float seconds)
+    {
+        for (; seconds > 0; seconds--)
+        {
+            Game.MiniCleanup();
+            FightTest.PutMonster(Hero, 0, 1, 1e7f);
+            game.Seconds(1);
+            casts += Hero.GetBattleAbility(0)!.IsOnCooldown() ? 1 : 0;
+        }
+    }
+
+    [Fact]
+    public void He_fights_with_all_he_has_but_spends_nothing_on_an_empty_road()
+    {
+        SetOut();
+        var before = Spent;
+        game.Seconds(20);
+        Assert.Equal(before, Spent);
+
+        Fight(20);
+        var after = Spent;
+        Assert.True(casts > 0 && after.Bombs < before.Bombs && after.Swings > before.Swings + 10, $"{before} {after} {casts}");
+        Assert.Equal(before.Potions, after.Potions);
+
+        Hero.SetCurrentHP(Hero.GetMaxHP() * 0.1f);
+        Fight(5);
+        Assert.Equal(before.Potions - 1, Left(Potion));
+    }
+
+    [Fact]
+    public void He_waits_while_the_player_plays()
+    {
+        SetOut();
+        Fight(3);
+        game.PressWorld(Hero.Position.AddY(4));
+        game.Seconds(3);
+        game.Release();
+        game.Seconds(0.5f);
+        var swings = Hero.weaponSwingId;
+        Fight(Game.Def.AutoModeDef.regainAutoModeTime - 2);
+        Assert.Equal(swings, Hero.weaponSwingId);
+        Fight(4);
+        Assert.NotEqual(swings, Hero.weaponSwingId);
+        game.Tap("AutorunToggle");
+        game.Seconds(1);
+        swings = Hero.weaponSwingId;
+        Fight(9);
+        Assert.Equal(swings, Hero.weaponSwingId);
+    }
+}

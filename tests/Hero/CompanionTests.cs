@@ -1,0 +1,46 @@
+namespace Emberway.Tests.Hero;
+
+public sealed class CompanionTests : FightTest
+{
+    PerkCompanion Bring(bool sword)
+    {
+        PerkCompanion companion = sword ? new GhostSword(hero, Game.Def.ghostSwordSettings) : new Ghoul(hero, Game.Def.ghoulSettings, 1);
+        hero.AddPerkBuddy(companion);
+        return companion;
+    }
+
+    static GenEffect Shown => Game.currentGenEffects.Single(effect => effect.currentDef!.type is GenEffectType.GhostSword or GenEffectType.Ghoul);
+
+    void Live(float seconds)
+    {
+        for (var left = (int)(seconds * 60); left > 0; left--)
+        {
+            ActorFactory.UpdateActiveMonstersOnScreen();
+            Step();
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void It_stays_near_strikes_what_comes_and_goes_with_its_hero(bool sword)
+    {
+        hero.ContinueWalking();
+        Bring(sword);
+        for (var i = 0; i < 9; i++)
+        {
+            Live(1);
+            Assert.True(System.Numerics.Vector2.Distance(Shown.Transform.Position.Vec2(), hero.Position) < 2.5f);
+        }
+        hero.StopWalking(0);
+        var victim = Put(0, 0.9f);
+        Live(2);
+        Assert.True(victim.CurHP < victim.MaxHP);
+        hero.SetCurrentHP(0);
+        Live(4);
+        Assert.Equal(0, Shown.SpriteRenderer.Color.A);
+        hero.KillPerkBuddies();
+        Live(1);
+        Assert.DoesNotContain(Game.currentGenEffects, effect => effect.currentDef!.type is GenEffectType.GhostSword or GenEffectType.Ghoul);
+    }
+}

@@ -1,0 +1,58 @@
+using static Emberway.Forge.EffectRamps;
+using static Emberway.Forge.Ramps;
+
+namespace Emberway.Forge;
+
+/// <summary>
+/// Pieces that look like another one in other colours. Each is a further row in the palette of its model, in the order of this list; the game's gear
+/// definition names the model's number and that row.
+/// </summary>
+public static class GearLooks
+{
+    public static readonly (int Id, int Model, (Ramp From, Ramp To)[] Colours)[] All =
+    [
+        (30, 1, [(Fire, Copper)]),
+        (31, 12, [(Ice, Shock)]),
+        (32, 13, [(Steel, White), (Red, Navy)]),
+        (33, 12, [(Ice, Arcane), (Blue, Purple)]),
+        (34, 15, [(Yellow, Fire)]),
+        (35, 14, [(Shock, Ice), (Purple, Navy)]),
+        (36, 16, [(Stone, Black), (Ice, Venom)]),
+        (37, 8, [(Steel, Gold), (Red, Blue)]),
+        (38, 9, [(Gold, Steel), (Blue, White)]),
+        (39, 4, [(Steel, Copper), (Red, Green)]),
+        (40, 5, [(Shock, Fire)]),
+        (41, 22, [(Stone, Red)]),
+        (42, 23, [(Red, Fire)]),
+        (43, 24, [(Green, Fire)]),
+        (44, 2, [(Wood, Leaf)]),
+        (45, 3, [(Navy, White)]),
+        (46, 18, [(Ice, Yellow), (Blue, Gold)]),
+        (47, 20, [(Shock, Fire)]),
+        (48, 10, [(Gold, Pink), (Pink, Gold)]),
+        (49, 11, [(Arcane, Venom), (Purple, Pine)]),
+        (50, 6, [(Steel, Gold), (Green, Red)]),
+        (51, 26, [(Black, Steel)]),
+        (52, 27, [(Gold, Arcane)]),
+        (53, 28, [(Green, Steel), (Pink, Blue)]),
+        (54, 29, [(Arcane, Fire), (Purple, Red)]),
+        (311, 288, [(Blue, Green), (Red, Yellow)]),
+        (312, 292, [(Purple, Blue)]),
+        (313, 293, [(Red, Ice)]),
+        (314, 297, [(Yellow, Arcane), (BrownFur, Black)]),
+        (315, 289, [(Leaf, Red)]),
+        (316, 295, [(Blue, Ice)]),
+        (317, 298, [(Green, Purple)]),
+        (318, 290, [(DarkSteel, Copper), (Red, Green)]),
+        (319, 291, [(Steel, Gold), (Gold, Steel), (Red, Purple)]),
+        (320, 294, [(Red, Black)]),
+        (321, 296, [(Fire, Ice)]),
+        (322, 300, [(DarkSteel, Copper)]),
+        (323, 302, [(Purple, Blue)]),
+        (324, 301, [(Steel, Gold), (Red, Blue)]),
+        (325, 306, [(Red, Arcane)]),
+        (326, 308, [(Copper, Steel), (Fire, Ice)]),
+        (327, 307, [(Red, Pine), (Gold, Steel)]),
+        (328, 309, [(BrownFur, White)]),
+    ];
+}
