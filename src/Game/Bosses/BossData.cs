@@ -2,13 +2,34 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The numbers that only one boss has. His file begins them with the name of their type.</summary>
+/// <summary>The numbers that only one boss has. A boss's file begins them with the name of their type.</summary>
 [JsonConverter(typeof(BossDataConverter))]
 public abstract class BossData : OrvData
 {
-    /// <summary>How long he is busy in that state once he has arrived; 0 where nothing must be finished.</summary>
+    /// <summary>How long the boss is busy in that state after arriving; 0 where nothing must be finished.</summary>
     public virtual float RoutineTime(BossDef boss, BossState state) => 0;
 
-    /// <summary>What he could not fight with.</summary>
+    /// <summary>What would spoil the fight.</summary>
     public virtual IEnumerable<string> Faults() => [];
+
+    protected static float ClipTime(BossDef boss, params ReadOnlySpan<string> names)
+    {
+        var time = 0f;
+        foreach (var name in names)
+            time += boss.orvAnimationClipHolder?.clips.Find(clip => clip.Name == name)?.TotalTime ?? 0;
+        return time;
+    }
+
+    protected static IEnumerable<string> MustBePositive(params (string Name, float Value)[] values) =>
+        values.Where(value => value.Value <= 0).Select(value => $"{value.Name} must be above 0");
+
+    protected static IEnumerable<string> MustBeNamed(params (string Name, EnemyProjectileType Value)[] values) =>
+        values.Where(value => value.Value == EnemyProjectileType.None).Select(value => $"{value.Name} must name a projectile");
+
+    /// <summary>Or the boss stays as large as it was in the air.</summary>
+    protected static IEnumerable<string> MustEndAtZero(string name, Engine.Curve? height)
+    {
+        if (height is not { Length: > 0 } || MathF.Abs(height.Evaluate(1)) > 0.001f)
+            yield return $"{name} must end at 0, or the boss stays as large as it was in the air";
+    }
 }

@@ -3,12 +3,15 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Only types that stand in this table can be read.</summary>
+/// <summary>Only the records of bosses can be read.</summary>
 public sealed class BossDataConverter : JsonConverter<BossData>
 {
     const string TypeField = "type";
 
-    static readonly Dictionary<string, Type> types = new Type[] { typeof(PatchtoothBossData) }.ToDictionary(type => type.Name);
+    static readonly Dictionary<string, Type> types = typeof(BossData)
+        .Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(BossData)) && !type.IsAbstract)
+        .ToDictionary(type => type.Name);
 
     public override BossData Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
     {

@@ -74,7 +74,8 @@ public class BossDef : OrvData
             return [$"there is no handler {bossHandler}"];
         if (handler.DataType is { } needed && !needed.IsInstanceOfType(additionalBossData))
             return [$"{handler.GetType().Name} needs a {needed.Name}"];
-        return FaultsOfClips(handler).Concat(additionalBossData?.Faults() ?? []);
+        var unknown = states.Where(state => !handler.StateNames.Contains(state.name)).Select(state => $"{handler.GetType().Name} knows no state {state.name}");
+        return [.. unknown, .. FaultsOfClips(handler), .. additionalBossData?.Faults() ?? []];
     }
 
     /// <summary>A clip that calls an operation nobody has would strike nothing.</summary>

@@ -4,6 +4,7 @@ namespace Emberway;
 public partial class BossHandler
 {
     bool ended;
+    bool enteredDeath;
 
     static void KillCompany() => ActorFactory.KillAllActiveMonsters(other => !other.IsBoss);
 
@@ -40,8 +41,10 @@ public partial class BossHandler
     /// <summary>His last state. Nothing can refuse it, and it comes once.</summary>
     protected void EnterDeathState(int id)
     {
-        if (!stateChangingActive)
+        if (enteredDeath)
             return;
+        // A boss may have held its states back for a moment, such as after a revival.
+        enteredDeath = stateChangingActive = true;
         StopRoutines();
         EndCurrentState();
         stateChangingActive = false;

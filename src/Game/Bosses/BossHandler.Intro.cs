@@ -29,7 +29,7 @@ public partial class BossHandler
         yield return null;
     }
 
-    void FinishIntro()
+    protected virtual void FinishIntro()
     {
         inIntro = false;
         Game.playerCanUseInput = true;

@@ -31,7 +31,15 @@ public partial class BossHandler
         Routines.StopAll(Object);
     }
 
-    public void PlayAnimationFromStart(string name, bool flipOnX = false, bool forcePlay = true) => monster.TryPlayAnimation(name, null, flipOnX, forcePlay);
+    public void PlayAnimationFromStart(string name, bool flipOnX = false, bool forcePlay = true)
+    {
+        if (bossDef.usesOrvAnimator)
+            monster.TryPlayAnimation(name, null, flipOnX, forcePlay);
+        else
+            animator?.Play(name);
+    }
+
+    float ClipTime => bossDef.usesOrvAnimator ? monster.orvAnimator.CurrentClipTotalTime : animator?.Length(0) ?? 0;
 
     public Routine PlayAnim(string name, Action? finishCallBack = null, bool flipOnX = false) => StartCR(PlayAnimationCR(name, finishCallBack, flipOnX));
 
@@ -39,7 +47,7 @@ public partial class BossHandler
     {
         PlayAnimationFromStart(name, flipOnX);
         yield return null;
-        yield return Seconds(monster.orvAnimator.CurrentClipTotalTime);
+        yield return Seconds(ClipTime);
         finishCallBack?.Invoke();
     }
 
@@ -76,12 +84,18 @@ public partial class BossHandler
         if (!stunEffect.Exists)
         {
             stunEffect = Game.CreateGenEffect(monster.HeadPos.Vec2(), GenEffectType.StunEffect, followTransform: monster.headTransform);
-            After(currentState?.curTimeLeft ?? 0, () =>
-            {
-                GenEffect.IfNotNullKill(ref stunEffect);
-                onFinished?.Invoke();
-            });
+            StartCR(EndStunCR(currentState, onFinished));
         }
         PlayAnim(stunAnim);
+    }
+
+    /// <summary>Whatever else ends the state ends the stun too, and then nobody is told.</summary>
+    IEnumerator EndStunCR(BossState? state, Action? onFinished)
+    {
+        yield return Seconds(state?.curTimeLeft ?? 0);
+        if (currentState != state)
+            yield break;
+        GenEffect.IfNotNullKill(ref stunEffect);
+        onFinished?.Invoke();
     }
 }

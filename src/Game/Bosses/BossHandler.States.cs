@@ -54,6 +54,8 @@ public partial class BossHandler
             Died();
             return;
         }
+        if (!bossDef.usesOrvAnimator)
+            animator?.Tick(dt);
         LimitWalk(dt);
         if (fallen || !IsHeroAlive || !stateChangingActive)
             return;
@@ -147,7 +149,9 @@ public partial class BossHandler
             EndedState(state);
             currentState = null;
         }
-        // Before his entrance nothing can hurt him.
+        GenEffect.IfNotNullKill(ref stunEffect);
+        blocking = false;
+        // Before the entrance nothing can hurt a boss.
         _invincible = !playedIntro;
         monster.SetMoveSpeedModifier(0);
     }

@@ -18,6 +18,9 @@ public partial class BossHandler : Component
     public BossDef bossDef = null!;
     public SpriteRenderer spriteRenderer = null!;
 
+    /// <summary>Moves a boss that is a puppet of many parts; the others have the monster's own animator.</summary>
+    public Animator? animator;
+
     /// <summary>Where the hero is held.</summary>
     public Bounds bounds;
     public bool playerSeen;
@@ -42,6 +45,18 @@ public partial class BossHandler : Component
     /// <summary>The clips that his definition must bring, in this order.</summary>
     public virtual string[] ClipNames => [];
 
+    /// <summary>The states that the boss knows by name; a definition may have no others.</summary>
+    public virtual string[] StateNames => [];
+
+    /// <summary>What the boss shows of itself where there is nobody to fight.</summary>
+    public virtual string[] PreviewSequence => [];
+
+    public void PlayLoopingPreviewSequence()
+    {
+        if (PreviewSequence.Length > 0)
+            PlayLoopingSequence(PreviewSequence);
+    }
+
     public bool Invincible
     {
         get => _invincible || currentState is { invincible: true };
@@ -60,7 +75,7 @@ public partial class BossHandler : Component
         (this.monster, this.monsterDef, this.bossDef) = (monster, monsterDef, bossDef);
         Game.currentBoss = this;
         OnBossDeath = null;
-        playerSeen = died = blocking = meleeDamageReceived = ended = false;
+        playerSeen = died = blocking = meleeDamageReceived = ended = enteredDeath = false;
         ForgetStates();
         SendOthersAway();
         ListenToMonster();
@@ -129,11 +144,26 @@ public partial class BossHandler : Component
     void ApplyAppearance()
     {
         if (!bossDef.usesOrvAnimator)
+        {
+            StringPuppet();
             return;
+        }
         LoadInOrvAnimatorClips();
         spriteRenderer = monster.spriteRenderer;
         if (bossDef.orvAnimationClipHolder is { clips: [var first, ..] })
             monster.TryPlayAnimation(first.Name);
+    }
+
+    void StringPuppet()
+    {
+        if (animator is null)
+            return;
+        animator.Rebind();
+        animator.onEvent = message =>
+        {
+            if (Game.state == GameState.Playing)
+                Messages.Call(this, message);
+        };
     }
 
     protected virtual void LoadInOrvAnimatorClips()

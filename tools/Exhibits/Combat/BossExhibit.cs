@@ -59,21 +59,51 @@ public sealed class BossExhibit : LiveExhibit
 
     public static bool HasMet(bool justNow)
     {
-        if (Game.currentBoss.OrNone() is { } boss)
-            return justNow ? boss.playerSeen : boss.playedIntro;
-        // Nobody and nothing else may keep him waiting.
-        ActorFactory.KillAllActiveMonsters();
+        if (UI.activePopup is PopupDialog { state: UIBase.State.Active } && PopupDialog.showingDialogEnd)
+            DialogueTreeManager.DialogueFinished((int)DialogChoice.NoChoice);
+        if (Game.currentBoss.OrNone() is { playerSeen: true } met)
+            return justNow || met.playedIntro;
+        // Nobody and nothing else may keep the boss waiting.
+        ActorFactory.KillAllActiveMonsters(other => !other.IsBoss);
+        if (Game.currentBoss.Exists())
+            return false;
+        if (Map.monsterSpawning?.BossWave is { } wave)
+            Invite(wave);
         if (Game.state == GameState.Playing)
             Game.player.UseWeapon();
         return false;
     }
 
-    /// <summary>Into the first area that he guards, and to its end.</summary>
+    /// <summary>The running wave is a copy, so the road's own guard comes again next time.</summary>
+    static void Invite(Wave wave)
+    {
+        wave.monsterSpawnArgs =
+        [
+            new MonsterSpawnArgs
+            {
+                id = invited,
+                count = 1,
+                weight = 1,
+            },
+        ];
+        wave.Init();
+    }
+
+    static int invited;
+
+    /// <summary>To the end of the area that the boss guards. Who guards none is met at the end of the first guarded one.</summary>
     public static void GoTo(int bossId)
     {
-        var waves = AI_DefManager.wavesData.waves.Where(wave => wave.monsterSpawnArgs.Any(group => group.id == bossId)).Select(wave => wave.id).ToHashSet();
-        Enter(area => area.GetAreaWaves().Exists(placed => waves.Contains(placed.GetWaveId())));
-        // His wave must come after all the others.
+        invited = bossId;
+        var guarded = WavesOf(wave => wave.waveType == WaveType.BOSS);
+        var own = WavesOf(wave => wave.monsterSpawnArgs.Any(group => group.id == bossId));
+        var wanted = Game.Def.AdventureMap.mapZoneDefs.Any(zone => zone.areas.Any(area => IsPlaced(area, own))) ? own : guarded;
+        Enter(area => IsPlaced(area, wanted));
+        // The boss's wave must come after all the others.
         Game.currentStats!.distance = Game.currentStartGameParams!.zoneArea!.GetAreaWaves().Max(placed => placed.GetDistance()) - 1;
     }
+
+    static HashSet<int> WavesOf(Func<Wave, bool> fits) => AI_DefManager.wavesData.waves.Where(fits).Select(wave => wave.id).ToHashSet();
+
+    static bool IsPlaced(MapZoneArea area, HashSet<int> waves) => area.GetAreaWaves().Exists(placed => waves.Contains(placed.GetWaveId()));
 }

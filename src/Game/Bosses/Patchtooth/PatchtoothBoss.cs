@@ -1,3 +1,7 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
 namespace Emberway;
 
 /// <summary>
@@ -29,11 +33,21 @@ public sealed class PatchtoothBoss : BossHandler
     const int Glowing = 1;
     const int InTheAir = 2;
 
+    const int PillarColours = 2;
+    const float PillarHitRadius = 2;
+    const float LandingRadius = 1;
+    const float BurstRadius = 1.2f;
+
     PatchtoothBossData data = new();
 
     public override Type DataType => typeof(PatchtoothBossData);
 
     public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] PreviewSequence => [IDLE, AXE_SWIPE, IDLE, CHARGED_ATTACK, IDLE, PILLAR_ATTACK];
+
+    public override string[] StateNames =>
+        ["IDLE", "IDLESPOT", "STUNNED", "LAUGH", "DEATH", "AXE_SWIPE", "CHARGED_ATTACK", "THROW_AXES", "CHARGED_PILLARS", "JUMP_ATTACK"];
 
     protected override void OnInit()
     {
@@ -107,24 +121,63 @@ public sealed class PatchtoothBoss : BossHandler
         SetStateToSpecific(IDLE_ID);
     }
 
-    /// <summary>His axe has come to the moment at which it hits.</summary>
-    [Message]
-    public void DoDamage() => Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false));
-
     [Message]
     public void BossProjectile() => Game.CreateEnemyProjectile(monster.BodyPos.Vec2(), monster, EnemyProjectileType.PatchtoothAxe);
+
+    /// <summary>He stamps, and a row of fires bursts out of the ground, down the hero's column.</summary>
+    IEnumerator ChargedPillarsCR(BossState state)
+    {
+        monster.paletteRenderer.SetPalette(monsterDef.paletteSprite, Glowing);
+        yield return PlayAnimationCR(PILLAR_ATTACK);
+        Audio.PlaySound(SoundFXType.BattleEffectRagnarok);
+        var strike = new ColumnStrike(data.pillarCount, data.pillarDuration, data.pillarRadius, data.pillarDamageDelay, PillarHitRadius);
+        yield return StrikeColumnCR(strike, place =>
+            Game.CreateGenEffect(place, GenEffectType.LavaGeyser, PillarColours, speedMultiplier: data.pillarAnimSpeed)
+        );
+        SetColours(Calm);
+        if (currentState == state)
+            GoToIdleState();
+    }
+
+    public void JumpPlayerSpot() => StartCR(JumpPlayerSpotCR(currentState));
+
+    /// <summary>He crouches, leaps into the air, and comes down where the hero stood.</summary>
+    IEnumerator JumpPlayerSpotCR(BossState? state)
+    {
+        PlayAnimationFromStart(JUMP_START);
+        Audio.PlaySound(SoundFXType.BossPatchToothCharge);
+        yield return Seconds(data.targetedButtSlamDelay);
+        SetColours(InTheAir);
+        PlayAnimationFromStart(JUMP_LOOP);
+        var goingDown = false;
+        var leap = new Leap(data.targetedButtSlamDuration, data.gotoCryPosCurve, data.cryScaleCurve, data.maxAirScale, data.shadowOffset);
+        yield return LeapCR(monster.Position.Vec2(), PlayerGoToPos().Vec2() + data.buttSlamOffset, leap, part =>
+        {
+            if (goingDown || part < data.downwardsPercent)
+                return;
+            goingDown = true;
+            PlayAnimationFromStart(JUMP_END);
+        });
+        StandOnGround();
+        CameraController.LargeScreenShake();
+        ShowLanding();
+        Game.DamagePlayersInRadius(monster.Position.Vec2(), LandingRadius, monster, GetDamageData(false));
+        yield return Seconds(data.targetedButtSlamIdle);
+        if (currentState == state)
+            EndCurrentState();
+    }
+
+    void StandOnGround()
+    {
+        SetColours(Calm);
+        EndLeap();
+    }
 
     void SetColours(int row)
     {
         monster.paletteRenderer.variation = row;
         monster.paletteRenderer.ApplyVariation();
     }
-
-    // He staggers to the middle of the picture, swells and bursts.
-
-    const float BurstTime = 4;
-    const float BurstPause = 0.2f;
-    const float BurstRadius = 1.2f;
 
     protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
 
@@ -134,11 +187,11 @@ public sealed class PatchtoothBoss : BossHandler
         StartCR(DeathSequenceCR());
     }
 
+    /// <summary>He staggers to the middle of the screen, swells and bursts.</summary>
     IEnumerator DeathSequenceCR()
     {
         StandOnGround();
-        Game.playerCanUseInput = false;
-        ActorFactory.KillAllActiveMonsters(other => other != monster && other.IsAlive());
+        StopEverybody();
         PlayAnimationFromStart(WALK);
         yield return GoToPosCR(CameraController.worldBounds.Center, true);
         Audio.PlaySound(SoundFXType.BossPatchToothDie);
@@ -146,143 +199,7 @@ public sealed class PatchtoothBoss : BossHandler
         PlayAnimationFromStart(JUMP_LOOP);
         yield return Seconds(data.deathCharge);
         Audio.PlaySound(SoundFXType.BossDeath);
-        Game.player.PlayAnimForTime(Game.Def.bossKillPlayerCheerTime, Player.ANIM_CHEER, null);
-        monster.PlayPaletteAnim(Game.Def.animPaletteDefs.redYellowAnim, -1);
-        yield return Seconds(0.2f);
-        StartFightCR(
-            Game.SpawnGeneffectsInRadiusCR(
-                GenEffectType.PerkExplosion,
-                monster.BodyPos.Vec2(),
-                BurstRadius,
-                BurstTime,
-                BurstPause,
-                BurstPause,
-                CameraController.MediumScreenShake
-            )
-        );
-        yield return Seconds(0.4f);
-        monster.ShowShadow(false);
-        yield return Utils.TweenRoutines.Fade(monster.spriteRenderer, 1, 0, BurstTime);
-        monster.orvAnimator.Stop();
-        monster.spriteRenderer.Sprite = null;
-        Game.playerCanUseInput = true;
-        EndFight();
-    }
-
-    // He crouches, leaps into the air, and comes down where the hero stood.
-
-    const float LandingRadius = 1;
-    const int OverEverybody = 1000;
-
-    static readonly Vector2 dustDepth = new(0, 1);
-
-    /// <summary>On the ground while he is in the air.</summary>
-    Living<GenEffect> shadow;
-
-    public void JumpPlayerSpot() => StartCR(JumpPlayerSpotCR(currentState));
-
-    IEnumerator JumpPlayerSpotCR(BossState? state)
-    {
-        PlayAnimationFromStart(JUMP_START);
-        Audio.PlaySound(SoundFXType.BossPatchToothCharge);
-        yield return Seconds(data.targetedButtSlamDelay);
-        yield return FlyCR(monster.Position.Vec2(), PlayerGoToPos().Vec2() + data.buttSlamOffset);
-        Land();
-        yield return Seconds(data.targetedButtSlamIdle);
-        if (currentState == state)
-            EndCurrentState();
-    }
-
-    IEnumerator FlyCR(Vector2 from, Vector2 to)
-    {
-        SetColours(InTheAir);
-        PlayAnimationFromStart(JUMP_LOOP);
-        monster.ShowShadow(false);
-        shadow = Game.CreateGenEffect(from, GenEffectType.LargeShadow);
-        var goingDown = false;
-        for (var time = 0f; time < data.targetedButtSlamDuration; )
-        {
-            if (Game.NotPaused())
-            {
-                time += Game.dt;
-                var part = Math.Clamp(time / data.targetedButtSlamDuration, 0, 1);
-                Fly(Vector2.Lerp(from, to, Along(data.gotoCryPosCurve, part)), Along(data.cryScaleCurve, part));
-                if (!goingDown && part >= data.downwardsPercent)
-                {
-                    goingDown = true;
-                    PlayAnimationFromStart(JUMP_END);
-                }
-            }
-            yield return null;
-        }
-    }
-
-    static float Along(Curve? curve, float part) => curve is { Length: > 0 } ? curve.Evaluate(part) : part;
-
-    void Fly(Vector2 place, float height)
-    {
-        monster.Position = new Vector3(place, 0);
-        monster.spriteRenderer.SortingOrder += OverEverybody;
-        SetSize(1 + height * data.maxAirScale);
-        if (shadow.Value is not { } below)
-            return;
-        below.Transform.Position = new Vector3(place + data.shadowOffset, 0);
-        below.Transform.LocalScale = new Vector3(new Vector2(1 - height * data.maxAirScale), 1);
-    }
-
-    void SetSize(float size) => monster.Transform.LocalScale = new Vector3(size, size, 1);
-
-    void Land()
-    {
-        StandOnGround();
-        CameraController.LargeScreenShake();
-        var body = monster.BodyPos;
-        Game.CreateLargeDustParticles(3, body.Vec2(), body.Vec2() + dustDepth, 0.5f);
-        Game.CreateRandomPebble(body, 3);
-        Game.DamagePlayersInRadius(monster.Position.Vec2(), LandingRadius, monster, GetDamageData(false));
-    }
-
-    /// <summary>Whatever has cut his leap short, nothing of it stays.</summary>
-    void StandOnGround()
-    {
-        SetColours(Calm);
-        SetSize(1);
-        monster.ShowShadow(true);
-        GenEffect.IfNotNullKill(ref shadow);
-    }
-
-    // He stamps, and a row of fires bursts out of the ground, down the hero's lane.
-
-    const int PillarColours = 2;
-    const float PillarBlowRadius = 2;
-
-    /// <summary>The row runs to the lower edge of the picture. Who is caught is hurt once, however many of them reach him.</summary>
-    IEnumerator ChargedPillarsCR(BossState state)
-    {
-        monster.paletteRenderer.SetPalette(monsterDef.paletteSprite, Glowing);
-        yield return PlayAnimationCR(PILLAR_ATTACK);
-        Audio.PlaySound(SoundFXType.BattleEffectRagnarok);
-        var place = new Vector2(Game.player.Position.X, monster.Position.Y);
-        var step = MathF.Abs(place.Y - CameraController.Min.Y) / data.pillarCount;
-        var caught = false;
-        for (var left = data.pillarCount; left > 0; left--)
-        {
-            place.Y -= step;
-            Game.CreateGenEffect(place, GenEffectType.LavaGeyser, PillarColours, speedMultiplier: data.pillarAnimSpeed);
-            if (caught || !Game.PlayerWithinRadius(place, data.pillarRadius))
-            {
-                CameraController.TinyScreenShake();
-            }
-            else
-            {
-                caught = true;
-                After(data.pillarDamageDelay, () => Game.DamagePlayersInRadius(place, PillarBlowRadius, monster, GetDamageData(false)));
-                CameraController.MediumScreenShake();
-            }
-            yield return Seconds(data.pillarDuration / data.pillarCount);
-        }
-        SetColours(Calm);
-        if (currentState == state)
-            GoToIdleState();
+        CheerForKill();
+        yield return BurstAwayCR(BurstRadius);
     }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How Patchtooth leaps, and how the ground burns.</summary>
-public class PatchtoothBossData : BossData
+public partial class PatchtoothBossData : BossData
 {
     public Vector2 topLeftPosOffset;
     public Vector2 topRightPosOffset;
@@ -60,20 +60,13 @@ public class PatchtoothBossData : BossData
             _ => 0,
         };
 
-    static float ClipTime(BossDef boss, string name) =>
-        boss.orvAnimationClipHolder?.clips.ElementAtOrDefault(Array.IndexOf(PatchtoothBoss.CLIP_NAMES, name))?.TotalTime ?? 0;
-
-    public override IEnumerable<string> Faults()
-    {
-        foreach (
-            var (name, value) in ((string, float)[])
-                [(nameof(pillarCount), pillarCount), (nameof(pillarDuration), pillarDuration), (nameof(targetedButtSlamDuration), targetedButtSlamDuration)]
-        )
-        {
-            if (value <= 0)
-                yield return $"{name} must be above 0";
-        }
-        if (cryScaleCurve is not { Length: > 0 } height || MathF.Abs(height.Evaluate(1)) > 0.001f)
-            yield return $"{nameof(cryScaleCurve)} must end at 0, or he stays as large as he was in the air";
-    }
+    public override IEnumerable<string> Faults() =>
+        [
+            .. MustBePositive(
+                (nameof(pillarCount), pillarCount),
+                (nameof(pillarDuration), pillarDuration),
+                (nameof(targetedButtSlamDuration), targetedButtSlamDuration)
+            ),
+            .. MustEndAtZero(nameof(cryScaleCurve), cryScaleCurve),
+        ];
 }

@@ -50,4 +50,5 @@ public enum EnemyProjectileType
     Snowball = 45,
     PsionCrystalProjectile = 46,
     ReflectedMagic = 47,
+    BirandiAxe = 60,
 }

@@ -17,10 +17,11 @@ public sealed class Growths : Effect
         Burst("snake_behind", 18, 3, 72, 104, 14, (s, t) => Serpents(s, t, false));
         Burst("snake_before", 18, 3, 72, 104, 14, (s, t) => Serpents(s, t, true));
         Burst("burrow", 12, 3, 40, 32, 10, Burrow);
-        Endless("tongue", 6, 4, 14, 24, 12, (s, _) =>
-            s.Polygon(Pink[0], (-5, -12), (-5, 12), (5, 12), (5, -12))
-                .Polygon(Pink[3], (-4, -12), (-4, 12), (4, 12), (4, -12))
-                .Polygon(Pink[4], (-3, -12), (-3, 12), (-1, 12), (-1, -12))
+        // It hangs from its place, so that it can be stretched downwards.
+        Endless("tongue", 6, 4, 14, 24, 24, (s, _) =>
+            s.Polygon(Pink[0], (-5, -24), (-5, 0), (5, 0), (5, -24))
+                .Polygon(Pink[3], (-4, -24), (-4, 0), (4, 0), (4, -24))
+                .Polygon(Pink[4], (-3, -24), (-3, 0), (-1, 0), (-1, -24))
         );
         Endless("tongue_tip", 6, 4, 24, 20, 8, (s, _) => s.Model(solids => solids.Ball(V(0, 0, 0), 0.24f, Pink), 0));
     }

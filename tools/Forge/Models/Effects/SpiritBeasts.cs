@@ -16,9 +16,9 @@ public sealed class SpiritBeasts : Effect
         Variation((Ghost, Red), (Pale, Fire));
         Endless("wolf_run", 8, 3, 72, 96, 30, Wolf);
         Endless("bird_fly", 8, 4, 112, 80, 40, Bird);
-        Endless("bird_hover", 8, 5, 144, 112, 40, Hover);
-        Burst("wolf_howl", 14, 4, 88, 104, 24, Howl);
-        Endless("bird_cry", 8, 5, 88, 104, 24, Cry);
+        Endless("bird_hover", 8, 5, 144, 112, 66, Hover);
+        Burst("wolf_howl", 14, 4, 96, 112, 56, Howl);
+        Endless("bird_cry", 8, 5, 96, 112, 56, Cry);
         Burst("bear_swing", 12, 3, 160, 144, 60, Bear);
     }
 
@@ -118,10 +118,10 @@ public sealed class SpiritBeasts : Effect
 
     private static void Hover(Stage s, float t)
     {
-        Aura(s, t, 22, 74, 52);
+        Aura(s, t, -4, 74, 52);
         s.Model(solids =>
         {
-            var body = solids.At(V(0, 0.3f + 0.1f * Sin(t * 2 * PI), 0), null, 1.25f);
+            var body = solids.At(V(0, -0.6f + 0.1f * Sin(t * 2 * PI), 0), null, 1.25f);
             body.Part().Cone(V(0, -0.15f, -0.1f), V(0, 0.35f, 0), 0.2f, 0.28f, Ghost);
             for (var i = -2; i <= 2; i++)
                 body.Part().Blade(V(0.05f * i, -0.2f, -0.1f), V(0.2f * i, -0.75f, -0.16f), V(0, 0.2f, 1), 0.1f, 0.04f, i % 2 == 0 ? Pale : Ghost, 0.03f);
@@ -130,34 +130,34 @@ public sealed class SpiritBeasts : Effect
             Wings(body, 0.45f + 0.45f * Sin(t * 2 * PI), 1.05f);
             Beak(body.At(V(0, 0.66f, 0.14f)), 0.5f + 0.5f * Sin(t * 4 * PI));
         });
-        s.Motes(Pale, t, 3, 8, 70, 50, 3, 20);
+        s.Motes(Pale, t, 3, 8, 70, 50, 3, -6);
     }
 
     private static void Howl(Stage s, float t)
     {
         var there = Min(1, Min(t * 4, (1 - t) * 4));
-        s.Ring(0, 30, 12 + 30 * t, 5 * (1 - t), 1.2f * there).Ring(0, 30, 4 + 22 * t, 4 * (1 - t), there).Burn(Pale, 1);
+        s.Ring(0, 0, 12 + 30 * t, 5 * (1 - t), 1.2f * there).Ring(0, 0, 4 + 22 * t, 4 * (1 - t), there).Burn(Pale, 1);
         s.Model(solids =>
         {
-            var neck = solids.At(V(0, 0.35f * Ease.Out(there), 0), null, 0.3f + 1.05f * there);
+            var neck = solids.At(V(0, -0.95f + 0.35f * Ease.Out(there), 0), null, 0.3f + 1.05f * there);
             for (var i = -2; i <= 2; i++)
                 neck.Part().Cone(V(0.1f * i, 0.1f, 0), V(0.2f * i, -0.4f, 0.05f), 0.16f, 0.02f, i % 2 == 0 ? Ghost : Pale);
             Muzzle(neck.At(V(0, 0.34f, 0.05f), Turn(-46 * Ease.Out(Min(1, t * 2.5f)))), 1);
         });
-        s.Motes(Pale, t, 8, 7, 40, 46, 3, 10);
+        s.Motes(Pale, t, 8, 7, 40, 46, 3, -20);
     }
 
     private static void Cry(Stage s, float t)
     {
-        Aura(s, t, 22, 40, 46);
+        Aura(s, t, -8, 40, 46);
         s.Model(solids =>
         {
-            var neck = solids.At(V(0, 0.3f + 0.05f * Sin(t * 2 * PI), 0), null, 1.5f);
+            var neck = solids.At(V(0, -0.7f + 0.05f * Sin(t * 2 * PI), 0), null, 1.5f);
             for (var i = -2; i <= 2; i++)
                 neck.Part().Blade(V(0.08f * i, 0.2f, 0), V(0.18f * i, -0.4f, 0.06f), V(0, 0.2f, 1), 0.13f, 0.03f, i % 2 == 0 ? Ghost : Pale, 0.05f);
             Beak(neck.At(V(0, 0.32f, 0.05f), Turn(-12)), 0.5f + 0.5f * Sin(t * 4 * PI));
         });
-        s.Ring(0, 34, 10 + 30 * t, 4 * (1 - t), 1 - t).Burn(Pale, 1);
+        s.Ring(0, 0, 10 + 30 * t, 4 * (1 - t), 1 - t).Burn(Pale, 1);
     }
 
     /// <summary>It rears up out of the light and brings both paws down.</summary>

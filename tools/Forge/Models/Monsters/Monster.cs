@@ -12,6 +12,9 @@ public abstract class Monster : Figure
 
     public virtual Picture Portrait() => Draw("idle_0");
 
+    /// <summary>Other monsters that the game draws with the same clips, in the colours of one of the variations.</summary>
+    public virtual IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [];
+
     /// <summary>The next palette row is for whoever lies on the road: in a crowd the fallen must not look like those who still fight.</summary>
     protected void Fallen() => Palette.Row(ramp => ramp.In("fallen", Ashen));
 

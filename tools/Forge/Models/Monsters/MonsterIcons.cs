@@ -25,9 +25,30 @@ public sealed class MonsterIcons : Atlas
     {
         foreach (var monster in Kinds.Select(type => (Monster)Activator.CreateInstance(type)!).OrderBy(monster => monster.Number))
         {
-            Sprite($"icon_monster_s_{monster.Number}", () => Cut(monster.Portrait(), Small));
-            Sprite($"icon_monster_l_{monster.Number}", () => Cut(monster.Portrait(), Large));
+            Show(monster.Number, monster.Portrait);
+            foreach (var (number, colours) in monster.Kin)
+                Show(number, () => Recoloured(monster.Portrait(), colours));
         }
+    }
+
+    private void Show(int number, Func<Picture> portrait)
+    {
+        Sprite($"icon_monster_s_{number}", () => Cut(portrait(), Small));
+        Sprite($"icon_monster_l_{number}", () => Cut(portrait(), Large));
+    }
+
+    private static Picture Recoloured(Picture picture, (Ramp From, Ramp To)[] colours)
+    {
+        for (var y = 0; y < picture.Height; y++)
+        {
+            for (var x = 0; x < picture.Width; x++)
+            {
+                var ink = picture[x, y];
+                foreach (var (_, to) in colours.Where(change => change.From == ink.Ramp))
+                    picture[x, y] = to[ink.Tone];
+            }
+        }
+        return picture;
     }
 
     /// <summary>From the top of its head down; what is smaller than the picture stands in the middle.</summary>

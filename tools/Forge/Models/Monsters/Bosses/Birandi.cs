@@ -13,7 +13,7 @@ public sealed class Birandi : AxeFighter
     private const int Dodged = 11013;
     private const int Laughs = 11035;
 
-    private static readonly Ramp Amber = new("amber skin", 0x5a2440, 0x96484a, 0xcb7c52, 0xeeb070, 0xffe0a8);
+    private static readonly Ramp Dusk = new("dusk skin", 0x34205c, 0x5a3484, 0x8a58ac, 0xba88cc, 0xecc4ec);
     private static readonly Ramp Pelt = new("pelt", 0x1e1630, 0x382a42, 0x5c4654, 0x866c6c, 0xbca490);
     private static readonly Ramp Hair = new("moon hair", 0x46487c, 0x7a86b4, 0xb2c4dc, 0xe2eff6, 0xffffff);
     private static readonly Ramp Teal = new("teal", 0x14304c, 0x1c5868, 0x2a8c84, 0x62c49c, 0xc4f4c0);
@@ -184,7 +184,7 @@ public sealed class Birandi : AxeFighter
     {
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
         {
-            s.Part().Cone(leg.Root, leg.Joint, 0.23f, 0.16f, Amber);
+            s.Part().Cone(leg.Root, leg.Joint, 0.23f, 0.16f, Dusk);
             s.Part().Cone(Mix(leg.Joint, leg.End, 0.1f), leg.End + V(0, 0.08f, 0), 0.18f, 0.16f, Leather);
             s.Part().Hoop(Mix(leg.Joint, leg.End, 0.08f), 0.15f, 0.085f, Hair, rig.Body);
             s.Part().Egg(leg.End + V(0, 0.02f, 0.12f).Turned(rig.Body), V(0.17f, 0.13f, 0.27f), Leather, rig.Body);
@@ -193,7 +193,7 @@ public sealed class Birandi : AxeFighter
 
     private static void Trunk(Solids s, Rig rig)
     {
-        s.Part().Cone(rig.Hips + V(0, 0.06f, 0), Mix(rig.Hips, rig.Chest, 0.55f), 0.29f, 0.25f, Amber);
+        s.Part().Cone(rig.Hips + V(0, 0.06f, 0), Mix(rig.Hips, rig.Chest, 0.55f), 0.29f, 0.25f, Dusk);
         var chest = s.Part().At(rig.Chest, rig.ChestTurn);
         chest.Egg(V(0, -0.14f, 0.02f), V(0.42f, 0.34f, 0.3f), Teal);
         chest.Part().Cone(V(0.36f, 0.14f, 0.18f), V(-0.24f, -0.34f, 0.28f), 0.05f, 0.05f, Leather);
@@ -234,20 +234,20 @@ public sealed class Birandi : AxeFighter
         foreach (var side in (int[])[-1, 1])
         {
             head.Part().Ball(V(side * 0.33f, 0.5f, -0.08f), 0.13f, Pelt);
-            head.Ball(V(side * 0.33f, 0.49f, 0), 0.07f, Amber).Lit(-0.3f);
+            head.Ball(V(side * 0.33f, 0.49f, 0), 0.07f, Dusk).Lit(-0.3f);
         }
         head.Part().Egg(V(0, 0.38f, 0.27f), V(0.17f, 0.12f, 0.2f), Pelt).Lit(0.15f);
         head.Pixels(V(0, 0.42f, 0.47f), Ink.Black, now.Pixels(4), now.Pixels(2), 0.2f);
         foreach (var side in (int[])[-1, 1])
             head.Pixels(V(side * 0.21f, 0.46f, 0.26f), Ink.Black, now.Pixels(2), now.Pixels(2), 0.2f);
 
-        head.Part().Egg(V(0, -0.02f, 0.06f), V(0.31f, 0.3f, 0.29f), Amber);
+        head.Part().Egg(V(0, -0.02f, 0.06f), V(0.31f, 0.3f, 0.29f), Dusk);
         for (var i = -1; i <= 1; i += 2)
             head.Part().Cone(V(i * 0.14f, 0.25f, 0.34f), V(i * 0.13f, 0.14f, 0.37f), 0.035f, 0.012f, Bone).NoShadow();
         foreach (var side in (int[])[-1, 1])
         {
             // Ears, and braids that reach to the belt.
-            head.Part().Cone(V(side * 0.28f, 0, 0.05f), V(side * 0.66f, 0.16f, -0.1f), 0.085f, 0.012f, Amber);
+            head.Part().Cone(V(side * 0.28f, 0, 0.05f), V(side * 0.66f, 0.16f, -0.1f), 0.085f, 0.012f, Dusk);
             head.Part().Cone(V(side * 0.29f, 0.1f, 0.14f), V(side * 0.34f, -0.3f, 0.2f - 0.1f * now.Wind), 0.1f, 0.09f, Hair);
             head.Cone(
                 V(side * 0.34f, -0.3f, 0.2f - 0.1f * now.Wind),
@@ -274,10 +274,10 @@ public sealed class Birandi : AxeFighter
 
     private static void Arm(Solids s, Rig rig, Limb arm, int side)
     {
-        s.Part().Cone(arm.Root, arm.Joint, 0.17f, 0.13f, Amber);
-        s.Part().Cone(arm.Joint, arm.End, 0.14f, 0.13f, Amber);
+        s.Part().Cone(arm.Root, arm.Joint, 0.17f, 0.13f, Dusk);
+        s.Part().Cone(arm.Joint, arm.End, 0.14f, 0.13f, Dusk);
         s.Part().Cone(Mix(arm.Joint, arm.End, 0.25f), Mix(arm.Joint, arm.End, 0.85f), 0.165f, 0.15f, Leather);
-        s.Part().Ball(arm.End, 0.155f, Amber);
+        s.Part().Ball(arm.End, 0.155f, Dusk);
         var shoulder = s.Part().At(arm.Root + V(side * 0.03f, 0.09f, 0).Turned(rig.ChestTurn), rig.ChestTurn);
         shoulder.Egg(V(0, 0, 0), V(0.23f, 0.18f, 0.23f), Pelt);
         if (side < 0)

@@ -21,7 +21,11 @@ public sealed class FrogKing : Monster
     private static readonly Ramp Ice = new("winter back", 0x1c2c64, 0x2c54a0, 0x4890d0, 0x84ccf0, 0xdcf8ff);
     private static readonly Ramp Ochre = new("ochre back", 0x4c2034, 0x8c3c34, 0xcc702c, 0xf0ac3c, 0xffe48c);
 
+    private static readonly (Ramp From, Ramp To)[] Winter = [(Back, Ice), (Robe, Purple)];
+
     public override int Number => 76;
+
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(156, Winter)];
 
     protected override int Width => 288;
     protected override int Height => 256;
@@ -66,7 +70,7 @@ public sealed class FrogKing : Monster
     protected override void Plan()
     {
         Variation((Back, Ochre), (Robe, Navy));
-        Variation((Back, Ice), (Robe, Purple));
+        Variation(Winter);
         Loop("koro_king_idle", 8, 9, (s, t) => Build(s, Rest(t)));
         Loop("koro_king_idle_anger", 8, 6, (s, t) => Build(s, Rest(t) with { Cross = true, Cheeks = 0.5f + 0.4f * Wave(t), Mouth = 0.12f }));
         Play("koro_king_death", Die).Steps(8, 10, 10, 10, 10, 12, 14, 40).Plays(0, Dies).Plays(5, Land).Shake(5, 2);

@@ -10,7 +10,7 @@ public sealed partial class GoblinQueen
     protected override void Plan()
     {
         Variation((GreenSkin, Rage), (Gown, Black));
-        Variation((GreenSkin, BlueSkin), (Gown, Frost), (Red, White));
+        Variation(Winter);
         Loop("goblin_queen_idle_calm", 8, 9, (s, t) => Build(s, new Moment(Idle(t)) { Ears = Wave(t, -0.2f) }));
         Loop("goblin_queen_idle_mad", 8, 6, (s, t) => Build(s, Mad(t)));
         Loop("goblin_queen_walk", 8, 8, (s, t) => Build(s, new Moment(Waddle(t, 0.4f)) { Ears = Wave(t * 2) }))

@@ -19,7 +19,11 @@ public sealed partial class GoblinQueen : Monster
     private static readonly Ramp Rage = new("rage skin", 0x4c1c34, 0x8c3430, 0xc8682c, 0xeca444, 0xffe48c);
     private static readonly Ramp Frost = new("frost gown", 0x1c2460, 0x2c4ca0, 0x4c8cd4, 0x8ccdf0, 0xe0f8ff);
 
+    private static readonly (Ramp From, Ramp To)[] Winter = [(GreenSkin, BlueSkin), (Gown, Frost), (Red, White)];
+
     public override int Number => 10;
+
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(78, Winter)];
 
     protected override int Width => 288;
     protected override int Height => 288;

@@ -1,0 +1,188 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// The king of the mire. He bites, lashes and reaches down the road with his tongue, spits, brings up his subjects, and rolls over the hero. Whoever
+/// stands firm makes him bounce off and cry.
+/// </summary>
+public sealed partial class FrogBoss : BossHandler
+{
+    public const int IDLE_ID = 0;
+    public const int STUNNED_ID = 1;
+    public const int DEATH_ID = 99;
+
+    public const string IDLE = "koro_king_idle";
+    public const string IDLE_ANGER = "koro_king_idle_anger";
+    public const string DEATH = "koro_king_death";
+    public const string JUMP = "koro_king_jump";
+    public const string CRY = "koro_king_cry";
+    public const string BITE = "koro_king_bite";
+    public const string BILE_SPIT_START = "koro_king_bile_spit_start";
+    public const string BILE_SPIT = "koro_king_bile_spit";
+    public const string ROLEOUT_START = "koro_king_roleout_start";
+    public const string ROLEOUT = "koro_king_roleout";
+    public const string TONGUE_LASH = "koro_king_tongue_lash";
+    public const string TONGUE_LASH_LONG = "koro_king_tongue_lash_long";
+    public const string VOMIT = "koro_king_vomit";
+    public const string HIT = "koro_king_hit";
+
+    /// <summary>In the order of his clips.</summary>
+    public static readonly string[] CLIP_NAMES =
+    [
+        IDLE,
+        IDLE_ANGER,
+        DEATH,
+        JUMP,
+        CRY,
+        BITE,
+        "koro_king_bad_breath_charge",
+        "koro_king_bad_breath",
+        BILE_SPIT_START,
+        BILE_SPIT,
+        ROLEOUT_START,
+        ROLEOUT,
+        TONGUE_LASH,
+        TONGUE_LASH_LONG,
+        VOMIT,
+        HIT,
+    ];
+
+    public static readonly string[] PREVIEW_SEQUENCE = [IDLE, IDLE_ANGER, BITE, TONGUE_LASH, IDLE, JUMP, ROLEOUT_START, ROLEOUT, CRY];
+
+    const int SecondFrogId = 156;
+    const int WinterColours = 2;
+    const float BurstRadius = 3.2f;
+
+    FrogData data = new();
+
+    /// <summary>He rolls.</summary>
+    bool dashing;
+
+    /// <summary>He bounces off, and lets nothing disturb him until he has landed.</summary>
+    bool flyingTrhoughAir;
+
+    public override Type DataType => typeof(FrogData);
+
+    public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] PreviewSequence => PREVIEW_SEQUENCE;
+
+    public override string[] StateNames => ["IDLE", "BITE", "TONGUE_LASH", "TONGUE_LASH_LONG", "SHOOT_BILE", "VOMIT", "ROLLOUT", "STUNNED", "DEATH"];
+
+    public bool IsMad => monster.Exists() && monster.CurrentHPRatio <= ONE_THIRDS_HP_RATIO;
+
+    public string IdleAnim => IsMad ? IDLE_ANGER : IDLE;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        data = bossDef.additionalBossData as FrogData ?? new FrogData();
+        dashing = flyingTrhoughAir = false;
+        if (monsterDef.id == SecondFrogId)
+            monster.paletteRenderer.SetPalette(monsterDef.paletteSprite, WinterColours);
+        PlayAnimationFromStart(IDLE);
+    }
+
+    protected override IEnumerator IntroCR()
+    {
+        Audio.PlaySound(SoundFXType.BossKoroKingEmerge);
+        yield return PlayAnimationCR(IDLE);
+        yield return null;
+        Game.playerCanUseInput = true;
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        base.EnteredState(state);
+        PullIn();
+        (dashing, flyingTrhoughAir) = (false, false);
+        EndLeap();
+        switch (state.name)
+        {
+            case "IDLE":
+                GoToRandomHomePosition(PlayIdleAnim);
+                break;
+            case "BITE":
+                GoToPlayer(() => PlayAnim(BITE, GoToIdleState));
+                break;
+            case "TONGUE_LASH":
+                GoToPlayer(() => PlayAnim(TONGUE_LASH, GoToIdleState));
+                break;
+            case "TONGUE_LASH_LONG":
+                GoToHomePos(() => PlayAnimationFromStart(TONGUE_LASH_LONG));
+                break;
+            case "SHOOT_BILE":
+                GoToHomePos(() => StartCR(MultiSpitCR(state)));
+                break;
+            case "VOMIT":
+                GoToRandomHomePosition(() => PlayAnim(VOMIT, GoToIdleState));
+                break;
+            case "ROLLOUT":
+                GoToPlayer(() => StartCR(RollCR(state)));
+                break;
+            case "STUNNED":
+                PlayAnimationFromStart(CRY);
+                break;
+            case "DEATH":
+                DeathSequence();
+                break;
+        }
+    }
+
+    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
+
+    public void PlayIdleAnim() => PlayAnimationFromStart(IdleAnim);
+
+    protected override void OnPathStarted()
+    {
+        if (!died)
+            PlayAnimationFromStart(dashing ? ROLEOUT : JUMP);
+    }
+
+    public void OnPlayerBlocked()
+    {
+        if (currentState is { canBeBlocked: false })
+            return;
+        CameraController.TinyScreenShake();
+        SetStateToSpecific(STUNNED_ID);
+    }
+
+    /// <summary>In the air he lands first.</summary>
+    protected override void OnPlayerDeath()
+    {
+        if (flyingTrhoughAir)
+            return;
+        PullIn();
+        base.OnPlayerDeath();
+        EndLeap();
+        PlayAnimationFromStart(BILE_SPIT_START);
+    }
+
+    protected override void Cleanup()
+    {
+        base.Cleanup();
+        PullIn();
+    }
+
+    [Message]
+    public override void DoDamage() =>
+        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), null, OnPlayerBlocked);
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    [Message]
+    public void DeathSequence() => StartCR(DeathSequenceCR());
+
+    IEnumerator DeathSequenceCR()
+    {
+        Hero?.CleanupSuperAbility();
+        CheerForKill();
+        StopEverybody();
+        yield return PlayAnimationCR(DEATH);
+        Audio.PlaySound(SoundFXType.BossDeath);
+        yield return BurstAwayCR(BurstRadius);
+    }
+}

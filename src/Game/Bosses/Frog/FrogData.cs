@@ -1,0 +1,75 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>How the frog king spits, rolls and reaches.</summary>
+public sealed class FrogData : BossData
+{
+    public Vector2 bileSpawnOffset;
+    public DamageData bileDamage = new();
+
+    /// <summary>How those whom he brings up appear and are thrown out; they come anywhere in the box.</summary>
+    public OrvSprite.HighlightArgs vomitFlash = new();
+    public Vector2 vomitSpawnOffset;
+    public Vector2 vomitSpawnSize;
+    public Vector2 vomitForce = new(0, -0.1f);
+    public Vector2 vomitDeccel = new(0, 0.1f);
+    public float vomitTime = 1;
+    public int baseSpawnCount = 1;
+
+    /// <summary>Seconds of the roll, and the box in which it hits.</summary>
+    public float rollTime;
+    public Vector2 rollHitBoxSize;
+    public Vector2 rollHitBoxOffset;
+    public Curve? rollCurve;
+    public float dustEmitTime;
+
+    /// <summary>Where he lands after it, from a lane of the hero's; and the seconds of that flight.</summary>
+    public Vector2 cryOffset;
+    public float hitWallTime;
+    public float hitPlayerTime;
+
+    /// <summary>How much larger he looks at the highest point, and the way there.</summary>
+    public float maxAirScale = 2;
+    public Curve? gotoCryPosCurve;
+    public Curve? cryScaleCurve;
+
+    /// <summary>Seconds for which he cries; never longer than he flew.</summary>
+    public float cryTime = 2;
+    public DamageData tongueDamage = new();
+
+    /// <summary>Where the long tongue begins; seconds of it; how far its middle is stretched.</summary>
+    public Vector2 tongueOffset;
+    public Curve? tongueCurve;
+    public float tongueTime = 0.5f;
+    public float tongueScaleMin = 1;
+    public float tongueScaleMax = 40;
+    public float tongueTipRadius = 0.5f;
+
+    /// <summary>Seconds of rest after three spits.</summary>
+    public float spitDelay = 1;
+
+    public override float RoutineTime(BossDef boss, BossState state) =>
+        state.name switch
+        {
+            "BITE" => ClipTime(boss, FrogBoss.BITE),
+            "TONGUE_LASH" => ClipTime(boss, FrogBoss.TONGUE_LASH),
+            "TONGUE_LASH_LONG" => ClipTime(boss, FrogBoss.TONGUE_LASH_LONG) + tongueTime,
+            "SHOOT_BILE" => 3 * ClipTime(boss, FrogBoss.BILE_SPIT) + spitDelay,
+            "VOMIT" => ClipTime(boss, FrogBoss.VOMIT),
+            "ROLLOUT" => ClipTime(boss, FrogBoss.ROLEOUT_START) + rollTime + 2 * hitWallTime,
+            _ => 0,
+        };
+
+    public override IEnumerable<string> Faults() =>
+        [
+            .. MustBePositive(
+                (nameof(rollTime), rollTime),
+                (nameof(hitWallTime), hitWallTime),
+                (nameof(tongueTime), tongueTime),
+                (nameof(dustEmitTime), dustEmitTime)
+            ),
+            .. MustEndAtZero(nameof(cryScaleCurve), cryScaleCurve),
+        ];
+}

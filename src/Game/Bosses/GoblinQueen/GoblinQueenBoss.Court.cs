@@ -1,0 +1,148 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>Who comes when she whistles: porters with her lunch or with bombs, and goblins who fight.</summary>
+public sealed partial class GoblinQueenBoss
+{
+    const float PorterPause = 2;
+
+    /// <summary>How near to her a porter stops. She fills the road, so he is seen on his way from its edge.</summary>
+    const float PorterReach = 1.5f;
+    const float BombSpeed = 8;
+    const float BombRadius = 1;
+
+    /// <summary>A bite gives back this part of her health.</summary>
+    const float FoodHeal = 0.05f;
+
+    public readonly List<BossHelper> currentHelpers = [];
+
+    static int AreaId => Hero?.currentArea?.id ?? -1;
+
+    IEnumerator WhistleCR()
+    {
+        yield return PlayAnimationCR(WHISTLE);
+        PlayIdleAnim();
+    }
+
+    IEnumerator SummonCR(int monsterId, int count, int level)
+    {
+        yield return WhistleCR();
+        yield return ActorFactory.CreateMonsters(monsterId, count, level, AreaId, canBeElite: false);
+    }
+
+    public void SpawnInGoblins() => StartCR(SpawnInGoblinsCR(currentState));
+
+    IEnumerator SpawnInGoblinsCR(BossState? state)
+    {
+        yield return SummonCR(0, Rng.Range(3, 5), 5);
+        yield return Seconds(3);
+        EndState(state);
+    }
+
+    public void Feast() => StartCR(FeastCR(currentState));
+
+    /// <summary>Nothing can hurt her while she eats; what can be stopped is the food.</summary>
+    IEnumerator FeastCR(BossState? state)
+    {
+        const int level = 8;
+        yield return GoToHomePosCR();
+        PlayIdleAnim();
+        if (lifeData.feastCount == 1)
+        {
+            yield return SummonCR(1, 3, level);
+        }
+        else if (lifeData.feastCount == 2)
+        {
+            yield return SummonCR(0, Rng.Range(4, 6), level);
+            yield return SummonCR(1, Rng.Range(3, 5), level);
+            if (Utils.Random.Bool())
+                yield return SummonCR(8, 1, level);
+        }
+        _invincible = true;
+        yield return ServeCR(3, CreateRandomFoodGoblin);
+        _invincible = false;
+        EndState(state);
+    }
+
+    public void BombToss() => StartCR(BombTossCR(currentState));
+
+    IEnumerator BombTossCR(BossState? state)
+    {
+        yield return GoToHomePosCR();
+        yield return WhistleCR();
+        yield return ServeCR(4, () => NewHelperFromType(Game.Def.bossHelperDefs.bombGoblin));
+        EndState(state);
+    }
+
+    /// <summary>One after the other, and until the last of them is gone.</summary>
+    IEnumerator ServeCR(int count, Func<BossHelper> make)
+    {
+        currentHelpers.Clear();
+        for (var i = 0; i < count; i++)
+        {
+            var helper = make();
+            StartFightCR(helper.SequenceCR());
+            currentHelpers.Add(helper);
+            yield return Seconds(PorterPause);
+        }
+        yield return Wait.While(() => BossHelper.UpdateAliveList(currentHelpers));
+    }
+
+    public BossHelper NewHelperFromType(BossHelperData data)
+    {
+        var left = Utils.Random.Bool();
+        var (edge, reach) = left ? (CameraController.Min.X, -PorterReach) : (CameraController.Max.X, PorterReach);
+        var helper = new BossHelper();
+        helper.Init(data, monster.Position with { X = edge }, monster.Position + new Vector3(reach, 0, 0));
+        return helper;
+    }
+
+    public BossHelper CreateRandomFoodGoblin() =>
+        NewHelperFromType(Utils.Random.Bool() ? Game.Def.bossHelperDefs.hamGoblin : Game.Def.bossHelperDefs.grapeGoblin);
+
+    public void EatFood()
+    {
+        Audio.PlaySound(SoundFXType.BossGoblinQueenEat);
+        PlaySequence(playedIntro ? FEAST_SEQUENCE : FEAST_SEQUENCE_SIT, () =>
+        {
+            if (!playedIntro || !monster.IsAlive())
+                return;
+            monster.HealHP(monster.MaxHP * FoodHeal, true);
+            PlayIdleAnim();
+        });
+    }
+
+    /// <summary>Her belly sends it on to a lane beside the hero's.</summary>
+    public void BumpBomb(GenEffect bomb)
+    {
+        PlaySequence([QUICK_BODYSLAM, IdleAnim]);
+        Game.player.GetPlayerLanePositions(out var left, out _, out var right);
+        var from = bomb.Transform.Position.Vec2();
+        var to = (Utils.Random.Bool() ? left : right).Vec2().AddY(0.5f);
+        bomb.AddRandomClips();
+        bomb.PlayClipIndex(0);
+        bomb.bezierPathFollow.onBezierPathFinished = () => Explode(bomb);
+        bomb.bezierPathFollow.SetFollowBezier(
+            new BezierPathData
+            {
+                transform = bomb.Transform,
+                startPosition = from,
+                controlPoint = (from + to) / 2 + new Vector2(Rng.Range(-1f, 1f), 0),
+                endPosition = to,
+                speed = BombSpeed,
+                apexSpeedMod = 1,
+            }
+        );
+    }
+
+    void Explode(GenEffect bomb)
+    {
+        var place = bomb.Transform.Position;
+        EffectManager.PlayFgEffect(EffectType.BombExplosion, place, null, setWorldPosition: true);
+        Game.DamagePlayersInRadius(place.Vec2(), BombRadius, monster, GetDamageData(true));
+        bomb.Kill();
+    }
+}

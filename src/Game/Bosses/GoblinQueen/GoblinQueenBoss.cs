@@ -1,0 +1,344 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// She eats until the hero comes, and then she fights for her throne: with her hands, her belly, the rocks above, and whoever comes when she whistles.
+/// Her first form, her second and the queen of the winter differ in what their definitions let them do.
+/// </summary>
+public sealed partial class GoblinQueenBoss : BossHandler
+{
+    public const int IDLE_CALM_ID = 0;
+    public const int IDLE_MAD_ID = 1;
+    public const int ROCKFALL_ID = 5;
+    public const int FEAST_ID = 6;
+    public const int DEATH_ID = 8;
+    public const int STUNNED_ID = 9;
+    public const int THRONERETREAT = 10;
+    public const int THROWGOBBO = 11;
+
+    public const string QUEENFORM1 = "GoblinQueenDef1";
+    public const string QUEENFORM2 = "GoblinQueenDef2";
+    public const string WINTERQUEEN = "WinterQueenDef";
+
+    public const string IDLE_CALM = "goblin_queen_idle_calm";
+    public const string IDLE_MAD = "goblin_queen_idle_mad";
+    public const string WALK_MAD = "goblin_queen_walk_mad";
+    public const string BACKHAND = "goblin_queen_backhand";
+    public const string BODYSLAM = "goblin_queen_bodyslam";
+    public const string SLAP = "goblin_queen_slap";
+    public const string ROCK_FALL = "goblin_queen_rock_fall";
+    public const string FEAST_CHEW = "goblin_queen_feast_chew";
+    public const string JUMP_DOWN = "goblin_queen_jump_down";
+    public const string GROUND_POUND_END = "goblin_queen_ground_pound_end";
+    public const string DEATH_START = "goblin_queen_death_start";
+    public const string DEATH_END = "goblin_queen_death_end";
+    public const string STUNNED = "goblin_queen_stunned";
+    public const string BLOCK = "goblin_queen_block";
+    public const string QUICK_BODYSLAM = "goblin_queen_quick_bodyslam";
+    public const string WHISTLE = "goblin_queen_whistle";
+    public const string SURPRISE = "goblin_queen_surprise";
+    public const string SEATED_TO_STANDING = "goblin_queen_seated_to_standing";
+    public const string EAT_SEATED = "goblin_queen_eat_seated";
+    public const string LAUGH_1 = "goblin_queen_laugh_1";
+    public const string LAUGH_2 = "goblin_queen_laugh_2";
+    public const string STARTLED = "goblin_queen_startled";
+    public const string THROW = "goblin_queen_throw";
+    public const string GROUND_POUND_FULL = "goblin_queen_ground_pound_full";
+
+    /// <summary>In the order of her clips.</summary>
+    public static readonly string[] CLIP_NAMES =
+    [
+        IDLE_CALM,
+        IDLE_MAD,
+        "goblin_queen_walk",
+        WALK_MAD,
+        BACKHAND,
+        BODYSLAM,
+        SLAP,
+        ROCK_FALL,
+        "goblin_queen_feast_bite",
+        FEAST_CHEW,
+        "goblin_queen_ground_pound_start",
+        "goblin_queen_jump_up",
+        JUMP_DOWN,
+        GROUND_POUND_END,
+        DEATH_START,
+        "goblin_queen_death_loop",
+        DEATH_END,
+        STUNNED,
+        BLOCK,
+        QUICK_BODYSLAM,
+        WHISTLE,
+        SURPRISE,
+        SEATED_TO_STANDING,
+        EAT_SEATED,
+        "goblin_queen_run_away",
+        LAUGH_1,
+        LAUGH_2,
+        "goblin_queen_seated_bite",
+        STARTLED,
+        THROW,
+        GROUND_POUND_FULL,
+    ];
+
+    public static readonly string[] FEAST_SEQUENCE = ["goblin_queen_feast_bite", FEAST_CHEW];
+    public static readonly string[] FEAST_SEQUENCE_SIT = ["goblin_queen_seated_bite", EAT_SEATED];
+    public static readonly string[] GROUNDPOUND_UP_SEQUENCE = ["goblin_queen_ground_pound_start", "goblin_queen_jump_up"];
+    public static readonly string[] PREVIEW_SEQUENCE = [IDLE_CALM, SLAP, IDLE_MAD, WHISTLE, SURPRISE, WALK_MAD];
+
+    const float HitRadius = 1;
+    const float BurstRadius = 1.2f;
+
+    GoblinQueenData data = new();
+
+    /// <summary>A pound has stunned the hero in this fight.</summary>
+    bool hasStunnedPlayer;
+    GoblinQueenSessionData lifeData;
+
+    public bool IsQueenForm1 { get; private set; }
+
+    public bool IsQueenForm2 { get; private set; }
+
+    public bool IsWinterQueen { get; private set; }
+
+    public override Type DataType => typeof(GoblinQueenData);
+
+    public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] PreviewSequence => PREVIEW_SEQUENCE;
+
+    public override string[] StateNames =>
+        [
+            "IDLE_CALM",
+            "IDLE_MAD",
+            "BACKHAND",
+            "SLAP",
+            "BODYSLAM",
+            "ROCKFALL",
+            "FEAST",
+            "BOMBTOSS",
+            "GOBBO_PROJ",
+            "GROUNDPOUND",
+            "TARGETTED_BUTT",
+            "RETALIATEBODYSLAM",
+            "THRONERETREAT",
+            "STUNNED",
+            "DEATH",
+        ];
+
+    public bool IsMad => monster.Exists() && monster.CurrentHPRatio <= ONE_THIRDS_HP_RATIO;
+
+    public string IdleAnim => IsMad ? IDLE_MAD : IDLE_CALM;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        data = bossDef.additionalBossData as GoblinQueenData ?? new GoblinQueenData();
+        hasStunnedPlayer = false;
+        lifeData = default;
+        var form = Path.GetFileNameWithoutExtension(Resources.PathOf(bossDef));
+        (IsQueenForm1, IsQueenForm2, IsWinterQueen) = (form == QUEENFORM1, form == QUEENFORM2, form == WINTERQUEEN);
+        // Each form has a gown of its own.
+        monster.paletteRenderer.SetPalette(
+            monsterDef.paletteSprite,
+            IsWinterQueen ? 2
+                : IsQueenForm2 ? 1
+                : 0
+        );
+        PlayAnimationFromStart(EAT_SEATED);
+    }
+
+    protected override IEnumerator IntroCR()
+    {
+        Game.playerCanUseInput = false;
+        yield return PlayAnimationCR(STARTLED);
+        yield return TalkCR(bossDef.introDialogue);
+        yield return PlayAnimationCR(SEATED_TO_STANDING);
+        Game.playerCanUseInput = true;
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (playedIntro && Game.NotPaused())
+            BossHelper.TickList(currentHelpers);
+    }
+
+    /// <summary>What she must do before anything else, by her health. Each comes once.</summary>
+    int? ForcedState
+    {
+        get
+        {
+            var health = monster.CurrentHPRatio;
+            if (IsQueenForm1)
+                return !lifeData.spawnedInGoblinsForm1 && health <= TWO_THIRDS_HP_RATIO ? THRONERETREAT : null;
+            if (!IsQueenForm2)
+                return null;
+            if (lifeData.feastCount == 0 && health <= THREE_QUARTER_HP_RATIO)
+                return FEAST_ID;
+            if (!lifeData.dropRocksIntro && health <= HALF_HP_RATIO)
+                return ROCKFALL_ID;
+            return lifeData.feastCount == 1 && health <= QUARTER_HP_RATIO ? FEAST_ID : null;
+        }
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        EndLeap();
+        if (monster.IsAlive() && ForcedState is { } forced && forced != state.stateId && totalStates.GetValueOrDefault(forced) is { currentCoolDown: <= 0 })
+        {
+            SetStateToSpecific(forced);
+            return;
+        }
+        base.EnteredState(state);
+        switch (state.name)
+        {
+            case "IDLE_CALM":
+            case "IDLE_MAD":
+                if (Utils.Random.Bool())
+                    GoToRandomHomePosition(PlayIdleAnim);
+                else
+                    GoToHomePos(PlayIdleAnim);
+                break;
+            case "BACKHAND":
+                GoToPlayer(() => PlayAnim(BACKHAND, GoToIdleState));
+                break;
+            case "SLAP":
+                GoToPlayer(() => PlayAnim(SLAP, GoToIdleState));
+                break;
+            case "BODYSLAM":
+                GoToPlayer(() => PlayAnim(BODYSLAM, GoToIdleState));
+                break;
+            case "ROCKFALL":
+                GoToRandomHomePosition(() => PlaySequence([ROCK_FALL, IdleAnim]));
+                break;
+            case "FEAST":
+                Feast();
+                break;
+            case "BOMBTOSS":
+                BombToss();
+                break;
+            case "GOBBO_PROJ":
+                GoToHomePos(() => StartCR(ThrowGobboCR(state)));
+                break;
+            case "GROUNDPOUND":
+                ButtSlamSameSpot();
+                break;
+            case "TARGETTED_BUTT":
+                GoToRandomHomePosition(ButtSlamPlayerSpot);
+                break;
+            case "RETALIATEBODYSLAM":
+                RetaliateBodySlam();
+                break;
+            case "THRONERETREAT":
+                GoToHomePos(() =>
+                {
+                    PlayAnimationFromStart(FEAST_CHEW);
+                    SpawnInGoblins();
+                });
+                break;
+            case "STUNNED":
+                StunBoss(STUNNED, null);
+                break;
+            case "DEATH":
+                DeathSequence();
+                break;
+        }
+    }
+
+    protected override void EndedState(BossState state)
+    {
+        EndLeap();
+        lifeData.dropRocksIntro |= state.stateId == ROCKFALL_ID;
+        lifeData.feastCount += state.stateId == FEAST_ID ? 1 : 0;
+        lifeData.spawnedInGoblinsForm1 |= state.stateId == THRONERETREAT;
+    }
+
+    public void GoToIdleState() => SetStateToSpecific(IsMad ? IDLE_MAD_ID : IDLE_CALM_ID);
+
+    public void GoToThrowGobboState() => SetStateToSpecific(THROWGOBBO);
+
+    public void PlayIdleAnim() => PlayAnimationFromStart(IdleAnim);
+
+    protected override void OnPathStarted()
+    {
+        if (!died)
+            PlayAnimationFromStart(WALK_MAD);
+    }
+
+    /// <summary>Her own weight throws her back.</summary>
+    public void OnPlayerBlocked()
+    {
+        if (!monster.IsAlive() || currentState is { canBeBlocked: false })
+            return;
+        CameraController.TinyScreenShake();
+        SetStateToSpecific(STUNNED_ID);
+    }
+
+    protected override void OnBlockedPlayerAttack() => lifeData.hitDuringRetaliate |= blocking;
+
+    protected override void OnPlayerDeath()
+    {
+        base.OnPlayerDeath();
+        EndLeap();
+        PlayAnimationFromStart(Utils.Random.Bool() ? LAUGH_1 : LAUGH_2);
+    }
+
+    /// <summary>She had thought that this was over.</summary>
+    protected override void OnPlayerRevive()
+    {
+        base.OnPlayerRevive();
+        if (!monster.IsAlive())
+            return;
+        stateChangingActive = false;
+        PlayAnim(SURPRISE, () => stateChangingActive = !died);
+    }
+
+    [Message]
+    public void BackHand() => Strike(null);
+
+    [Message]
+    public void Slap() => Strike(null);
+
+    [Message]
+    public void BodySlam() => Strike(CameraController.MediumScreenShake);
+
+    void Strike(Action? landed) => Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), HitRadius, monster, GetDamageData(false), landed, OnPlayerBlocked);
+
+    /// <summary>She hits the ground at the end of her show.</summary>
+    [Message]
+    public void Death()
+    {
+        ShowLanding();
+        CameraController.MediumScreenShake();
+    }
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    public void DeathSequence() => StartCR(DeathSequenceCR());
+
+    IEnumerator DeathSequenceCR()
+    {
+        EndLeap();
+        StopEverybody();
+        PlayAnimationFromStart(WALK_MAD);
+        yield return GoToPosCR(CameraController.worldBounds.Center, true);
+        yield return PlayAnimationCR(DEATH_START);
+        yield return TalkCR(bossDef.deathDialogue);
+        CheerForKill();
+        yield return PlayAnimationCR(DEATH_END);
+        yield return BurstAwayCR(BurstRadius);
+    }
+}
+
+/// <summary>What has happened in this fight already.</summary>
+public struct GoblinQueenSessionData
+{
+    public bool spawnedInGoblinsForm1;
+    public bool hitDuringRetaliate;
+    public int feastCount;
+    public bool dropRocksIntro;
+}

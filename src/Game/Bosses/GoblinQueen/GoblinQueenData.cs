@@ -1,0 +1,48 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>How the queen pounds the ground and flies.</summary>
+public sealed class GoblinQueenData : BossData
+{
+    /// <summary>From the place before the hero to the one where she lands.</summary>
+    public Vector2 buttSlamOffset;
+
+    /// <summary>Seconds of rest after a pound, and of laughing before that when it has stunned the hero for the first time.</summary>
+    public float buttSlamDelay = 0.25f;
+    public float buttSlamFirstStunDelay = 0.5f;
+
+    /// <summary>Seconds in the air, and of crouching before and resting after it.</summary>
+    public float targetedButtSlamDuration = 1;
+    public float targetedButtSlamDelay = 0.3f;
+    public float targetedButtSlamIdle = 0.2f;
+
+    /// <summary>How much of the way lies behind her, and how high she is, by the part of the flight.</summary>
+    public Curve? gotoCryPosCurve;
+    public Curve? cryScaleCurve;
+
+    /// <summary>How much larger she looks at the highest point, and how much smaller her shadow.</summary>
+    public float maxAirScale = 1.2f;
+    public Vector2 shadowOffset;
+
+    /// <summary>Seconds of rest after a throw.</summary>
+    public float goblinTossWaitTime = 0.15f;
+
+    public override float RoutineTime(BossDef boss, BossState state) =>
+        state.name switch
+        {
+            "BACKHAND" => ClipTime(boss, GoblinQueenBoss.BACKHAND),
+            "SLAP" => ClipTime(boss, GoblinQueenBoss.SLAP),
+            "BODYSLAM" => ClipTime(boss, GoblinQueenBoss.BODYSLAM),
+            "ROCKFALL" => 0.6f + GoblinQueenBoss.RockFallTime,
+            "GOBBO_PROJ" => ClipTime(boss, GoblinQueenBoss.THROW) + goblinTossWaitTime,
+            "GROUNDPOUND" => GoblinQueenBoss.PoundTime + buttSlamFirstStunDelay + buttSlamDelay,
+            "TARGETTED_BUTT" => targetedButtSlamDelay + targetedButtSlamDuration + targetedButtSlamIdle,
+            "RETALIATEBODYSLAM" => GoblinQueenBoss.BlockTime,
+            _ => 0,
+        };
+
+    public override IEnumerable<string> Faults() =>
+        [.. MustBePositive((nameof(targetedButtSlamDuration), targetedButtSlamDuration)), .. MustEndAtZero(nameof(cryScaleCurve), cryScaleCurve)];
+}

@@ -1,0 +1,245 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// The ferryman of the lagoon. He drifts about, reaps up close and from afar, throws a ring of souls one by one, and leaves the hero alone with his
+/// phantoms until they are beaten or he has waited long enough.
+/// </summary>
+public sealed class GrimReaperBoss : BossHandler
+{
+    public const int IDLE_ID = 0;
+    public const int DEATH_ID = 99;
+
+    public const string IDLE = "undead_reaper_idle";
+    public const string WALK = "undead_reaper_walk";
+    public const string ATTACK = "undead_reaper_attack_boss";
+    public const string APPEAR = "undead_reaper_appear";
+    public const string DISAPPEAR = "undead_reaper_disappear_boss";
+    public const string EXPEL_START = "undead_reaper_expel_start";
+    public const string EXPEL_LOOP = "undead_reaper_expel_loop";
+    public const string EXPEL_END = "undead_reaper_expel_end";
+    public const string LANTERN = "undead_reaper_lantern";
+    public const string SURPRISE = "undead_reaper_surprise";
+    public const string SHOOT_PROJECTILE = "undead_reaper_boss_projectile";
+    public const string DEATH = "undead_reaper_death_boss";
+
+    /// <summary>In the order of his clips.</summary>
+    public static readonly string[] CLIP_NAMES =
+    [
+        IDLE,
+        WALK,
+        ATTACK,
+        APPEAR,
+        DISAPPEAR,
+        EXPEL_START,
+        EXPEL_LOOP,
+        EXPEL_END,
+        LANTERN,
+        SURPRISE,
+        SHOOT_PROJECTILE,
+        DEATH,
+    ];
+
+    const int IdleSpotId = 66;
+    const int SoulColours = 2;
+    const int CurvePoints = 20;
+    const float BurstRadius = 0.5f;
+
+    GrimReaperBossData data = new();
+
+    /// <summary>He has greeted the hero with his lantern.</summary>
+    bool greeted;
+    bool _spawnedBoisOnce;
+
+    /// <summary>The souls that hang in the air.</summary>
+    readonly List<Living<EnemyProjectile>> projectiles = [];
+
+    public override Type DataType => typeof(GrimReaperBossData);
+
+    public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] PreviewSequence => [IDLE, LANTERN, IDLE, ATTACK, IDLE, EXPEL_START, EXPEL_LOOP, EXPEL_END];
+
+    public override string[] StateNames => ["IDLE", "IDLESPOT", "ATTACK", "RANGED_ATTACK", "SUMMON_PHANTOMS", "SUMMON_SOULS", "STUNNED", "DEATH"];
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        greeted = _spawnedBoisOnce = false;
+        data = bossDef.additionalBossData as GrimReaperBossData ?? new GrimReaperBossData();
+        data.phantomSpawnWave.Init();
+        PlayAnimationFromStart(IDLE);
+    }
+
+    /// <summary>There is no entrance: he has always been there. His first state is a look at who has come.</summary>
+    protected override IEnumerator IntroCR()
+    {
+        Audio.PlaySound(SoundFXType.BossNagaCharge);
+        SetStateToSpecific(IdleSpotId);
+        yield return null;
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        base.EnteredState(state);
+        KillSouls();
+        switch (state.name)
+        {
+            case "IDLE":
+                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
+                break;
+            case "IDLESPOT":
+                PlayAnimationFromStart(greeted ? IDLE : LANTERN);
+                greeted = true;
+                break;
+            case "ATTACK":
+                GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState));
+                break;
+            case "RANGED_ATTACK":
+                PlayAnim(SHOOT_PROJECTILE, GoToIdleState);
+                break;
+            case "SUMMON_PHANTOMS":
+                GoToHomePos(SummonPhantoms);
+                break;
+            case "SUMMON_SOULS":
+                GoToHomePos(() => StartCR(SummonSoulsCR(state)));
+                break;
+            case "DEATH":
+                HoldClicksBack();
+                StartCR(DeathSequenceCR());
+                break;
+        }
+    }
+
+    protected override void EndedState(BossState state) => monster.ShowShadow(true);
+
+    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
+
+    protected override void OnPathStarted()
+    {
+        if (!died)
+            PlayAnimationFromStart(WALK);
+    }
+
+    protected override void OnPlayerDeath()
+    {
+        base.OnPlayerDeath();
+        PlayAnimationFromStart(IDLE);
+    }
+
+    protected override void OnPlayerRevive()
+    {
+        base.OnPlayerRevive();
+        SetStateToSpecific(IDLE_ID);
+    }
+
+    protected override void Cleanup()
+    {
+        base.Cleanup();
+        KillSouls();
+    }
+
+    void KillSouls()
+    {
+        foreach (var soul in projectiles)
+            soul.Value?.Kill();
+        projectiles.Clear();
+    }
+
+    [Message]
+    public void BossProjectile() =>
+        Game.CreateEnemyProjectile(monster.BodyPos.Vec2(), EnemyProjectileType.GrimReaperSlashProjectile, monster, GetDamageData(false), requireTarget: false);
+
+    /// <summary>Those of the last call must be beaten first.</summary>
+    void SummonPhantoms()
+    {
+        if (_spawnedBoisOnce && !data.phantomSpawnWave.killedAll)
+        {
+            EndCurrentState();
+            return;
+        }
+        _spawnedBoisOnce = true;
+        StartCR(SummonPhantomsCR(currentState));
+    }
+
+    IEnumerator SummonPhantomsCR(BossState? state)
+    {
+        yield return PlayAnimationCR(EXPEL_START);
+        Audio.PlaySound(SoundFXType.BossNagaCharge);
+        PlayAnimationFromStart(EXPEL_LOOP);
+        data.phantomSpawnWave.Spawn(monster.level, new Vector3(CameraController.worldBounds.Center.X, CameraController.Max.Y, 0));
+        yield return Seconds(data.phantomSpawnDisappearDelay);
+        yield return PlayAnimationCR(EXPEL_END);
+        yield return PlayAnimationCR(DISAPPEAR);
+        monster.ShowShadow(false);
+        _invincible = true;
+        for (var away = 0f; !data.phantomSpawnWave.killedAll && away < data.phantomSpawnMaxInvulnTime; )
+        {
+            if (Game.NotPaused())
+                away += Game.dt;
+            yield return null;
+        }
+        monster.ShowShadow(true);
+        yield return PlayAnimationCR(APPEAR);
+        _invincible = false;
+        EndState(state);
+    }
+
+    /// <summary>They rise around him in half a ring, and then fly to where the hero stands by then.</summary>
+    IEnumerator SummonSoulsCR(BossState state)
+    {
+        yield return PlayAnimationCR(EXPEL_START);
+        Audio.PlaySound(SoundFXType.BossNagaCharge);
+        PlayAnimationFromStart(EXPEL_LOOP);
+        for (var i = 0; i < data.projCount; i++)
+        {
+            RaiseSoul(MathF.Tau * i / (2 * data.projCount - 2));
+            yield return Seconds(data.spawnInRate);
+        }
+        yield return PlayAnimationCR(EXPEL_END);
+        PlayAnimationFromStart(IDLE);
+        foreach (var soul in projectiles.ToArray())
+        {
+            if (soul.Value is { dead: false } waiting)
+                ThrowSoul(waiting);
+            yield return Seconds(data.shootRate);
+        }
+        // They fly on without him.
+        projectiles.Clear();
+        EndState(state);
+    }
+
+    void RaiseSoul(float angle)
+    {
+        Audio.PlaySound(SoundFXType.EnemyFireballSmall);
+        var place = monster.Position.Vec2() + data.projRadius * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+        if (Game.CreateEnemyProjectile(place, data.projType, monster, GetDamageData(false), requireTarget: false) is not { } soul)
+            return;
+        soul.SetDirection(-Vector2.UnitY);
+        Game.CreateGenEffect(place, GenEffectType.MagicProjectileBreak, SoulColours);
+        projectiles.Add(soul);
+    }
+
+    void ThrowSoul(EnemyProjectile soul)
+    {
+        Audio.PlaySound(SoundFXType.EnemyAttackSwipeSmall);
+        var (from, to) = (soul.Transform.Position.Vec2(), Game.player.Position + data.finalPositionOffset);
+        soul.FollowBezierPath(from, (from + to) / 2, to, CurvePoints);
+    }
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    IEnumerator DeathSequenceCR()
+    {
+        Hero?.CleanupSuperAbility();
+        CheerForKill();
+        StopEverybody();
+        yield return PlayAnimationCR(DEATH);
+        yield return Seconds(1.2f);
+        Audio.PlaySound(SoundFXType.BossDeath);
+        yield return BurstAwayCR(BurstRadius);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Emberway;
+
+/// <summary>How the reaper throws his souls, and who comes while he is away.</summary>
+public sealed class GrimReaperBossData : BossData
+{
+    /// <summary>Souls of one attack, and how far from him they appear.</summary>
+    public int projCount = 6;
+    public float projRadius = 1.5f;
+    public float startRotation;
+
+    /// <summary>Seconds from one soul to the next: as they appear, and as they are thrown.</summary>
+    public float spawnInRate = 1;
+    public float shootRate = 0.5f;
+
+    /// <summary>From the hero to where a soul flies.</summary>
+    public Vector2 finalPositionOffset;
+    public EnemyProjectileType projType = EnemyProjectileType.None;
+    public MonsterSpawnWave phantomSpawnWave = new();
+
+    /// <summary>Seconds from the call until he vanishes.</summary>
+    public float phantomSpawnDisappearDelay = 2.5f;
+
+    /// <summary>Seconds after which he comes back, whoever is left of them.</summary>
+    public float phantomSpawnMaxInvulnTime = 12;
+
+    public override float RoutineTime(BossDef boss, BossState state) =>
+        state.name switch
+        {
+            "ATTACK" => ClipTime(boss, GrimReaperBoss.ATTACK),
+            "RANGED_ATTACK" => ClipTime(boss, GrimReaperBoss.SHOOT_PROJECTILE),
+            "SUMMON_SOULS" => ClipTime(boss, GrimReaperBoss.EXPEL_START, GrimReaperBoss.EXPEL_END) + projCount * (spawnInRate + shootRate),
+            "SUMMON_PHANTOMS" => ClipTime(boss, GrimReaperBoss.EXPEL_START, GrimReaperBoss.EXPEL_END, GrimReaperBoss.DISAPPEAR, GrimReaperBoss.APPEAR)
+                + phantomSpawnDisappearDelay
+                + phantomSpawnMaxInvulnTime,
+            _ => 0,
+        };
+
+    public override IEnumerable<string> Faults()
+    {
+        if (projCount < 2)
+            yield return $"{nameof(projCount)} must be 2 or more, or there is no ring";
+        if (phantomSpawnWave.monsterSpawnIds.Count == 0)
+            yield return $"{nameof(phantomSpawnWave)} is empty";
+        foreach (var fault in MustBeNamed((nameof(projType), projType)))
+            yield return fault;
+    }
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>How a hazard looks, flies and strikes.</summary>
+public sealed class MovingHazardArgs
+{
+    public GenEffectType type = GenEffectType.None;
+
+    /// <summary>World units, around the effect's place.</summary>
+    public Vector2 damageBox;
+    public Vector2 damageOffset;
+
+    /// <summary>Units a second.</summary>
+    public float moveSpeed;
+
+    /// <summary>It waits at the end of its way until it is sent home.</summary>
+    public bool comesBack;
+}
+
+/// <summary>
+/// Something that a boss sends across the arena: a wolf, a bird, a cloud. It goes straight from place to place and hurts the hero once on each way.
+/// The boss keeps a list of them and ticks it.
+/// </summary>
+public sealed class MovingHazard
+{
+    const float Arrived = 0.01f;
+
+    public readonly MovingHazardArgs args;
+    public readonly Transform transform;
+    public readonly DamageData? damageData;
+    public readonly StatusEffect? statusEffect;
+    public Vector2 startPos;
+    public Vector2 endPos;
+    public bool dealtDamage;
+    public bool dead;
+    public bool goingBack;
+    public bool atEnd;
+    public Bounds damageBounds;
+
+    Living<GenEffect> visual;
+
+    public MovingHazard(MovingHazardArgs args, DamageData? damage, Vector2 startPos, Vector2 endPos, StatusEffect? statusEffect = null)
+    {
+        (this.args, damageData, this.startPos, this.endPos, this.statusEffect) = (args, damage, startPos, endPos, statusEffect);
+        var effect = Game.CreateGenEffect(startPos, args.type);
+        (visual, transform) = (effect, effect.Transform);
+        PlaceBox();
+    }
+
+    void PlaceBox() => damageBounds = Bounds.FromSize(new Vector3(transform.Position.Vec2() + args.damageOffset, 0), new Vector3(args.damageBox, 0));
+
+    public void Tick(float dt)
+    {
+        if (!visual.Exists)
+        {
+            dead = true;
+            return;
+        }
+        transform.Position = new Vector3(transform.Position.Vec2().MoveTowards(endPos, args.moveSpeed * dt), 0);
+        PlaceBox();
+        if (Vector2.Distance(transform.Position.Vec2(), endPos) <= Arrived)
+        {
+            dead = !args.comesBack || goingBack;
+            atEnd = !dead;
+        }
+        if (!dealtDamage && Game.player.OrNone() is { } hero && damageBounds.Intersects(hero.ColliderBounds))
+            Strike(hero);
+    }
+
+    void Strike(Player hero)
+    {
+        dealtDamage = true;
+        if (damageData is not null)
+            hero.TakeDamage(damageData.Clone(), null);
+        if (statusEffect is not null)
+            hero.AddStatusEffect(statusEffect);
+    }
+
+    /// <summary>Back to where it came from. It may strike once more on its way.</summary>
+    public void GoHome()
+    {
+        if (!args.comesBack || !atEnd)
+            return;
+        (goingBack, atEnd, dealtDamage, endPos) = (true, false, false, startPos);
+        transform.LocalScale = new Vector3(transform.LocalScale.X, -1, 1);
+    }
+
+    public void Kill() => GenEffect.IfNotNullKill(ref visual);
+
+    /// <summary>None of them outlives their boss.</summary>
+    public static void TickList(List<MovingHazard> list, float dt, Monster monster)
+    {
+        if (!monster.IsAlive())
+        {
+            KillList(list);
+            return;
+        }
+        for (var i = list.Count - 1; i >= 0; i--)
+        {
+            list[i].Tick(dt);
+            if (!list[i].dead)
+                continue;
+            list[i].Kill();
+            list.RemoveAt(i);
+        }
+    }
+
+    public static void KillList(List<MovingHazard> list)
+    {
+        foreach (var hazard in list)
+            hazard.Kill();
+        list.Clear();
+    }
+}

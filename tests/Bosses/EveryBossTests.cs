@@ -1,0 +1,128 @@
+using System.Numerics;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Bosses;
+
+/// <summary>Every boss in the real game, from the hero's arrival on. A new boss needs its number here and nothing else.</summary>
+public sealed class EveryBossTests : RunTest
+{
+    public static TheoryData<int> Bosses => [87, 73, 74, 10, 78, 75, 76, 156];
+
+    BossHandler Meet(int id)
+    {
+        Game.MiniCleanup();
+        BossExhibit.GoTo(id);
+        game.Until(() => BossExhibit.HasMet(justNow: true), 60);
+        var boss = Game.currentBoss!;
+        Listen(() => boss.playedIntro, 30);
+        Assert.True(Game.playerCanUseInput);
+        Assert.Equal(id, boss.monsterDef.id);
+        return boss;
+    }
+
+    /// <summary>Whatever is said is read and tapped away.</summary>
+    void Listen(Func<bool> until, float seconds)
+    {
+        for (var left = seconds; !until(); left -= 0.1f)
+        {
+            Assert.True(left > 0, $"The game said: {string.Join(" | ", game.Complaints)}");
+            if (UI.activePopup is PopupDialog { state: UIBase.State.Active } && PopupDialog.showingDialogEnd)
+                game.Tap("PopupDialog/NextButton");
+            game.Seconds(0.1f);
+        }
+    }
+
+    static void SetPhase(BossHandler boss, int phase) =>
+        boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, boss.monster.MaxHP * (1 - (phase + 0.5f) / boss.currentBossPhases.Length));
+
+    /// <summary>What moves in the arena.</summary>
+    static List<Vector3> Places(BossHandler boss) =>
+        [
+            boss.monster.Position,
+            .. Game.currentGenEffects.Where(effect => !effect.dying).Select(effect => effect.Transform.Position),
+            .. EnemyProjectileManager.currentProjectiles.Select(shot => shot.Transform.Position),
+        ];
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void Each_state_stands_still_in_a_pause_and_ends_by_itself(int id)
+    {
+        var boss = Meet(id);
+        foreach (var state in boss.currentBossStates.Where(state => state.name != "DEATH"))
+        {
+            boss.SetStateToSpecific(state.stateId, forced: true);
+            Assert.Equal(state.name, boss.currentState?.name);
+            game.Seconds(1.3f);
+            using (Game.Pause("test"))
+            {
+                game.Steps(2);
+                var places = Places(boss);
+                game.Seconds(1.5f);
+                Assert.True(places.SequenceEqual(Places(boss)), $"{state.name} goes on in a pause");
+            }
+            game.Until(() => boss.currentState != state, state.maxTime + 15);
+            Assert.True(boss.monster.Transform.LocalScale == Vector3.One, $"{state.name} leaves the boss in another size");
+        }
+        Assert.Empty(game.Complaints);
+    }
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void Each_phase_shows_all_it_has_and_goes_on_after_a_revival(int id)
+    {
+        var boss = Meet(id);
+        for (var phase = 0; phase < boss.currentBossPhases.Length; phase++)
+        {
+            var left = boss.currentBossPhases[phase].stateChoices.Where(choice => choice.weight > 0).Select(choice => choice.stateId).ToHashSet();
+            game.Until(
+                () =>
+                {
+                    SetPhase(boss, phase);
+                    left.Remove(boss.currentState?.stateId ?? -1);
+                    return left.Count == 0;
+                },
+                600
+            );
+            Assert.Equal(phase, boss.currentPhaseIndex);
+
+            Hero.Invincible = false;
+            Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Life, Hero, 1));
+            Hero.SetCurrentHP(0);
+            game.Until(() => Hero.state == PlayerState.Alive && Hero.GetCurrentHP() > 0 && !Hero.inRefillLife, 20);
+            Hero.Invincible = true;
+            game.Until(() => boss.currentState is not null, 10);
+            game.Until(() => boss.monster.TakeDamage(new DamageData { amount = 1 }, null), 40);
+        }
+        Assert.Empty(game.Complaints);
+    }
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void Its_fall_ends_the_run_and_who_leaves_early_takes_nothing_along(int id)
+    {
+        var boss = Meet(id);
+        game.Until(() => boss.currentState is not null, 10);
+        game.Seconds(2);
+        Launch(FirstArea());
+        Assert.Equal((true, null), (Game.playerCanUseInput, Game.currentBoss));
+        Assert.Empty(EnemyProjectileManager.currentProjectiles);
+
+        boss = Meet(id);
+        game.Seconds(1);
+        Assert.True(
+            boss.monster.TakeDamage(
+                new DamageData
+                {
+                    amount = boss.monster.MaxHP * 10,
+                    ignoresDefense = true,
+                    source = Hero,
+                },
+                null
+            ) || !boss.monster.IsAlive()
+        );
+        Listen(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 45);
+        Assert.True(Game.playerCanUseInput);
+        Assert.Empty(game.Complaints);
+    }
+}
