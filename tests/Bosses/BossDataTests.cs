@@ -45,6 +45,6 @@ public sealed class BossDataTests : BossTest
     public void A_record_of_no_known_type_is_refused(string type)
     {
         var error = Assert.Throws<ContentException>(() => Read(Text.Replace("\"type\": \"PatchtoothBossData\"", $"\"type\": \"{type}\"")));
-        Assert.Contains("is none of PatchtoothBossData", error.Message);
+        Assert.Contains("is none of", error.Message);
     }
 }

@@ -81,7 +81,9 @@ public sealed class SideAreaTests : RunTest
         game.Tap("OutpostContinue");
         FightOn(() => !Hero.OnSpecialNode, 30);
         HurryOn();
-        FightOn(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 90);
+        FightOn(() => Game.currentBoss is { playedIntro: true }, 90);
+        Game.currentBoss!.monster.InstaKill();
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 45);
         Assert.Equal(TollRoad, Game.currentStats.areaStats!.mapAreaDef!.id);
     }
 

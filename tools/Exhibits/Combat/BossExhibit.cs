@@ -65,6 +65,7 @@ public sealed class BossExhibit : LiveExhibit
             return justNow || met.playedIntro;
         // Nobody and nothing else may keep the boss waiting.
         ActorFactory.KillAllActiveMonsters(other => !other.IsBoss);
+        Game.player.leavingOutpost |= Game.player.reachedOutpostCenter;
         if (Game.currentBoss.Exists())
             return false;
         if (Map.monsterSpawning?.BossWave is { } wave)
