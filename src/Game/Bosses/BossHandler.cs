@@ -48,15 +48,6 @@ public partial class BossHandler : Component
     /// <summary>The states that the boss knows by name; a definition may have no others.</summary>
     public virtual string[] StateNames => [];
 
-    /// <summary>What the boss shows of itself where there is nobody to fight.</summary>
-    public virtual string[] PreviewSequence => [];
-
-    public void PlayLoopingPreviewSequence()
-    {
-        if (PreviewSequence.Length > 0)
-            PlayLoopingSequence(PreviewSequence);
-    }
-
     public bool Invincible
     {
         get => _invincible || currentState is { invincible: true };

@@ -91,7 +91,7 @@ public sealed partial class BirandiBoss : BossHandler
 
     public override string[] ClipNames => CLIP_NAMES;
 
-    public override string[] PreviewSequence => PREVIEW_SEQUENCE;
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
     public override string[] StateNames =>
         [

@@ -68,7 +68,7 @@ public sealed partial class FrogBoss : BossHandler
 
     public override string[] ClipNames => CLIP_NAMES;
 
-    public override string[] PreviewSequence => PREVIEW_SEQUENCE;
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
     public override string[] StateNames => ["IDLE", "BITE", "TONGUE_LASH", "TONGUE_LASH_LONG", "SHOOT_BILE", "VOMIT", "ROLLOUT", "STUNNED", "DEATH"];
 

@@ -108,7 +108,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
 
     public override string[] ClipNames => CLIP_NAMES;
 
-    public override string[] PreviewSequence => PREVIEW_SEQUENCE;
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
     public override string[] StateNames =>
         [

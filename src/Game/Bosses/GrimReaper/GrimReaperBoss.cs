@@ -61,7 +61,7 @@ public sealed class GrimReaperBoss : BossHandler
 
     public override string[] ClipNames => CLIP_NAMES;
 
-    public override string[] PreviewSequence => [IDLE, LANTERN, IDLE, ATTACK, IDLE, EXPEL_START, EXPEL_LOOP, EXPEL_END];
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, LANTERN, IDLE, ATTACK, IDLE, EXPEL_START, EXPEL_LOOP, EXPEL_END]);
 
     public override string[] StateNames => ["IDLE", "IDLESPOT", "ATTACK", "RANGED_ATTACK", "SUMMON_PHANTOMS", "SUMMON_SOULS", "STUNNED", "DEATH"];
 

@@ -44,8 +44,6 @@ public sealed class PatchtoothBoss : BossHandler
 
     public override string[] ClipNames => CLIP_NAMES;
 
-    public override string[] PreviewSequence => [IDLE, AXE_SWIPE, IDLE, CHARGED_ATTACK, IDLE, PILLAR_ATTACK];
-
     public override string[] StateNames =>
         ["IDLE", "IDLESPOT", "STUNNED", "LAUGH", "DEATH", "AXE_SWIPE", "CHARGED_ATTACK", "THROW_AXES", "CHARGED_PILLARS", "JUMP_ATTACK"];
 

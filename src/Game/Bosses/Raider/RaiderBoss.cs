@@ -44,7 +44,7 @@ public sealed class RaiderBoss : BossHandler
 
     public override string[] ClipNames => CLIP_NAMES;
 
-    public override string[] PreviewSequence => [IDLE, AXE_SWIPE, IDLE, OVERHEAD_SMASH, LAUGH, IDLE, BEAST_SWING];
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, AXE_SWIPE, IDLE, OVERHEAD_SMASH, LAUGH, IDLE, BEAST_SWING]);
 
     public override string[] StateNames =>
         [
