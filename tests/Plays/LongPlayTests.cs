@@ -2,8 +2,10 @@ using Emberway.Pilot;
 
 namespace Emberway.Tests.Plays;
 
-/// <summary>A play that gets no further ends in a <see cref="DeadEndException"/>, which tells where it stands.</summary>
-public sealed class LongPlayTests
+// Long plays, each in a class of its own so that they can run side by side. One that gets no further ends in a DeadEndException, which tells
+// where it stands.
+
+public sealed class TourTests
 {
     [Fact]
     public void Every_area_is_beaten_on_every_difficulty_by_the_classes_in_turn()
@@ -14,7 +16,10 @@ public sealed class LongPlayTests
         Assert.Equal(won.Count, PlayerManager.Stars);
         Assert.Empty(session.Complaints);
     }
+}
 
+public sealed class LaunchTests
+{
     [Fact]
     public void Two_hundred_launches_and_ends_leave_no_more_behind_than_fifty()
     {
@@ -27,7 +32,10 @@ public sealed class LongPlayTests
         // He grows meanwhile, and pools fill for what he finds. Four objects or 20 kB for each launch would show.
         Assert.True(late.Objects - early.Objects < 600 && late.Routines - early.Routines < 10 && late.Held - early.Held < 3_000_000, $"From {early} to {late}");
     }
+}
 
+public sealed class KilledProcessTests
+{
     [Fact]
     public void A_killed_process_loses_and_doubles_nothing()
     {
@@ -35,7 +43,10 @@ public sealed class LongPlayTests
         Assert.All(kills, kill => Assert.Equal(kill.Before, kill.After));
         Assert.True(kills.DistinctBy(kill => kill.Before).Count() > 2, "He has hardly won anything between the kills");
     }
+}
 
+public sealed class ReturnTests
+{
     [Fact]
     public void Who_comes_back_after_days_plays_on()
     {
@@ -56,7 +67,10 @@ public sealed class LongPlayTests
             Session.Forget(folder);
         }
     }
+}
 
+public sealed class MonkeyTests
+{
     [Theory]
     [InlineData(5, true)]
     [InlineData(6, false)]
