@@ -66,6 +66,17 @@ public sealed partial class Game
         return true;
     }
 
+    /// <summary>The same for a thing that may stand in the hero's way: while it holds him, every swing strikes it, or he would never get on.</summary>
+    public static bool HitWithPlayerWeapon(Vector2 center, float radius, Bounds unwalkable, int prevHitId, out int hitId)
+    {
+        if (HitWithPlayerWeapon(new Vector3(center, 0), radius, prevHitId, out hitId))
+            return true;
+        if (!player.Exists() || !player.WeaponEnabled || player.weaponSwingId == prevHitId || !unwalkable.Contains(new Vector3(player.NeckPos, 0)))
+            return false;
+        hitId = player.weaponSwingId;
+        return true;
+    }
+
     /// <summary>The hero's projectiles that fly through there.</summary>
     public static IReadOnlyList<Projectile> ActivePlayerProjectilesHit(Vector3 position, float radius)
     {

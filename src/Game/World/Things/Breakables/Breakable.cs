@@ -130,7 +130,7 @@ public sealed class Breakable : WorldThing
         var def = curDef!;
         if (def.clickable && Game.state != GameState.CreditsRoll && ClickedInBreakable())
             TakeDamage(1);
-        if (state == State.Alive && def.slashable && Game.HitWithPlayerWeapon(new Vector3(ColliderCenter, 0), def.colliderRadius, lastSlashId, out var swing))
+        if (state == State.Alive && def.slashable && Game.HitWithPlayerWeapon(ColliderCenter, def.colliderRadius, unwalkableBounds, lastSlashId, out var swing))
         {
             lastSlashId = swing;
             TakeDamage(1);

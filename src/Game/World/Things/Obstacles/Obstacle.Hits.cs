@@ -17,7 +17,7 @@ public sealed partial class Obstacle
     {
         if (def.clickable && !dead && ClickedInObstacle())
             TakeDamage();
-        if (def.slashable && !dead && Game.HitWithPlayerWeapon(Transform.Position, def.clickRadius, lastSlashId, out var swing))
+        if (def.slashable && !dead && Game.HitWithPlayerWeapon(Position, def.clickRadius, unwalkableBounds, lastSlashId, out var swing))
         {
             lastSlashId = swing;
             Game.player!.CountHit();
