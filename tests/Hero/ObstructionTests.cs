@@ -8,8 +8,7 @@ public sealed class ObstructionTests : RoadTest
 {
     static readonly GearSubtype[] weapons = [GearSubtype.Sword, GearSubtype.Staff, GearSubtype.Axe, GearSubtype.Dagger, GearSubtype.Spear, GearSubtype.Rod];
 
-    public static TheoryData<ObstacleType> Obstacles =>
-        [ObstacleType.RockSmall, ObstacleType.RockMed, ObstacleType.RockLarge, ObstacleType.Stalagmites];
+    public static TheoryData<ObstacleType> Obstacles => [ObstacleType.RockSmall, ObstacleType.RockMed, ObstacleType.RockLarge, ObstacleType.Stalagmites];
 
     /// <summary>On a bend he runs into it from the side, and it ends up at his hip.</summary>
     [Theory]

@@ -66,8 +66,7 @@ public sealed class SufferingTests : FightTest
         var numbers = new List<string>();
         Game.DamageLabelCreated += (_, text, font) => numbers.Add($"{font} {text}");
         hero.ContinueWalking();
-        Seconds(1);
-        CameraController.InstantMove(hero.Transform.Position);
+        Seconds(3);
         var place = hero.distanceOnSection;
         var blow = Blow(80);
         blow.knockBack = true;

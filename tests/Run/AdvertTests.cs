@@ -65,6 +65,6 @@ public sealed class AdvertTests : IDisposable
         pace.ClearWatchedRewardedAdFlag();
         for (var i = 0; i < 4; i++)
             PlayerManager.TrackRewardedAdWatch();
-        Assert.Equal([false, true, false, true], Enumerable.Range(0, 4).Select(_ => pace.TryShowingInterstitial()));
+        Assert.Equal([false, false, false, false, false, true], Enumerable.Range(0, 6).Select(_ => pace.TryShowingInterstitial()));
     }
 }

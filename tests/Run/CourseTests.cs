@@ -60,6 +60,52 @@ public sealed class CourseTests : IDisposable
     }
 
     [Fact]
+    public void The_boss_comes_whatever_wave_starts_after_his()
+    {
+        Launch();
+        Game.player.AddRunBonus(new RawAttributeBonus(Attrib.Health, 100000, 0, false));
+        Game.player.ResetHP();
+        var boss = new Wave
+        {
+            id = 99001,
+            waveType = WaveType.BOSS,
+            monsterSpawnArgs =
+            [
+                new()
+                {
+                    id = AI_DefManager.wavesData.waves.First(wave => wave.waveType == WaveType.BOSS).monsterSpawnArgs[0].id,
+                    count = 1,
+                    weight = 1,
+                },
+            ],
+        };
+        var here = Game.currentStats!.distance;
+        Map.monsterSpawning!.Init(
+            [boss, new Wave { id = 99002 }],
+            [new AreaWave { waveId = 99001, distance = here + 2 }, new AreaWave { waveId = 99002, distance = here + 4 }]
+        );
+        for (var taps = 0; taps < 600 && !Game.currentBoss.Exists(); taps++)
+        {
+            game.Swing();
+            game.Steps(12);
+        }
+        Assert.True(Game.currentBoss.Exists(), $"he has come {Game.currentStats.distance - here} far without meeting anybody");
+    }
+
+    /// <summary>Words over the fight, and dust and steps below it.</summary>
+    [Fact]
+    public void The_player_reads_that_a_hit_was_blocked_and_sees_and_hears_the_hero_run()
+    {
+        Launch();
+        Game.BlockedLabel();
+        game.Steps(5);
+        Assert.Contains(ScreenHUD.instance!.Object.GetAllInChildren<UILabel>(false), label =>
+            label.Text == Game.TEXT("ui_battle_blocked") && label is { ActiveAndEnabled: true, Alpha: > 0 }
+        );
+        game.Until(() => Scene.Roots.Any(root => root.ActiveSelf && root.Find("puffAnimation") is not null) && Game.player.playFootStepSFX, 3);
+    }
+
+    [Fact]
     public void A_fallen_hero_whom_nobody_raises_ends_the_run()
     {
         Launch();

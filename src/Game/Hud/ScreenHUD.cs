@@ -40,6 +40,7 @@ public sealed partial class ScreenHUD : UIBase
         MakeBossBar();
         MakeGlow();
         MakeTeaching();
+        FXManager.FXInit(Transform);
         Game.DamageLabelCreated += ShowNumber;
         PlayerStatManager.OnPerkEarned += TellPerk;
         FingerAction.StaticInitialize();

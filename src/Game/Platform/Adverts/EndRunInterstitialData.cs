@@ -6,6 +6,9 @@ public sealed class EndRunInterstitialData
     const int RecentSeconds = 1200;
     const int ManyWatches = 3;
 
+    /// <summary>Nobody earns anything by them here.</summary>
+    const int RunsPerAdvert = 6;
+
     eAdWatchTier currentAdTier;
     int currentRunNumber;
     bool watchedRewardedAdDuringRunRun;
@@ -20,8 +23,6 @@ public sealed class EndRunInterstitialData
         return Game.FIRST_SESSION ? eAdWatchTier.Tier4_NewPlayer : eAdWatchTier.Tier5_Dud;
     }
 
-    static int RunsPerAdvert(eAdWatchTier tier) => tier == eAdWatchTier.Tier4_NewPlayer ? 6 : 2;
-
     public void WatchedRewardedAdDuringRun() => watchedRewardedAdDuringRunRun = true;
 
     public void ClearWatchedRewardedAdFlag() => watchedRewardedAdDuringRunRun = false;
@@ -34,7 +35,7 @@ public sealed class EndRunInterstitialData
         var tier = GetCurrentAdWatchTier();
         currentRunNumber = tier == currentAdTier ? currentRunNumber + 1 : 1;
         currentAdTier = tier;
-        if (currentRunNumber < RunsPerAdvert(tier))
+        if (currentRunNumber < RunsPerAdvert)
             return false;
         currentRunNumber = 0;
         return true;

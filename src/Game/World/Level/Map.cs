@@ -168,7 +168,9 @@ public static partial class Map
 
     static void MonsterSpawning_OnEnterNewWave(WaveType type, Wave wave)
     {
-        latestWaveType = type;
+        // No later wave takes the level's ending back, and a boss comes before a mere end.
+        if (latestWaveType is not (WaveType.END_OF_LEVEL or WaveType.BOSS) || type == WaveType.BOSS)
+            latestWaveType = type;
         if (type is WaveType.END_OF_LEVEL or WaveType.BOSS)
             spawnInEnd = true;
         var player = Game.player;
