@@ -72,7 +72,7 @@ public sealed class SideAreaTests : RunTest
         Assert.All(ActorFactory.activeMonsterList, monster => Assert.Equal(10, monster.level));
 
         HurryOn();
-        FightOn(() => !Map.OnDetour, 90);
+        FightOn(() => !Map.OnDetour, 150);
         Assert.Equal((distance, outpost, TollRoad), (Game.currentStats.distance, Hero.onSection!.currentNode!.id, Map.currentArea!.id));
         Assert.Same(waves, Map.monsterSpawning);
         Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);

@@ -74,6 +74,13 @@ public static class FXManager
 
     public static void FXKill(FXBase[] all) => Array.ForEach(all, FXKill);
 
+    /// <summary>Nothing of a run stays in the picture.</summary>
+    public static void Clear()
+    {
+        FXKill(FXLabels);
+        FXKill(FXSmokes);
+    }
+
     [StaticReset]
     internal static void Reset() => (initialized, FXUIParent, FXLabels, FXSmokes) = (false, null, [], []);
 
