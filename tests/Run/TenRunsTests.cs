@@ -107,6 +107,8 @@ public sealed class TenRunsTests : IDisposable
         // Views are made once and kept.
         UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(true);
         UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(false);
+        // So is the player that relieves the player.
+        Game.Def.AutoModeDef.Init(Game.player);
         game.Seconds(1);
         var before = State();
         foreach (var (way, end) in ways)
