@@ -13,6 +13,9 @@ public sealed class AbilityScreenTests : LearningTest
 
     static long InSlot(int index) => Wearer.GetInstanceIdForSlot(EquipSlotType.Ability, index);
 
+    /// <summary>Red is what the player can't pay.</summary>
+    static UILabelColorType ColorOf(string price) => Run.TestGame.Find($"{View.Name}/{price}").Get<OrvLabel>()!.newStyle.color;
+
     static void Choose(int ability) => View.Cells.First(cell => cell.def!.id == ability).Clicked();
 
     static AbilityInst Learn(int ability)
@@ -50,7 +53,7 @@ public sealed class AbilityScreenTests : LearningTest
 
         PlayerManager.ModifyGold(1, false);
         Press("BuyButton");
-        Assert.Equal(("Lv 1/20", null, "button_small_red"), (Shown("LevelLabel"), Shown("BuyButton"), Shown("UpgradeButton")));
+        Assert.Equal(("Lv 1/20", null, UILabelColorType.Red), (Shown("LevelLabel"), Shown("BuyButton"), ColorOf("UpgradeLabel")));
         PlayerManager.ModifyGold(Wearer.GetAbilityInstance(Ravens)!.UpgradeCost, false);
         Press("UpgradeButton");
         Assert.StartsWith("2/", Shown("PowerLabel"));
@@ -69,7 +72,7 @@ public sealed class AbilityScreenTests : LearningTest
         slash.level = slash.def!.maxUpgradeLevel - 1;
         PlayerManager.ModifyGold(slash.UpgradeCost + 1, false);
         OpenFromHeroTab("Ability1Button");
-        Assert.Equal("button_small_yellow", Shown("UpgradeButton"));
+        Assert.Equal(UILabelColorType.White, ColorOf("UpgradeLabel"));
         Press("UpgradeButton");
         Assert.Equal(("Max", null, "", 1), (Shown("LevelLabel"), Shown("UpgradeButton"), Shown("NextDescriptionLabel"), PlayerManager.Gold));
     }
@@ -117,6 +120,13 @@ public sealed class AbilityScreenTests : LearningTest
         Assert.Equal([1, 2], cards.Select(card => card.def.id));
 
         game.Tap(cards[0].gameObject.Find("BuyButton")!);
-        Assert.Equal((1, 0, "button_small_red"), (slash.GetEnchantmentInst(1)?.level, PlayerManager.Gold, Shown("UpgradeButton")));
+        Assert.Equal(
+            (1, 0, UILabelColorType.Red),
+            (
+                slash.GetEnchantmentInst(1)?.level,
+                PlayerManager.Gold,
+                View.cmpEnchantments[0].gameObject.Find("UpgradeButton/UpgradeLabel")!.Get<OrvLabel>()!.newStyle.color
+            )
+        );
     }
 }

@@ -5,6 +5,8 @@ namespace Emberway.Tests.Hub;
 /// <summary>Cells, tiles and cards that stand for definitions: gear for sale, abilities, relics and enchantments.</summary>
 public sealed class CollectionTests : WidgetTest
 {
+    static UILabelColorType PriceColor(CmpEnchantment card) => card.gameObject.Find("BuyButton/BuyVal")!.Get<OrvLabel>()!.newStyle.color;
+
     [Fact]
     public void A_cell_of_the_gear_shop_tells_how_the_player_stands_to_the_piece()
     {
@@ -156,12 +158,12 @@ public sealed class CollectionTests : WidgetTest
 
         PlayerManager.ModifyGold(price + 2, true);
         other.Refresh();
-        Assert.Equal(("button_small_yellow", $"{price}"), (Seen(other, "BuyButton"), Seen(card, "BuyVal")));
+        Assert.Equal((UILabelColorType.White, $"{price}"), (PriceColor(other), Seen(card, "BuyVal")));
         Press(card, "BuyButton");
         Assert.Equal((1, price + 1), (card.enchantmentInst!.level, PlayerManager.Gold));
         Press(card, "UpgradeButton");
         Assert.Equal((2, 1), (card.enchantmentInst.level, PlayerManager.Gold));
-        Assert.Equal("button_small_red", Seen(other, "BuyButton"));
+        Assert.Equal(UILabelColorType.Red, PriceColor(other));
 
         card.enchantmentInst.level = def.maxLevel;
         card.Refresh();

@@ -40,7 +40,7 @@ public sealed class GearShopTests : PageTest
         PlayerManager.ModifyGold(axe.goldCost - 1, false);
         Open("WeaponButton", UISubType.SubScreenGear_V3);
         Select(Axe);
-        Assert.Equal("button_small_red", Part("BuyButton").Get<UISprite>()!.Sprite);
+        Assert.Equal(UILabelColorType.Red, Part("BuyLabel").Get<OrvLabel>()!.newStyle.color);
         game.Tap(Part("BuyButton"));
         Opened(UISubType.PopupConfirm);
         Assert.Null(PlayerManager.GetGearById(Axe));

@@ -78,14 +78,11 @@ public sealed class HubFrameTests : PopupTest
         slash.EquipOnCurrentClass(1);
         ShowHero();
         var hero = InnerScreenPlayer_V3.instance!;
-        Assert.Equal(("button_small_blue", "button_small_blue", false), (Sprite("Ability2Button"), Sprite("SkillButton"), hero.CheckForUpgrades()));
+        Assert.Equal(("hub_slot", "button_small_wood", false), (Sprite("Ability2Button"), Sprite("SkillButton"), hero.CheckForUpgrades()));
         PlayerManager.ModifyGold(slash.UpgradeCost, false);
         Wearer.skillPoints = 1;
         hero.Init();
-        Assert.Equal(
-            ("button_small_blue", "button_small_yellow", "button_small_yellow"),
-            (Sprite("Ability1Button"), Sprite("Ability2Button"), Sprite("SkillButton"))
-        );
+        Assert.Equal(("hub_slot", "button_small_yellow", "button_small_yellow"), (Sprite("Ability1Button"), Sprite("Ability2Button"), Sprite("SkillButton")));
     }
 
     [Fact]

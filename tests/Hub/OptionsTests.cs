@@ -65,7 +65,7 @@ public sealed class OptionsTests : PageTest
     {
         PauseARun();
         var place = Game.player.Transform.Position;
-        game.Tap(Part("CreditsButton"));
+        Assert.False(Shows("CreditsButton") || Shows("SignInButton"));
         Assert.Equal((GameState.Paused, place, Game.TEXT("ui_common_paused")), (Game.state, Game.player.Transform.Position, Says("Title")));
         if (button is null)
             game.Tap(Key.Escape);

@@ -40,7 +40,7 @@ public sealed class SkillScreenTests : LearningTest
         var before = Game.player.GetAttributeValue(Attrib.Damage);
         game.Tap(SubScreenSkills_V3.instance!.GetFirstSkillSlotThatCanBeUpgraded()!.gameObject);
         Assert.Equal(
-            ("Keen Edge", "Not learned", "button_small_yellow", ""),
+            ("Keen Edge", "Not learned", "button_small_blue", ""),
             (Shown("TitleLabel"), Shown("SkillLevelRatio"), Shown("UpgradeButton"), Shown("NextLabel"))
         );
 

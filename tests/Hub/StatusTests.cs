@@ -44,15 +44,13 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
-    public void The_ranking_opened_from_a_paused_run_holds_it_and_shows_the_longest_one()
+    public void The_ranking_holds_a_run_and_shows_the_longest_one()
     {
         Leaderboards.Post(LeaderboardType.Distance, -1, 900);
         Leaderboards.Post(LeaderboardType.Distance, -1, 1234);
         Leaderboards.Post(LeaderboardType.Distance, -1, 1000);
         StartRun();
-        game.Tap(Key.Escape);
-        game.Until(() => IsUp(UISubType.SubScreenOptions));
-        game.Tap(Part("LeaderboardButton"));
+        UI.ShowLeaderboardPopup(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall);
         Opened(UISubType.PopupLeaderboard);
         var place = Game.player.Transform.Position;
         game.Seconds(2);

@@ -22,7 +22,7 @@ public sealed class BitmapFont
         LineHeight = lineHeight;
         Ascent = ascent;
         this.glyphs = glyphs;
-        CapHeight = glyphs.TryGetValue('H', out var capital) ? -capital.Top : ascent;
+        CapHeight = glyphs.TryGetValue('0', out var digit) ? -digit.Top : ascent;
     }
 
     /// <param name="Left">From the pen to the letter's left edge.</param>
@@ -38,7 +38,7 @@ public sealed class BitmapFont
     /// <summary>From a line's top to its baseline.</summary>
     public int Ascent { get; }
 
-    /// <summary>The height of a capital letter: what the eye takes for the middle of a line is the middle of this.</summary>
+    /// <summary>The height of a capital letter or a digit: what the eye takes for the middle of a line is the middle of this.</summary>
     public int CapHeight { get; }
 
     /// <summary>A letter that the font lacks gives a question mark, and is reported once.</summary>
@@ -53,8 +53,8 @@ public sealed class BitmapFont
 
     public bool Has(int code) => glyphs.ContainsKey(code);
 
-    /// <summary>The next smaller font, for text that must fit.</summary>
-    public BitmapFont? Smaller => Others.LastOrDefault(font => font.Size < Size);
+    /// <summary>The next smaller plain font, for text that must fit.</summary>
+    public BitmapFont? Smaller => Others.LastOrDefault(font => font.Size < Size && !font.Name.Contains('_'));
 
     /// <summary>The letters nearest to a size: this font's or those of a plain relative, by whole multiples so that pixels stay square.</summary>
     public (BitmapFont Font, int Scale) InSize(int size)

@@ -4,6 +4,7 @@ namespace Emberway;
 public sealed partial class Game
 {
     static readonly List<Monster> byHeight = [];
+    static readonly List<Rect> placedBars = [];
 
     static void UpdateEnemyBars()
     {
@@ -42,7 +43,14 @@ public sealed partial class Game
             monster.hpBar?.SetDepth(ref depth);
             monster.statusEffectBar?.SetDepth(ref depth);
         }
+        // The nearest keep their places, the others make room.
+        for (var i = byHeight.Count - 1; i >= 0; i--)
+        {
+            if (byHeight[i].hpBar is { IsShown: true } bar)
+                bar.MakeRoom(placedBars);
+        }
         byHeight.Clear();
+        placedBars.Clear();
     }
 
     /// <summary>What asked the player about his way asks no more.</summary>

@@ -26,7 +26,7 @@ public sealed partial class ScreenHUD : UIBase
     Player _player = null!;
 
     /// <summary>Over the numbers of the run, and clear of the fight.</summary>
-    protected override float EventPosition => 90;
+    protected override float EventPosition => 137;
 
     public static bool HasFocus => instance.Exists() && instance.hasFocus;
 

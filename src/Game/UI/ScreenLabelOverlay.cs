@@ -82,13 +82,16 @@ public sealed class ScreenLabelOverlay : UIBase
     /// <summary>Longer sentences wrap; slammed words stand a little larger than this.</summary>
     const int WidestLine = 146;
 
+    static readonly Vector2 plateRim = new(16, 10);
+
     OrvLabel ScreenLabelOverlay_LBL_OrvLabel = null!;
+    UISprite TextPlate_UISprite = null!;
     Routine? cr;
 
-    public float slamTime = 0.3f;
+    public float slamTime = 0.12f;
 
     /// <summary>Jumps out, and is pressed flat a little before it stands.</summary>
-    public Curve slamCurve = new(new(0, 0, 0, 6), new(0.45f, 1, 0, 0), new(0.8f, 0.25f, -1, -1), new(1, 0.3f));
+    public Curve slamCurve = new(new(0, 0, 0, 6), new(0.45f, 1, 0, 0), new(1, 0));
     public Curve slamFadeCurve = new(new(0, 0, 0, 4), new(0.3f, 1), new(1, 1));
     public float slamMaxScale = 1.5f;
     public float slamAfterWait = 1;
@@ -114,6 +117,9 @@ public sealed class ScreenLabelOverlay : UIBase
     {
         Write(text, position, color, parent, depth);
         label.ClampWithinCamXBounds(Margin);
+        // A refusal must be read, whatever lies beneath.
+        if (color == UILabelColorType.Red)
+            ShowPlate();
         cr = Routines.Start(RiseCR(), Object);
     }
 
@@ -127,6 +133,7 @@ public sealed class ScreenLabelOverlay : UIBase
     void Write(string text, Vector3 position, UILabelColorType color, Transform? parent, int? depth)
     {
         Game.StopCR(ref cr);
+        TextPlate_UISprite.Object.SetActive(false);
         var place = label.Transform;
         place.SetParent(parent.OrNone() ?? Transform, true);
         place.LocalScale = Vector3.One;
@@ -144,6 +151,15 @@ public sealed class ScreenLabelOverlay : UIBase
         ScreenLabelOverlay_LBL_OrvLabel.Color = color;
     }
 
+    void ShowPlate()
+    {
+        var plate = TextPlate_UISprite;
+        plate.Object.SetActive(true);
+        plate.Transform.SetParent(label.Transform.Parent!, false);
+        plate.Depth = label.Depth - 1;
+        plate.SetSize((int)(label.PrintedSize.X + plateRim.X), (int)(label.PrintedSize.Y + plateRim.Y));
+    }
+
     IEnumerator RiseCR()
     {
         // Full for half a second, then it fades for one.
@@ -152,7 +168,8 @@ public sealed class ScreenLabelOverlay : UIBase
         {
             label.Transform.IncLocalY(RisingSpeed * Game.dt);
             alpha -= Game.dt;
-            label.Alpha = System.Math.Clamp(alpha, 0, 1);
+            label.Alpha = TextPlate_UISprite.Alpha = System.Math.Clamp(alpha, 0, 1);
+            TextPlate_UISprite.Transform.Position = label.Transform.Position;
             yield return null;
         }
         EndText();
@@ -184,6 +201,7 @@ public sealed class ScreenLabelOverlay : UIBase
     void EndText()
     {
         label.Object.SetActive(false);
+        TextPlate_UISprite.Object.SetActive(false);
         cr = null;
     }
 

@@ -72,6 +72,13 @@ public static partial class UI
         label.SetColorAndStroke(maxed ? UILabelColorType.Yellow : UILabelColorType.White, UILabelStrokeType.None);
     }
 
+    /// <summary>The button that carries a price stays blue; the price itself says when there isn't enough.</summary>
+    public static void SetPriceLabel(OrvLabel label, string price, bool affordable)
+    {
+        label.label.Text = price;
+        label.SetColorAndStroke(affordable ? UILabelColorType.White : UILabelColorType.Red, affordable ? UILabelStrokeType.Blue : UILabelStrokeType.Black);
+    }
+
     // What lies over all views.
 
     public static int OverlayTextDepth

@@ -46,7 +46,7 @@ public class MapExhibit : WidgetExhibit
                     continue;
                 next = false;
                 node.SetSelected();
-                CmpNodeSelection.Spawn(node.Node_T);
+                CmpNodeSelection.Spawn(node.Node_T).PointTo(node);
             }
         }
     }

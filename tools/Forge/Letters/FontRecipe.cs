@@ -5,7 +5,7 @@ public sealed record FontRecipe(string Name, int Size, int LineHeight, params Fo
 {
     public static readonly FontRecipe[] All =
     [
-        new("tiny_digits", 5, 10, new("Tiny5.txt"), new("Galmuri7.bdf"), new("Cyrillic7.txt"), new("Han10.bdf"), new("Han12.bdf")),
+        new("tiny_digits", 7, 10, new("Tiny5.txt"), new("Galmuri7.bdf"), new("Cyrillic7.txt"), new("Han10.bdf"), new("Han12.bdf")),
         new("counter", 7, 10, new("Galmuri7.bdf"), new("Cyrillic7.txt"), new("Han10.bdf"), new("Han12.bdf")),
         new("text", 9, 12, new("Galmuri9.bdf"), new("Han10.bdf"), new("Han12.bdf")),
         new("label_bold", 9, 12, new("Bold7.txt"), new("Galmuri9.bdf"), new("Han10.bdf"), new("Han12.bdf")),

@@ -5,7 +5,7 @@ namespace Emberway.Pilot;
 /// <summary>The hero's buttons in a run, judged by what they show: a bright frame, a picture, and a number that isn't none.</summary>
 public sealed class HudButtons
 {
-    const string Bright = "frame_2";
+    const string Bright = "hud_slot";
 
     readonly record struct Seen(UISprite Frame, UISprite Picture, UISprite Rest, UILabel Number, bool Heals);
 

@@ -101,6 +101,8 @@ public sealed partial class ScreenGame : UIBase
                     title = Game.TEXT("ui_close_title"),
                     body = Game.TEXT("ui_close_body"),
                     confirmCallBack = Launcher.Leave,
+                    yesColor = ButtonColorType.Red,
+                    noColor = ButtonColorType.Green,
                 }
             );
         else

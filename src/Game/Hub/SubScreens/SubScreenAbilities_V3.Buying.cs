@@ -12,7 +12,7 @@ public sealed partial class SubScreenAbilities_V3
     UILabel BuyVal_UILabel = null!;
     OrvButton UpgradeButton_OrvButton = null!;
     UISprite UpgradeButton_UISprite = null!;
-    UILabel UpgradeLabel_UILabel = null!;
+    OrvLabel UpgradeLabel_OrvLabel = null!;
     OrvButton PowerBonusButton_OrvButton = null!;
     UISprite PowerBar_Fill_UISprite = null!;
     UISprite PowerFlash_UISprite = null!;
@@ -25,8 +25,7 @@ public sealed partial class SubScreenAbilities_V3
             return;
         cell.RefreshState();
         UpgradeButton_OrvButton.Object.SetActive(cell.canUpgrade);
-        UpgradeButton_UISprite.Sprite = cell.hasEnoughGold ? "button_small_yellow" : "button_small_red";
-        UpgradeLabel_UILabel.Text = cell.canUpgrade ? $"{cell.inst!.UpgradeCost}" : "";
+        UI.SetPriceLabel(UpgradeLabel_OrvLabel, cell.canUpgrade ? $"{cell.inst!.UpgradeCost}" : "", cell.hasEnoughGold);
         BuyButton_OrvButton.Object.SetActive(cell.canPurchase);
         BuyVal_UILabel.Text = $"{cell.def!.UnlockCost}";
     }

@@ -173,12 +173,12 @@ public sealed class SubScreenSkills_V3 : UIWindow
     void ShowCost(int cost)
     {
         var affordable = _currentClassInst.skillPoints >= cost;
-        UpgradeButton_UISprite.Sprite = affordable ? "button_small_yellow" : "button_small_grey";
+        UpgradeButton_UISprite.Sprite = affordable ? "button_small_blue" : "button_small_grey";
         UpgradeCorner_T.SetActive(affordable);
-        EquipLabel_OrvLabel.label.Text = Game.TEXT("ui_common_skill_points").Replace("{VALUE}", $"{cost}");
+        EquipLabel_OrvLabel.label.Text = $"{cost}";
         EquipLabel_OrvLabel.SetColorAndStroke(
             affordable ? UILabelColorType.White : UILabelColorType.Gray,
-            affordable ? UILabelStrokeType.Brown : UILabelStrokeType.Gray
+            affordable ? UILabelStrokeType.Blue : UILabelStrokeType.Gray
         );
     }
 

@@ -8,8 +8,16 @@ public sealed class CmpDmgNumber : OrvCmp
     /// <summary>Over every monster's bar.</summary>
     const int Depth = 5000;
 
+    const int Tries = 24;
+    static readonly Vector2 pixel = new(1 / 150f);
+
+    /// <summary>Those that can be seen, each with the place that it keeps free.</summary>
+    static readonly List<CmpDmgNumber> shownNumbers = [];
+
     UIGrid CmpDmgNumber_UIGrid = null!;
     readonly List<UISprite> digits = [];
+    Vector2 size;
+    Rect place;
 
     public static CmpDmgNumber? Spawn(Transform parent, Vector3 worldPosition, string text, DamageFontType font)
     {
@@ -38,7 +46,22 @@ public sealed class CmpDmgNumber : OrvCmp
         }
         CmpDmgNumber_UIGrid.CellWidth = (int)fonts.GetSpacing(font);
         CmpDmgNumber_UIGrid.Reposition();
+        size = new Vector2(shown * fonts.GetSpacing(font), digits.Count > 0 ? digits[0].Height - 2 : 0) * pixel;
         Game.StartCR(JumpAndFadeCR());
+    }
+
+    /// <summary>Beside the other numbers: it looks near the hit first, then farther away and higher.</summary>
+    Vector3 FindPlace(float reach)
+    {
+        var start = transform.Position;
+        for (var i = 1; ; i++)
+        {
+            var spread = reach * i / Tries;
+            var offset = new Vector2(Rng.Range(-spread, spread), Rng.Range(0, spread / 2));
+            place = Rect.FromCenter(start.Vec2() + offset, size);
+            if (i == Tries || !shownNumbers.Exists(other => other.place.Intersect(place).Size is { X: > 0, Y: > 0 }))
+                return start + new Vector3(offset, 0);
+        }
     }
 
     UISprite MakeDigit()
@@ -51,7 +74,8 @@ public sealed class CmpDmgNumber : OrvCmp
     IEnumerator JumpAndFadeCR()
     {
         var (data, curves) = (Game.Def.damageNumberData, UI.curves);
-        var start = transform.Position + new Vector3(Rng.Range(-data.jumpXOffset, data.jumpXOffset), 0, 0);
+        var start = FindPlace(data.jumpXOffset);
+        shownNumbers.Add(this);
         for (var time = 0f; time < data.jumpTime; )
         {
             time += Game.dt;
@@ -65,9 +89,13 @@ public sealed class CmpDmgNumber : OrvCmp
         Destroy();
     }
 
+    [StaticReset]
+    static void ResetStatics() => shownNumbers.Clear();
+
     public override void Destroy()
     {
         base.Destroy();
+        shownNumbers.Remove(this);
         foreach (var digit in digits)
             digit.Object.SetActive(false);
         ObjectPooling.Despawn(this, cmpName);

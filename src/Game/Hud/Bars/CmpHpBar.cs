@@ -11,6 +11,12 @@ public sealed class CmpHpBar : OrvCmp
     /// <summary>A fade under way is neither full nor gone, so that nothing starts it again.</summary>
     const float FadeStart = 0.01f;
 
+    /// <summary>What a bar with its numbers covers, in the interface's world.</summary>
+    static readonly Vector2 area = new Vector2(24, 11) / 150;
+
+    const float HighestLift = 30 / 150f;
+    const float LiftStep = 1 / 150f;
+
     UIWidget CmpHpBar_UIWidget = null!;
     UISprite barBg_UISprite = null!;
     UISprite Fill_UISprite = null!;
@@ -20,6 +26,7 @@ public sealed class CmpHpBar : OrvCmp
 
     Monster? target;
     int lastHpVal;
+    float lift;
 
     /// <summary>Its monster has let it go; the next update of the bars takes it away.</summary>
     public bool dead;
@@ -29,7 +36,7 @@ public sealed class CmpHpBar : OrvCmp
     {
         if (parent is null || UIComponents.ObjFromTemplate<CmpHpBar>(cmpName, parent) is not { } bar)
             return null;
-        (bar.target, bar.dead, bar.lastHpVal) = (monster, false, -1);
+        (bar.target, bar.dead, bar.lastHpVal, bar.lift) = (monster, false, -1, 0);
         bar.LevelVal_UILabel.Text = $"{monster.level}";
         bar.CmpHpBar_UIWidget.Alpha = 0;
         Game.currentHPBars.Add(bar);
@@ -40,8 +47,29 @@ public sealed class CmpHpBar : OrvCmp
     public void SetPosition()
     {
         if (target.Exists())
-            transform.Position = UI.WorldToUI(target.HPBarPosition);
+            transform.Position = UI.WorldToUI(target.HPBarPosition).ModY(lift);
     }
+
+    public bool IsShown => CmpHpBar_UIWidget.Alpha > 0;
+
+    /// <summary>Rises above the bars that are placed already, little by little.</summary>
+    public void MakeRoom(List<Rect> placed)
+    {
+        var home = transform.Position.Vec2() - new Vector2(0, lift);
+        var wanted = 0f;
+        for (var i = 0; i < placed.Count && wanted < HighestLift; i++)
+        {
+            if (!Overlaps(placed[i], home + new Vector2(0, wanted)))
+                continue;
+            wanted = placed[i].Top + area.Y / 2 - home.Y;
+            i = -1;
+        }
+        lift = MathF.Round((lift + float.Clamp(MathF.Min(wanted, HighestLift) - lift, -LiftStep, LiftStep)) / LiftStep) * LiftStep;
+        placed.Add(Rect.FromCenter(home + new Vector2(0, wanted), area));
+    }
+
+    static bool Overlaps(Rect other, Vector2 place) =>
+        MathF.Abs(other.Center.X - place.X) < area.X - LiftStep / 2 && MathF.Abs(other.Center.Y - place.Y) < area.Y - LiftStep / 2;
 
     public void SetType(MonsterDef def)
     {

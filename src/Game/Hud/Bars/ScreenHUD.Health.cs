@@ -7,7 +7,7 @@ public sealed partial class ScreenHUD
 
     /// <summary>How far the tube reaches down from its drop when it is shortest, and how much of that is rim.</summary>
     const int ShortestTube = 44;
-    const int TubeRim = 6;
+    const int TubeRim = 2;
 
     static readonly Vector3 APContainerLocalPosition = new(-14, -88.5f, 0);
 

@@ -51,7 +51,7 @@ public sealed class CmpHealButton : OrvCmp
         Button_OrvButton.Subscribe(HealClicked, SoundFXType.None);
         Cooldown_UISprite.Object.SetActive(false);
         CooldownLabel_OrvLabel.label.Text = "";
-        Button_UISprite.Sprite = "frame_2";
+        Button_UISprite.Sprite = "hud_slot";
     }
 
     void BeEmpty()
@@ -63,7 +63,7 @@ public sealed class CmpHealButton : OrvCmp
     void Rest()
     {
         Cooldown_UISprite.Object.SetActive(true);
-        Button_UISprite.Sprite = "frame_3";
+        Button_UISprite.Sprite = "hud_slot_dim";
         Button_OrvButton.Subscribe(CooldownClicked, SoundFXType.None);
     }
 

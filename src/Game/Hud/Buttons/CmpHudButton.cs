@@ -84,7 +84,7 @@ public sealed class CmpHudButton : OrvCmp
     {
         Item_UISprite.Sprite = icon;
         Cooldown_UISprite.FillAmount = rest;
-        Button_UISprite.Sprite = ready ? "frame_2" : "frame_3";
+        Button_UISprite.Sprite = ready ? "hud_slot" : "hud_slot_dim";
         var counts = rest > 0 && seconds > 0;
         CooldownLabel_UILabel.Object.SetActive(counts);
         if (counts)

@@ -169,8 +169,8 @@ public sealed partial class ScreenHUD
         button.ShowLabel(
             $"{ability.GetApCost()}",
             !enough ? UILabelColorType.Red
-                : ability.IsDesperationActive() ? UILabelColorType.LightBlue
-                : UILabelColorType.White,
+                : ability.IsDesperationActive() ? UILabelColorType.Yellow
+                : UILabelColorType.LightBlue,
             UILabelStrokeType.Black
         );
     }

@@ -8,7 +8,7 @@ public sealed class CmpLootSlideout : OrvCmp
     const string cmpName = "CmpLootSlideout";
     const float ANIMATION_TIME = 0.1f;
     const float MAX_SHOWING_TIME = 2;
-    const float Y_OFFSET = 16;
+    const float Y_OFFSET = 13;
     const float SlideWidth = 108;
     const int IconAndRim = 22;
     const float FlashTime = 0.125f;

@@ -21,33 +21,33 @@ public sealed class Hits : Effect
     /// <summary>A cut across the target out of a jagged flash.</summary>
     private static void Melee(Stage s, float t)
     {
-        s.Sparks(Impact, t, 3, 7, 6, 26, 10);
-        s.Cut(0, 0, 24, 26 * Ease.Out(Math.Min(1, 0.5f + t)), 4.5f * (1 - t * 0.9f), 1.7f - 0.8f * t).Tear(1.6f * Math.Max(0, t - 0.4f), 5);
-        s.Star(0, 0, 8, 17 * (1 - t * 1.5f), 7 * (1 - t * 1.4f), 10).Burn(Impact, 2);
+        s.Sparks(Impact, t, 3, 4, 3, 14, 5);
+        s.Cut(0, 0, 24, 14 * Ease.Out(Math.Min(1, 0.5f + t)), 3 * (1 - t * 0.9f), 1.7f - 0.8f * t).Tear(1.6f * Math.Max(0, t - 0.4f), 5);
+        s.Star(0, 0, 8, 9 * (1 - t * 1.5f), 4 * (1 - t * 1.4f), 10).Burn(Impact, 2);
     }
 
     /// <summary>Two cuts, a large flash and a ring that breaks.</summary>
     private static void MeleeCritical(Stage s, float t)
     {
-        s.Ring(0, 0, 8 + 27 * Ease.Out(t), 4 * (1 - t) + 0.8f, 1.3f - 0.3f * t).Tear(1.5f * t, 9, 4).Burn(Impact, 2);
-        s.Sparks(Impact, t, 8, 12, 12, 38, 14);
-        var reach = 38 * Ease.Out(Math.Min(1, 0.5f + t));
-        s.Cut(0, 0, 32, reach, 5.5f * (1 - t), 1.8f - t).Cut(0, 0, -28, reach * 0.85f, 4.5f * (1 - t), 1.8f - t);
-        s.Star(0, 0, 12, 30 * (1 - t * 1.4f), 11 * (1 - t * 1.3f), 4).Burn(Impact, 2);
+        s.Ring(0, 0, 4 + 14 * Ease.Out(t), 2.5f * (1 - t) + 0.6f, 1.3f - 0.3f * t).Tear(1.5f * t, 6, 4).Burn(Impact, 2);
+        s.Sparks(Impact, t, 8, 6, 6, 20, 7);
+        var reach = 20 * Ease.Out(Math.Min(1, 0.5f + t));
+        s.Cut(0, 0, 32, reach, 3.5f * (1 - t), 1.8f - t).Cut(0, 0, -28, reach * 0.85f, 3 * (1 - t), 1.8f - t);
+        s.Star(0, 0, 10, 15 * (1 - t * 1.4f), 6 * (1 - t * 1.3f), 4).Burn(Impact, 2);
     }
 
     private static void Projectile(Stage s, float t)
     {
-        s.Sparks(Impact, t, 5, 6, 5, 20, 7);
-        s.Ring(0, 0, 4 + 13 * Ease.Out(t), 3.4f * (1 - t) + 0.8f, 1.3f - 0.4f * t).Tear(1.2f * t, 7, 2);
-        s.Star(0, 0, 6, 14 * (1 - t * 1.6f), 7 * (1 - t * 1.5f), 15).Burn(Impact, 2);
+        s.Sparks(Impact, t, 5, 3, 3, 11, 4);
+        s.Ring(0, 0, 2 + 7 * Ease.Out(t), 2.2f * (1 - t) + 0.6f, 1.3f - 0.4f * t).Tear(1.2f * t, 7, 2);
+        s.Star(0, 0, 6, 8 * (1 - t * 1.6f), 4 * (1 - t * 1.5f), 15).Burn(Impact, 2);
     }
 
     private static void ProjectileCritical(Stage s, float t)
     {
-        s.Sparks(Impact, t, 9, 10, 8, 32, 11);
-        s.Ring(0, 0, 6 + 20 * Ease.Out(t), 4.5f * (1 - t) + 0.8f, 1.3f - 0.3f * t).Tear(1.3f * t, 8, 6);
-        s.Star(0, 0, 8, 32 * (1 - t * 1.3f), 6 * (1 - t * 1.3f)).Ball(0, 0, 12 * (1 - t * 1.5f)).Burn(Impact, 2);
+        s.Sparks(Impact, t, 9, 5, 4, 17, 6);
+        s.Ring(0, 0, 3 + 11 * Ease.Out(t), 2.6f * (1 - t) + 0.6f, 1.3f - 0.3f * t).Tear(1.3f * t, 6, 6);
+        s.Star(0, 0, 8, 16 * (1 - t * 1.3f), 4 * (1 - t * 1.3f)).Ball(0, 0, 6 * (1 - t * 1.5f)).Burn(Impact, 2);
     }
 
     /// <summary>A wheel of cuts, with a second flash out of the first.</summary>

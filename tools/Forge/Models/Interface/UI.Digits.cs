@@ -7,6 +7,8 @@ public sealed partial class UI
 {
     private const string DigitNames = "0123456789!+-";
 
+    private static readonly Ink rim = new(0x140c1c);
+
     /// <summary>Five pixels wide and seven high.</summary>
     private static readonly string[] small =
     [
@@ -30,74 +32,42 @@ public sealed partial class UI
     {
         // Normal, taken by the hero, health, power, critical, magical, magical and critical.
         foreach (
-            var (font, ramp, large) in new[]
+            var (font, ink, large) in new (int, Ink, bool)[]
             {
-                (1, White, false),
-                (3, Red, false),
-                (4, Green, false),
-                (5, Blue, false),
-                (7, Fire, true),
-                (8, Purple, false),
-                (9, Arcane, true),
+                (1, Ink.White, false),
+                (3, new Ink(0xff5c4c), false),
+                (4, Green[4], false),
+                (5, Blue[5], false),
+                (7, new Ink(0xffd830), true),
+                (8, new Ink(0xffc4fc), false),
+                (9, new Ink(0xffc4fc), true),
             }
         )
         {
             for (var i = 0; i < small.Length; i++)
             {
                 var rows = small[i];
-                Sprite($"dmg{font}_{(i < DigitNames.Length ? DigitNames[i].ToString() : "dot")}", () =>
-                    large ? LargeDigit(rows, ramp) : SmallDigit(rows, ramp)
-                );
+                Sprite($"dmg{font}_{(i < DigitNames.Length ? DigitNames[i].ToString() : "dot")}", () => large ? LargeDigit(rows, ink) : SmallDigit(rows, ink));
             }
         }
     }
 
-    /// <summary>Light from above, and a dark rim that neighbours share.</summary>
-    private static Picture SmallDigit(string rows, Ramp ramp)
-    {
-        var digit = new Picture(7, 9);
-        Paint(digit, rows, (_, y) => ramp[
-                y < 3 ? 5
-                : y < 5 ? 4
-                : 3
-            ]);
-        return digit.Outline(Dark(ramp));
-    }
+    /// <summary>One colour and a dark rim that neighbours share: it must be read at a glance on any ground.</summary>
+    private static Picture SmallDigit(string rows, Ink ink) => OnFoot(Paint(new Picture(7, 10), rows.Split('\n'), ink));
 
-    /// <summary>Half as wide again, with a heavy foot.</summary>
-    private static Picture LargeDigit(string rows, Ramp ramp)
-    {
-        var digit = new Picture(10, 13);
-        var lines = rows.Split('\n');
-        for (var y = 0; y < 10; y++)
-        {
-            for (var x = 0; x < 8; x++)
-            {
-                if (lines[y * 7 / 10][x * 5 / 8] == '#')
-                    digit[x + 1, y + 1] = ramp[
-                        y < 4 ? 5
-                        : y < 7 ? 4
-                        : 3
-                    ];
-            }
-        }
-        digit.Outline(Dark(ramp));
-        var foot = new Picture(10, 13).Paint((x, y) => digit[(int)x, (int)y - 1].IsNone ? null : Dark(ramp));
-        return foot.Stamp(digit, 0, 0);
-    }
-
-    private static Ink Dark(Ramp ramp) => ramp == White ? Black[1] : ramp[0];
-
-    private static void Paint(Picture picture, string rows, Func<int, int, Ink> ink)
+    /// <summary>The same shape a little taller and broader; the middle column and the straight rows are doubled.</summary>
+    private static Picture LargeDigit(string rows, Ink ink)
     {
         var lines = rows.Split('\n');
-        for (var y = 0; y < lines.Length; y++)
-        {
-            for (var x = 0; x < lines[y].Length; x++)
-            {
-                if (lines[y][x] == '#')
-                    picture[x + 1, y + 1] = ink(x, y);
-            }
-        }
+        return OnFoot(Paint(new Picture(8, 12), [.. new[] { 0, 1, 1, 2, 3, 4, 5, 5, 6 }.Select(y => lines[y].Insert(2, lines[y][2..3]))], ink));
+    }
+
+    private static Picture Paint(Picture picture, string[] lines, Ink ink) => picture.Letters(1, 1, string.Join('\n', lines), ('#', ink));
+
+    /// <summary>The rim is heavier below.</summary>
+    private static Picture OnFoot(Picture digit)
+    {
+        digit.Outline(rim);
+        return new Picture(digit.Width, digit.Height).Paint((x, y) => digit[(int)x, (int)y - 1].IsNone ? null : rim).Stamp(digit, 0, 0);
     }
 }

@@ -12,8 +12,8 @@ public sealed partial class UI
     {
         // Whoever stands on a tab can't press it again, so it wears the disabled look; the selected look asks to be pressed.
         Sprite("button_med", () => TabButton(Leather, Black[3], Black[2]), new Border(5, 14, 5, 7));
-        Sprite("button_med_disabled", () => TabButton(Gold, Wood[3], Leather[2]), new Border(5, 14, 5, 7));
-        Sprite("button_med_selected", () => TabButton(Gold, Yellow[3], Gold[2]), new Border(5, 14, 5, 7));
+        Sprite("button_med_disabled", () => TabButton(Gold, Wood[5], Wood[4]), new Border(5, 14, 5, 7));
+        Sprite("button_med_selected", () => TabButton(Gold, Black[4], Black[3]), new Border(5, 14, 5, 7));
         Sprite("button_med_green", () => TabButton(Leather, Green[3], Green[2]), new Border(5, 14, 5, 7));
         Sprite("button_med_green_disabled", () => TabButton(Gold, Green[4], Green[3]), new Border(5, 14, 5, 7));
         Sprite(
@@ -21,6 +21,7 @@ public sealed partial class UI
             () => new Picture(6, 24).Rect(0, 0, 6, 24, Black[1]).Steps(0, 0, 6, 4, Black[0], Gold[4], Gold[2], Black[0]).Rect(0, 4, 6, 3, Black[2]),
             new Border(1, 8, 1, 2)
         );
+        Sprite("hub_slot", () => new Picture(16, 16).Bevel(0, 0, 16, 16, DarkSteel), new Border(5, 6, 5, 7));
         Sprite("hub_tab_glow", () => new Picture(16, 16).Frame(0, 1, 16, 14, Gold[5]).Frame(1, 0, 14, 16, Gold[5]).Frame(1, 1, 14, 14, Gold[4]), new Border(4));
         Sprite(
             "hub_well",

@@ -76,11 +76,14 @@ public sealed partial class UI
     private void Hud()
     {
         Sprite("frame_2", () => Slot(Gold, Navy), new Border(6));
-        Sprite("hud_bar", () => Rail(12, 13), new Border(4));
+        Sprite("hud_slot", () => SlotRim(Gold[4], Gold[3]));
+        Sprite("hud_slot_dim", () => SlotRim(Steel[3], Steel[2]));
+        Sprite("hud_slot_back", () => new Picture(26, 26).Rect(1, 1, 24, 24, Navy[2]).Rect(1, 1, 24, 1, Navy[1]));
+        Sprite("hud_bar", () => Rail(7, 7), new Border(2));
         Sprite("hud_fill_health", () => Fill(Red));
         Sprite("hud_fill_lost", () => Fill(Yellow));
         Sprite("hud_fill_shield", () => Fill(Ice));
-        Sprite("hud_tube", () => Rail(11, 12), new Border(4));
+        Sprite("hud_tube", () => Rail(5, 7), new Border(2, 2, 2, 2));
         Sprite("hud_fill_power", () => Column(Blue));
         Sprite("hud_fill_power_lost", () => Column(White));
         Sprite("icon_heart_large", () => Sign(Heart, ('r', Red[4]), ('d', Red[2]), ('w', Ink.White)));
@@ -88,9 +91,22 @@ public sealed partial class UI
         Sprite("icon_boss", () => Sign(Skull, ('w', Bone[5]), ('b', Bone[3])));
         Sprite("icon_time", () => Sign(Clock, ('g', Gold[4]), ('w', White[4])));
         Sprite("icon_loot_bag", () => Sign(Bag, ('y', Gold[4]), ('l', Leather[5]), ('b', Leather[4]), ('d', Leather[3])));
-        Sprite("hud_track", () => Rail(9, 9), new Border(4));
-        Sprite("hud_fill_track", () => new Picture(3, 3).Steps(0, 0, 3, 3, Gold[5], Gold[4], Gold[3]));
-        Sprite("hud_here", () => Sign("..###..\n.#lll#.\n#lyyyd#\n#lyyyd#\n.#yyd#.\n..#d#..\n...#...", ('l', Gold[5]), ('y', Gold[4]), ('d', Gold[3])));
+        Sprite("hud_track", () => Rail(5, 4), new Border(1));
+        Sprite("hud_fill_track", () => new Picture(3, 2).Steps(0, 0, 3, 2, Gold[4], Gold[3]));
+        Sprite("hud_here", () => Sign("#####\n#lyd#\n#lyd#\n#lyd#\n#lyd#\n#####", ('l', Gold[5]), ('y', Gold[4]), ('d', Gold[3])));
+        Sprite("hud_heart", () => Sign(".##.##.\n#rr#rr#\n#wrrrd#\n#rrrrd#\n.#rrd#.\n..#d#..\n...#...", ('r', Red[4]), ('d', Red[2]), ('w', Ink.White)));
+        Sprite("hud_drop", () =>
+            Sign("...#...\n..#l#..\n..#l#..\n.#lbb#.\n#lwbbd#\n#lbbbd#\n.#bbd#.\n..###..", ('l', Blue[5]), ('b', Blue[4]), ('d', Blue[2]), ('w', Ink.White))
+        );
+        Sprite("hud_boss", () => Sign(".#####.\n#wwwwb#\n#w#w#b#\n#wwwwb#\n.#w#b#.\n..###..", ('w', Bone[5]), ('b', Bone[3])));
+        Sprite(
+            "event_plate",
+            () => new Picture(14, 14).Plate(0, 0, 14, 14, 1, Black[0]).Frame(1, 1, 12, 12, Gold[3]).Rect(2, 2, 10, 10, Purple[1]),
+            new Border(4)
+        );
+        Sprite("hud_way", () => Sign("wyy..\nwyyyy\nwyy..\nw....\nw....", ('y', Gold[4]), ('w', White[4])));
+        Sprite("hud_time", () => Sign(".www.\nw.w.w\nw.www\nw...w\n.www.", ('w', White[4])));
+        Sprite("hud_loot", () => Sign(".y.y.\n..y..\n.bbb.\nbbbbb\n.bbb.", ('y', Gold[4]), ('b', Leather[5])));
         Sprite("hud_plate", () => Plate(), new Border(5));
         Sprite("hud_fill_boss", () => Fill(Purple));
         Sprite("hud_fill_charged", () => Fill(Fire));
@@ -146,39 +162,17 @@ public sealed partial class UI
             .Rect(4, 4, 24, 1, face[1])
             .Rect(4, 5, 1, 23, face[1]);
 
-    /// <summary>The rim of a bar: dark, with a line of gold, and a shadow on its floor.</summary>
+    /// <summary>A narrow rim that lies over the icon, so that a small button shows all of it.</summary>
+    private static Picture SlotRim(Ink light, Ink dark) =>
+        new Picture(26, 26).Frame(0, 0, 26, 26, Black[0]).Frame(1, 1, 24, 24, dark).Rect(1, 1, 24, 1, light).Rect(1, 1, 1, 24, light);
+
+    /// <summary>What a bar runs in: one dark pixel around it.</summary>
     private static Picture Rail(int width, int height) =>
-        new Picture(width, height)
-            .Plate(0, 0, width, height, 2, Black[0])
-            .Plate(1, 1, width - 2, height - 2, 1, Gold[2])
-            .Rect(2, 1, width - 4, 1, Gold[4])
-            .Rect(2, 2, width - 4, height - 4, Black[0])
-            .Rect(3, 3, width - 6, height - 6, Black[2])
-            .Rect(3, 3, width - 6, 1, Black[1]);
+        new Picture(width, height).Rect(0, 0, width, height, Black[0]).Rect(1, 1, width - 2, height - 2, Black[2]);
 
-    private static Picture Fill(Ramp ramp) => new Picture(3, 7).Steps(0, 0, 3, 7, ramp[4], ramp[5], ramp[4], ramp[4], ramp[3], ramp[3], ramp[2]);
+    private static Picture Fill(Ramp ramp) => new Picture(3, 5).Steps(0, 0, 3, 5, ramp[5], ramp[4], ramp[4], ramp[3], ramp[2]);
 
-    private static Picture Column(Ramp ramp)
-    {
-        var column = new Picture(5, 3);
-        for (var x = 0; x < 5; x++)
-            column.Rect(
-                x,
-                0,
-                1,
-                3,
-                ramp[
-                    x switch
-                    {
-                        0 => 4,
-                        1 => 5,
-                        4 => 2,
-                        _ => 5 - x / 2,
-                    }
-                ]
-            );
-        return column;
-    }
+    private static Picture Column(Ramp ramp) => new Picture(3, 3).Rect(0, 0, 1, 3, ramp[5]).Rect(1, 0, 1, 3, ramp[4]).Rect(2, 0, 1, 3, ramp[3]);
 
     /// <summary>What small texts over the road stand on.</summary>
     private static Picture Plate() =>
@@ -195,20 +189,14 @@ public sealed partial class UI
         return new Picture(lines.Max(line => line.Length), lines.Length).Letters(0, 0, rows.ReplaceLineEndings("\n"), [('#', Black[0]), .. inks]);
     }
 
+    /// <summary>Thin, for many hang side by side. The rim tells how rare the monster is, and the end piece repeats it beside the level.</summary>
     private void MonsterBars()
     {
-        foreach (var (name, rim) in new[] { ("basic", Black), ("elite", Purple), ("rare", Gold) })
+        foreach (var (name, rim) in new[] { ("basic", Black[0]), ("elite", Purple[4]), ("rare", Gold[4]) })
         {
-            Sprite($"health_bar_{name}", () =>
-                new Picture(24, 6).Plate(0, 0, 24, 6, 1, Black[0]).Frame(1, 1, 22, 4, rim == Black ? Black[1] : rim[4]).Rect(2, 2, 20, 2, Black[2])
-            );
-            Sprite($"level_bar_{name}", () =>
-                new Picture(11, 10)
-                    .Plate(0, 0, 11, 10, 2, Black[0])
-                    .Plate(1, 1, 9, 8, 1, rim == Black ? Black[4] : rim[4])
-                    .Rect(2, 2, 7, 6, rim == Black ? Black[2] : rim[2])
-            );
+            Sprite($"health_bar_{name}", () => new Picture(14, 4).Rect(0, 0, 14, 4, rim).Rect(1, 1, 12, 2, Black[2]));
+            Sprite($"level_bar_{name}", () => new Picture(1, 4).Rect(0, 0, 1, 4, rim));
         }
-        Sprite("health_bar_fill", () => new Picture(20, 2).Rect(0, 0, 20, 1, Red[5]).Rect(0, 1, 20, 1, Red[3]));
+        Sprite("health_bar_fill", () => new Picture(12, 2).Steps(0, 0, 12, 2, new Ink(0xff6a54), new Ink(0xd8303c)));
     }
 }

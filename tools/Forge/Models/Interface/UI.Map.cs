@@ -9,15 +9,22 @@ namespace Emberway.Forge;
 public sealed partial class UI
 {
     private const string StarSign = "....#....\n...###...\n...###...\n#########\n.#######.\n..#####..\n..#####..\n.###.###.\n.#.....#.";
-    private const string SwordsSign = "#.......#\n##.....##\n.##...##.\n..##.##..\n...###...\n..##.##..\n#.#...#.#\n.#.....#.\n#.#...#.#";
+    private const string LockSign = "..#####..\n..#...#..\n..#...#..\n.#######.\n.#######.\n.###.###.\n.#######.\n.........";
+    private const string GoSign = "..##.....\n..####...\n..######.\n..#######\n..######.\n..####...\n..##.....";
 
     private void MapSigns()
     {
         Sprite("map_marker_max", () => Marker(Gold, StarSign, Gold[5], Gold[1]));
-        Sprite("map_marker_selected", () => Marker(White, "", default, default));
+        Sprite("map_marker_selected", () => Marker(Green, GoSign, Ink.White, Green[0]));
+        Sprite("map_glow", () =>
+        {
+            var glow = new Stage(46, 42);
+            return glow.Ring(0, 0, 18, 5, 1.1f, 0.78f).Burn(Yellow, 2).Picture;
+        });
         foreach (var (name, ramp) in new[] { ("normal", Green), ("hard", Orange), ("heroic", Purple) })
         {
-            Sprite($"map_marker_incomplete_{name}", () => Marker(ramp, SwordsSign, Ink.White, ramp[1]));
+            // Closed, whatever the difficulty: only what can be played has a colour.
+            Sprite($"map_marker_incomplete_{name}", () => Marker(Stone, LockSign, Stone[0], Stone[3]));
             Sprite($"map_marker_boss_{name}", () =>
                 new Picture(17, 17)
                     .Polygon(Black[0], (8.5f, 0), (17, 8.5f), (8.5f, 17), (0, 8.5f))

@@ -56,11 +56,9 @@ public sealed partial class UIAnims
 
     private void Taps()
     {
-        Once("tap_1", 7, 40, 40, (s, t) => s.Ring(0, 0, 4 + 13 * Ease.Out(t), 2.6f * (1 - t)).Burn(White, 3).Sparks(Yellow, t, 2, 6, 5, 18, 5));
-        Once("tap_2", 7, 40, 40, (s, t) => s.Star(0, 0, 8, 15 * (1 - t), 4 * (1 - t), 30 * t).Burn(Yellow, 2).Sparks(White, t, 5, 5, 6, 18, 4));
-        Once("tap_3", 7, 40, 40, (s, t) =>
-            s.Ring(0, 0, 3 + 9 * Ease.Out(t), 2 * (1 - t)).Ring(0, 0, 15 * Ease.Out(t), 1.6f * (1 - t)).Burn(Ice, 3).Motes(Ice, t, 4, 5, 12, 7, 2, -3)
-        );
+        Once("tap_1", 7, 40, 40, (s, t) => s.Ring(0, 0, 2 + 5 * Ease.Out(t), 2 * (1 - t)).Burn(White, 3));
+        Once("tap_2", 7, 40, 40, (s, t) => s.Star(0, 0, 8, 7 * (1 - t), 3 * (1 - t), 30 * t).Burn(Yellow, 2));
+        Once("tap_3", 7, 40, 40, (s, t) => s.Ring(0, 0, 1 + 4 * Ease.Out(t), 2 * (1 - t)).Ring(0, 0, 7 * Ease.Out(t), 1.6f * (1 - t)).Burn(Ice, 3));
     }
 
     private void Flashes()

@@ -78,11 +78,11 @@ public sealed class CmpEnchantment : OrvCmp
     public void RefreshButton()
     {
         curCost = owned || canPurchase ? def.GetUpgradeCost(enchantmentInst?.level ?? 1) : int.MaxValue;
-        UpgradeLabel_OrvLabel.label.Text = owned ? $"{curCost}" : "";
-        BuyVal_OrvLabel.label.Text = canPurchase ? $"{curCost}" : "";
+        var affordable = curCost > 0 && curCost < PlayerManager.Gold;
+        UI.SetPriceLabel(UpgradeLabel_OrvLabel, owned ? $"{curCost}" : "", affordable);
+        UI.SetPriceLabel(BuyVal_OrvLabel, canPurchase ? $"{curCost}" : "", affordable);
         UpgradeButton_OrvButton.Object.SetActive(canUpgrade);
         BuyButton_OrvButton.Object.SetActive(canPurchase);
-        UpgradeButton_UISprite.Sprite = BuyButton_UISprite.Sprite = curCost > 0 && curCost < PlayerManager.Gold ? "button_small_yellow" : "button_small_red";
         LockFade_T.SetActive(!owned);
         LockIcon_T.SetActive(locked);
         UpgradeButton_OrvButton.clickCallback = canUpgrade ? TryUpgradingEnchantment : null;

@@ -1,12 +1,19 @@
 namespace Emberway;
 
-/// <summary>The hero as he is dressed, on the area where his road goes on.</summary>
+/// <summary>The hero as he is dressed, on the area where his road goes on, with its name and the way into it.</summary>
 public sealed class CmpNodeSelection : OrvCmp
 {
     public const string CMP_NAME = "CmpNodeSelection";
 
     /// <summary>Fades while he walks to another node.</summary>
     public UITexture HeroIcon_UITexture = null!;
+
+    /// <summary>How far from the middle of the map the sign may stand.</summary>
+    const float Reach = 20;
+
+    Transform Place_T = null!;
+    OrvLabel PlaceName_OrvLabel = null!;
+    OrvButton Play_OrvButton = null!;
 
     public static CmpNodeSelection Spawn(Transform parent)
     {
@@ -17,6 +24,14 @@ public sealed class CmpNodeSelection : OrvCmp
     }
 
     public void SetContent() { }
+
+    public void PointTo(CmpMapNode node)
+    {
+        (PlaceName_OrvLabel.Token, PlaceName_OrvLabel.usesLocalization) = ($"area_name_{node.area.id}", true);
+        var x = node.transform.LocalPosition.X;
+        Place_T.LocalPosition = Place_T.LocalPosition with { X = float.Clamp(x, -Reach, Reach) - x };
+        Play_OrvButton.clickCallback = node.ClickedNode;
+    }
 
     public override void Destroy()
     {

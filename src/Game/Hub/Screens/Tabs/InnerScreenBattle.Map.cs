@@ -96,6 +96,7 @@ public sealed partial class InnerScreenBattle
         selection.transform.SetParent(node.Node_T, false);
         selection.transform.LocalPosition = Vector3.Zero;
         node.SetSelected();
+        selection.PointTo(node);
     }
 
     static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;

@@ -31,10 +31,7 @@ public sealed partial class InnerScreenBattle
             all ? 1
             : cur == prev ? 0
             : Math.Clamp((stars - prev) / (float)(cur - prev), 0, 1);
-        Button_UISprite.Sprite = all ? "button_small_yellow" : "button_small_blue";
-        if (all)
-            StarTitleLabel_OrvLabel.SetColorAndStroke(UILabelColorType.White, UILabelStrokeType.Red);
-        else
-            StarTitleLabel_OrvLabel.Stroke = UILabelStrokeType.RarityMagical;
+        Button_UISprite.Sprite = all ? "button_small_yellow" : "button_small_wood";
+        StarTitleLabel_OrvLabel.Stroke = all ? UILabelStrokeType.Red : UILabelStrokeType.Brown;
     }
 }

@@ -84,10 +84,12 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
                 && (hero.skillPoints > 0 || hero.GetEquipSlotsOfType(EquipSlotType.Ability).Any(slot => IsUpgradable((int)slot.defId)));
     }
 
-    /// <summary>Yellow invites; anything else is blue.</summary>
-    static string ButtonSprite(bool inviting) => inviting ? "button_small_yellow" : "button_small_blue";
+    /// <summary>Yellow invites.</summary>
+    static string ButtonSprite(bool inviting) => inviting ? "button_small_yellow" : "button_small_wood";
 
-    static UILabelStrokeType Stroke(bool inviting) => inviting ? UILabelStrokeType.Red : UILabelStrokeType.RarityMagical;
+    static string SlotSprite(bool inviting) => inviting ? "button_small_yellow" : "hub_slot";
+
+    static UILabelStrokeType Stroke(bool inviting) => inviting ? UILabelStrokeType.Red : UILabelStrokeType.Brown;
 
     [StaticReset]
     internal static void ResetStatics()
@@ -133,7 +135,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     /// <summary>The badges show and go together: any of the abilities may be the new one.</summary>
     public void RefreshAbilitySlot(int abilityId, UISprite buttonSprite, UISprite iconSprite, Transform notif)
     {
-        buttonSprite.Sprite = ButtonSprite(IsUpgradable(abilityId));
+        buttonSprite.Sprite = SlotSprite(IsUpgradable(abilityId));
         iconSprite.Sprite = DefManager.GetAbilityDef(abilityId)?.IconSpriteName ?? "Abilities/ability_icon_empty";
         notif.SetActive(PlayerManager.CurrentClassInst is { } hero && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks()));
     }
@@ -156,7 +158,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         var fresh = PlayerManager.CurrentClassInst?.HasNewRelics() == true;
         Animate(RelicIcon_UIOrvAnimator, fresh);
         RelicLabel_OrvLabel.Stroke = Stroke(fresh);
-        RelicButton_UISprite.Sprite = ButtonSprite(fresh);
+        RelicButton_UISprite.Sprite = SlotSprite(fresh);
         RelicNotif_T.SetActive(fresh);
     }
 
@@ -195,10 +197,10 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     public void RefreshGearSlots()
     {
         RefreshCanPurchaseBetterGearFlags();
-        WeaponButton_UISprite.Sprite = ButtonSprite(canPurchaseBetterWeapon);
-        ArmourButton_UISprite.Sprite = ButtonSprite(canPurchaseBetterArmor);
-        HelmetButton_UISprite.Sprite = ButtonSprite(canPurchaseBetterHelmet);
-        AccessoryButton_UISprite.Sprite = ButtonSprite(canPurchaseBetterAccessory);
+        WeaponButton_UISprite.Sprite = SlotSprite(canPurchaseBetterWeapon);
+        ArmourButton_UISprite.Sprite = SlotSprite(canPurchaseBetterArmor);
+        HelmetButton_UISprite.Sprite = SlotSprite(canPurchaseBetterHelmet);
+        AccessoryButton_UISprite.Sprite = SlotSprite(canPurchaseBetterAccessory);
         WeaponNotif_T.SetActive(PlayerManager.NewWeapon);
         ArmourNotif_T.SetActive(PlayerManager.NewArmor);
         HelmetNotif_T.SetActive(PlayerManager.NewHelmet);
@@ -296,11 +298,11 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         RelicLabel_OrvLabel.label.Text = Game.TEXT("ui_common_relics");
         EditHeroLabel_UILabel.Text = Game.TEXT("ui_common_edit_hero");
         EditAbilitiesLabel_UILabel.Text = Game.TEXT("ui_common_edit_abilities");
-        StatLabel_UILabel.Text = Attrib.Health.LocalizedNameEX() + ":";
-        StatLabel1_UILabel.Text = Game.TEXT("ui_common_dps") + ":";
-        StatLabel2_UILabel.Text = Attrib.Damage.LocalizedNameEX() + ":";
-        StatLabel3_UILabel.Text = Attrib.Defense.LocalizedNameEX() + ":";
-        StatLabel4_UILabel.Text = Attrib.MagicDamage.LocalizedNameEX() + ":";
-        StatLabel5_UILabel.Text = Attrib.MagicDefense.LocalizedNameEX() + ":";
+        StatLabel_UILabel.Text = Attrib.Health.LocalizedNameEX();
+        StatLabel1_UILabel.Text = Game.TEXT("ui_common_dps");
+        StatLabel2_UILabel.Text = Attrib.Damage.LocalizedNameEX();
+        StatLabel3_UILabel.Text = Attrib.Defense.LocalizedNameEX();
+        StatLabel4_UILabel.Text = Game.TEXT("ui_hero_magic_attack");
+        StatLabel5_UILabel.Text = Game.TEXT("ui_hero_magic_defence");
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class SubScreenGear_V3
     const float FlashTime = 0.3f;
 
     OrvButton BuyButton_OrvButton = null!;
-    UILabel BuyLabel_UILabel = null!;
+    OrvLabel BuyLabel_OrvLabel = null!;
     OrvButton EquipButton_OrvButton = null!;
     OrvButton PowerBonusButton_OrvButton = null!;
     UISprite PowerFill_UISprite = null!;
@@ -20,8 +20,7 @@ public sealed partial class SubScreenGear_V3
     {
         EquipButton_OrvButton.Object.SetActive(cell.canEquip);
         BuyButton_OrvButton.Object.SetActive(cell.canPurchase);
-        BuyButton_OrvButton.sprite!.Sprite = cell.canAfford ? "button_small_yellow" : "button_small_red";
-        BuyLabel_UILabel.Text = cell.def.goldCost.ToCommaString();
+        UI.SetPriceLabel(BuyLabel_OrvLabel, cell.def.goldCost.ToCommaString(), cell.canAfford);
         StateLabel_UILabel.Text =
             cell.equipped ? Game.TEXT("ui_common_equipped")
             : cell.locked ? Game.TEXT("ui_common_requireslevel").Replace("{LEVEL}", $"{cell.def.requiredLevel}")

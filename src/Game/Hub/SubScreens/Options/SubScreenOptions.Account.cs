@@ -30,7 +30,7 @@ public sealed partial class SubScreenOptions
         );
         var free = InHub && !waiting;
         SignInButton_OrvButton.EnableButton(free);
-        SignInLabel_OrvLabel.Stroke = free ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Gray;
+        SignInLabel_OrvLabel.Stroke = free ? UILabelStrokeType.Brown : UILabelStrokeType.Gray;
         CloudButton_OrvButton.EnableButton(InHub && OrvCLOUD.CanSaveToCloud());
     }
 

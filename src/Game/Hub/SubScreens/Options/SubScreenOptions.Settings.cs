@@ -31,7 +31,7 @@ public sealed partial class SubScreenOptions
 
     void SpawnAdditionalSettings()
     {
-        AddSetting("ui_setting_no_notifications", Settings.noNotifications, Settings.NotificationSuppression);
+        AddSetting("ui_setting_no_notifications", !Settings.noNotifications, on => Settings.NotificationSuppression(!on));
         AddSetting("ui_setting_tap_fx", Settings.enableTapFX, Settings.DisableTapFX);
         AddSetting("ui_setting_lefty_mode", Settings.leftyMode, Settings.ToggleLeftyMode);
         AdditionalOptionsGrid_UIGrid.Reposition();

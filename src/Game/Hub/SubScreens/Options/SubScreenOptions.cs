@@ -11,9 +11,13 @@ public sealed partial class SubScreenOptions : UIWindow
     const int FullHeight = 254;
     const int FrameTop = 134;
 
+    /// <summary>During a run the window holds the settings and the two buttons only.</summary>
+    const int PauseHeight = 152;
+
     Transform Content_T = null!;
     UISprite Frame_UISprite = null!;
     Transform Foot_T = null!;
+    Transform SignInContainer_T = null!;
     UILabel Title_UILabel = null!;
     OrvButton Close_OrvButton = null!;
     Transform GameplayButtonGrid_T = null!;
@@ -44,13 +48,15 @@ public sealed partial class SubScreenOptions : UIWindow
         HoldRun();
         var canLeave = !InHub && Game.state != GameState.GameOver && !UI.IsScreenActive(UISubType.ScreenShop) && !UI.IsScreenActive(UISubType.ScreenTownView);
         GameplayButtonGrid_T.SetActive(canLeave);
-        var spare = FullLinksHeight - ArrangeLinks();
+        foreach (var part in (Transform[])[SignInContainer_T, Links_UIGrid.Transform, Pages_T, Foot_T])
+            part.SetActive(InHub);
+        var spare = InHub ? FullLinksHeight - ArrangeLinks() : FullHeight - PauseHeight;
         Frame_UISprite.SetSize(Frame_UISprite.Width, FullHeight - spare);
         Frame_UISprite.Transform.LocalPosition = new Vector3(0, FrameTop - Frame_UISprite.Height / 2f, 0);
         foreach (var anchored in Frame_UISprite.Object.GetAllInChildren<UIWidget>())
             anchored.UpdateAnchors();
         Foot_T.LocalPosition = new Vector3(0, spare, 0);
-        Content_T.LocalPosition = new Vector3(0, (canLeave ? 0 : HubDrop) - spare / 2, 0);
+        Content_T.LocalPosition = new Vector3(0, HubDrop - spare / 2, 0);
         Refresh();
     }
 
@@ -58,7 +64,8 @@ public sealed partial class SubScreenOptions : UIWindow
     {
         RefreshTitle();
         RefreshSettings();
-        RefreshLinks();
+        if (InHub)
+            RefreshLinks();
         SetLoginStateUI(OrvSOCIAL.LoginState);
         SetBuildNumAndPlayerCode();
     }
