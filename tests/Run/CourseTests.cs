@@ -54,6 +54,8 @@ public sealed class CourseTests : IDisposable
         game.Tap("PopupNewThing/ContinueButton");
         game.Until(() => !UI.TransitionInProgress());
         game.Tap("SubScreenGrades/Continue");
+        game.Until(() => UI.activePopup is PopupWheel_V3 { state: UIBase.State.Active });
+        game.Tap("PopupWheel_V3/SkipButton");
         game.Until(UI.IsInScreenGame);
         Assert.Equal(1, PlayerManager.Stars);
         Assert.Equal(BattleSessionEndType.Quit, Game.currentStats!.sessionStats.endType);

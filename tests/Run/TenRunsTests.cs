@@ -69,6 +69,8 @@ public sealed class TenRunsTests : IDisposable
         Game.FinishLevel();
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades) && !UI.TransitionInProgress());
         game.Tap("SubScreenGrades/Continue");
+        game.Until(() => UI.activePopup is PopupWheel_V3 { state: UIBase.State.Active });
+        game.Tap("PopupWheel_V3/SkipButton");
     }
 
     void FallAndLeave()
@@ -142,8 +144,8 @@ public sealed class TenRunsTests : IDisposable
 
     static void Count(SceneObject item, Dictionary<string, int> state)
     {
-        // The hub tells what the run's gold can buy, and its map grows with the hero's way.
-        if (!item.ActiveSelf || item.Name is "CharUpgrade" or "Mask")
+        // The hub tells what the run's gold can buy, and its map grows with the hero's way, and so do the games.
+        if (!item.ActiveSelf || item.Name is "CharUpgrade" or "Mask" or "GamesButton")
             return;
         state["live " + item.Name] = state.GetValueOrDefault("live " + item.Name) + 1;
         for (var i = 0; i < item.Transform.ChildCount; i++)

@@ -8,6 +8,10 @@ public sealed class ContentTests : WorldTest
 {
     static MapNodesDef TheMap => Game.Def.AdventureMap;
 
+    /// <summary>Where the hero runs. A stage of one section has a wall behind it.</summary>
+    static IEnumerable<List<SectionPlan>> Roads =>
+        TheMap.mapNodeDefs!.GroupBy(node => node!.areaId).Where(nodes => nodes.Count() > 1).Select(nodes => nodes.Select(node => PlanOf(node!)).ToList());
+
     static SectionPlan PlanOf(MapNodeDef node) => Resources.Load<SectionPlan>(node.mapSectionPath)!;
 
     [Fact]
@@ -51,7 +55,7 @@ public sealed class ContentTests : WorldTest
     [Fact]
     public void The_lane_is_free_and_the_floor_has_no_hole()
     {
-        foreach (var plan in TheMap.mapNodeDefs!.Select(node => PlanOf(node!)))
+        foreach (var plan in Roads.SelectMany(road => road))
         {
             var dress = new SectionDecor(plan, 0);
             var lane = plan.Paths[0].GetLaneSpline(LanePosition.CenterLane);
@@ -70,9 +74,8 @@ public sealed class ContentTests : WorldTest
     [Fact]
     public void Sections_of_an_area_fit_on_each_other()
     {
-        foreach (var area in TheMap.mapAreaDefs)
+        foreach (var plans in Roads)
         {
-            var plans = area!.environmentDef!.Nodes.Select(PlanOf).ToList();
             var edge = plans[0].GroundRow(0);
             var middle = plans[0].Paths[0].GetLaneEntry(LanePosition.CenterLane).X;
             foreach (var plan in plans)

@@ -65,7 +65,8 @@ public sealed partial class Player
         var atOutpost = OutpostStop(dt);
         onSection!.GetTilesFromWorldPos(Transform.Position, out var ground, out _, out _, out _);
         var held = atOutpost + _sceneStoppingForce + Game.BreakableSpeedModifier(NeckPos) + Game.ObstacleSpeedModifier(NeckPos);
-        var monsters = GetMonsterModifier(dt);
+        // Nobody fights at an outpost, so nobody may hold him up there.
+        var monsters = InOutpost ? 0 : GetMonsterModifier(dt);
         if (GetAttributeValue(Attrib.IgnoreEnemySlowdown) is > 0 and var ignored)
             monsters *= ignored;
         var tile = atOutpost > 0 ? 0 : MapSection.GetSpeedModifierFromTile(ground);

@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>The player's minigames: what was discovered and won, and when the next play is free.</summary>
 public sealed class MinigameData
 {
+    const int SecondsAnHour = 3600;
+
     public int bonusPlayCount;
     public int prizeResetTimestampUnix;
     public int freePlayTimestampUnix;
@@ -28,9 +30,55 @@ public sealed class MinigameData
 
     public bool HasNewMinigame() => _minigameInsts.Values.Any(inst => inst.isNew);
 
+    public int GetTotalMinigamesPlayed() => bonusPlayCount;
+
     public void AddMinigameInst(MinigameInst inst)
     {
         _minigameInsts[inst.minigameDefId] = inst;
         minigameInsts = [.. _minigameInsts.Values];
+    }
+
+    /// <summary>Keeps the best score. A period of prizes that has run out makes room for the next.</summary>
+    public void RecordScore(MinigameDef def, int score)
+    {
+        if (GetInst(def.id) is { } inst && score > inst.highestScore)
+            (inst.highestScore, inst.betterLocalScore) = (score, true);
+        var now = ServerManager.CurrentUnixTime;
+        if (prizeResetTimestampUnix <= now)
+            UpdateClaimedPrizes(now + DefManager.miniGameDataFile.prizeResetTimeHours * SecondsAnHour, def.id, [], []);
+    }
+
+    /// <summary>The next prize that the best score has earned: those by score once a period, the others once for good.</summary>
+    public MinigamePrizeDef? TakeNextPrize(MinigameDef def)
+    {
+        if (GetInst(def.id) is not { } inst)
+            return null;
+        if (Array.Find(def.prizes, prize => prize.score <= inst.highestScore && !inst.claimedPrizeIds.Contains(prize.id)) is { } prize)
+        {
+            UpdateClaimedPrizes(prizeResetTimestampUnix, def.id, [.. inst.claimedPrizeIds, prize.id], []);
+            return prize;
+        }
+        if (inst.unClaimedOneTimePrizes.Find(prize => prize.score <= inst.highestScore) is not { } rare)
+            return null;
+        UpdateClaimedPrizes(prizeResetTimestampUnix, def.id, inst.claimedPrizeIds, [new OneTimePrizeInst { minigameDefId = def.id, prizeId = rare.id }]);
+        inst.Init();
+        return rare;
+    }
+
+    /// <summary>A later reset time begins a new period, in which all prizes by score can be won again.</summary>
+    public void UpdateClaimedPrizes(int prizeResetTimestampUnix, int minigameDefId, int[] claimedPrizeIds, List<OneTimePrizeInst> newOneTimePrizes)
+    {
+        oneTimePrizeInsts.AddRange(newOneTimePrizes);
+        if (prizeResetTimestampUnix > this.prizeResetTimestampUnix)
+        {
+            this.prizeResetTimestampUnix = prizeResetTimestampUnix;
+            foreach (var inst in _minigameInsts.Values)
+            {
+                inst.claimedPrizeIds = [];
+                inst.Init();
+            }
+        }
+        if (GetInst(minigameDefId) is { } played)
+            played.claimedPrizeIds = claimedPrizeIds;
     }
 }

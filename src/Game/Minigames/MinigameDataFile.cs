@@ -1,5 +1,6 @@
 namespace Emberway;
 
+/// <summary>All minigames, and what a play costs.</summary>
 public class MinigameDataFile : BaseDataFile
 {
     public MinigameDef[] minigames = [];
@@ -9,12 +10,22 @@ public class MinigameDataFile : BaseDataFile
     public int bonusRewardAmount;
     public float gemCostPerSecond = 1;
     public int gemChargeCost = 10;
+
+    /// <summary>A play costs by the seconds until the next free one.</summary>
     public bool useTimeScalingCost;
     public int cooldownTimeMinutes;
     public int maxFreeCharges;
+
+    /// <summary>How long a prize that was won stays won.</summary>
     public int prizeResetTimeHours;
 
     Dictionary<int, MinigameDef>? minigamesById;
+
+    /// <summary>Gems for playing now instead of waiting for the next free play.</summary>
+    public int GemCost =>
+        useTimeScalingCost
+            ? Math.Max(1, (int)MathF.Ceiling(gemCostPerSecond * ServerManager.GetSecondsUntil(PlayerManager.minigameData.freePlayTimestampUnix)))
+            : gemChargeCost;
 
     public MinigameDef? GetDefById(int defId)
     {
@@ -23,5 +34,16 @@ public class MinigameDataFile : BaseDataFile
             return minigame;
         Log.Error($"Tried to retrieve MinigameDef Id:{defId} which did not exist");
         return null;
+    }
+
+    /// <summary>For the definition editor: games by id, prizes by score.</summary>
+    public override void ProcessDataForDefEditor()
+    {
+        minigames = [.. minigames.OrderBy(minigame => minigame.id)];
+        foreach (var minigame in minigames)
+        {
+            minigame.oneTimePrizes = [.. minigame.oneTimePrizes.OrderBy(prize => prize.score)];
+            minigame.prizes = [.. minigame.prizes.OrderBy(prize => prize.score)];
+        }
     }
 }

@@ -4,6 +4,7 @@ namespace Emberway;
 public static partial class PlayerManager
 {
     const int PlentyOfPlays = 9999;
+    const float PrizeShownFor = 2.5f;
 
     public static void DiscoverMinigame(int miniGameId, Action<bool>? successCallback)
     {
@@ -28,9 +29,41 @@ public static partial class PlayerManager
             minigameData.bonusPlayCount = minigameData.freePlayCharges = PlentyOfPlays;
         }
         successCallback?.Invoke(discovered);
+        if (successCallback is null || !discovered || DefManager.GetMiniGameDef(miniGameId) is not { } def)
+            return;
+        MetricManager.SubmitMiniGamePlay(def, paid, amountSpent);
+        MetricManager.SubmitModeStart(def.type.ToString());
     }
 
-    public static void EndMinigame(int miniGameId, int score, Action<bool> successCallback) => successCallback(true);
+    /// <summary>Buys a play before the next free one is due. The gateway has taken the gems when it answers.</summary>
+    public static void SpeedUpMinigameCooldown(Action<bool> onSuccess) =>
+        ServerManager.SendRequest(
+            new SpeedUpUnlockMinigameRequest { function = "MinigameService.SpeedUpUnlocking" },
+            json =>
+            {
+                var success = ServerManager.GetResponseOfType(json, out SpeedUpUnlockMinigameResponse reply) && reply.success;
+                if (success)
+                    Audio.PlaySound(SoundFXType.UiSpendGems);
+                onSuccess(success);
+            },
+            _ => onSuccess(false)
+        );
+
+    /// <summary>Keeps the score and gives the prizes that it earns. Each is booked and given in one save.</summary>
+    public static void EndMinigame(int miniGameId, int score, Action<bool> successCallback)
+    {
+        if (DefManager.GetMiniGameDef(miniGameId) is { } def)
+        {
+            minigameData.RecordScore(def, score);
+            while (minigameData.TakeNextPrize(def) is { } prize)
+            {
+                Game.GivePlayerRewards(prize.reward, true, true, false);
+                UI.QueueEventOnScreen(Game.TEXT("ui_minigame_prize_won"), prize.reward.Name, UIAnimationType.Achievement, PrizeShownFor);
+            }
+            SavePlayerData(false);
+        }
+        successCallback(true);
+    }
 
     /// <summary>An entry for each platform counts, whatever its flag says.</summary>
     public static bool FollowedAllSocialMedia() =>
@@ -81,10 +114,11 @@ public static partial class PlayerManager
             SavePlayerData(false);
     }
 
-    public static void AddFreeWheelFinalRewardType(RewardType type)
+    public static void AddFreeWheelFinalRewardType(RewardType type, bool save = true)
     {
         Data.dailyRewardsCollected.Add(type);
-        SavePlayerData(false);
+        if (save)
+            SavePlayerData(false);
     }
 
     public static bool HasCollectedWheelRewardType(RewardType type) => Data.dailyRewardsCollected.Contains(type);

@@ -23,6 +23,7 @@ public sealed partial class LocalGateway : IGateway
             PurchaseIAPKeyItemRequest keyItem => Buy(keyItem),
             UnlockChestRequest unlock => Unlock(unlock),
             SpeedUpUnlockingChestRequest speedUp => SpeedUp(speedUp),
+            SpeedUpUnlockMinigameRequest speedUp => SpeedUp(speedUp),
             OpenChestRequest open => Open(open),
             SellItemRequest sell => Sell(sell),
             UseConsumableRequest use => Use(use),

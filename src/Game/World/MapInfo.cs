@@ -132,10 +132,11 @@ public sealed class MapInfo
 
     public bool CanCollectSlotSpin(int areaId) => AllAreas.Any(area => area.id == areaId && area.slotsOpportunity) && !collectedSlotSpins.Contains(areaId);
 
-    public void CollectedSlotSpin(int areaId)
+    public void CollectedSlotSpin(int areaId, bool save = true)
     {
         collectedSlotSpins.Add(areaId);
-        PlayerManager.SavePlayerData(false);
+        if (save)
+            PlayerManager.SavePlayerData(false);
     }
 
     /// <summary>Gives all that the stars have reached, the lowest first; the hub tells of them later.</summary>

@@ -15,7 +15,27 @@ static class PageExamples
         ],
         [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
         [UISubType.SubScreenOptions] = [ShowOptions, () => Touch(ShowOptions, "LanguageButton"), () => Touch(ShowOptions, "SoundButton", "MusicButton"), Pause],
+        [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames],
+        [UISubType.SubScreenMiniEntrance] = [() => ShowEntrance(0), () => ShowEntrance(1), () => ShowEntrance(2), ShowDungeonEntrance],
     };
+
+    static void ShowEntrance(int id)
+    {
+        PlayerManager.DiscoverMinigame(id, null);
+        UI.ShowMiniEntrance(new UIMiniEntranceRequest { minigameDef = DefManager.GetMiniGameDef(id), minigameInst = PlayerManager.minigameData.GetInst(id) });
+    }
+
+    /// <summary>Two have been found, and one of them is new.</summary>
+    static void ShowMinigames()
+    {
+        PlayerManager.DiscoverMinigame(1, null);
+        PlayerManager.DiscoverMinigame(2, null);
+        PlayerManager.minigameData.GetInst(1)!.isNew = false;
+        UI.ShowSubScreen(UISubType.SubScreenMain_V3);
+    }
+
+    static void ShowDungeonEntrance() =>
+        UI.ShowMiniEntrance(new UIMiniEntranceRequest { infoType = CmpGameInfo.Type.Dungeon, dungeonDef = DefManager.GetDungeonDef(DungeonId.GoblinFortress) });
 
     public static void Open(UISubType view, int which)
     {

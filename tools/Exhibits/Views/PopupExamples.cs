@@ -80,7 +80,19 @@ static class PopupExamples
             () => UI.ShowChestDetailsPopup(Owned(4, -1), true),
             () => UI.ShowChestDefDetailsPopup(1, 10, -1, () => { }, "25", CurrencyType.Gem),
         ],
+        [UISubType.PopupMinigameRules] =
+        [
+            () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(0))),
+            () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(1))),
+            () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(2))),
+        ],
+        [UISubType.PopupPrizes] = [() => UI.ShowMinigamePrizes(new PopupPrizesRequest(Minigame(1), PlayerManager.minigameData))],
+        [UISubType.PopupChooseChestRoundOver] = [() => UI.ShowChooseChestRoundOverPopup(4, 2, 3, 120, null)],
+        [UISubType.PopupPopupSlots_V3] = [() => UI.ShowSlotRewardsPopup(null)],
+        [UISubType.PopupWheel_V3] = [() => UI.ShowWheelRewardsPopup(false)],
     };
+
+    static MinigameDef Minigame(int id) => DefManager.GetMiniGameDef(id)!;
 
     /// <summary>A chest of the player's, shut or open in so many seconds.</summary>
     static ChestInst Owned(int defId, int opensIn = 0)

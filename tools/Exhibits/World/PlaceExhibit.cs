@@ -7,6 +7,11 @@ public sealed class PlaceExhibit() : RunExhibit(places)
     {
         ["barn"] = _ => GoTo(250),
         ["clearing"] = _ => GoTo(450),
+        ["pedlars"] = _ => GoTo(350),
+        ["landing"] = _ => GoTo(550),
+        ["range"] = _ => SideModes.EnterMinigame(0),
+        ["chests"] = _ => SideModes.EnterMinigame(1),
+        ["mine"] = _ => SideModes.EnterMinigame(2),
         ["fortress"] = _ => SideModes.EnterDungeon(DungeonId.GoblinFortress),
     };
 

@@ -11,7 +11,7 @@ public sealed class Reader(Session session)
     const float LongestHold = 6;
 
     /// <summary>What leads on, best first. A window without any of them is left by Escape.</summary>
-    static readonly string[] onwards = ["NextButton", "CmpDialogButton", "ContinueButton", "Continue", "Okay", "Ok", "OkButton", "Close"];
+    static readonly string[] onwards = ["NextButton", "CmpDialogButton", "ContinueButton", "Continue", "Okay", "Ok", "OkButton", "Close", "Leave"];
 
     /// <summary>One look, and at most one tap.</summary>
     public void Answer()

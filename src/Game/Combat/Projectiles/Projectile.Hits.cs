@@ -156,17 +156,19 @@ public sealed partial class Projectile
             Bounce(center);
     }
 
-    /// <summary>A boomerang brings what lies on its way; keys are too precious for it.</summary>
+    /// <summary>A boomerang brings what lies on its way; keys are too precious for it. What it takes may leave more behind.</summary>
     void TakeAlong(Player hero)
     {
-        foreach (var droplet in Game.currentDroplets)
+        for (var i = Game.currentDroplets.Count - 1; i >= 0; i--)
         {
+            var droplet = Game.currentDroplets[i];
             if (droplet.state != LootDropletState.Alive || droplet.Type == LootItemTypes.keyItemDroplet || !IsInReach(droplet.Transform))
                 continue;
             droplet.Collect(hero);
         }
-        foreach (var pickup in Game.currentPickups)
+        for (var i = Game.currentPickups.Count - 1; i >= 0; i--)
         {
+            var pickup = Game.currentPickups[i];
             if (!pickup.isPickedUp && IsInReach(pickup.Transform))
                 pickup.GetPickedUp();
         }

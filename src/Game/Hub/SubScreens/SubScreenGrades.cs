@@ -83,13 +83,9 @@ public sealed class SubScreenGrades : UIBase
     /// <summary>The wheel, the area's slot machine and the plea for a rating, each where the game has it and one after another.</summary>
     IEnumerator PrizesCR()
     {
-        if (PlayerManager.FreeSpinWheels >= 1 && UI.HasView(UISubType.PopupWheel_V3, UIType.Popup))
+        if (PlayerManager.FreeSpinWheels >= 1)
             UI.ShowWheelRewardsPopup(false);
-        if (
-            currentRequest.area is MapZoneArea area
-            && PlatformManager.saveData!.playerData.mapCompletion.CanCollectSlotSpin(area.id)
-            && UI.HasView(UISubType.PopupPopupSlots_V3, UIType.Popup)
-        )
+        if (currentRequest.area is MapZoneArea area && PlatformManager.saveData!.playerData.mapCompletion.CanCollectSlotSpin(area.id))
             UI.ShowSlotRewardsPopup(area.rewardOverrides);
         if (Game.currentStats is { tryShowingRateUs: true } && !Game.localDataInstance.neverRateUs && UI.HasView(UISubType.PopupRateUs, UIType.Popup))
             UI.ShowPopup(UISubType.PopupRateUs);

@@ -57,6 +57,7 @@ public sealed partial class ScreenHUD
         Add(HUDElementType.ContinueContainer, HUDHideDirection.Down, ContinueContainer_UIWidget);
         Add(HUDElementType.DungeonTimer, HUDHideDirection.Right, DungeonTimer_UIWidget);
         Add(HUDElementType.MainTopElements, HUDHideDirection.Left, DistAndLootContainer_UIWidget);
+        Add(HUDElementType.MainTopElements, HUDHideDirection.Up, DistanceBarContainer_UIWidget);
         MakeMinigameElements();
     }
 

@@ -25,4 +25,12 @@ public class ArcheryDefs : OrvData
     public float speedOffScreenMult = 3;
     public List<ArcheryTargetDef> targetData = [];
     public List<ArcheryDef> data = [];
+
+    Dictionary<int, ArcheryDef>? defs;
+    Dictionary<int, ArcheryTargetDef>? targetDefs;
+
+    /// <summary>The range of a minigame; the first one when several name it.</summary>
+    public ArcheryDef? GetDef(int miniGameId) => (defs ??= data.FirstBy(range => range.miniGameId)).GetValueOrDefault(miniGameId);
+
+    public ArcheryTargetDef? GetTargetDef(int targetDefId) => (targetDefs ??= targetData.FirstBy(target => target.targetId)).GetValueOrDefault(targetDefId);
 }

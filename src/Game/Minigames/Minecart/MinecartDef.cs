@@ -11,4 +11,11 @@ public class MinecartDef
     public float medObstacleSlowReduction;
     public float lrgObstacleSlowReduction;
     public List<MinecartAnim> mineCartAnims = [];
+
+    /// <summary>The clips stand in the order of <see cref="MinecartAnimType"/>.</summary>
+    public void GetKeysAndClips(out string[] keys, out List<FgBgClips> clips)
+    {
+        keys = Enum.GetNames<MinecartAnimType>()[..(int)MinecartAnimType.COUNT];
+        clips = [.. mineCartAnims.Take(keys.Length).Select(entry => entry.clips)];
+    }
 }

@@ -42,4 +42,8 @@ public class MinecartMadnessDefs : OrvData
     public float onFlyTime = 1.5f;
     public CartTookDamageData damageData = new();
     public List<MinecartMadnessDef> data = [];
+
+    Dictionary<int, MinecartMadnessDef>? defs;
+
+    public MinecartMadnessDef? GetDef(int typeId) => (defs ??= data.FirstBy(ride => ride.typeId)).GetValueOrDefault(typeId);
 }

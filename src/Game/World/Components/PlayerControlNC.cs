@@ -91,6 +91,9 @@ public sealed class PlayerControlNC : NodeComponent
         new()
         {
             [PlayerControlType.DungeonEnding] = new(false, _ => EndDungeon()),
+            [PlayerControlType.StartArchery] = new(true, _ => Game.StartMinigame(new Archery(), false, false)),
+            [PlayerControlType.StartChooseChest] = new(true, _ => Game.StartMinigame(new ChooseChestMinigame(), false, false)),
+            [PlayerControlType.StartMinecartMadness] = new(true, _ => Game.StartMinigame(new MinecartMadness(), false, false)),
             [PlayerControlType.TutorialEmberEncounter] = new(true, _ => Game.Meet(Game.TutorialEmberCR())),
             [PlayerControlType.TutorialMonaEncounter] = new(true, _ => Game.Meet(Game.TutorialMonaEncounterCR())),
         };

@@ -9,7 +9,6 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
     UIPanel Blackout_UIPanel = null!;
     UILabel RelicLabel_UILabel = null!;
     OrvButton RelicPlate_OrvButton = null!;
-    Transform WheelPlate_T = null!;
     UILabel WheelLabel_UILabel = null!;
 
     public static InnerScreenBattle? instance;
@@ -26,7 +25,6 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         RelicPlate_OrvButton.Subscribe(() =>
             UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_relics"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2())
         );
-        WheelPlate_T.SetActive(UI.HasView(UISubType.PopupWheel_V3, UIType.Popup));
         RecenterButton_OrvButton.Subscribe(() => Routines.Start(GlideToCR(HeroView), Object));
         NormalButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Normal));
         HardButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Hard));

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public enum ChestContentType
+{
+    Coin = 0,
+    Bomb = 1,
+}

@@ -1,0 +1,165 @@
+namespace Emberway;
+
+/// <summary>The course of a game: each round's show, its end, and the last one.</summary>
+public sealed partial class ChooseChestMinigame
+{
+    /// <summary>Seconds that Ludvig may whistle; without him nobody waits longer.</summary>
+    const float LongestWhistle = 3;
+
+    IEnumerator StartRoundCR()
+    {
+        if (Hud is { } hud)
+        {
+            hud.PopChooseChestRoundLabel();
+            yield return hud.ShowMinigameRoundCR(_info.round, null, "");
+        }
+        _roundDef = _chooseChestDef.GetRoundDef(_info.round - 1);
+        List<ChestContentType> contents =
+        [
+            .. Enumerable.Repeat(ChestContentType.Coin, _roundDef.numCoins),
+            .. Enumerable.Repeat(ChestContentType.Bomb, int.Max(NUM_CHESTS - _roundDef.numCoins, 0)),
+        ];
+        contents.Shuffle();
+        CleanupChests();
+        yield return CreateAndDropChestsCR(contents);
+        yield return RevealAllChestsCR(destroyContent: false);
+        yield return PlaySeconds(_visualDefs.contentRevealWaitTime);
+        yield return UpdateCoinTraysCR(_roundDef.numCoins);
+        yield return CloseAllChestsCR();
+        yield return ShuffleChestsCR();
+        Hud?.ShowBouncyText(Game.TEXT("ui_common_minigame_go"), null, UILetterOrder.Forward);
+        PlayLudwigAnimation(Whistle);
+        _info.coinsCollected = 0;
+        _info.state = ChooseChestState.Ready;
+        Audio.PlaySound(_info.round == 1 ? SoundFXType.MinigameStart : SoundFXType.MinigameRoundNew);
+        yield return null;
+    }
+
+    IEnumerator CreateAndDropChestsCR(List<ChestContentType> chestContents)
+    {
+        var origin = _minigameSection.Transform.Position.Vec2();
+        var (corner, spacing) = (origin + _visualDefs.topLeftGroundPosition, _visualDefs.chestSpacing);
+        for (var i = 0; i < chestContents.Count; i++)
+        {
+            var (row, column) = (i / Columns, i % Columns);
+            var ground = corner + new Vector2(spacing.X * column, -spacing.Y * row);
+            var chest = new Chest(this, _visualDefs, _player);
+            chest.Initialize(
+                row,
+                column,
+                chestContents[i],
+                ground with
+                {
+                    Y = origin.Y + _visualDefs.chestStartY,
+                },
+                new Vector3(ground, 0),
+                _visualDefs.dropDelay * i
+            );
+            _chests.Add(chest);
+        }
+        yield return All(_chests, chest => chest.DropCR());
+    }
+
+    IEnumerator RevealAllChestsCR(bool destroyContent) =>
+        All(_chests, chest => chest.RevealContentsCR(destroyContent, affectGameState: false, _roundDef, playContentSound: false));
+
+    IEnumerator CloseAllChestsCR() => All(_chests, chest => chest.CloseChestCR(_roundDef));
+
+    /// <summary>All of them at the same time; over when the last one is.</summary>
+    static IEnumerator All(IEnumerable<Chest> chests, Func<Chest, IEnumerator> act)
+    {
+        foreach (var routine in chests.Select(chest => Game.StartRunCR(act(chest))).ToArray())
+        {
+            if (routine.Running)
+                yield return routine;
+        }
+    }
+
+    IEnumerator StartNextRoundCR()
+    {
+        Audio.PlaySound(SoundFXType.MinigameRoundComplete);
+        var unopened = _chests.Count;
+        yield return RevealAllChestsCR(destroyContent: true);
+        if (_info.perfectRound)
+            PlayLudwigAnimation(Angry);
+        _chests.Shuffle();
+        for (var i = 0; i < _chests.Count; i++)
+            _chests[i].DestroyChest(_visualDefs.chestDestroyDelay * i);
+        yield return PlaySeconds(_visualDefs.chestDestroyDelay * unopened + _visualDefs.chestDestroyWaitTime);
+        var before = _info.score;
+        yield return RemoveCoinsFromTrays();
+        var read = false;
+        UI.ShowChooseChestRoundOverPopup(unopened, _info.health, _info.round, _info.score - before, () => read = true);
+        yield return Wait.Until(() => read);
+        (_info.spawnedHeart, _info.perfectRound) = (false, true);
+        _info.round++;
+        yield return StartRoundCR();
+    }
+
+    /// <summary>Only what has been found counts: a coin is worth more in every round.</summary>
+    IEnumerator RemoveCoinsFromTrays()
+    {
+        if (_info.coinsCollected < 1)
+            yield break;
+        var points = _chooseChestDef.pointsPerCoin * _info.round;
+        for (var i = _info.coinsCollected - 1; i >= 0; i--)
+        {
+            _info.score += points;
+            Hud?.PopChooseChestScoreLabel();
+            if (i < _coinTrays.Count)
+            {
+                _coinTrays[i].DestroyCoin();
+                Game.CreateChooseChestScrollUpAndFade(
+                    _coinTrays[i].WorldPosition + _visualDefs.coinTrayScoreLabelOffset,
+                    $"+{points}",
+                    UIInGameLabelType.Block,
+                    _visualDefs.coinScoreLabelData
+                );
+            }
+            yield return PlaySeconds(_visualDefs.coinTrayDestroyDelay);
+        }
+        yield return PlaySeconds(_visualDefs.coinTrayAllTraysDestroyedWaitTime);
+    }
+
+    IEnumerator EndGameCR()
+    {
+        var whistled = false;
+        _ludwig.PlayAnimation(Whistle, completeCallback: () => whistled = true);
+        for (var waited = 0f; !whistled && waited < LongestWhistle && _ludwig.CurrentAnimationKey == Whistle; waited += Game.dt)
+            yield return null;
+        yield return RevealAllChestsCR(destroyContent: false);
+        yield return PlaySeconds(_visualDefs.endGameInitialWaitTime);
+        yield return RemoveCoinsFromTrays();
+        if (Hud is { } hud)
+            yield return hud.ShowBouncyTextCR(Game.TEXT("ui_common_minigame_game_over"), null, UILetterOrder.Forward);
+        foreach (var chest in _chests)
+            chest.DestroyContent();
+        foreach (var tray in _coinTrays)
+            tray.Cleanup();
+        _coinTrays.Clear();
+        yield return PlaySeconds(0.5f);
+        Game.EndMinigame(_minigameDef.id, _info.score);
+    }
+
+    /// <summary>A cushion for every coin of the round: those that are too many burst, those that lack are laid out.</summary>
+    IEnumerator UpdateCoinTraysCR(int numTrays)
+    {
+        var removed = _coinTrays.Count >= numTrays;
+        for (var i = _coinTrays.Count - 1; i >= numTrays; i--)
+        {
+            Game.CreateGenEffect(_coinTrays[i].WorldPosition.Vec2(), GenEffectType.ChooseChest_TrayDestroyPoof);
+            _coinTrays[i].Cleanup();
+            _coinTrays.RemoveAt(i);
+        }
+        if (removed)
+        {
+            yield return PlaySeconds(_visualDefs.coinTrayAllTraysDestroyedWaitTime);
+            yield break;
+        }
+        for (var i = _coinTrays.Count; i < numTrays; i++)
+        {
+            _coinTrays.Add(new CoinTray(_visualDefs.coinTrayStartPosition + _visualDefs.coinTrayOffset * i + _minigameSection.Transform.Position, _visualDefs));
+            yield return PlaySeconds(_visualDefs.coinTraySpawnDelay);
+        }
+    }
+}

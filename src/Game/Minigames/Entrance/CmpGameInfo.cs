@@ -1,0 +1,190 @@
+namespace Emberway;
+
+/// <summary>Tells about a minigame or a dungeon: what it is, how well the player has done, and when he may play again.</summary>
+public sealed class CmpGameInfo : OrvCmp
+{
+    public enum Type
+    {
+        MiniGame = 0,
+        Dungeon = 1,
+    }
+
+    const string CMP_NAME = "CmpGameInfo";
+    const float REFRESH_UPDATE_TIME = 1;
+    const float USING_LEAVE_BUTTON_START_X = 24;
+    const string Unknown = "---";
+
+    UIPanel CmpGameInfo_UIPanel = null!;
+    Transform ContainerFound_T = null!;
+    Transform ContainerNotfound_T = null!;
+    UILabel Info_Title_UILabel = null!;
+    UILabel Info_Desc_UILabel = null!;
+    UILabel Info_DescMiniGame_UILabel = null!;
+    UILabel Info_Hint_UILabel = null!;
+    UILabel Info_Notfound_UILabel = null!;
+    UILabel Info_Best_UILabel = null!;
+    UILabel Info_Rank_UILabel = null!;
+    UILabel Info_TimeLeft_UILabel = null!;
+    OrvLabel Info_TimeLeft_OrvLabel = null!;
+    UISprite Info_TypeBG_UISprite = null!;
+    UILabel Refresh_LBL_UILabel = null!;
+    UILabel Play_LBL_UILabel = null!;
+
+    public OrvButton Ready_OrvButton = null!;
+    public OrvButton Refresh_OrvButton = null!;
+    public OrvButton Leave_OrvButton = null!;
+    OrvButton Leaderboard_OrvButton = null!;
+    OrvButton Loot_OrvButton = null!;
+    OrvButton Rules_OrvButton = null!;
+
+    public Type currentType;
+    public MinigameDef? minigameDef;
+    public MinigameInst? minigameInst;
+    public DungeonDef? dungeonDef;
+    public DungeonInst? dungeonInst;
+    public bool useLeaveButton;
+
+    float currentRefreshUpdateTime;
+
+    bool hasDef => currentType == Type.MiniGame ? minigameDef is not null : dungeonDef is not null;
+
+    bool hasInst => currentType == Type.MiniGame ? minigameInst is not null : dungeonInst is not null;
+
+    bool defAndInst => hasDef && hasInst;
+
+    /// <param name="sortOrder">Among the panels of the view that it stands in.</param>
+    public static CmpGameInfo Spawn(Transform parent, int sortOrder)
+    {
+        var made = UIComponents.ObjFromTemplate<CmpGameInfo>(CMP_NAME, parent)!;
+        made.CmpGameInfo_UIPanel.Depth = sortOrder;
+        return made;
+    }
+
+    public void SetInfo(MinigameDef? minigameDef, MinigameInst? minigameInst, bool useLeaveButton)
+    {
+        (currentType, this.minigameDef, this.minigameInst, this.useLeaveButton) = (Type.MiniGame, minigameDef, minigameInst, useLeaveButton);
+        var rank = minigameInst is { curRank: > 0, betterLocalScore: false } ? $"{minigameInst.curRank}" : Unknown;
+        ShowGame(minigameDef?.Name, minigameDef?.LargeIcon, "Atlases/Fair", rank, minigameInst?.highestScore.ToCommaString() ?? Unknown);
+        Info_Hint_UILabel.Text = minigameDef?.Hint ?? "";
+        Info_Notfound_UILabel.Text = Game.TEXT("minigame_not_found");
+        Info_DescMiniGame_UILabel.Text = defAndInst ? minigameDef!.Desc : "";
+        ShowButton(Leaderboard_OrvButton, defAndInst, ShowMinigameLeaderboard);
+        ShowButton(Loot_OrvButton, defAndInst, ShowPrizes);
+        ShowButton(Rules_OrvButton, hasDef, ShowMinigameRules);
+        SetRefreshInfoMinigame();
+    }
+
+    public void SetInfo(DungeonDef? dungeonDef, DungeonInst? dungeonInst, bool useLeaveButton)
+    {
+        (currentType, this.dungeonDef, this.dungeonInst, this.useLeaveButton) = (Type.Dungeon, dungeonDef, dungeonInst, useLeaveButton);
+        var best = dungeonInst is { fastestTimeMiliseconds: > 0 }
+            ? TimeSpan.FromMilliseconds(dungeonInst.fastestTimeMiliseconds).ToHMSTimeLeftString()
+            : Unknown;
+        var rank = dungeonInst is { rank: > 0, hasBetterLocalScore: false, fastestTimeMiliseconds: > 0 } ? $"{dungeonInst.rank}" : Unknown;
+        ShowGame(dungeonDef?.Name, dungeonDef?.LargeIcon, "Atlases/UI", rank, best);
+        Info_Desc_UILabel.Text = dungeonDef?.Desc ?? "";
+        Info_Hint_UILabel.Text = dungeonDef?.Hint ?? "";
+        Info_Notfound_UILabel.Text = Game.TEXT("dungeon_not_found");
+        ShowButton(Leaderboard_OrvButton, defAndInst && dungeonInst!.completedTimes > 0, ShowDungeonLeaderboard);
+        ShowButton(Loot_OrvButton, false, null);
+        ShowButton(Rules_OrvButton, false, null);
+        SetRefreshInfoDungeon();
+    }
+
+    /// <summary>Who hasn't found the game yet learns nothing about it. Results are written down by the Renown Stone.</summary>
+    void ShowGame(string? name, string? icon, string atlas, string rank, string best)
+    {
+        var counts = currentType == Type.Dungeon || PlayerManager.IsVellTownUnlocked();
+        Info_Title_UILabel.Text = defAndInst ? name! : Game.TEXT("ui_common_mystery");
+        Info_TypeBG_UISprite.Atlas = Resources.Load<SpriteSet>(defAndInst ? atlas : "Atlases/UI");
+        Info_TypeBG_UISprite.Sprite = defAndInst ? icon! : "area_icon_large_mystery";
+        Info_Rank_UILabel.Text = defAndInst ? Game.TEXT("ui_common_rank_value").Replace("{VALUE}", counts ? rank : Unknown) : "";
+        Info_Best_UILabel.Text = defAndInst ? Game.TEXT("ui_common_best_value").Replace("{VALUE}", counts ? best : Unknown) : "";
+        ContainerFound_T.SetActive(hasInst);
+        ContainerNotfound_T.SetActive(!hasInst);
+        Info_Desc_UILabel.Object.SetActive(currentType == Type.Dungeon);
+        Info_DescMiniGame_UILabel.Object.SetActive(currentType == Type.MiniGame);
+        SetLeaveButton();
+    }
+
+    static void ShowButton(OrvButton button, bool shown, Action? click)
+    {
+        button.Object.SetActive(shown);
+        button.clickCallback = click;
+    }
+
+    public void SetLeaveButton()
+    {
+        Leave_OrvButton.Object.SetActive(useLeaveButton);
+        foreach (var button in (OrvButton[])[Ready_OrvButton, Refresh_OrvButton])
+            button.Transform.LocalPosition = button.Transform.LocalPosition with { X = useLeaveButton ? USING_LEAVE_BUTTON_START_X : 0 };
+    }
+
+    public void TickCurrentType(float dt)
+    {
+        currentRefreshUpdateTime += dt;
+        if (currentRefreshUpdateTime <= REFRESH_UPDATE_TIME)
+            return;
+        currentRefreshUpdateTime = 0;
+        if (currentType == Type.MiniGame)
+            SetRefreshInfoMinigame();
+        else
+            SetRefreshInfoDungeon();
+    }
+
+    public void SetRefreshInfoMinigame()
+    {
+        var data = PlayerManager.minigameData;
+        var file = DefManager.miniGameDataFile;
+        var now = ServerManager.CurrentUnixTime;
+        var charges = hasInst ? data.freePlayCharges : 0;
+        if (data.freePlayTimestampUnix < now && file.cooldownTimeMinutes > 0)
+            charges = (int)Math.Min((long)charges + (now - data.freePlayTimestampUnix) / (file.cooldownTimeMinutes * 60), file.maxFreeCharges);
+        var waiting = hasInst && charges < 1 && data.freePlayTimestampUnix > now;
+        Refresh_LBL_UILabel.Text = hasDef ? $"{file.GemCost}" : "";
+        Refresh_OrvButton.Object.SetActive(waiting);
+        Ready_OrvButton.Object.SetActive(hasInst && charges > 0);
+        ColourTimeLeft();
+        Info_TimeLeft_UILabel.Text =
+            !hasInst ? ""
+            : waiting ? Game.TEXT("minigame_ready_in").Replace("{TIME}", ServerManager.GetTimeSpanUntil(data.freePlayTimestampUnix).ToHMSTimeLeftString())
+            : charges >= 2 ? Game.TEXT("ui_common_challenge_mode_playready_charges").Replace("{VALUE}", $"{charges}x ")
+            : Game.TEXT("ui_common_challenge_mode_playready");
+        Play_LBL_UILabel.Text = Game.TEXT(waiting ? "ui_common_challenge_mode_playagain" : "ui_common_playnow");
+    }
+
+    public void SetRefreshInfoDungeon()
+    {
+        var readyAt = PlayerManager.dungeonData.freePlayTimestampUnix;
+        var waiting = hasInst && readyAt > ServerManager.CurrentUnixTime;
+        Refresh_LBL_UILabel.Text = hasDef ? $"{DefManager.dungeonsDefFile.GemCost}" : "";
+        Refresh_OrvButton.Object.SetActive(waiting);
+        Ready_OrvButton.Object.SetActive(hasInst && !waiting);
+        ColourTimeLeft();
+        Info_TimeLeft_UILabel.Text =
+            waiting ? Game.TEXT("dungeon_key_ready_in").Replace("{TIME}", ServerManager.GetTimeSpanUntil(readyAt).ToHMSTimeLeftString())
+            : hasInst ? Game.TEXT("dungeon_key_ready")
+            : hasDef ? Game.TEXT("dungeon_not_found")
+            : "";
+    }
+
+    void ColourTimeLeft() =>
+        Info_TimeLeft_OrvLabel.SetColorAndStroke(
+            hasInst ? UILabelColorType.White : UILabelColorType.Red,
+            hasInst ? UILabelStrokeType.Brown : UILabelStrokeType.Red
+        );
+
+    public void ShowMinigameRules() => UI.ShowMinigameRules(new PopupMinigameRulesRequest(minigameDef!));
+
+    public void ShowPrizes() => UI.ShowMinigamePrizes(new PopupPrizesRequest(minigameDef!, PlayerManager.minigameData));
+
+    public void ShowMinigameLeaderboard() => UI.ShowLeaderboardPopup(LeaderboardType.Minigame, minigameDef!.id, LeaderboardTimeframe.Overall);
+
+    public void ShowDungeonLeaderboard() => UI.ShowLeaderboardPopup(LeaderboardType.Dungeon, (int)dungeonDef!.dungeonId, LeaderboardTimeframe.Overall);
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

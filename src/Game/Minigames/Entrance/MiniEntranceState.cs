@@ -1,0 +1,9 @@
+namespace Emberway;
+
+public enum MiniEntranceState
+{
+    Idle = 0,
+    InServerRequest = 1,
+    Starting = 2,
+    Leaving = 3,
+}

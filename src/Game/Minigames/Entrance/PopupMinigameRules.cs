@@ -1,0 +1,39 @@
+namespace Emberway;
+
+/// <summary>How a minigame is played: three lines and a picture. Comes by itself before the first play.</summary>
+public sealed class PopupMinigameRules : UIWindow
+{
+    /// <summary>Set by whoever waits for the rules to be read, and cleared when they have left the picture.</summary>
+    public static bool showingMinigameRules;
+
+    [StaticReset]
+    internal static void ResetStatics() => showingMinigameRules = false;
+
+    UILabel Title_UILabel = null!;
+    UILabel Rule_0_UILabel = null!;
+    UILabel Rule_1_UILabel = null!;
+    UILabel Rule_2_UILabel = null!;
+    UISprite RulesIcon_UISprite = null!;
+    OrvButton Back_OrvButton = null!;
+
+    protected override void OnMade()
+    {
+        transInPos = transOutPos = UIPosition.BottomCenter;
+        Back_OrvButton.Subscribe(Close, SoundFXType.UiClickPositive);
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        if (request is not PopupMinigameRulesRequest rules)
+            return;
+        (Title_UILabel.Text, RulesIcon_UISprite.Sprite) = (rules.title, rules.rulesIconName);
+        (Rule_0_UILabel.Text, Rule_1_UILabel.Text, Rule_2_UILabel.Text) = (rules.rule0, rules.rule1, rules.rule2);
+        RulesIcon_UISprite.MakePixelPerfect();
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        yield return base.TransOutCR();
+        showingMinigameRules = false;
+    }
+}

@@ -1,0 +1,117 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>Before the curtain of a minigame: its host, its prop and its card. The player plays or leaves. Opens again after each play.</summary>
+public sealed class SubScreenMiniEntrance : UIBase
+{
+    const float GAME_INFO_Y_MINIGAME = 50;
+    const float GAME_INFO_Y_DUNGEON = 80;
+    const float HostFade = 0.3f;
+    const int CardOrder = 4;
+
+    UISprite BGDim_UISprite = null!;
+    UISprite CharImage_UISprite = null!;
+    Transform CharImageParent_T = null!;
+    UISprite PropPiece_UISprite = null!;
+
+    UIMiniEntranceRequest currentRequest = new();
+    MiniEntranceState miniEntranceState;
+    CmpGameInfo gameInfo = null!;
+
+    protected override void OnMade() => gameInfo = CmpGameInfo.Spawn(Transform, CardOrder);
+
+    public override void SetContent(UIRequest request)
+    {
+        if (request is not UIMiniEntranceRequest wanted)
+            return;
+        currentRequest = wanted;
+        var isMinigame = wanted.infoType == CmpGameInfo.Type.MiniGame;
+        PropPiece_UISprite.Sprite = (isMinigame ? wanted.minigameDef?.propPieceSpriteName : wanted.dungeonDef?.propPieceSpriteName) ?? "";
+        PropPiece_UISprite.MakePixelPerfect();
+        CharImageParent_T.SetActive(isMinigame);
+        gameInfo.transform.LocalPosition = new Vector3(0, isMinigame ? GAME_INFO_Y_MINIGAME : GAME_INFO_Y_DUNGEON, 0);
+        if (isMinigame)
+            gameInfo.SetInfo(wanted.minigameDef, wanted.minigameInst, true);
+        else
+            gameInfo.SetInfo(wanted.dungeonDef, wanted.dungeonInst, true);
+        gameInfo.Refresh_OrvButton.clickCallback = isMinigame ? OnRefreshClickMinigame : null;
+        gameInfo.Ready_OrvButton.clickCallback = isMinigame ? () => OnClickReadyMinigame(false, 0) : null;
+        gameInfo.Leave_OrvButton.clickCallback = isMinigame ? OnLeaveMinigame : Close;
+    }
+
+    public override void Init()
+    {
+        miniEntranceState = MiniEntranceState.Idle;
+        UI.SetMaxDimensions(BGDim_UISprite);
+        HoldRun();
+        base.Init();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        gameInfo.TickCurrentType(dt);
+    }
+
+    void OnRefreshClickMinigame()
+    {
+        if (miniEntranceState != MiniEntranceState.Idle)
+            return;
+        var price = DefManager.miniGameDataFile.GemCost;
+        if (PlayerManager.Gems < price)
+        {
+            UI.ShowNotEnoughGems(false);
+            return;
+        }
+        miniEntranceState = MiniEntranceState.InServerRequest;
+        PlayerManager.SpeedUpMinigameCooldown(success =>
+        {
+            miniEntranceState = MiniEntranceState.Idle;
+            if (success)
+                OnClickReadyMinigame(true, price);
+        });
+    }
+
+    void OnClickReadyMinigame(bool paid, int amountSpent)
+    {
+        if (miniEntranceState != MiniEntranceState.Idle)
+            return;
+        miniEntranceState = MiniEntranceState.InServerRequest;
+        PlayerManager.StartMinigame(currentRequest.minigameDef!.id, OnStartMinigame, paid, amountSpent);
+    }
+
+    void OnStartMinigame(bool success)
+    {
+        miniEntranceState = success ? MiniEntranceState.Starting : MiniEntranceState.Idle;
+        if (success)
+            Close();
+    }
+
+    void OnLeaveMinigame()
+    {
+        if (miniEntranceState != MiniEntranceState.Idle)
+            return;
+        miniEntranceState = MiniEntranceState.Leaving;
+        Close();
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        if (currentRequest.infoType == CmpGameInfo.Type.MiniGame)
+            StartMotion(TweenRoutines.Fade(CharImage_UISprite, 0, 1, HostFade));
+        StartMotion(FadeInDimCR(BGDim_UISprite));
+        yield return null;
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        yield return null;
+        GoOn();
+        Game.SetGameState(GameState.Playing);
+        if (miniEntranceState == MiniEntranceState.Starting)
+            currentRequest.onStart?.Invoke();
+        else if (miniEntranceState == MiniEntranceState.Leaving)
+            currentRequest.onLeave?.Invoke();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Emberway;
+
+/// <summary>Which five rewards lie on the wheel, and which of them it will give.</summary>
+public static class WheelDraw
+{
+    const string MainTable = "WheelOfRandom";
+    const int Segments = 5;
+    const int ExperiencedLevel = 7;
+
+    /// <summary>What a new player, a rested one or one who has had it today already gets more seldom.</summary>
+    const int Seldom = 5;
+
+    /// <param name="prizeIndex">Where the drawn reward stands among them.</param>
+    public static List<RewardDef> Draw(bool forRaid, int prizeIndex)
+    {
+        var table = Game.lootTableData.GetTableOfName(TableName(forRaid))!.Clone();
+        foreach (var item in table.items)
+            Adjust(item);
+        var prize = table.TableRoll()!;
+        table.items.Shuffle();
+        table.items.Remove(prize);
+        table.items = table.items[..(Segments - 1)];
+        table.items.Insert(prizeIndex, prize);
+        return table.GetRewardDefList(false, false);
+    }
+
+    static string TableName(bool forRaid)
+    {
+        if (!forRaid)
+            return MainTable;
+        if (LiveOps.inst?.raid is { wheelLootTable: { Length: > 0 } own })
+            return own;
+        Log.Error("TRYING TO USE EVENT LOOT TABLE FOR ROLLS BUT ITS NOT SET IN THE DEF .. defaulting to main loot table");
+        return MainTable;
+    }
+
+    static void Adjust(Item item)
+    {
+        if (item.specificType == LootItemSpecificType.Energy)
+            AdjustEnergy(item);
+        else if (item.specificType == LootItemSpecificType.Gems)
+            AdjustGems(item);
+        else if (item.specificType == LootItemSpecificType.Gold && Game.currentStartGameParams?.difficulty is { } difficulty)
+            item.specificCount = Game.GetRewardGoldValue(item.specificCount, difficulty.monsterLevel);
+    }
+
+    static bool IsNew => Game.player.GetLevel() < ExperiencedLevel;
+
+    static void AdjustEnergy(Item item)
+    {
+        if (IsNew)
+        {
+            item.itemWeight /= Seldom;
+            var left = (float)PlayerManager.Energy / DefManager.mapModeFile.newPlayerEnergyAmount;
+            if (left < 0.9f)
+                (item.specificCount, item.itemWeight) = (10, left <= 0.75f ? 60 : 40);
+        }
+        else if (PlayerManager.EnergyRatio > 0.7f)
+        {
+            item.itemWeight /= 2;
+        }
+        if (PlayerManager.HasCollectedWheelRewardType(RewardType.Energy))
+            item.itemWeight /= Seldom;
+    }
+
+    static void AdjustGems(Item item)
+    {
+        if (IsNew)
+            item.itemWeight /= Seldom;
+        if (PlayerManager.HasCollectedWheelRewardType(RewardType.Gems))
+            item.itemWeight /= Seldom;
+    }
+}

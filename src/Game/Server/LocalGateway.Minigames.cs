@@ -1,0 +1,24 @@
+namespace Emberway;
+
+/// <summary>Plays that are bought instead of waited for.</summary>
+public sealed partial class LocalGateway
+{
+    static SpeedUpUnlockMinigameResponse SpeedUp(SpeedUpUnlockMinigameRequest request)
+    {
+        var data = PlayerManager.minigameData;
+        var success = data.freePlayCharges < 1 && PlayerManager.TryPay(CurrencyType.Gem, DefManager.miniGameDataFile.GemCost);
+        if (success)
+        {
+            data.freePlayCharges = 1;
+            PlayerManager.SavePlayerData(false);
+        }
+        return new()
+        {
+            success = success,
+            purchasedSpeedUp = success,
+            openedAfterUnixTimestamp = data.freePlayTimestampUnix,
+            freePlayCharges = data.freePlayCharges,
+            newGemBalance = PlayerManager.Gems,
+        };
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Minigames;
+
+public sealed class ArcheryTests : StageTest
+{
+    const int Range = 0;
+
+    /// <summary>Steps from the touch to the arrow's start.</summary>
+    const float Reaction = 2;
+
+    Archery play = null!;
+
+    /// <summary>Shoots whenever a target will be overhead when the arrow gets there, give or take an error.</summary>
+    int Shoot(float error)
+    {
+        Rng.Seed(3);
+        var speed = Game.Def.archeryDefs.GetDef(Range)!.arrowSpeed;
+        for (var steps = 0; !play.info.gameOver && steps < 12_000; steps++)
+        {
+            var off = Rng.Range(-error, error);
+            if (play.OpenTargets.Any(target => MathF.Abs(Overhead(target) + off) < 0.05f))
+                game.TapWorld(Hero.Position + new Vector2(0, 1));
+            else
+                game.Steps();
+        }
+        Assert.True(play.info.gameOver);
+        return (int)play.info.currentScore;
+
+        float Overhead(Archery.Target target) =>
+            target.BullseyePos.X - Hero.Position.X + target.Velocity * ((target.BullseyePos.Y - Hero.Position.Y - 0.6f) / speed + Reaction / 60);
+    }
+
+    void UntilOpen() => game.Until(() => play.info.initialized && !play.info.gameOver, 20);
+
+    [Fact]
+    public void Good_aim_pays_more_than_shooting_at_random_and_the_best_score_stays()
+    {
+        play = Enter<Archery>(Range);
+        UntilOpen();
+        var good = Shoot(0.05f);
+        PlayAgain();
+        UntilOpen();
+        Assert.Equal(0, play.info.currentScore);
+        var poor = Shoot(1);
+        Assert.True(good > 2 * poor, $"{good} and {poor} points");
+        Leave();
+        Assert.Equal(good, Record(Range).highestScore);
+    }
+}

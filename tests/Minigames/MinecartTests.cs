@@ -1,0 +1,63 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Minigames;
+
+public sealed class MinecartTests : StageTest
+{
+    const int Mine = 2;
+    const float Hold = 0.2f;
+    const float AirTime = 0.7f;
+
+    MinecartMadness play = null!;
+
+    bool IsOver => play.minecart.state == MinecartMadness.Minecart.CartState.Dead;
+
+    /// <summary>Jumps so that the cart is highest over whatever lies on the track.</summary>
+    void Ride(Func<bool> until, float seconds)
+    {
+        var held = 0f;
+        for (var left = seconds; !until() && left > 0; left -= Clock.StepLength)
+        {
+            var ahead = Game.GetCurrentObjectsThatPass(thing => !thing.dead && thing.curHeath > 0 && thing.Position.Y > Hero.Position.Y)
+                .Select(thing => thing.Position.Y - Hero.Position.Y)
+                .DefaultIfEmpty(99)
+                .Min();
+            if (held > 0 && (held += Clock.StepLength) > Hold)
+            {
+                game.Release();
+                held = 0;
+            }
+            else if (held == 0 && !play.minecart.airborne && ahead < play.minecart.curSpeed * (Hold + AirTime / 2))
+            {
+                game.PressWorld(Hero.Position);
+                held = 0.001f;
+            }
+            else
+            {
+                game.Steps();
+            }
+        }
+    }
+
+    void UntilRolling() => game.Until(() => play.info.initialized && !IsOver, 30);
+
+    [Fact]
+    public void Who_jumps_in_time_rides_lap_after_lap_and_who_does_nothing_soon_lies_beside_the_track()
+    {
+        play = Enter<MinecartMadness>(Mine);
+        UntilRolling();
+        Ride(() => play.totalTrackLoops >= 2 || IsOver, 120);
+        Assert.Equal(2, play.totalTrackLoops);
+        game.Until(() => IsOver, 90);
+        var score = (int)play.info.currentScore;
+
+        PlayAgain();
+        UntilRolling();
+        Assert.True(play.totalTrackLoops < 1 && play.info.currentScore < 1);
+        game.Until(() => IsOver, 60);
+        Assert.InRange(play.info.currentScore, 1, score / 2f);
+        Leave();
+        Assert.Equal(score, Record(Mine).highestScore);
+    }
+}

@@ -1,0 +1,46 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Minigames;
+
+/// <summary>A player who comes to one of Ludvig's stages from the road, in the real game.</summary>
+public abstract class StageTest : RunTest
+{
+    const float Curtains = 15;
+
+    protected static bool AtEntrance => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress();
+
+    protected static MinigameInst Record(int minigameId) => PlayerManager.minigameData.GetInst(minigameId)!;
+
+    /// <summary>Through its door, and past the rules at the first visit.</summary>
+    protected T Enter<T>(int minigameId)
+        where T : class, IMiniGame
+    {
+        SideModes.EnterMinigame(minigameId);
+        game.Until(() => AtEntrance, Curtains);
+        game.Tap("SubScreenMiniEntrance/Ready");
+        game.Until(() => UI.IsPopupActive(UISubType.PopupMinigameRules) && !UI.TransitionInProgress());
+        game.Tap("PopupMinigameRules/Back");
+        return Assert.IsType<T>(Game.currentMinigame);
+    }
+
+    /// <summary>The round is over and paid; the next one begins.</summary>
+    protected void PlayAgain()
+    {
+        game.Until(() => AtEntrance, 2 * Curtains);
+        game.Tap("SubScreenMiniEntrance/Ready");
+        game.Until(() => !AtEntrance);
+    }
+
+    /// <summary>Back at the door the run goes on, with a hero to be seen.</summary>
+    protected void Leave()
+    {
+        game.Until(() => AtEntrance, 2 * Curtains);
+        game.Tap("SubScreenMiniEntrance/Leave");
+        game.Until(() => !Game.InMinigame && !Map.OnDetour && Game.playerCanUseInput, Curtains);
+        var start = Hero.Position;
+        game.Until(() => Hero.Position.Y > start.Y + 1, Curtains);
+        Assert.Equal(PlayerState.Alive, Hero.state);
+        Assert.DoesNotContain(Hero.Object.GetAllInChildren<SpriteRenderer>(), part => part.Color.A == 0);
+    }
+}
