@@ -27,11 +27,19 @@ static class Album
         ("results-rush", "hud rush -at 12"),
     ];
 
+    /// <summary>What the handbook's pictures show filled.</summary>
+    static readonly UISubType[] windows = [UISubType.SubScreenHandbook, UISubType.SubScreenMailbox, UISubType.SubScreenAttributes, UISubType.PopupPlayerStatus];
+
     static IEnumerable<(string Name, string Words)> Pages() =>
         [
             .. moments,
             .. Gallery.Names("hub").Select(tab => ($"hub-{tab}", $"hub {tab}")),
-            .. Gallery.Names("view").Where(view => !view.StartsWith("Screen") && view != "PopupStory").Select(view => ($"view-{view}", $"view {view} -at 4")),
+            .. Gallery.Names("handbook").Select(page => ($"hero-{page}", $"handbook {page}")),
+            .. Gallery
+                .Names("view")
+                .Except(windows.Select(window => $"{window}"))
+                .Where(view => !view.StartsWith("Screen") && view != "PopupStory")
+                .Select(view => ($"view-{view}", $"view {view} -at 4")),
         ];
 
     /// <summary>False when a picture could not be taken.</summary>

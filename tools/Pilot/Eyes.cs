@@ -58,7 +58,9 @@ public static class Eyes
     public static List<T> All<T>()
         where T : OrvCmp
     {
-        IEnumerable<object> views = View is ScreenGame or null ? Everywhere<UIInnerScreen>() : [View, .. View.Object.GetAllInChildren<UIInnerScreen>(false)];
+        IEnumerable<object> views = View is ScreenGame or null
+            ? Everywhere<UIInnerScreen>()
+            : [View, .. View.Object.GetAllInChildren<UIInnerScreen>(false), .. View.Object.GetAllInChildren<MailReader>(false)];
         HashSet<OrvCmp> found = [];
         foreach (var view in views)
             CollectParts(view, found);

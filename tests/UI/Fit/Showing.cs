@@ -5,7 +5,7 @@ namespace Emberway.Tests.Views;
 /// <summary>An exhibit that runs without a window, as <c>Look</c> would show it.</summary>
 sealed class Showing : IGame, IDisposable
 {
-    static readonly string[] Kinds = ["view", "hub", "hud", "widget", "inventory", "flourish", "moment"];
+    static readonly string[] Kinds = ["view", "hub", "hud", "widget", "inventory", "flourish", "moment", "handbook"];
 
     readonly Exhibit exhibit;
     readonly ScriptedGame play;

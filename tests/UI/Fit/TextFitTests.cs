@@ -92,7 +92,8 @@ public sealed class TextFitTests
     static string? Fault(UILabel label, List<UILabel> others)
     {
         var ink = Ink(label);
-        if (!label.IsLegible)
+        // A list of texts scrolls.
+        if (!label.IsLegible && label.Object.GetInParents<UITextList>() is null)
             return "is cut or squeezed";
         if (Picture.Contains(ink.Center) && !label.Panel!.IsClipped && Juts(ink, Picture))
             return "leaves the picture";

@@ -16,15 +16,8 @@ public sealed class HandbookExhibit : Exhibit
         ["letter"] = OpenLetter,
         ["mailbox"] = () => UI.ShowSubScreen(UISubType.SubScreenMailbox),
         ["attributes"] = () => UI.ShowSubScreen(UISubType.SubScreenAttributes),
-        ["upgrade"] = () => UI.ShowUpgradeSubscreen(new UpgradeSubScreenRequest(PlayerManager.GetToolInst(0) ?? DefManager.GetToolDef(0)!.MakeNew())),
         ["status"] = () => UI.ShowPlayerStatusPopup(PlayerStatusTab.Status),
         ["world"] = () => UI.ShowPlayerStatusPopup(PlayerStatusTab.Map),
-        ["monster"] = () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(1)!),
-        ["boss"] = () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.ID_ONE_TOOTH)!),
-        ["terms"] = () => UI.ShowTextReaderPopup(Game.TEXT("ui_options_terms"), "reading/Terms", null),
-        ["ranking"] = () => UI.ShowLeaderboardPopup(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall),
-        ["scrap"] = () => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[^1], null),
-        ["relic"] = ShowRelic,
     };
 
     string? wanted;
@@ -80,7 +73,6 @@ public sealed class HandbookExhibit : Exhibit
             }
         );
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.MediumPouch });
-        Leaderboards.Post(LeaderboardType.Distance, -1, 3120);
         Mailbox.Deliver();
     }
 
@@ -94,12 +86,5 @@ public sealed class HandbookExhibit : Exhibit
     {
         OpenBook(HandbookTab.Mail);
         Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetInChildren<MailReader>()!.CheckMessage(Mailbox.Letters.First()), 1);
-    }
-
-    static void ShowRelic()
-    {
-        var relic = AI_DefManager.relicsData.relics[2];
-        PlayerManager.CurrentClassInst!.AddRelicInst(new RelicInst { defId = relic.id, level = 1 }, false);
-        UI.PopupRequests.Enqueue(new PopupReveal_V3.Content { reward = relic });
     }
 }

@@ -14,6 +14,7 @@ static class PageExamples
             () => Shop(SubScreenGear_V3.Tab.Accessory, 403),
         ],
         [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
+        [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade],
         [UISubType.SubScreenOptions] = [ShowOptions, () => Touch(ShowOptions, "LanguageButton"), () => Touch(ShowOptions, "SoundButton", "MusicButton"), Pause],
         [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames],
         [UISubType.SubScreenMiniEntrance] = [() => ShowEntrance(0), () => ShowEntrance(1), () => ShowEntrance(2), ShowDungeonEntrance],
@@ -53,6 +54,8 @@ static class PageExamples
         foreach (var name in buttons)
             Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == name)!.OnClick(), 1);
     }
+
+    static void ShowUpgrade() => UI.ShowUpgradeSubscreen(new UpgradeSubScreenRequest(PlayerManager.GetToolInst(0) ?? DefManager.GetToolDef(0)!.MakeNew()));
 
     static void ShowOptions() => UI.ShowSubScreen(UISubType.SubScreenOptions);
 

@@ -72,6 +72,15 @@ static class PopupExamples
             () => ShowCard(1, Classes, card => card.ClassDetails()),
             () => ShowCard(2, Classes, card => card.ClassDetails()),
         ],
+        [UISubType.PopupRecycleGear] = [() => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[^1], null)],
+        [UISubType.PopupReveal_V3] = [ShowRelic],
+        [UISubType.PopupMonsterPrev] =
+        [
+            () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(1)!),
+            () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.ID_ONE_TOOTH)!),
+        ],
+        [UISubType.PopupTextReader] = [() => UI.ShowTextReaderPopup(Game.TEXT("ui_options_terms"), "reading/Terms", null)],
+        [UISubType.PopupLeaderboard] = [ShowRanking],
         [UISubType.PopupEquipSlots] = [() => ShowCard(0, Items, card => card.EquipItem()), () => ShowCard(1, Abilities, card => card.EquipAbility())],
         [UISubType.PopupChestDetails] =
         [
@@ -93,6 +102,19 @@ static class PopupExamples
     };
 
     static MinigameDef Minigame(int id) => DefManager.GetMiniGameDef(id)!;
+
+    static void ShowRelic()
+    {
+        var relic = AI_DefManager.relicsData.relics[2];
+        PlayerManager.CurrentClassInst!.AddRelicInst(new RelicInst { defId = relic.id, level = 1 }, false);
+        UI.PopupRequests.Enqueue(new PopupReveal_V3.Content { reward = relic });
+    }
+
+    static void ShowRanking()
+    {
+        Leaderboards.Post(LeaderboardType.Distance, -1, 3120);
+        UI.ShowLeaderboardPopup(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall);
+    }
 
     /// <summary>A chest of the player's, shut or open in so many seconds.</summary>
     static ChestInst Owned(int defId, int opensIn = 0)

@@ -21,12 +21,5 @@ public sealed class RelicExhibit : WidgetExhibit
         var group = CmpRelicGroup.Spawn(Board);
         group.SetContent(Relic.GetGroupName(0), Relic.GetGroupDesc(0), relics.Take(8), slot => slot.Select(true), true);
         Put(group, 85, 14);
-
-        for (var i = 0; i < 4; i++)
-        {
-            var note = CmpMiniDesc.Spawn(Board);
-            note.SetProperties(((Attrib)Game.displayAttribs[i]).LocalizedNameEX(), i, i % 2 == 0 ? Colors.lightGreyHalfA : Colors.darkGreyHalfA);
-            Put(note, 85, 170 + i * 34);
-        }
     }
 }

@@ -6,12 +6,15 @@ public sealed class Steward(Session session)
     readonly Walker walker = new(session);
     readonly GearBuyer gearBuyer = new(session);
     readonly SkillBuyer skillBuyer = new(session);
+    readonly BookReader bookReader = new(session);
 
     /// <summary>Most of his gold is for the next piece of gear.</summary>
     public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
 
     public void SeeToEverything()
     {
+        bookReader.ReadLetters();
+        bookReader.ReadBook();
         SeeToChests();
         gearBuyer.Equip();
         skillBuyer.SpendPoints();

@@ -36,6 +36,7 @@ public sealed class CmpBeastSlot : OrvCmp
     public void Refresh()
     {
         var seen = PlayerManager.monsterMastery.HasSeenMonster(monsterDef.id);
+        Icon_UISprite.Sprite = "";
         Icon_UISprite.Atlas = seen ? Game.LoadRes<SpriteSet>("Atlases/Monsters") : Game.Def.uiAtlas;
         Icon_UISprite.Sprite = seen ? monsterDef.IconSmall : "area_icon_mystey";
         Icon_UISprite.MakePixelPerfect();

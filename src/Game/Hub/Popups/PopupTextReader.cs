@@ -49,6 +49,13 @@ public sealed class PopupTextReader : UIBase
         HoldRun();
     }
 
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (BackPressed())
+            Close();
+    }
+
     protected override IEnumerator TransInCR()
     {
         yield return TweenRoutines.Move(Main_UIWidget.Transform, new Vector3(TransInPos(), 0), mainPosition, windowTransSpeed, UI.curves.hugeOverShoot);
