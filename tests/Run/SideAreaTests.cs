@@ -5,8 +5,13 @@ namespace Emberway.Tests.Run;
 /// <summary>Off the road and back, in the game's own areas.</summary>
 public sealed class SideAreaTests : RunTest
 {
+    const int Fields = 2;
     const int TollRoad = 4;
     const int Fortress = 7;
+    const int Court = 6;
+    const int Well = 12;
+    const int Orchard = 8;
+    const int Hamlet = 56;
 
     static StartGameParams RoadTo(int id)
     {
@@ -19,8 +24,10 @@ public sealed class SideAreaTests : RunTest
         Fight(
             () =>
             {
+                if (until())
+                    return true;
                 CloseTips();
-                return until();
+                return false;
             },
             seconds
         );
@@ -36,13 +43,15 @@ public sealed class SideAreaTests : RunTest
         }
     }
 
-    void RunToOutpost()
+    void RunToOutpost() => Run(TollRoad, () => Hero.reachedOutpostCenter);
+
+    void Run(int area, Func<bool> until)
     {
         game.Seconds(2);
         CloseTips();
-        Launch(RoadTo(TollRoad));
+        Launch(RoadTo(area));
         Hero.Invincible = true;
-        FightOn(() => Hero.reachedOutpostCenter, 90);
+        FightOn(until, 90);
     }
 
     void EnterFortress()
@@ -88,6 +97,21 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
+    public void An_old_fire_warms_who_watches_its_advert()
+    {
+        Run(Fields, () => UI.IsSubScreenActive(UISubType.SubScreenEmberprint));
+        game.Until(() => !UI.TransitionInProgress());
+        var before = Effects;
+        game.Tap("SubScreenEmberprint/ActivateButton");
+        game.Until(() => !OrvADS.IsShowingAd && !UI.IsShowingSubscreen(), 60);
+        Assert.Equal(EmberprintState.Printed, Emberprint.instance!.state);
+        Assert.True(Effects > before);
+        game.Seconds(2);
+        game.Tap("OutpostSkipSave");
+        FightOn(() => !Hero.OnSpecialNode, 30);
+    }
+
+    [Fact]
     public void Who_falls_or_gives_up_behind_a_door_goes_home()
     {
         RunToOutpost();
@@ -125,6 +149,42 @@ public sealed class SideAreaTests : RunTest
         game.Kill();
         using var next = new TestGame(game.Folder);
         Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
+    }
+
+    [Fact]
+    public void Either_way_of_a_fork_comes_out_at_the_end_of_the_road()
+    {
+        Run(Orchard, () => Hero.onSection!.currentNode!.nodeType == MapNodeType_NOT_USED.AreaSplit);
+        game.Seconds(6);
+        game.Tap("SignRight");
+        FightOn(() => Hero.onSection!.currentNode!.areaId == Hamlet, 60);
+        Assert.False(Map.OnDetour);
+        HurryOn();
+        FightOn(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 120);
+        Assert.Equal((Orchard, true), (Hero.onSection!.currentNode!.areaId, PlayerManager.areaData.HasVisitedArea(Hamlet)));
+    }
+
+    static int Effects => Hero.GetAllStatusEffects().Values.Sum(ofType => ofType.Count);
+
+    void StepThrough()
+    {
+        game.Until(() => !UI.TransitionInProgress());
+        game.Tap("PopupConfirm/Yes");
+        game.Seconds(1);
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition && !Hero.OnSpecialNode, 10);
+    }
+
+    [Fact]
+    public void A_portal_leads_to_another_place_and_back_behind_itself()
+    {
+        Run(Court, () => UI.activePopup is PopupConfirm);
+        var waves = Map.monsterSpawning;
+        StepThrough();
+        Assert.Equal((Well, true), (Map.currentArea!.id, Map.OnDetour));
+        FightOn(() => UI.activePopup is PopupConfirm, 90);
+        StepThrough();
+        Assert.Equal((Court, false, false), (Map.currentArea!.id, Map.OnDetour, Hero.OnSpecialNode));
+        Assert.Same(waves, Map.monsterSpawning);
     }
 
     [Fact]

@@ -55,13 +55,13 @@ public sealed class RoadTests : WorldTest
             inWorld.Add(Scene.Roots.Sum(root => root.GetAllInChildren<Transform>(true).Count()));
             Assert.NotEqual(Map.currentMapNode.id, Map.nextMapNode!.id);
         }
-        Assert.Equal(Map.currentEnvironment!.loop.Count + 1 + OnTheWay(Map.currentEnvironment.start!), kinds.Count);
+        Assert.Equal(Map.currentEnvironment!.loop.Select(section => section.def!.id).Union(From(Map.currentEnvironment.start!)).Order(), kinds.Order());
         Assert.True(inWorld[^30..].Average() < inWorld[20..50].Average() * 1.2, $"more and more things stay behind: {string.Join(' ', inWorld)}");
         Assert.Empty(complaints);
     }
 
-    /// <summary>Sections that always follow the first one.</summary>
-    static int OnTheWay(MapNodeDef node) => node.nextLinks is [var link] ? 1 + OnTheWay(Map.CurrentMap!.GetMapNode(link.toNodeId)!) : 0;
+    /// <summary>The section, and those that always follow it.</summary>
+    static IEnumerable<int> From(MapNodeDef node) => [node.id, .. node.nextLinks is [var link] ? From(Map.CurrentMap!.GetMapNode(link.toNodeId)!) : []];
 
     [Fact]
     public void A_tree_at_the_end_of_a_section_stands_until_it_has_left_the_picture()

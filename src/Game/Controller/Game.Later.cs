@@ -8,10 +8,6 @@ public sealed partial class Game
 {
     static partial void UpdateMerchants(float dt);
 
-    static partial void UpdateEmberprints(float dt);
-
-    static partial void ClearEmberprints();
-
     static partial void ClearMerchants();
 
     static partial void SyncRaidProgress();

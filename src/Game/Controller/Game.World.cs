@@ -58,6 +58,9 @@ public sealed partial class Game
     public static Clickable CreateClickable(ClickableNC component, Vector2 position) =>
         Create(currentClickables, Resources.Load<Clickable>("World/Clickable"), position, made => made.Init(component));
 
+    public static Emberprint CreateEmberprint(EmberprintNC component, Vector2 position) =>
+        Create(currentEmberprints, Def.emberprintDefs.emberprintTemplate, position, made => made.Init(component));
+
     public static ClickWarp CreateClickWarp(ClickWarpNC component, Vector2 position) =>
         Create(currentClickWarps, Resources.Load<ClickWarp>("World/ClickWarp"), position, made => made.Init(component));
 
@@ -136,6 +139,10 @@ public sealed partial class Game
     public static void ClearWarpPortals() => ClearThings(currentWarpPortals);
 
     public static void ClearClickables() => ClearThings(currentClickables);
+
+    public static void UpdateEmberprints(float dt) => UpdateThings(currentEmberprints, dt);
+
+    public static void ClearEmberprints() => ClearThings(currentEmberprints);
 
     public static void ClearClickWarps() => ClearThings(currentClickWarps);
 

@@ -142,6 +142,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     public static readonly List<WarpPortal> currentWarpPortals = [];
     public static readonly List<Clickable> currentClickables = [];
     public static readonly List<ClickWarp> currentClickWarps = [];
+    public static readonly List<Emberprint> currentEmberprints = [];
 
     /// <summary>Effects that decorate the road; they live in the list of effects too.</summary>
     public static readonly List<GenEffect> currentProps = [];
@@ -320,6 +321,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         currentWarpPortals.Clear();
         currentClickables.Clear();
         currentClickWarps.Clear();
+        currentEmberprints.Clear();
         currentProps.Clear();
         battleEffects.Clear();
         bombs.Clear();

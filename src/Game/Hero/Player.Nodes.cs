@@ -65,6 +65,7 @@ public sealed partial class Player
     public void MadeNodeChoice(MapNodeDef choice)
     {
         ContinueWalking();
-        Map.SwapInNewNextNode(choice);
+        if (Map.SwapInNewNextNode(choice))
+            PlayerManager.areaData.VisitArea(choice.areaId);
     }
 }

@@ -3,7 +3,7 @@ namespace Emberway.Tests.Content.Rules;
 /// <summary>Templates of what no road leads to yet: merchants, signs, puzzles. The list only gets shorter: a line that excuses nothing any more must go.</summary>
 public static class NotYet
 {
-    public static readonly string[] Excused = ["World/Emberprint", "World/Merchant"];
+    public static readonly string[] Excused = ["World/Merchant"];
 
     public static bool Excuses(string fault) => Array.Exists(Excused, fault.Contains);
 

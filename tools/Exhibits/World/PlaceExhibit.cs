@@ -12,6 +12,13 @@ public sealed class PlaceExhibit() : RunExhibit(places)
         ["range"] = _ => SideModes.EnterMinigame(0),
         ["chests"] = _ => SideModes.EnterMinigame(1),
         ["mine"] = _ => SideModes.EnterMinigame(2),
+        ["lodge"] = _ => GoTo(1050),
+        ["bench"] = _ => GoTo(950),
+        ["fork"] = _ => GoTo(850),
+        ["ring"] = _ => GoTo(650),
+        ["well"] = _ => GoTo(1250),
+        ["temple"] = _ => SideModes.EnterDungeon(DungeonId.ForestTemple),
+        ["castle"] = _ => SideModes.EnterDungeon(DungeonId.DoomCastle),
         ["fortress"] = _ => SideModes.EnterDungeon(DungeonId.GoblinFortress),
     };
 

@@ -50,6 +50,20 @@ public sealed partial class ScreenHUD
         OutpostContinueContainer_T.Object.SetActive(!emberPrintActive);
         OutpostSpinner_T.Object.SetActive(false);
         OutpostBG_UISprite.SetSize(emberPrintActive ? WidthForTwo : WidthForOne, OutpostBG_UISprite.Height);
+        if (canShowBonuses && emberPrintActive && Game.emberBonuses.CanShowBonuses())
+        {
+            UI.ShowSubScreen(UISubType.SubScreenEmberprint);
+            SubScreenEmberprint.onClosed = OpenOutpost;
+        }
+        else
+        {
+            OpenOutpost();
+        }
+        Game.emberBonuses.renewedEmberprint = false;
+    }
+
+    void OpenOutpost()
+    {
         outpostLeaveTime = Game.Def.AutoModeDef.outPostContinueTime;
         Game.MemoryCleanup();
         InsistOnElementBits(HUDElementType.OutpostContainer);

@@ -1,10 +1,75 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
+/// <summary>What an old fire can give. Looping bonuses are given once and last until the game is closed.</summary>
 public class EmberprintBonusDefs : BaseDataFile
 {
+    /// <summary>Percent.</summary>
     public float twoBonusChance = 40;
+
     public List<EmberBonusDef> emberBonuses = [];
     public List<EmberBonusDef> loopingBonuses = [];
     public List<EmberBonusDef> dragonBonuses = [];
+
+    /// <summary>While set, a looping fire offers nothing.</summary>
     public bool renewedEmberprint;
+
+    [JsonIgnore]
+    public readonly List<EmberBonusDef> permanentBonuses = [];
+
+    List<EmberBonusDef> Left(EmberBonusType type) =>
+        type switch
+        {
+            EmberBonusType.Loop => loopingBonuses,
+            EmberBonusType.Dragon => dragonBonuses,
+            _ => emberBonuses,
+        }
+            is var bonuses
+            ? bonuses.FindAll(bonus => !bonus.disabled && !permanentBonuses.Contains(bonus))
+            : [];
+
+    public int GetBonusesLeft(EmberBonusType type) => Left(type).Count;
+
+    /// <summary>By weight, and none twice.</summary>
+    public List<EmberBonusDef> Roll(EmberBonusType type, int count)
+    {
+        var left = Left(type);
+        var rolled = new List<EmberBonusDef>();
+        while (rolled.Count < count && left.Count > 0)
+        {
+            var bonus = left[Utils.Array.Weights([.. left.Select(candidate => candidate.weight)])];
+            bonus.isDragonBonus |= type == EmberBonusType.Dragon;
+            left.Remove(bonus);
+            rolled.Add(bonus);
+        }
+        return rolled;
+    }
+
+    public void ApplyToPlayer(EmberBonusDef bonus)
+    {
+        if (bonus.isLooping && !permanentBonuses.Contains(bonus))
+            permanentBonuses.Add(bonus);
+        var effect = bonus.statusEffect.CloneIt();
+        effect.infiniteDuration |= bonus.isLooping;
+        effect.ApplyToPlayer(Game.player, this);
+    }
+
+    /// <summary>An ordinary fire always has something; a looping one only as long as there is something new.</summary>
+    public bool CanShowBonuses() =>
+        Emberprint.instance.OrNone()?.currentNodeCmp is not { loopBonusPrint: true }
+        || !renewedEmberprint && GetBonusesLeft(EmberBonusType.Loop) + GetBonusesLeft(EmberBonusType.Dragon) > 0;
+
+    public EmberBonusDef? GetDef(int id) => emberBonuses.Concat(loopingBonuses).Concat(dragonBonuses).FirstOrDefault(bonus => bonus.id == id);
+
+    public int[] GetLoopingBonusIds() => [.. permanentBonuses.Select(bonus => bonus.id)];
+
+    /// <summary>A new run begins with what the old fires have given for good.</summary>
+    public void ApplyCurrentLoopingBonuses(IEnumerable<int> ids)
+    {
+        foreach (var bonus in ids.Select(GetDef).OfType<EmberBonusDef>().Where(bonus => bonus.isLooping).ToList())
+            ApplyToPlayer(bonus);
+    }
+
+    public void Cleanup() => permanentBonuses.Clear();
 }

@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed class EmberprintDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
-    public string emberprintTemplate = "";
+    public Emberprint? emberprintTemplate;
 
     public EmberprintDef[] data = [];
 

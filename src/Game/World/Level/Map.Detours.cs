@@ -21,6 +21,8 @@ public static partial class Map
     /// <summary>The hero has left the road of his run, and will come back to it.</summary>
     public static bool OnDetour => heldRoad is not null;
 
+    public static bool IsHeld(MapAreaDef area) => heldRoad?.Area == area;
+
     /// <summary>A side area has monsters of its own level, however strong those of the road are.</summary>
     public static int MonsterLevel => OnDetour ? currentArea!.side.Difficulty.monsterLevel : Game.currentStartGameParams?.difficulty?.monsterLevel ?? 1;
 

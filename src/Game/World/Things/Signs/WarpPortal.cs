@@ -26,9 +26,22 @@ public sealed class WarpPortal : RoadSign
         if (Map.CurrentMap?.GetMapArea(component.areaId) is not { } area || ScreenHUD.instance.OrNone() is not { } hud)
             yield break;
         Game.player.PlayAnimation("cheer");
-        yield return hud.CircleWipeFullCR(() => Game.WarpToArea(area), false);
+        yield return hud.CircleWipeFullCR(() => Travel(component, area), false);
         Game.player.ContinueWalking();
         hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
         hud.TellArea(area);
+    }
+
+    /// <summary>On the way back he steps out behind the portal that he went in by.</summary>
+    static void Travel(WarpPortalNC from, MapAreaDef area)
+    {
+        if (Map.IsHeld(area) && Game.nodeToWarpBackTo is { } behind)
+        {
+            Game.nodeToWarpBackTo = null;
+            Game.WarpToNode(behind, true, true, false);
+            return;
+        }
+        Game.nodeToWarpBackTo = from.visualMapSection.OrNone()?.currentNode is { nextLinks: [{ } link, ..] } ? Map.CurrentMap?.GetMapNode(link.toNodeId) : null;
+        Game.WarpToArea(area);
     }
 }

@@ -1,0 +1,86 @@
+namespace Emberway;
+
+/// <summary>The ashes of an old fire. They glow while the hero stands by them, and burn on once they have given him something.</summary>
+public sealed class Emberprint : WorldThing
+{
+    const float OffScreenMargin = 1;
+    const float LoopDelay = 0.2f;
+
+    const string ANIM_ACTIVE = "ANIM_ACTIVE";
+    const string ANIM_DISABLED = "ANIM_DISABLED";
+    const string ANIM_PRINT_START = "ANIM_PRINT_START";
+    const string ANIM_PRINT_LOOP = "ANIM_PRINT_LOOP";
+
+    static readonly string[] animationKeys = [ANIM_ACTIVE, ANIM_DISABLED, ANIM_PRINT_START, ANIM_PRINT_LOOP];
+
+    /// <summary>The one that was set up last.</summary>
+    public static Emberprint? instance;
+
+    public EmberprintDef? curDef;
+    public EmberprintNC currentNodeCmp = null!;
+    public EmberprintState state;
+    bool dead;
+
+    public override bool IsGone => dead;
+
+    public void Init(EmberprintNC component)
+    {
+        currentNodeCmp = component;
+        dead = !EmberprintDefs.emberprintDefs.TryGetValue(component.emberprintType, out curDef);
+        if (curDef is not { } def)
+            return;
+        Bind();
+        instance = this;
+        Position += def.positionOffset;
+        ApplyAppearance(animationKeys, [def.activeClip, def.disabledClip, def.printStart, def.printLoop], def.normalPalette, def.palleteVariation);
+        SetState(EmberprintState.Disabled);
+    }
+
+    public void SetState(EmberprintState newState)
+    {
+        if (newState == EmberprintState.Active)
+        {
+            Renderer_OrvAnimator.PlayAnimationName(ANIM_ACTIVE);
+            Audio.PlaySound(SoundFXType.OutpostEmberprintAwoken);
+            Game.DelayedInRun(() => Audio.PlaySound(SoundFXType.OutpostEmberprintLoop, loopCondition: EmberPrintActive), LoopDelay);
+        }
+        else if (newState == EmberprintState.Disabled)
+        {
+            Renderer_OrvAnimator.PlayAnimationName(ANIM_DISABLED);
+        }
+        else if (state != EmberprintState.Printed)
+        {
+            PlayThen(ANIM_PRINT_START, BurnOn, true);
+        }
+        state = newState;
+    }
+
+    void BurnOn()
+    {
+        Renderer_OrvAnimator.onFinished = null;
+        Renderer_OrvAnimator.PlayAnimationName(ANIM_PRINT_LOOP);
+        Audio.PlaySound(SoundFXType.OutpostEmberprintActivate);
+    }
+
+    /// <param name="runningTime">For how long it has been heard.</param>
+    public bool EmberPrintActive(float runningTime) => !dead && state == EmberprintState.Active && Game.focus == GameFocus.AdventureMode;
+
+    public override void Tick(float dt)
+    {
+        dead = IsBelowScreen(OffScreenMargin);
+        SortByHeight(curDef!.sortOrderOffset);
+        var near = Game.PlayerWithinRadius(Position, curDef.stepOnRadius);
+        if (state == EmberprintState.Disabled && near)
+        {
+            SetState(EmberprintState.Active);
+        }
+        else if (state == EmberprintState.Active && !near)
+        {
+            Audio.PlaySound(SoundFXType.OutpostEmberprintShutdown);
+            SetState(EmberprintState.Disabled);
+        }
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
+}

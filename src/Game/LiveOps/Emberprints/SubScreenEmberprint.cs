@@ -1,0 +1,151 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>An old fire offers the hero its warmth. What a dragon has left in it comes to him at once; the rest he takes.</summary>
+public sealed class SubScreenEmberprint : UIWindow
+{
+    const float AUTO_CLOSE_TIME = 3;
+    const float PopTime = 0.2f;
+    const int WidthOfGround = 136;
+    const int HeightForOne = 42;
+    const int HeightForTwo = 88;
+
+    OrvButton Close_OrvButton = null!;
+    OrvButton ActivateButton_OrvButton = null!;
+    UILabel ActivateLbl_UILabel = null!;
+    UILabel TitleLabel_UILabel = null!;
+    Transform BonusGrid_T = null!;
+    UIGrid BonusGrid_UIGrid = null!;
+    UISprite BonusesBG_UISprite = null!;
+
+    /// <summary>Called once, after the next close.</summary>
+    public static Action? onClosed;
+
+    readonly List<CmpEmberBonus> bonusCmps = [];
+    List<EmberBonusDef> currentOffer = [];
+    float currentAutoCloseTime;
+    float currentEmberBonusContinueTime;
+    bool gotAllBonuses;
+
+    static EmberprintBonusDefs Bonuses => Game.emberBonuses;
+
+    protected override void OnMade()
+    {
+        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        ActivateButton_OrvButton.Subscribe(ActivateBonuses, SoundFXType.UiClickPositive);
+    }
+
+    public override bool SceneCanBeClicked() => false;
+
+    public override void Init()
+    {
+        base.Init();
+        HoldRun();
+        (gotAllBonuses, currentAutoCloseTime) = (false, AUTO_CLOSE_TIME);
+        TitleLabel_UILabel.Text = Game.TEXT("ui_common_emberprint_bonus");
+        ActivateLbl_UILabel.Text = Game.TEXT("ui_common_activate");
+        currentOffer = Emberprint.instance.OrNone()?.currentNodeCmp is { loopBonusPrint: true }
+            ? [.. Bonuses.Roll(EmberBonusType.Loop, 1), .. Bonuses.Roll(EmberBonusType.Dragon, 1)]
+            : Bonuses.Roll(EmberBonusType.Normal, Rng.Range(0f, 100) <= Bonuses.twoBonusChance ? 2 : 1);
+        LayOut();
+    }
+
+    void LayOut()
+    {
+        BonusesBG_UISprite.SetSize(WidthOfGround, currentOffer.Count > 1 ? HeightForTwo : HeightForOne);
+        UIComponents.CleanupOrvCmpList(bonusCmps);
+        foreach (var bonus in currentOffer)
+        {
+            var card = CmpEmberBonus.Spawn(BonusGrid_T);
+            card.SetContent(bonus, bonusCmps.Count);
+            bonusCmps.Add(card);
+        }
+        BonusGrid_UIGrid.Reposition();
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        yield return base.TransInCR();
+        TweenRoutines.Pop(TitleLabel_UILabel.Transform, PopTime, PopTime);
+        foreach (var card in bonusCmps)
+        {
+            card.ShowEffect(card.currentBonus.isDragonBonus);
+            if (!card.currentBonus.isDragonBonus)
+                continue;
+            Bonuses.ApplyToPlayer(card.currentBonus);
+            Audio.PlaySound(SoundFXType.UIEmberBonusActivate);
+        }
+        currentEmberBonusContinueTime = Game.Def.AutoModeDef.emberBonusContinueTime;
+    }
+
+    void ActivateBonuses()
+    {
+        if (!CanClick())
+            return;
+        if (gotAllBonuses)
+            Close();
+        else if (OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
+            OrvADS.ShowRewardedAd(Watched, OrvADS.DEFAULT_PLACEMENT);
+        else
+            AddBonus();
+    }
+
+    /// <summary>Who has left the advert may try again.</summary>
+    void Watched(bool toItsEnd)
+    {
+        if (!toItsEnd)
+        {
+            UI.ShowText(Game.TEXT("ui_ads_error_body"), ActivateButton_OrvButton.Transform.Position, UILabelColorType.Red);
+            return;
+        }
+        Game.WatchedRewardedAdDuringRun();
+        AddBonus();
+    }
+
+    void AddBonus()
+    {
+        if (gotAllBonuses)
+            return;
+        gotAllBonuses = true;
+        foreach (var card in bonusCmps.Where(card => !card.currentBonus.isDragonBonus))
+        {
+            Bonuses.ApplyToPlayer(card.currentBonus);
+            card.ShowEffect(true);
+        }
+        Audio.PlaySound(SoundFXType.UIEmberBonusActivate);
+        ActivateLbl_UILabel.Text = Game.TEXT("ui_common_activated");
+        TweenRoutines.Pop(ActivateButton_OrvButton.Transform, PopTime, PopTime);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (state != State.Active || OrvADS.IsShowingAd)
+            return;
+        if (
+            gotAllBonuses && Game.DecrementTimer(ref currentAutoCloseTime, dt)
+            || Game.autoModeEnabled && Game.DecrementTimer(ref currentEmberBonusContinueTime, dt)
+        )
+            Close();
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        yield return base.TransOutCR();
+        if (gotAllBonuses)
+            Emberprint.instance.OrNone()?.SetState(EmberprintState.Printed);
+        var closed = onClosed;
+        onClosed = null;
+        closed?.Invoke();
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        UIComponents.CleanupOrvCmpList(bonusCmps);
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => onClosed = null;
+}

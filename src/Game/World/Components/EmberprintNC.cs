@@ -1,4 +1,0 @@
-namespace Emberway;
-
-/// <summary>A station for emberprints.</summary>
-public sealed class EmberprintNC : NodeComponent;
