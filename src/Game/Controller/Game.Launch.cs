@@ -98,6 +98,8 @@ public sealed partial class Game
         ToggleDisplayPlayer(false);
         player.Object.SetActive(true);
         player.Reset();
+        if (!InTutorial && currentStartGameParams?.type == StartGameType.MapMode)
+            player.SetMysteryChestTimer();
         currentGear = [.. PlayerManager.GetAllGear()];
         PlayerManager.CurrentClassInst?.CreateBattleAbilities();
         PlayerManager.CreateBattleItems();

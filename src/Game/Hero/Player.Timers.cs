@@ -67,6 +67,8 @@ public sealed partial class Player
         Game.DecrementTimer(ref _instantKillTimer, dt);
         if (Game.DecrementTimer(ref _firstAidTimer, dt))
             HealHP(GetAttributeValue(Attrib.FirstAidHeal) + GetAttributeValue(Attrib.FirstAidBonus), true);
+        if (Game.DecrementTimer(ref mysteryChestSpawnTimer, dt) && !PlayerManager.HasMysteryChest(MysteryChestType.Mystery))
+            Game.CheckServerForMysteryChestDrop(MysteryChestType.Mystery);
     }
 
     void ResetTimers()

@@ -28,6 +28,8 @@ public sealed partial class Monster
         if (hero == Game.player && _damageCausingDeath!.fromPlayerWeapon && hero.WeaponInst is { } weapon)
             PlayerManager.IncreaseUsageCount(UsageType.Weapons, weapon.gearDefId, 1);
         Game.TryLootDrop(hero, this, _damageCausingDeath!, spawnedAreaId);
+        if (IsBoss && !PlayerManager.HasMysteryChest(MysteryChestType.SuperMystery))
+            Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery);
     }
 
     static void CountKill()

@@ -65,6 +65,11 @@ public static partial class PlayerManager
         successCallback(true);
     }
 
+    /// <summary>Bonus chests that were found and neither taken nor left.</summary>
+    public static IReadOnlyList<MysteryChestInst> MysteryChests => Data.localServer.mysteryChests;
+
+    public static bool HasMysteryChest(MysteryChestType type) => Data.localServer.mysteryChests.Exists(chest => chest.chestType == type);
+
     /// <summary>An entry for each platform counts, whatever its flag says.</summary>
     public static bool FollowedAllSocialMedia() =>
         Enum.GetValues<SocialMediaPlatform>().All(platform => socialMediaData.Any(entry => entry.platform == platform));

@@ -3,9 +3,13 @@ namespace Emberway;
 /// <summary>Bonus chests: some gold for finding one, and more for who opens it.</summary>
 public sealed partial class LocalGateway
 {
+    const int SecondsAnHour = 3600;
+
     static CheckForMysteryChestDropResponse Drop(CheckForMysteryChestDropRequest request)
     {
         var (ordinary, super) = (DefManager.globalPlayerDataFile.mysteryChestRewards, DefManager.globalPlayerDataFile.superMysteryChestRewards);
+        if (request.type == MysteryChestType.Mystery && !IsDue(ordinary))
+            return new();
         var chest =
             request.type == MysteryChestType.SuperMystery
                 ? Fill(request.type, super.guaranteedGold, super.rewardAmountWeights, super.rewardWeights)
@@ -13,6 +17,16 @@ public sealed partial class LocalGateway
         Memory.mysteryChests.Add(chest);
         PlayerManager.SavePlayerData(false);
         return new() { success = true, mysteryChest = chest };
+    }
+
+    static bool IsDue(MysteryChestRewardData rules)
+    {
+        var now = ServerManager.CurrentUnixTime;
+        Memory.mysteryChestTimes.RemoveAll(time => time > now || now - time >= rules.resetTimeHours * SecondsAnHour);
+        if (Memory.mysteryChestTimes.Count >= rules.numChests)
+            return false;
+        Memory.mysteryChestTimes.Add(now);
+        return true;
     }
 
     static MysteryChestInst Fill(MysteryChestType type, MysteryChestRewardValue gold, AmountChance[] amounts, MysteryChestReward[] contents) =>

@@ -6,6 +6,9 @@ public sealed class LocalServerData
     public List<MerchantStock> merchants = [];
     public RuzadoInstData trader = new();
     public List<MysteryChestInst> mysteryChests = [];
+
+    /// <summary>When the latest ordinary ones were found: there are only so many in a few hours.</summary>
+    public List<int> mysteryChestTimes = [];
     public List<MailInstance> mails = [];
 
     /// <summary>Ids only grow.</summary>

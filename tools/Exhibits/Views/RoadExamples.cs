@@ -10,6 +10,7 @@ static class RoadExamples
         [UISubType.SubScreenLevelSelect_V3] = [() => Choose(4), () => Choose(1), ChooseTired],
         [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],
         [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2)],
+        [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
         [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
     };
 
@@ -25,6 +26,28 @@ static class RoadExamples
         open[which]();
         return true;
     }
+
+    static void Find(MysteryChestType type) =>
+        UI.ShowMysteryChestPopup(
+            new MysteryChestInst
+            {
+                id = 1,
+                chestType = type,
+                rewards =
+                [
+                    new RewardDef { rewardType = RewardType.Gold, amount = 1250 },
+                    new RewardDef { rewardType = RewardType.XP, amount = 120 },
+                    new RewardDef
+                    {
+                        rewardType = RewardType.Item,
+                        defId = 7,
+                        amount = 2,
+                    },
+                    new RewardDef { rewardType = RewardType.Gems, amount = 3 },
+                ],
+            },
+            null
+        );
 
     static (MapZoneDef Zone, MapZoneArea Area) Place(int areaId) =>
         Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas.Select(area => (zone, area))).First(place => place.area.id == areaId);

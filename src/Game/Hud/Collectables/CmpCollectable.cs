@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Something earned that can be taken in the middle of a run.</summary>
-public sealed class CmpCollectable : OrvCmp
+public sealed partial class CmpCollectable : OrvCmp
 {
     public const int HEIGHT = 24;
     const string CMP_NAME = "CmpCollectable";
@@ -72,6 +72,8 @@ public sealed class CmpCollectable : OrvCmp
         taken = true;
         if (collectable is AchievementCollectable { achievement: var achievement } && AchievementCollectable.IsReady(achievement))
             CollectAchievement(achievement, achievement.def!);
+        else if (collectable is MysteryChestInst chest)
+            CollectMysteryChest(chest);
         Live(CollectIconAnimationCR());
     }
 
@@ -83,7 +85,7 @@ public sealed class CmpCollectable : OrvCmp
         PlayerManager.ModifyGems(def.gemsPerLevel);
         PlayerManager.SavePlayerData(false);
         for (var i = 0; i < def.gemsPerLevel; i++)
-            Game.DelayedFunction(FlyGem, i * Game.Def.uiSettings.currencyCollectSpawnDelay);
+            Game.DelayedFunction(() => Fly(CurrencyType.Gem, SoundFXType.BattleGemCollect), i * Game.Def.uiSettings.currencyCollectSpawnDelay);
         var name = def.goals.Length > 1 ? $"{def.Name} {level.ToRomanNumerals()}".TrimEnd() : def.Name;
         UI.QueueEventOnScreen(
             Game.TEXT(def.secret ? "ui_secret_achievement_claimed" : "ui_achievement_claimed"),
@@ -92,12 +94,6 @@ public sealed class CmpCollectable : OrvCmp
             NoticeTime,
             UISubType.ScreenHUD
         );
-    }
-
-    void FlyGem()
-    {
-        CmpUIAnim.MakeCurrencyCollectBurst(CurrencyType.Gem, IconPlace.Vec2());
-        Audio.PlaySound(SoundFXType.BattleGemCollect);
     }
 
     IEnumerator CollectIconAnimationCR()

@@ -17,6 +17,7 @@ public sealed partial class ScreenHUD
             _collectablesByType[type] = [];
         foreach (var achievement in PlayerManager.playerAchievements.achieveDic.Values.Where(AchievementCollectable.IsReady))
             _collectablesByType[CollectableType.Achievement].Add(new AchievementCollectable(achievement));
+        _collectablesByType[CollectableType.MysteryChest].AddRange(PlayerManager.MysteryChests);
         foreach (var waiting in _collectablesByType.Values.Where(waiting => waiting.Count > 0))
             AddCollectable(TakeFirst(waiting));
     }
@@ -42,6 +43,12 @@ public sealed partial class ScreenHUD
     {
         if (Object.ActiveInTree)
             QueueCollectable(new AchievementCollectable(achievement));
+    }
+
+    public void MysteryChestFound(MysteryChestInst chest)
+    {
+        if (Object.ActiveInTree)
+            QueueCollectable(chest);
     }
 
     /// <summary>Something was earned just now. Gives the icon to which it may fly.</summary>

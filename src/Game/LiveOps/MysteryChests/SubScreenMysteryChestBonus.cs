@@ -1,0 +1,165 @@
+namespace Emberway;
+
+/// <summary>What lies in a bonus chest. The player takes it, for an advert if there is one, or leaves it.</summary>
+public sealed class SubScreenMysteryChestBonus : UIWindow
+{
+    OrvButton Close_OrvButton = null!;
+    OrvButton CollectButton_OrvButton = null!;
+    UILabel CollectLbl_UILabel = null!;
+    UILabel TitleLabel_UILabel = null!;
+    Transform RewardGrid_T = null!;
+    UIGrid RewardGrid_UIGrid = null!;
+    Transform Spinner_T = null!;
+    UISprite Chest_UISprite = null!;
+    Transform SuperRays_T = null!;
+
+    readonly List<CmpMysteryChestReward> _cmpRewards = [];
+    UIShowMysteryChestPopupRequest _request = null!;
+    MysteryChestInst mysteryChest = null!;
+
+    /// <summary>An advert runs, or the gateway is asked: the chest is neither taken nor left yet.</summary>
+    bool choosing;
+
+    /// <summary>The rewards are shown after the window has gone, and the run waits for them too.</summary>
+    bool rewardsFollow;
+
+    bool IsSuper => mysteryChest.chestType == MysteryChestType.SuperMystery;
+
+    protected override void OnMade()
+    {
+        Close_OrvButton.Subscribe(Decline, SoundFXType.UiClickNegative);
+        CollectButton_OrvButton.Subscribe(CollectClicked, SoundFXType.UiClickPositive);
+    }
+
+    public override bool SceneCanBeClicked() => false;
+
+    public override void SetContent(UIRequest request)
+    {
+        _request = (UIShowMysteryChestPopupRequest)request;
+        mysteryChest = _request.mysteryChest!;
+        rewardsFollow = false;
+        TitleLabel_UILabel.Text = Game.TEXT(IsSuper ? "ui_super_mystery_chest" : "ui_mystery_chest");
+        CollectLbl_UILabel.Text = Game.TEXT("ui_common_collect");
+        Chest_UISprite.Sprite = mysteryChest.GetIconName();
+        SuperRays_T.SetActive(IsSuper);
+        UIComponents.CleanupOrvCmpList(_cmpRewards);
+        foreach (var reward in mysteryChest.rewards)
+        {
+            var shown = CmpMysteryChestReward.Spawn(RewardGrid_T);
+            shown.SetContent(reward);
+            _cmpRewards.Add(shown);
+        }
+        RewardGrid_UIGrid.Reposition();
+        Choose(false);
+        MetricManager.SubmitMysteryChestRewardsPresented(mysteryChest, mysteryChest.rewards);
+    }
+
+    void Choose(bool busy)
+    {
+        choosing = busy;
+        Spinner_T.SetActive(busy);
+        CollectButton_OrvButton.Object.SetActive(!busy);
+    }
+
+    void CollectClicked()
+    {
+        if (choosing || !CanClick())
+            return;
+        if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
+        {
+            CollectBonus(true, false);
+            return;
+        }
+        choosing = true;
+        MetricManager.SubmitMysteryChestWatchAd(mysteryChest, mysteryChest.rewards);
+        OrvADS.ShowRewardedAd(Watched, OrvADS.DEFAULT_PLACEMENT);
+    }
+
+    /// <summary>Who has left the advert may try again.</summary>
+    void Watched(bool toItsEnd)
+    {
+        choosing = false;
+        if (toItsEnd)
+            CollectBonus(true, true);
+        else
+            UI.ShowText(Game.TEXT("ui_ads_error_body"), CollectButton_OrvButton.Transform.Position, UILabelColorType.Red);
+    }
+
+    void Decline()
+    {
+        if (!choosing && CanClick())
+            CollectBonus(false, false);
+    }
+
+    /// <summary>Escape leaves the chest for another run.</summary>
+    protected override void Back()
+    {
+        if (!choosing)
+            base.Back();
+    }
+
+    void CollectBonus(bool collected, bool watchedAd)
+    {
+        Choose(true);
+        ServerManager.SendRequest(
+            new CollectMysteryChestBonusRequest
+            {
+                function = "BattleService.CollectMysteryChest",
+                id = mysteryChest.id,
+                collected = collected,
+                watchedAd = watchedAd,
+            },
+            json =>
+            {
+                if (ServerManager.GetResponseOfType(json, out CollectMysteryChestBonusResponse reply) && reply.success)
+                    Collected(reply, watchedAd);
+                else
+                    Refused();
+            },
+            _ => Refused()
+        );
+    }
+
+    void Refused()
+    {
+        Choose(false);
+        UI.Tell("ui_request_failed_title", "ui_request_failed_body");
+    }
+
+    /// <summary>Everything is the player's already; what is left is to show it.</summary>
+    void Collected(CollectMysteryChestBonusResponse reply, bool watchedAd)
+    {
+        choosing = false;
+        rewardsFollow = reply.collected;
+        Close();
+        if (!reply.collected)
+            return;
+        if (Game.currentStats is { } run)
+        {
+            foreach (var drop in mysteryChest.rewards.SelectMany(reward => reward.CreateNewLootDrops()))
+                run.AddNewLoot(drop);
+        }
+        foreach (var gear in reply.rewardData.gear ?? [])
+            LootDroplet.TryToAutoEquipGear(gear);
+        MetricManager.SubmitMysteryChestBonusRewarded(mysteryChest, watchedAd, reply.rewardData);
+        Game.HandleRewards(
+            reply.rewardData,
+            rewardSequenceFinished: _request.onComplete,
+            chestOpenClip: IsSuper ? Game.Def.superMysteryChestClip : Game.Def.mysteryChestClip,
+            showLevelUpEffect: true
+        );
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        yield return base.TransOutCR();
+        if (!rewardsFollow)
+            _request.onComplete?.Invoke();
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        UIComponents.CleanupOrvCmpList(_cmpRewards);
+    }
+}

@@ -1,0 +1,65 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>Bonus chests, from the road into the purse.</summary>
+public sealed class MysteryChestTests : RunTest
+{
+    static readonly RewardDef gems = new() { rewardType = RewardType.Gems, amount = 3 };
+
+    void FindChest()
+    {
+        Hero.mysteryChestSpawnTimer = 0.01f;
+        game.Until(() => PlayerManager.HasMysteryChest(MysteryChestType.Mystery));
+        PlayerManager.MysteryChests[0].rewards = [gems];
+        game.Seconds(1);
+    }
+
+    void OpenChest()
+    {
+        game.Tap("CmpCollectable/Icon");
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMysteryChestBonus) && !UI.TransitionInProgress());
+    }
+
+    [Fact]
+    public void A_chest_pays_once_and_the_run_goes_on()
+    {
+        FindChest();
+        var (gold, before, sure) = (PlayerManager.Gold, PlayerManager.Gems, PlayerManager.MysteryChests[0].guaranteedGold);
+        OpenChest();
+        Assert.Equal((gold + sure, GameState.Paused), (PlayerManager.Gold, Game.state));
+        game.Tap("SubScreenMysteryChestBonus/CollectButton");
+        game.Until(() => !OrvADS.IsShowingAd, 60);
+        game.Until(() => PlayerManager.MysteryChests.Count == 0 && !UI.TransitionInProgress());
+        while (Game.state == GameState.Paused)
+        {
+            game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+        Assert.Equal(before + gems.amount, PlayerManager.Gems);
+        Assert.Equal(GameState.Playing, Game.state);
+    }
+
+    [Fact]
+    public void A_chest_that_was_put_off_waits_in_the_next_run()
+    {
+        FindChest();
+        OpenChest();
+        game.Tap(Key.Escape);
+        game.Until(() => Game.state == GameState.Playing && !UI.TransitionInProgress());
+        game.Seconds(1);
+        game.QuitRun();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Game.InitiateGameLaunchSequence(FirstArea(), 0);
+        next.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+        next.Seconds(2);
+        var before = PlayerManager.Gold;
+        next.Tap("CmpCollectable/Icon");
+        next.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMysteryChestBonus) && !UI.TransitionInProgress());
+        next.Tap("SubScreenMysteryChestBonus/Close");
+        next.Until(() => Game.state == GameState.Playing);
+        Assert.Equal((0, before), (PlayerManager.MysteryChests.Count, PlayerManager.Gold));
+    }
+}
