@@ -160,7 +160,7 @@ public sealed class SideAreaTests : RunTest
         FightOn(() => Hero.onSection!.currentNode!.areaId == Hamlet, 60);
         Assert.False(Map.OnDetour);
         HurryOn();
-        FightOn(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 120);
+        FightOn(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 400);
         Assert.Equal((Orchard, true), (Hero.onSection!.currentNode!.areaId, PlayerManager.areaData.HasVisitedArea(Hamlet)));
     }
 

@@ -35,7 +35,7 @@ public partial class BossHandler
         Game.playerCanUseInput = true;
         if (monsterDef.bossMusic != MusicType.NONE)
             Audio.PlayMusic(monsterDef.bossMusic);
-        ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.MAIN_SHOW_MASK);
+        ScreenHUD.ShowRun(true);
         playedIntro = true;
         _invincible = false;
     }

@@ -176,7 +176,7 @@ public partial class BossHandler : Component
             Game.currentBoss = null;
         if (!ended && playerSeen)
             Game.playerCanUseInput = true;
-        ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.MAIN_SHOW_MASK);
+        ScreenHUD.ShowRun(true);
         Cleanup();
     }
 

@@ -10,6 +10,9 @@ public sealed partial class Player
     /// <summary>The part of his full speed that they take; asked once a step.</summary>
     float GetMonsterModifier(float dt)
     {
+        // There they stand still, and he may be unable to fight his way through.
+        if (OnSpecialNode)
+            return 0;
         currentMonsterSlowTick -= dt;
         var grows = currentMonsterSlowTick <= 0;
         if (grows)

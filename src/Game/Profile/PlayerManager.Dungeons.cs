@@ -35,7 +35,7 @@ public static partial class PlayerManager
         if (DefManager.GetDungeonDef(id) is null || endingDungeon || !Game.InDungeon)
             return;
         endingDungeon = true;
-        ScreenHUD.instance.OrNone()?.ShowElementBits(ScreenHUD.MAIN_SHOW_MASK);
+        ScreenHUD.ShowRun(false);
         Game.playerCanUseInput = false;
         Game.player.StopWalking(Game.player.IsAlive() ? StopDistance : 0, () => SettleDungeon(Game.currentDungeon!, completed));
     }

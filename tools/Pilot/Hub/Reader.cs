@@ -26,6 +26,8 @@ public sealed class Reader(Session session)
             FollowTip();
         else if (view is SubScreenItemTransfer)
             new LootSeller(session).Decide();
+        else if (view is PopupConfirm && UI.IsInHud() && Game.player.OnSpecialNode && Eyes.Button("Yes") is { } through)
+            session.Hand.Tap(through);
         else if (Eyes.Button(onwards) is { } way)
             session.Hand.Tap(way);
         else if (view is PopupStory or PopupDialog)

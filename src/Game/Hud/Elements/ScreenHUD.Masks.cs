@@ -93,6 +93,17 @@ public sealed partial class ScreenHUD
         return time;
     }
 
+    /// <summary>What belongs to a run where it is now. A place with buttons of its own keeps them until he leaves it.</summary>
+    public static void ShowRun(bool insist)
+    {
+        if (instance.OrNone() is not { } hud || hud._player.OnSpecialNode)
+            return;
+        if (insist)
+            hud.InsistOnElementBits(RunMask);
+        else
+            hud.ShowElementBits(RunMask);
+    }
+
     void HideAllElements()
     {
         change?.Stop();

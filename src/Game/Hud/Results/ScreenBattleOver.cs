@@ -156,7 +156,7 @@ public sealed partial class ScreenBattleOver : UIBase
     }
 
     /// <summary>To the map, or to the fair after a raid.</summary>
-    public static void GoHome()
+    static void GoHome()
     {
         ScreenGame.innerScreenToDefaultTo = AfterRaid ? InnerScreenType.InnerScreenEvent : InnerScreenType.InnerScreenBattle;
         UI.ShowScreen(UISubType.ScreenGame);

@@ -149,10 +149,12 @@ public abstract class ScreenVictory : UIBase
         yield return null;
     }
 
-    /// <summary>Also while the loot is still being told.</summary>
+    /// <summary>Also while the loot is still being told. The hub opens as he left it.</summary>
     void ClickedOkay()
     {
-        if (canClick)
-            ScreenBattleOver.GoHome();
+        if (!canClick)
+            return;
+        UI.ShowScreen(UISubType.ScreenGame);
+        Game.SetGameState(GameState.Idle);
     }
 }

@@ -78,7 +78,14 @@ public sealed partial class ScreenHUD
         UpdateRemainingPathDistance(Vector2.Distance(_pathSwitchPos, _player.Position));
     }
 
-    static void Light(UISprite arrow, bool lit) => arrow.Color = lit ? Color.White : Colors.DISABLED_COLOR;
+    /// <summary>Only the arrow of his lane moves.</summary>
+    static void Light(UISprite arrow, bool lit)
+    {
+        arrow.Color = lit ? Color.White : Colors.DISABLED_COLOR;
+        Move(arrow, lit);
+    }
+
+    static void Move(UISprite arrow, bool moves) => arrow.Object.Get<OrvUIAnim>()!.Pause(!moves);
 
     void UpdateRemainingPathDistance(float distance)
     {
@@ -104,6 +111,7 @@ public sealed partial class ScreenHUD
         };
         foreach (var arrow in (UISprite[])[LeftLaneArrow_UISprite, RightLaneArrow_UISprite, StraightLaneArrow_UISprite])
         {
+            Move(arrow, false);
             if (arrow != taken)
                 Routines.Start(TweenRoutines.Fade(arrow, arrow.Alpha, 0, ArrowFade), Object);
         }

@@ -76,9 +76,10 @@ public sealed class PlayerControlNC : NodeComponent
             takeover.Begin(this);
     }
 
+    /// <summary>Where a boss holds the end, it is over when he falls.</summary>
     static void EndDungeon()
     {
-        if (Game.currentDungeon is not { } dungeon)
+        if (Game.currentDungeon is not { } dungeon || Map.hasBossWave)
             return;
         Game.player.CleanupSuperAbility();
         PlayerManager.EndDungeon(dungeon.def.dungeonId, true);
