@@ -18,6 +18,7 @@ public sealed class GradesTests : PopupTest
     public GradesTests()
     {
         Progress.relicOpportunities.Clear();
+        PlatformManager.saveData!.playerData.dailyWheelsLeft = 0;
         Progress.collectedMilestoneIds = [.. AI_DefManager.milestoneData.defs.Select(def => def.id)];
     }
 

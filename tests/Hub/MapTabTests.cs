@@ -19,6 +19,8 @@ public sealed class MapTabTests : PopupTest
     {
         SeenFlags.currentFlags = ~(SeenFlag)0;
         OrvADS.HasAdverts = false;
+        PlatformManager.saveData!.playerData.dailyWheelsLeft = 0;
+        Profile.mapCompletion.collectedSlotSpins = [.. Lands.SelectMany(land => land.areas).Select(area => area.id)];
     }
 
     static void Complete(IEnumerable<MapZoneArea> areas, params MapModeDifficulty[] difficulties)
