@@ -49,6 +49,7 @@ public sealed class ChooseChestTests : StageTest
         var gold = PlayerManager.Gold;
         Assert.True(gold > 0);
         Assert.Equal(35, Record(Chests).highestScore);
+        Assert.Equal(35, Leaderboards.GetBest(LeaderboardType.Minigame, Chests, LeaderboardTimeframe.Weekly)!.score);
         UntilReady();
         Assert.Equal((1, 0, 3), (play.Info.round, play.Info.score, play.Info.health));
         FindBombs();

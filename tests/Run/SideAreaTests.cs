@@ -85,6 +85,7 @@ public sealed class SideAreaTests : RunTest
         Assert.Equal((distance, outpost, TollRoad), (Game.currentStats.distance, Hero.onSection!.currentNode!.id, Map.currentArea!.id));
         Assert.Same(waves, Map.monsterSpawning);
         Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
+        Assert.InRange(Leaderboards.GetBest(LeaderboardType.Dungeon, Fortress, LeaderboardTimeframe.Overall)!.score, 1, 200_000);
 
         game.Until(() => Hero.reachedOutpostCenter && !ScreenHUD.instance!.inScreenTransition && !UI.TransitionInProgress(), 20);
         game.Tap("OutpostContinue");

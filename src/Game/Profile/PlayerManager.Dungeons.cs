@@ -42,7 +42,10 @@ public static partial class PlayerManager
 
     static void SettleDungeon(Dungeon dungeon, bool completed)
     {
-        dungeonData.CountPlay((int)dungeon.def.dungeonId, completed && Game.player.IsAlive(), (long)(dungeon.currentDungeonTime * MillisecondsASecond));
+        var (won, time) = (completed && Game.player.IsAlive(), (int)(dungeon.currentDungeonTime * MillisecondsASecond));
+        dungeonData.CountPlay((int)dungeon.def.dungeonId, won, time);
+        if (won)
+            Leaderboards.Post(LeaderboardType.Dungeon, (int)dungeon.def.dungeonId, time);
         SavePlayerData(false);
         endingDungeon = false;
         Game.player.RemoveStatusEffectType(StatusEffectType.PowerLevel);

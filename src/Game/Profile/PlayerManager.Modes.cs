@@ -55,6 +55,7 @@ public static partial class PlayerManager
         if (DefManager.GetMiniGameDef(miniGameId) is { } def)
         {
             minigameData.RecordScore(def, score);
+            Leaderboards.Post(LeaderboardType.Minigame, def.id, score);
             while (minigameData.TakeNextPrize(def) is { } prize)
             {
                 Game.GivePlayerRewards(prize.reward, true, true, false);
