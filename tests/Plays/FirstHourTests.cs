@@ -15,7 +15,7 @@ public sealed class FirstHourTests
 
         life.Play(TimeSpan.FromHours(1));
 
-        Assert.Empty(session.Complaints);
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         var story = string.Join("\n", life.Runs);
         Assert.True(life.Runs.Exists(run => run is { End: RunEnd.Finished, BossHealth: not null }), story);
         Assert.True(life.Runs.Exists(run => run.End == RunEnd.Fallen), story);

@@ -14,7 +14,7 @@ public sealed class TourTests
         var won = Tour.Play(session, Skill.Good, lead: 12).Where(run => run.End == RunEnd.Finished).ToList();
         Assert.Equal(Road.All.ToHashSet(), won.Select(run => run.Road).ToHashSet());
         Assert.Equal(won.Count, PlayerManager.Stars);
-        Assert.Empty(session.Complaints);
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
     }
 }
 
@@ -28,7 +28,7 @@ public sealed class LaunchTests
         var early = Gauge.Read();
         Launches.Play(session, 150);
         var late = Gauge.Read();
-        Assert.Empty(session.Complaints);
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         // He grows meanwhile, and pools fill for what he finds. Four objects or 20 kB for each launch would show.
         Assert.True(late.Objects - early.Objects < 600 && late.Routines - early.Routines < 10 && late.Held - early.Held < 3_000_000, $"From {early} to {late}");
     }
@@ -59,7 +59,7 @@ public sealed class ReturnTests
                 var life = new Life(session, Skill.Good);
                 life.Play(TimeSpan.FromMinutes(1));
                 Assert.Equal(new Road(visit + 1), Assert.Single(life.Runs).Road);
-                Assert.Empty(session.Complaints);
+                Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
             }
         }
         finally
@@ -81,7 +81,7 @@ public sealed class MonkeyTests
             Guest.BecomeRich(session, 20);
         var monkey = new Monkey(session);
         monkey.Play(TimeSpan.FromMinutes(12));
-        Assert.Empty(session.Complaints);
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         Assert.True(monkey.Seen.Count >= 5, string.Join(", ", monkey.Seen));
     }
 }

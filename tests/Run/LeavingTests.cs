@@ -29,6 +29,26 @@ public sealed class LeavingTests
         Assert.Equal(GameState.Playing, Game.state);
     }
 
+    /// <summary>Who plays by keys needs no mouse to go on, and the key does nothing else.</summary>
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Space)]
+    [InlineData(Key.D)]
+    public void A_key_leads_back_into_the_run(Key key)
+    {
+        using var game = new TestGame();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.SetOut();
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
+        game.Focus(false);
+        game.Focus(true);
+        Assert.True(Game.IsPaused());
+        var swing = Game.player.weaponSwingId;
+        game.Tap(key);
+        game.Steps(3);
+        Assert.Equal((GameState.Playing, swing, false), (Game.state, Game.player.weaponSwingId, UI.IsSubScreenActive(UISubType.SubScreenOptions)));
+    }
+
     [Fact]
     public void What_was_saved_outlives_a_killed_process()
     {

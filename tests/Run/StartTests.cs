@@ -113,7 +113,17 @@ public sealed class StartTests
         for (var i = 0; i < 2; i++)
         {
             using var game = new TestGame();
-            game.Seconds(3);
+            game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+            foreach (var view in Enum.GetValues<UISubType>())
+            {
+                if (UI.HasView(view, UIType.SubScreen))
+                    UI.GetSubScreen(view);
+                else if (UI.HasView(view, UIType.Popup))
+                    UI.GetPopup(view);
+            }
+            ScreenGame.StartFirstRun(0);
+            game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+            game.Seconds(8);
         }
         // What is learnt about types and stays true, what counts upwards for ever, and what only serves while something is drawn.
         string[] kept =

@@ -95,7 +95,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Theory]
-    [InlineData("{CHAR_7} lives in {AREA_1}.", "[fad213]Mona[-] lives in [fad213]Gooseberry Lane[-].")]
+    [InlineData("{CHAR_7} lives in {AREA_1}.", "[fad213]Mona[-] lives in [fad213]Gooseberry Meadow 1[-].")]
     [InlineData("{CHAR_7} and {CHAR_3}", "[fad213]Mona[-] and {CHAR_3}")]
     [InlineData("{GEAR_x} {ITEM_99999} {RARITY_77}", "{GEAR_x} {ITEM_99999} {RARITY_77}")]
     [InlineData("{NAME}, {NAME}!", "(00)(GEAR_1), (00)(GEAR_1)!")]

@@ -57,15 +57,25 @@ public sealed partial class CharacterClassInst
             skill.isNew = true;
             AddSkillInstance(skill);
         }
-        if (levelUpData.newSkills.Length > 0)
-            Game.player.OrNone()?.RefreshAttributes();
+        var hud = Game.focus == GameFocus.AdventureMode ? ScreenHUD.instance.OrNone() : null;
+        if (levelUpData.newSkills.Length > 0 && Game.player.OrNone() is { } hero)
+        {
+            hero.RefreshAttributes();
+            hero.CreateSuperButton(false);
+            hud?.InitSuperButton();
+            hud?.ShowNewButtons();
+        }
         foreach (var ability in levelUpData.newAbilities)
         {
             ability.isNew = true;
             AddAbilityInst(ability, true);
         }
         foreach (var slot in levelUpData.newEquipSlots)
+        {
             StoreInSlot(slot);
+            if (slot.slotType == EquipSlotType.Ability)
+                hud?.NewAbilityReady(slot.slotIndex);
+        }
         return levelUpData.newSkills.Length + levelUpData.newAbilities.Length > 0;
     }
 }

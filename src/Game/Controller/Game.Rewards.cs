@@ -45,6 +45,7 @@ public sealed partial class Game
                 break;
             case RewardType.SkillPoints when current is not null:
                 current.skillPoints += reward.amount;
+                InnerScreenPlayer_V3.instance.OrNone()?.RefreshSkillButton();
                 break;
             case RewardType.Ability when current?.GetAbilityInstance(reward.defId) is null:
                 current?.AddAbilityInst(

@@ -50,7 +50,7 @@ public sealed partial class Player
             elapsed += Game.dt;
             jumpHeight = curve.Evaluate(Math.Clamp(elapsed / hopTime, 0, 1)) * hopHeight;
             UpdateJumpHeight();
-            yield return null;
+            yield return Wait.Until(Game.NotPaused);
         }
         jumpHeight = 0;
         UpdateJumpHeight();

@@ -53,7 +53,7 @@ public sealed partial class Player
             SetCurrentHP(MathF.Min(GetCurrentHP() + rate * Game.dt, destinationHealth));
             inRefillLife = GetCurrentHP() < destinationHealth;
             if (inRefillLife)
-                yield return null;
+                yield return Wait.Until(Game.NotPaused);
         }
     }
 

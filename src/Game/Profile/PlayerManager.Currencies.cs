@@ -104,6 +104,19 @@ public static partial class PlayerManager
         return bought;
     }
 
+    /// <summary>Raises an ability of the current class by a level. False when it is at its top or too dear.</summary>
+    public static bool UpgradeAbility(AbilityInst ability)
+    {
+        var price = ability.UpgradeCost;
+        if (ability.MaxLevel || !TryPay(CurrencyType.Gold, price))
+            return false;
+        (ability.level, ability.xp) = (ability.level + 1, 0);
+        OrvMetrics.tapsAndSinks.goldSinkAbilityUpgrade.Add(price);
+        playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
+        SavePlayerData(false);
+        return true;
+    }
+
     public static int RandomRelicsCost => DefManager.iapShopData.randomRelicCount * DefManager.iapShopData.randomRelicGemCost;
 
     /// <summary>Whether some relic in the draw can still give the class anything.</summary>

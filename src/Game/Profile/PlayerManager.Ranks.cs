@@ -29,4 +29,7 @@ public static partial class PlayerManager
         (distanceRank, prevDistanceRank) = (entry.rank, entry.prevRank);
         betterLocalDistance &= furthestDistance != entry.score;
     }
+
+    [StaticReset]
+    internal static void ResetRanks() => distanceRank = prevDistanceRank = 0;
 }

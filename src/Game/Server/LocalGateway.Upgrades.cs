@@ -11,11 +11,6 @@ public sealed partial class LocalGateway
             UpgradeType.Ability => UpgradeAbility(request.defId),
             _ => false,
         };
-        if (success)
-        {
-            PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
-            PlayerManager.SavePlayerData(false);
-        }
         return new()
         {
             upgradeType = request.upgradeType,
@@ -34,19 +29,12 @@ public sealed partial class LocalGateway
         if (!PlayerManager.TryPay(currency, cost))
             return false;
         tool.level++;
+        PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
+        PlayerManager.SavePlayerData(false);
         return true;
     }
 
-    static bool UpgradeAbility(int defId)
-    {
-        if (
-            PlayerManager.CurrentClassInst?.GetAbilityInstance(defId) is not { MaxLevel: false } ability
-            || !PlayerManager.TryPay(CurrencyType.Gold, ability.UpgradeCost)
-        )
-            return false;
-        (ability.level, ability.xp) = (ability.level + 1, 0);
-        return true;
-    }
+    static bool UpgradeAbility(int defId) => PlayerManager.CurrentClassInst?.GetAbilityInstance(defId) is { } ability && PlayerManager.UpgradeAbility(ability);
 
     static BuyMoreItemResponse Buy(BuyMoreItemRequest request)
     {

@@ -48,7 +48,7 @@ public sealed class UILiveEffect : UIMotion
         Transform.LocalScale = new Vector3(originalLocalScale, 1);
         Transform.LocalPosition = new Vector3(originalLocalPos, 0);
         accumTime = 0;
-        ForgetPulse();
+        ResetPulse();
     }
 
     protected override void Advance(float dt)
@@ -95,9 +95,13 @@ public sealed class UILiveEffect : UIMotion
     public float alphaMin;
     public float alphaPulseSpeed;
 
+    /// <summary>It is left in the first colour when it is switched off.</summary>
+    public bool useColorPulse;
+    public Color color1;
+
     void FindTarget()
     {
-        if (!useAlphaPulse)
+        if (!useAlphaPulse && !useColorPulse)
             return;
         r = Object.Get<SpriteRenderer>();
         uiR = r is null ? Object.Get<UIWidget>() : null;
@@ -110,8 +114,12 @@ public sealed class UILiveEffect : UIMotion
             SetAlpha(float.Lerp(alphaMin, alphaMax, Wave(alphaPulseSpeed) / 2 + 0.5f));
     }
 
-    void ForgetPulse()
+    void ResetPulse()
     {
+        if (useColorPulse && r is not null)
+            r.Color = color1;
+        else if (useColorPulse && uiR is not null)
+            uiR.Color = color1;
         if (useAlphaPulse)
             SetAlpha(originalAlpha);
     }

@@ -46,8 +46,6 @@ public abstract class BattleEffect
         damage.amount = damageBase + damageGrowth * (level - 1);
         damage.source = playerSource;
         damage.isWeaponSpecial = fromWeaponSpecial;
-        // No blade has done it, so it shall not look like one.
-        damage.hitEffect = GenEffectType.ProjectileHitEffect;
         Widen(damage, radiusGrowth);
         return damage;
     }

@@ -5,7 +5,7 @@ public sealed class SpecialAttackDefs : OrvData
 {
     public SpecialAttackAnimRefs? animRefs;
     public float onDmgDepleteTime = 0.1f;
-    public float specialAttackStartTime = 0.3f;
+    public float specialAttackStartTime = 0.16f;
     public List<SpecialAttackDef> specialAttackData = [];
 
     Dictionary<int, SpecialAttackDef> table = [];

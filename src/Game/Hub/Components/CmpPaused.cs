@@ -7,9 +7,12 @@ public sealed class CmpPaused : OrvCmp
 {
     public const string CMP_NAME = "CmpPaused";
 
+    static readonly Key[] runKeys = [Key.A, Key.D, Key.E, Key.Q, Key.Space];
+
     UISprite BGDim_UISprite = null!;
     Transform Window_T = null!;
     IDisposable? pause;
+    bool leaving;
 
     public UIPanel CmpPaused_UIPanel = null!;
 
@@ -26,7 +29,7 @@ public sealed class CmpPaused : OrvCmp
 
     public void Show()
     {
-        showing = true;
+        (showing, leaving) = (true, false);
         Window_T.SetActive(false);
         gameObject.SetActive(true);
         Game.StartCR(TweenRoutines.Fade(BGDim_UISprite, 0, Colors.BG_DIM_ALPHA, UIBase.windowTransSpeed));
@@ -34,10 +37,13 @@ public sealed class CmpPaused : OrvCmp
         pause ??= Game.Pause(CMP_NAME);
     }
 
-    /// <summary>Any touch will do, the button's too.</summary>
+    /// <summary>Any touch will do, and any key of the run. The key does nothing else: the run goes on when it has been let go.</summary>
     public void Tick()
     {
-        if (showing && Input.Touches.Count > 0)
+        if (!showing)
+            return;
+        leaving |= runKeys.Any(Input.WasPressed);
+        if (Input.Touches.Count > 0 || UIBackKey.UsePress() || leaving && !runKeys.Any(key => Input.IsHeld(key) || Input.WasReleased(key)))
             Hide();
     }
 

@@ -54,4 +54,7 @@ public sealed partial class InnerScreenBook
         PerksActiveVal_OrvLabel.StyleSwap(PopTime, warning);
         TweenRoutines.Pop(PerksActiveVal_OrvLabel.Transform, PopTime, PopTime);
     }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
 }

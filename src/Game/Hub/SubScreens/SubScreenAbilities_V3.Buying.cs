@@ -50,11 +50,11 @@ public sealed partial class SubScreenAbilities_V3
     public void TryUpgradingSelected()
     {
         EnableEquipMode(false);
-        if (curSelectedAbility is not { canUpgrade: true, inst: { UpgradeCost: var price } ability } cell || !Pay(price, UpgradeButton_UISprite))
+        if (curSelectedAbility is not { canUpgrade: true, inst: { UpgradeCost: var price } ability } cell)
             return;
-        OrvMetrics.tapsAndSinks.goldSinkAbilityUpgrade.Add(price);
-        (ability.level, ability.xp) = (ability.level + 1, 0);
-        PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
+        if (!UI.CanCompleteGoldPurchase(price, TryClose) || !PlayerManager.UpgradeAbility(ability))
+            return;
+        ShowPaid(price, UpgradeButton_UISprite);
         Grown(cell);
         if (!ability.MaxLevel)
         {
@@ -69,9 +69,14 @@ public sealed partial class SubScreenAbilities_V3
     {
         if (!UI.CanCompleteGoldPurchase(price, TryClose) || !PlayerManager.TryPay(CurrencyType.Gold, price))
             return false;
+        ShowPaid(price, button);
+        return true;
+    }
+
+    static void ShowPaid(int price, UISprite button)
+    {
         Audio.PlaySound(SoundFXType.UiSpendGold);
         UI.ShowCoins(button, price);
-        return true;
     }
 
     void Grown(CmpAbility cell)

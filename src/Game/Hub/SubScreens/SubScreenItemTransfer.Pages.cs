@@ -139,14 +139,9 @@ public sealed partial class SubScreenItemTransfer
         foundSlotData.ResetSlotSelections();
     }
 
-    /// <summary>No chest is opened here: what it holds would want room of its own.</summary>
     void ShowDetails()
     {
-        if (!CanTrade)
-            return;
-        if (currentSelectedSlot?.data is ChestInst chest)
-            UI.ShowChestDetailsPopup(chest, false);
-        else
+        if (CanTrade)
             InvSlotsData.ShowDetailsForItem(currentSelectedSlot?.data);
     }
 

@@ -19,7 +19,6 @@ public sealed partial class ScreenHUD
     CmpSpecialAttackBar specialAttackBar = null!;
 
     int _numActiveBattleAbilities;
-    int _activeItemSlots;
 
     /// <summary>A button that gets its first item celebrates it. Not while the run is being prepared.</summary>
     public static bool InRunUnlockEnabled;
@@ -48,7 +47,6 @@ public sealed partial class ScreenHUD
     {
         InRunUnlockEnabled = false;
         OpenAutoMode();
-        _numActiveBattleAbilities = _activeItemSlots = 0;
         foreach (var button in HeroButtons)
             button.FreeFromWeb();
         var data = DefManager.globalPlayerDataFile;
@@ -95,7 +93,7 @@ public sealed partial class ScreenHUD
         var button = abilityButtons[index];
         button.ResetState(false);
         button.SetContent(_player.GetBattleAbility(index));
-        Count(HUDElementType.AbilityButtons, index, ref _numActiveBattleAbilities, 2);
+        _numActiveBattleAbilities = QueueUp(HUDElementType.AbilityButtons, 2);
         button.Bind(() => AbilityButtonClicked(index));
         RefreshAbilityButton(button);
         return button.ability is not null;
@@ -108,20 +106,22 @@ public sealed partial class ScreenHUD
         var item = _player.GetBattleItem(index);
         button.ResetState(item is not null && button.battleItem is null);
         button.SetContent(item);
-        Count(HUDElementType.ItemButtons, index, ref _activeItemSlots, 0);
+        QueueUp(HUDElementType.ItemButtons, 0);
         button.Bind(() => ItemButtonClick(index));
         RefreshItemButton(button);
         return item is not null;
     }
 
-    /// <summary>They come one after another.</summary>
-    void Count(HUDElementType type, int index, ref int count, int before)
+    /// <summary>Those that have something to do come one after another. Gives how many they are.</summary>
+    int QueueUp(HUDElementType type, int before)
     {
-        if (HUDElement.GetElementAtIndex(type, elementDic, index) is not { } element)
-            return;
-        if (element.showPredicate?.Invoke() != false)
-            count++;
-        element.showDelay = (count + before) * ButtonDelay;
+        var count = 0;
+        foreach (var element in elementDic.GetValueOrDefault(type) ?? [])
+        {
+            if (element.showPredicate?.Invoke() == true)
+                element.showDelay = (++count + before) * ButtonDelay;
+        }
+        return count;
     }
 
     /// <summary>The hero has grown and may take another ability along at once.</summary>
@@ -129,8 +129,7 @@ public sealed partial class ScreenHUD
     {
         _player.ClassInst?.CreateBattleAbility(slotIndex);
         ResetAbilityButton(slotIndex);
-        if (ShowsButtons)
-            ShowElementBits(currentMask);
+        ShowNewButtons();
     }
 
     public void UpdateItemButton(ItemInst? item)

@@ -36,14 +36,14 @@ public sealed partial class ScreenHUD
     /// <summary>Must come, and waits for the change that is under way. The last one wins.</summary>
     HUDElementType? waitingMask;
 
+    /// <summary>What the change that is under way leads to.</summary>
+    HUDElementType comingMask;
+
     /// <summary>The mask that was carried out last.</summary>
     public static HUDElementType currentMask;
 
     /// <summary>A change of the mask is under way.</summary>
     public bool inScreenTransition;
-
-    /// <summary>The hero's buttons are there, so that a new one may join them.</summary>
-    public static bool ShowsButtons => (currentMask & HUDElementType.AbilityButtons) != 0;
 
     /// <summary>Passed over while another change is under way.</summary>
     public Routine? ShowElementBits(HUDElementType typeMask)
@@ -63,10 +63,20 @@ public sealed partial class ScreenHUD
             ShowElementBits(typeMask);
     }
 
+    /// <summary>A slot has just been filled: its button joins those that are shown, or that are about to be.</summary>
+    public void ShowNewButtons()
+    {
+        if (inScreenTransition)
+            waitingMask ??= comingMask;
+        else
+            ShowElementBits(currentMask);
+    }
+
     public IEnumerator ShowElementBitsCR(HUDElementType typeMask)
     {
         while (true)
         {
+            comingMask = typeMask;
             yield return Wait.Seconds(SlideAll(typeMask));
             currentMask = typeMask;
             if (waitingMask is not { } next)

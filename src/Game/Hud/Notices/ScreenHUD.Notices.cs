@@ -5,6 +5,8 @@ public sealed partial class ScreenHUD
 {
     const float BannerTime = 3;
 
+    const int GoblinQueen = 10;
+
     MonsterMastery? heardMastery;
 
     /// <summary>A profile that was loaded anew counts anew.</summary>
@@ -13,9 +15,16 @@ public sealed partial class ScreenHUD
         if (heardMastery == PlayerManager.monsterMastery)
             return;
         heardMastery = PlayerManager.monsterMastery;
-        heardMastery.OnFirstMonsterKill += monster => TellMastery(Game.TEXT("ui_common_firstkill"), monster.Name);
+        heardMastery.OnFirstMonsterKill += TellFirstKill;
         heardMastery.OnEliteKill += monster => TellMastery(Game.TEXT("ui_common_elitekill"), $"{Game.TEXT("ui_common_elite")} {monster.Name}");
         heardMastery.OnCompletedMastery += TellMastery;
+    }
+
+    void TellFirstKill(MonsterDef monster)
+    {
+        TellMastery(Game.TEXT("ui_common_firstkill"), monster.Name);
+        if (monster.id == GoblinQueen)
+            MetricManager.Submit(MetricType.ProgressGoblinQueenKilled);
     }
 
     void TellPerk(PlayerPerkDef perk) => QueueEvent(Game.TEXT("ui_player_perk_unlocked"), perk.LocalizedName, UIAnimationType.PlayerPerkIcon, BannerTime);

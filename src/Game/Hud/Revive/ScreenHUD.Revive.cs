@@ -75,7 +75,9 @@ public sealed partial class ScreenHUD
             ContinueCountdown_UILabel.Text = Game.TEXT("ui_common_waiting");
             return;
         }
-        _reviveSkipTimer += Game.dt;
+        // Another change may still keep the question waiting.
+        if ((currentMask & HUDElementType.ContinueContainer) != 0)
+            _reviveSkipTimer += Game.dt;
         ContinueOverlay_UISprite.FillAmount = 1 - _reviveSkipTimer / REVIVE_COUNTDOWN_TIME;
         var left = (int)MathF.Max(0, MathF.Ceiling(REVIVE_COUNTDOWN_TIME - _reviveSkipTimer));
         var text = Game.TEXT("ui_revive_cancels_in").Replace("{TIME}", $"{left}");

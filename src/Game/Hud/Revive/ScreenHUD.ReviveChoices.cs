@@ -69,9 +69,10 @@ public sealed partial class ScreenHUD
             WatchAdTimer_UILabel.Text = Game.AdTimeRemainingFormatted();
     }
 
-    /// <summary>No plume raises anybody: the button only tells that he has some.</summary>
+    /// <summary>No plume raises anybody: the button only tells that he has some, where there are any in the world.</summary>
     void PreparePhoenixPlumeButton()
     {
+        ReviveItemBG_UISprite.Object.SetActive(DefManager.GetItemDef(ItemDef.PHOENIX_PLUME_DEF_ID) is not null);
         var count = PlayerManager.GetItemInstance(ItemDef.PHOENIX_PLUME_DEF_ID)?.count ?? 0;
         ReviveItemBG_UISprite.Sprite = ButtonLook(false);
         ReviveItemIcon_UISprite.Color = Tint(false);

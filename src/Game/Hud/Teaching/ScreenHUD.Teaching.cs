@@ -59,9 +59,9 @@ public sealed partial class ScreenHUD
     public IEnumerator FadeOutTutorialOverlayCR()
     {
         TutorialOverlay_UISprite.Alpha = 1;
-        return TweenRoutines.Fade(TutorialOverlay_UISprite, 1, 0, tutorialFadeOutTime, tutorialFadeOutCurve, tutorialFadeOutDelay, () =>
-            TutorialOverlay_UISprite.Object.SetActive(false)
-        );
+        yield return TweenRoutines.Fade(TutorialOverlay_UISprite, 1, 0, tutorialFadeOutTime, tutorialFadeOutCurve, tutorialFadeOutDelay);
+        TutorialOverlay_UISprite.Object.SetActive(false);
+        MetricManager.SubmitFtue(FtueStep.P0_FadedIn);
     }
 
     /// <summary>Only taps have a hint; anything else is shown by a prompt. A HUD that is closed has none, and sets them up when it opens.</summary>

@@ -123,7 +123,7 @@ public sealed partial class LootDroplet
         {
             player.CreateBattleTool();
             ScreenHUD.instance.OrNone()?.InitToolButton();
-            ScreenHUD.ShowRun(false);
+            ScreenHUD.instance.OrNone()?.ShowNewButtons();
         }
         Game.StartRunCR(ShowItemRetrievedCR(() => PopupNewThing.Announce(tool)));
     }
@@ -133,6 +133,6 @@ public sealed partial class LootDroplet
         if (PlayerManager.AddItems(item.CloneIt(), true, true, true) < 0)
             ScreenHUD.instance.OrNone()?.UpdateItemButton(item);
         else
-            ScreenHUD.ShowRun(false);
+            ScreenHUD.instance.OrNone()?.ShowNewButtons();
     }
 }

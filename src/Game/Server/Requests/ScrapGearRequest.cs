@@ -6,4 +6,7 @@ public sealed class ScrapGearRequest : AuthenticatedServerRequest
     public static bool inRequest;
 
     public long gearId;
+
+    [StaticReset]
+    internal static void ResetStatics() => inRequest = false;
 }

@@ -7,4 +7,7 @@ public static class CutSceneManager
     public static bool inScene;
 
     public static void Tick(float dt) { }
+
+    [StaticReset]
+    internal static void ResetStatics() => inScene = false;
 }

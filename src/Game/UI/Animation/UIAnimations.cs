@@ -10,5 +10,10 @@ public sealed class UIAnimations : OrvData
     [JsonIgnore]
     public Dictionary<UIAnimationType, UIAnimationDef> animationDefs = [];
 
-    protected override void OnEnable() => animationDefs = rawData.FirstBy(def => def.type);
+    protected override void OnEnable()
+    {
+        animationDefs = rawData.FirstBy(def => def.type);
+        foreach (var twice in rawData.Where(def => animationDefs[def.type] != def))
+            Log.Warning($"UIAnimations holds {twice.type} twice; the first one stays.");
+    }
 }

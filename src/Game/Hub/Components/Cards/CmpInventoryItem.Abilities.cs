@@ -52,10 +52,7 @@ public sealed partial class CmpInventoryItem
             UI.ShowNotEnoughGoldPopup("UpgradeAbility", cost, UpgradeAbility, OfferGems);
             return;
         }
-        PlayerManager.ModifyCurrency(-cost, CurrencyType.Gold);
-        (owned.level, owned.xp) = (owned.level + 1, 0);
-        PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.UpgradeAbility(owned);
         if (owned.MaxLevel)
             Audio.PlaySound(SoundFXType.UiAbilityMaxed);
         else

@@ -127,6 +127,6 @@ public sealed class InvSlotsData
         else if (item is ItemInst stack)
             UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, stack, false, false);
         else if (item is ChestInst chest)
-            UI.ShowChestDetailsPopup(chest, PlayerManager.GetChestInst(chest.id) == chest);
+            UI.ShowChestDetailsPopup(chest, false);
     }
 }

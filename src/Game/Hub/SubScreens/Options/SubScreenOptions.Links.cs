@@ -66,7 +66,7 @@ public sealed partial class SubScreenOptions
     }
 
     static void Stroke(OrvButton button, bool enabled) =>
-        button.Object.GetInChildren<OrvLabel>()!.Stroke = enabled ? UILabelStrokeType.Brown : UILabelStrokeType.Gray;
+        button.Object.GetInChildren<OrvLabel>(true)!.Stroke = enabled ? UILabelStrokeType.Brown : UILabelStrokeType.Gray;
 
     void SetBuildNumAndPlayerCode()
     {
