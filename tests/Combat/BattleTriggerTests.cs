@@ -5,13 +5,6 @@ namespace Emberway.Tests.Combat;
 /// <summary>What gear may set off by itself.</summary>
 public sealed class BattleTriggerTests : ShotTest
 {
-    static readonly BattleTriggerConditionDef everyTenSeconds = new()
-    {
-        conditionType = TriggerActionConditionType.LimitedTimeInterval,
-        number = 10,
-        timeStartsReady = true,
-    };
-
     public BattleTriggerTests() => BattleTriggers.InitializeForBattle();
 
     void Register(BattleTriggerDef trigger) =>
@@ -29,29 +22,7 @@ public sealed class BattleTriggerTests : ShotTest
     {
         Monster[] monsters = [Put(0, 4), Put(0, 2)];
         Fly(1);
-        Register(
-            new BattleTriggerDef
-            {
-                initiatedOn = TriggerType.OnAttack,
-                initiateConditions = [everyTenSeconds],
-                actions =
-                [
-                    new TriggerActionDef
-                    {
-                        actionType = TriggerAction.BattleEffect,
-                        battleEffectType = BattleEffectType.ShadowSoldier,
-                        target = ActionTargetType.ClosestMonsters,
-                        targetCount = 1,
-                    },
-                    new TriggerActionDef
-                    {
-                        actionType = TriggerAction.PlaySound,
-                        sound = SoundFXType.BattleEnemySurprised,
-                        target = ActionTargetType.Self,
-                    },
-                ],
-            }
-        );
+        Register(PerkExhibit.Triggers["shadow"]);
         Attack();
         Attack();
         Assert.Single(Game.battleEffects);
@@ -73,39 +44,7 @@ public sealed class BattleTriggerTests : ShotTest
         for (var i = 0; i < crowd; i++)
             Put(i - 1, 3);
         Fly(1);
-        var enough = new BattleTriggerConditionDef
-        {
-            conditionType = TriggerActionConditionType.EnemiesOnScreen,
-            number = 2,
-            comparisonType = ConditionComparison.GreaterThan,
-        };
-        var rested = new BattleTriggerConditionDef
-        {
-            conditionType = TriggerActionConditionType.LimitedTimeInterval,
-            number = 10,
-            appending = ConditionAppending.OR,
-        };
-        Register(
-            new BattleTriggerDef
-            {
-                initiatedOn = TriggerType.OnAttack,
-                initiateConditions =
-                [
-                    new() { conditionType = TriggerActionConditionType.Source, isSelf = true },
-                    new() { appendedConditions = [enough, rested] },
-                ],
-                actions =
-                [
-                    new TriggerActionDef
-                    {
-                        actionType = TriggerAction.BattleEffect,
-                        battleEffectType = BattleEffectType.EdgeOfDawn,
-                        target = ActionTargetType.RandomMonsters,
-                        targetCount = 1,
-                    },
-                ],
-            }
-        );
+        Register(PerkExhibit.Triggers["dawn"]);
         BattleTriggers.Tick(seconds);
         BattleTriggers.TriggerTripped(TriggerType.OnAttack, ActorFactory.activeMonsterList[0]);
         Assert.Empty(Game.battleEffects);
@@ -119,33 +58,7 @@ public sealed class BattleTriggerTests : ShotTest
     public void What_critical_health_gives_goes_with_the_next_attack_or_with_the_run(bool concluded)
     {
         var luck = hero.GetAttributeValue(Attrib.Luck);
-        Register(
-            new BattleTriggerDef
-            {
-                initiatedOn = TriggerType.EnterCriticalHealth,
-                concludedOn = TriggerType.OnAttack,
-                actions =
-                [
-                    new TriggerActionDef
-                    {
-                        actionType = TriggerAction.AttributeChange,
-                        attributeChange = new AttributeChangeDef
-                        {
-                            affectedAttribute = Attrib.Luck,
-                            isRawBonus = true,
-                            baseIncrease = 5,
-                        },
-                    },
-                    new TriggerActionDef { actionType = TriggerAction.StatusEffect, StatusEffect = StatusEffectType.StrUp },
-                    new TriggerActionDef
-                    {
-                        actionType = TriggerAction.GlobalColorChange,
-                        RedAmount = 1,
-                        duration = 0.5f,
-                    },
-                ],
-            }
-        );
+        Register(PerkExhibit.Triggers["rage"]);
         BattleTriggers.TriggerTripped(TriggerType.EnterCriticalHealth, hero);
         FlySeconds(1);
         Assert.Equal(
@@ -163,32 +76,7 @@ public sealed class BattleTriggerTests : ShotTest
     [Fact]
     public void An_action_that_waits_does_not_act_in_a_pause()
     {
-        Register(
-            new BattleTriggerDef
-            {
-                initiatedOn = TriggerType.OnAttack,
-                actions =
-                [
-                    new TriggerActionDef
-                    {
-                        actionType = TriggerAction.SpawnProjectile,
-                        projectileType = ProjectileType.MagicJavelin,
-                        targetOffsetX = 1,
-                        offsetType = TargetOffsetType.RandomFlipX,
-                        movementNormalY = 1,
-                        actionStartDelay = 0.5f,
-                    },
-                    new TriggerActionDef
-                    {
-                        actionType = TriggerAction.BattleEffect,
-                        battleEffectType = BattleEffectType.GrandFinale,
-                        target = ActionTargetType.RelativeScreenPosition,
-                        targetOffsetX = 0.5f,
-                        targetOffsetY = 0.5f,
-                    },
-                ],
-            }
-        );
+        Register(PerkExhibit.Triggers["javelin"]);
         Attack();
         Game.state = GameState.Paused;
         FlySeconds(1);

@@ -45,6 +45,8 @@ static class Commands
             Guest.Become(request.Choice<CharacterClass>("class"), request.Number("level", road.MonsterLevel));
             if (DefManager.GetGearDef(request.Number("gear", -1)) is { } gear)
                 Guest.Wear(gear);
+            if (request["ability"] is not null)
+                Guest.Know(request.Number("ability", -1));
             Console.WriteLine(Guest.Play(session, request.Skill, road));
         }
     }

@@ -8,13 +8,13 @@ sealed class Request(string[] words)
 
           life       a new player's evening, from the story on         -minutes 60 -class Mage (as soon as he may)
           outing     from the hub into the first fights                -seconds 30
-          road       one road, by a hero of its level                  -area 1 -difficulty Normal -class Adventurer -level N -gear ID -times 5
+          road       one road, by a hero of its level                  -area 1 -difficulty Normal -class Adventurer -level N -gear ID -ability ID -times 5
           tour       every area on every difficulty                    -lead 6 (levels ahead of the monsters)
           launches   out and back, again and again                     -times 200
           monkey     senseless taps and keys                           -minutes 30 -level N (a rich hero in place of a new one)
           kills      a real process, killed and started again          -times 20
 
-          -skill taps|novice|decent|good   -seed 1   -folder DIR (keeps the player)
+          -skill taps|casts|novice|decent|good   -seed 1   -folder DIR (keeps the player)
           -window yes (watch him play)     -picture out.png (how it ended)     -diary yes (every press and view)
         """;
 

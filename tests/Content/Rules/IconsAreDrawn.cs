@@ -15,6 +15,7 @@ public sealed class IconsAreDrawn : Rule
         var wanted = Numbered("gear_icon_", DefManager.GetAllGearDefs().Select(gear => gear.id))
             .Concat(Numbered("item_icon_", DefManager.GetAllItemDefs().Select(item => item.id)))
             .Concat(Numbered("ability_icon_", DefManager.GetAllAbilityDefs().Select(ability => ability.id)))
+            .Concat(Numbered("enchant_icon_", content.All<AbilityEnchantment>().Select(entry => entry.Record.id)))
             .Concat(Numbered("skill_icon_", content.All<SkillDef>().Select(entry => entry.Record.id)))
             .Concat(Numbered("relic_icon_", content.All<Relic>().Select(entry => entry.Record.id)))
             .Concat(Numbered("tool_icon_", content.All<ToolDef>().Select(entry => entry.Record.id)))

@@ -3,6 +3,9 @@ namespace Emberway.Pilot;
 /// <summary>A hero who is given what others earn, for plays that want to know one road and not a life.</summary>
 public static class Guest
 {
+    /// <summary>The level at which he has the gold for all of an ability's.</summary>
+    const int FullyGrown = 60;
+
     static readonly GearType[] worn = [GearType.Weapon, GearType.Armor, GearType.Helmet, GearType.Accessory];
 
     /// <summary>With the best plain gear that his level allows, the first abilities of his class, his skill points unspent, and a beginner's potions.</summary>
@@ -70,6 +73,17 @@ public static class Guest
         hero.TryAddingAbilities(known, false);
         for (var i = 0; i < known.Count; i++)
             hero.Equip(EquipSlotType.Ability, i, known[i]);
+    }
+
+    /// <summary>That ability and no other, bettered as a hero of his level can afford; -1 is none.</summary>
+    public static void Know(int ability)
+    {
+        var hero = PlayerManager.CurrentClassInst!;
+        hero.TryAddingAbilities([ability], false);
+        if (hero.GetAbilityInstance(ability) is { } learnt)
+            learnt.level = Math.Clamp(learnt.def!.maxUpgradeLevel * hero.level / FullyGrown, 1, learnt.def.maxUpgradeLevel);
+        for (var slot = 0; slot < CharacterClassInst.STARTING_ABILITY_SLOTS; slot++)
+            hero.Equip(EquipSlotType.Ability, slot, slot == 0 ? ability : -1);
     }
 
     /// <summary>Also onto a road that isn't open to him.</summary>

@@ -76,7 +76,7 @@ public sealed class Fighter(Session session, Skill skill)
             || PressesButton()
         )
             return;
-        if (Sight.SomebodyInReach || Sight.SomethingInTheWay)
+        if (skill.Swings && Sight.SomebodyInReach || Sight.SomethingInTheWay)
             Tap(SwingPlace);
         else if (skill.Charges && Sight.SeesAnybody)
             Charge();

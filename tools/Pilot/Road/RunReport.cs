@@ -9,6 +9,7 @@ public sealed class RunReport
     readonly Dictionary<Monster, (float Health, int Blows)> known = [];
     readonly int goldBefore = PlayerManager.Gold;
     readonly double began = Clock.Time;
+    (float ByWeapon, float InAll) harm;
     int potions = PlayerManager.NumHealthPotions;
     int steps;
 
@@ -71,8 +72,8 @@ public sealed class RunReport
         steps++;
         foreach (var monster in ActorFactory.activeMonsterList)
         {
-            if (monster.CurHP > 0)
-                known.TryAdd(monster, (monster.CurHP, 0));
+            if (monster.CurHP > 0 && known.TryAdd(monster, (monster.CurHP, 0)))
+                monster.OnTakeDamage += Weigh;
         }
         foreach (var (monster, (before, blows)) in known)
         {
@@ -85,6 +86,8 @@ public sealed class RunReport
         }
     }
 
+    void Weigh(DamageData blow) => harm = (harm.ByWeapon + (blow.fromPlayerWeapon ? blow.amount : 0), harm.InAll + blow.amount);
+
     /// <summary>Midges and mice are meant to fall to one blow, and don't count.</summary>
     void CountKill(Monster monster, int blows)
     {
@@ -96,6 +99,6 @@ public sealed class RunReport
 
     public override string ToString() =>
         $"{Road, -9} {Class} {Level}>{LevelAfter} {End} with weapon {Weapon} after {Seconds:0} s, {Distance} m; blows {PlainBlows} ({PlainBlows.Count}), elites {EliteBlows} ({EliteBlows.Count}); "
-        + $"crowd {Crowd} for {(double)Crowd.Count / Math.Max(steps, 1):0%}; least health {LeastHealth:0%}, potions {PotionsDrunk}, gold {Gold}"
+        + $"not by weapon {1 - harm.ByWeapon / MathF.Max(harm.InAll, 1):0%}; crowd {Crowd} for {(double)Crowd.Count / Math.Max(steps, 1):0%}; least health {LeastHealth:0%}, potions {PotionsDrunk}, gold {Gold}"
         + (BossHealth is { } left ? $"; boss at {left:0%} after {BossSeconds:0} s" : "");
 }

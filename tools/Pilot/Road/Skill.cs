@@ -7,10 +7,14 @@ namespace Emberway.Pilot;
 /// <param name="HealsAt">Below that part of his health he drinks.</param>
 /// <param name="Charges">Holds his finger down while nobody is in reach.</param>
 /// <param name="UsesButtons">Abilities, items, his tool and his other form.</param>
-public sealed record Skill(string Name, float Reaction, float Pause, float Guards, float HealsAt, bool Charges, bool UsesButtons)
+/// <param name="Swings">False trusts in the buttons alone.</param>
+public sealed record Skill(string Name, float Reaction, float Pause, float Guards, float HealsAt, bool Charges, bool UsesButtons, bool Swings = true)
 {
     /// <summary>Swings whenever something is near, and knows nothing else.</summary>
     public static readonly Skill Taps = new("taps", 0.35f, 0.2f, 0, 0, false, false);
+
+    /// <summary>Shows what his buttons are worth by themselves.</summary>
+    public static readonly Skill Casts = new("casts", 0.3f, 0.16f, 0, 0, false, true, Swings: false);
 
     /// <summary>Has been told everything once: he seldom guards, and drinks late.</summary>
     public static readonly Skill Novice = new("novice", 0.45f, 0.25f, 0.2f, 0.25f, false, true);
@@ -18,7 +22,7 @@ public sealed record Skill(string Name, float Reaction, float Pause, float Guard
     public static readonly Skill Decent = new("decent", 0.3f, 0.16f, 0.45f, 0.35f, true, true);
     public static readonly Skill Good = new("good", 0.2f, 0.1f, 0.85f, 0.5f, true, true);
 
-    public static readonly Skill[] All = [Taps, Novice, Decent, Good];
+    public static readonly Skill[] All = [Taps, Casts, Novice, Decent, Good];
 
     public static Skill Named(string name) =>
         All.FirstOrDefault(skill => skill.Name == name)

@@ -45,6 +45,17 @@ public sealed class EnchantIcons : Atlas
         (32, 7, true),
         (33, 3, false),
         (34, 9, true),
+        (35, 0, true),
+        (36, 15, true),
+        (37, 17, false),
+        (38, 17, true),
+        (39, 19, true),
+        (40, 19, false),
+        (41, 21, false),
+        (42, 21, true),
+        (43, 22, false),
+        (44, 22, true),
+        (45, 12, true),
     ];
 
     public override string Name => "Enchant";
