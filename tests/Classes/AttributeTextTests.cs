@@ -15,6 +15,7 @@ public sealed class AttributeTextTests
     [InlineData(Attrib.Enchant_LightningHands, 2, false, "2s")]
     [InlineData(Attrib.Luck, 3, true, "+3")]
     [InlineData(Attrib.AbilityCooldownDecrease, 10, false, "10%")]
+    [InlineData(Attrib.LastStand, 1, true, "")]
     public void Every_number_is_written_as_what_it_is(Attrib attribute, float value, bool plus, string text) =>
         Assert.Equal(text, AttribAdditions.GetAttribValueString(attribute, value, null, false, plus));
 

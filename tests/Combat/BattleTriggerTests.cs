@@ -62,7 +62,7 @@ public sealed class BattleTriggerTests : ShotTest
         BattleTriggers.TriggerTripped(TriggerType.EnterCriticalHealth, hero);
         FlySeconds(1);
         Assert.Equal(
-            (luck + 5, true, new Color(1, 0, 0, 1)),
+            (luck + 5, true, new Color(1, 0.6f, 0.6f, 1)),
             (hero.GetAttributeValue(Attrib.Luck), hero.HasStatusEffect(StatusEffectType.StrUp), Game.globalColor)
         );
         if (concluded)
@@ -70,7 +70,7 @@ public sealed class BattleTriggerTests : ShotTest
         else
             Game.SceneCleanup();
         Assert.Equal((luck, false), (hero.GetAttributeValue(Attrib.Luck), hero.HasStatusEffect(StatusEffectType.StrUp)));
-        Assert.Equal(concluded ? new Color(1, 0, 0, 1) : Color.White, Game.globalColor);
+        Assert.Equal(concluded ? new Color(1, 0.6f, 0.6f, 1) : Color.White, Game.globalColor);
     }
 
     [Fact]

@@ -93,6 +93,8 @@ public sealed class PerkExhibit : DuelExhibit
                 {
                     actionType = TriggerAction.GlobalColorChange,
                     RedAmount = 1,
+                    GreenAmount = 0.6f,
+                    BlueAmount = 0.6f,
                     duration = 0.5f,
                 },
             ],

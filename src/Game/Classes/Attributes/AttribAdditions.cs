@@ -8,9 +8,46 @@ public static class AttribAdditions
     public static readonly Color GREEN = new(0, 1, 0, 1);
     public static readonly Color RED = new(1, 0, 0, 1);
 
+    /// <summary>A hero has these or hasn't: they have no number to show.</summary>
+    static readonly HashSet<Attrib> unnumbered =
+    [
+        Attrib.MagicDamageWeapon,
+        Attrib.StaticShockOnAttack,
+        Attrib.CompoundEffect,
+        Attrib.ReaperCanNotVanish,
+        Attrib.SlowPoisonedEnemies,
+        Attrib.ThunderPlateEffect,
+        Attrib.SpectralRaiments,
+        Attrib.NightmaresEmbraceEffect,
+        Attrib.TheEndEffect,
+        Attrib.TerrorVeil,
+        Attrib.ImmuneToPoison,
+        Attrib.AzureEffect,
+        Attrib.LastBreath,
+        Attrib.DarkVigilEffect,
+        Attrib.SovereignMailEffect,
+        Attrib.LastStand,
+        Attrib.AlwaysShowHPBars,
+        Attrib.Inspiration,
+        Attrib.NobleCrown,
+        Attrib.SafetyMeasures,
+        Attrib.TheAbsoluteEffect,
+        Attrib.OmniHelm,
+        Attrib.BrillianceMantle,
+        Attrib.AutoLife,
+        Attrib.BlockOnCast,
+        Attrib.LastDitchEffort,
+        Attrib.UsingSuperResetsAllAbilCD,
+        Attrib.NotYet,
+        Attrib.StrStatusOnAbilityCast,
+        Attrib.Anticipation,
+    ];
+
     /// <summary>The value of an attribute, or one of a kind of its own.</summary>
     public static string GetAttribValueString(Attrib attribute, float value, Addon? ownKind, bool wrap, bool plus)
     {
+        if (unnumbered.Contains(attribute))
+            return "";
         var addon = ownKind ?? addons.GetValueOrDefault(attribute);
         var text = addon is null ? WithoutZeros(Format(value, "0.0"), ".0") : Format(value, addon);
         if (plus && value > 0)
