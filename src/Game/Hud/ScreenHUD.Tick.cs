@@ -7,6 +7,7 @@ public sealed partial class ScreenHUD
     {
         base.Tick(dt);
         RefreshTop();
+        ShowAutoMode();
         TickGlow(dt);
         TickLootNotices(dt);
         TickShoutouts(dt);

@@ -173,12 +173,8 @@ public sealed partial class ScreenHUD : UIBase
 
     Transform AutorunContainer_T = null!;
 
-    /// <summary>Whoever still learns to play does it himself.</summary>
-    void OpenAutoMode()
-    {
-        AutorunContainer_T.Object.SetActive(!Game.InTutorial);
-        ShowAutoModeStatus();
-    }
+    /// <summary>Whoever still learns to play does it himself, and nobody is played a game for.</summary>
+    void ShowAutoMode() => AutorunContainer_T.SetActive(!Game.InTutorial && !Game.InMinigame);
 
     public void ToggleAutoMode()
     {

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 /// <summary>The player's minigames: what was discovered and won, and when the next play is free.</summary>
@@ -11,6 +13,10 @@ public sealed class MinigameData
     public int freePlayCharges;
     public MinigameInst[] minigameInsts = [];
     public List<OneTimePrizeInst> oneTimePrizeInsts = [];
+
+    /// <summary>The player has them, and will be told at the entrance.</summary>
+    [JsonIgnore]
+    public readonly List<RewardDef> untoldPrizes = [];
 
     readonly Dictionary<int, MinigameInst> _minigameInsts = [];
 

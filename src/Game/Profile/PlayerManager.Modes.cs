@@ -4,7 +4,6 @@ namespace Emberway;
 public static partial class PlayerManager
 {
     const int PlentyOfPlays = 9999;
-    const float PrizeShownFor = 2.5f;
 
     public static void DiscoverMinigame(int miniGameId, Action<bool>? successCallback)
     {
@@ -59,7 +58,7 @@ public static partial class PlayerManager
             while (minigameData.TakeNextPrize(def) is { } prize)
             {
                 Game.GivePlayerRewards(prize.reward, true, true, false);
-                UI.QueueEventOnScreen(Game.TEXT("ui_minigame_prize_won"), prize.reward.Name, UIAnimationType.Achievement, PrizeShownFor);
+                minigameData.untoldPrizes.Add(prize.reward);
             }
             SavePlayerData(false);
         }

@@ -46,7 +46,7 @@ public sealed partial class ScreenHUD
     void OpenButtons()
     {
         InRunUnlockEnabled = false;
-        OpenAutoMode();
+        ShowAutoModeStatus();
         foreach (var button in HeroButtons)
             button.FreeFromWeb();
         var data = DefManager.globalPlayerDataFile;

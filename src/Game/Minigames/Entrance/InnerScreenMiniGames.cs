@@ -8,6 +8,7 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
     const float InfoHeight = 129;
     const int InfoOrder = 4;
     const int FrameDepth = 1;
+    const float FirstStep = 0.05f;
 
     /// <summary>A play has been asked for: a second touch doesn't ask again.</summary>
     public static bool startingMinigame;
@@ -180,7 +181,12 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
     static void Launch(MinigameDef def)
     {
         Game.startedMinigameFromScreen = true;
-        ScreenHUD.OnInitialization += () => Game.currentStats!.currentMiniGameDef = def;
+        ScreenHUD.OnInitialization += () =>
+        {
+            Game.currentStats!.currentMiniGameDef = def;
+            // The camera never goes back by itself, and the stage is where the road begins.
+            Game.DelayedInRun(CameraController.SnapToPlayer, FirstStep);
+        };
         SideModes.Launch(Map.CurrentMap!.GetMapArea(def.areaId)!, StartGameType.Minigame, StartGameEntryPoint.MinigameScreen);
     }
 }

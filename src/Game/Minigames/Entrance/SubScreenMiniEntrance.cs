@@ -9,6 +9,7 @@ public sealed class SubScreenMiniEntrance : UIBase
     const float GAME_INFO_Y_DUNGEON = 80;
     const float HostFade = 0.3f;
     const int CardOrder = 4;
+    const float PrizeShownFor = 2.5f;
 
     UISprite BGDim_UISprite = null!;
     UISprite CharImage_UISprite = null!;
@@ -46,6 +47,17 @@ public sealed class SubScreenMiniEntrance : UIBase
         UI.SetMaxDimensions(BGDim_UISprite);
         HoldRun();
         base.Init();
+        TellPrizes();
+    }
+
+    /// <summary>Above the card.</summary>
+    protected override float EventPosition => 137;
+
+    void TellPrizes()
+    {
+        foreach (var prize in PlayerManager.minigameData.untoldPrizes)
+            QueueEvent(Game.TEXT("ui_minigame_prize_won"), prize.Name, UIAnimationType.Achievement, PrizeShownFor);
+        PlayerManager.minigameData.untoldPrizes.Clear();
     }
 
     public override void Tick(float dt)

@@ -8,9 +8,12 @@ public static class SideModes
 {
     const float VictoryTime = 3;
 
-    /// <summary>From the hub, with the area's own waves and difficulty.</summary>
-    public static void Launch(MapAreaDef area, StartGameType type, StartGameEntryPoint from, int transition = 1) =>
+    /// <summary>From a page of the hub, with the area's own waves and difficulty.</summary>
+    public static void Launch(MapAreaDef area, StartGameType type, StartGameEntryPoint from, int transition = 1)
+    {
+        UI.activeSubscreen.OrNone()?.Close();
         Game.InitiateGameLaunchSequence(new StartGameParams(type, area, area.side.Difficulty, area.side, null, from), transition);
+    }
 
     /// <summary>Only one that the player has found.</summary>
     public static void LaunchDungeon(DungeonId id)
