@@ -1,37 +1,12 @@
 using System.Numerics;
 using Emberway.Engine;
-using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Bosses;
 
 /// <summary>Every boss in the real game, from the hero's arrival on. A new boss needs its number here and nothing else.</summary>
-public sealed class EveryBossTests : RunTest
+public sealed class EveryBossTests : FightTest
 {
-    public static TheoryData<int> Bosses => [87, 73, 74, 10, 78, 75, 76, 156];
-
-    BossHandler Meet(int id)
-    {
-        Game.MiniCleanup();
-        BossExhibit.GoTo(id);
-        game.Until(() => BossExhibit.HasMet(justNow: true), 60);
-        var boss = Game.currentBoss!;
-        Listen(() => boss.playedIntro, 30);
-        Assert.True(Game.playerCanUseInput);
-        Assert.Equal(id, boss.monsterDef.id);
-        return boss;
-    }
-
-    /// <summary>Whatever is said is read and tapped away.</summary>
-    void Listen(Func<bool> until, float seconds)
-    {
-        for (var left = seconds; !until(); left -= 0.1f)
-        {
-            Assert.True(left > 0, $"The game said: {string.Join(" | ", game.Complaints)}");
-            if (UI.activePopup is PopupDialog { state: UIBase.State.Active } && PopupDialog.showingDialogEnd)
-                game.Tap("PopupDialog/NextButton");
-            game.Seconds(0.1f);
-        }
-    }
+    public static TheoryData<int> Bosses => [87, 73, 74, 10, 78, 75, 76, 156, 70, 71, 79, 80, 81, 82, 119];
 
     static void SetPhase(BossHandler boss, int phase) =>
         boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, boss.monster.MaxHP * (1 - (phase + 0.5f) / boss.currentBossPhases.Length));

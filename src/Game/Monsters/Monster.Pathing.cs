@@ -83,6 +83,9 @@ public sealed partial class Monster
         currentPathRoutine = null;
     }
 
+    /// <summary>Where the walk leads, while there is one.</summary>
+    public Vector3? PathEnd => onPath && path is [.., var end] ? end : null;
+
     public void StopPathing()
     {
         onPath = false;

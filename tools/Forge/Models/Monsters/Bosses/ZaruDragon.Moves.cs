@@ -165,7 +165,7 @@ public sealed partial class ZaruDragon
                 (0.78f, HandDown),
                 (1, Rest)
             )
-            .Steps(6, 7, 8, 12, 14, 16, 3, 20, 9, 8)
+            .Steps(6, 7, 8, 12, 14, 16, 3, 48, 10, 8)
             .On(6, "DoCrushDamage")
             .Plays(3, Growl)
             .Plays(6, Crush);
@@ -183,7 +183,7 @@ public sealed partial class ZaruDragon
             .Steps(6, 8, 9, 12, 14, 4, 22, 20, 9)
             .On(5, "Fireball")
             .Plays(1, Growl);
-        Bite("zaru_dragon_bite", 16, 20);
+        Bite("zaru_dragon_bite", 16, 48);
         Once(
                 "zaru_dragon_death",
                 10,
@@ -206,15 +206,15 @@ public sealed partial class ZaruDragon
                 (0, Rest),
                 (0.3f, Open with { Head = V(0, 1.9f, 1.2f), Near = V(0.7f, 0.9f, 1.6f), Far = V(0.7f, 0.9f, 1.6f) }),
                 (0.6f, Open),
-                (0.85f, Open),
-                (1, Rest)
+                (1, Open)
             )
             .Steps(6, 7, 8, 7, 6, 10, 18, 9, 8)
             .On(5, "ShowHeart")
             .Plays(2, Groan)
             .Plays(5, Roar)
-            .Shake(5, 2);
-        Bite("zaru_dragon_bite_fast", 8, 12);
+            .Shake(5, 2)
+            .Hold();
+        Bite("zaru_dragon_bite_fast", 8, 36);
         Once(
                 "zaru_dragon_fall",
                 7,

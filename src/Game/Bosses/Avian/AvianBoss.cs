@@ -1,0 +1,254 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// A rooster with a sword, and with more swords in the air. He strikes, dashes, lets a half ring of blades turn about him and fly off one by one, and whistles
+/// for his pupils. A blow that is blocked leaves him standing there.
+/// </summary>
+public sealed class AvianBoss : BossHandler
+{
+    public const int IDLE_ID = 0;
+    public const int STUNNED_ID = 1;
+    public const int SUMMONSWORDS_ID = 3;
+    public const int SUMMONBOIDS_ID = 4;
+    public const int DEATH_ID = 99;
+
+    public const string IDLE = "avian_duelist_idle";
+    public const string WALK = "avian_duelist_run";
+    public const string DEATH = "avian_duelist_death";
+    public const string ATTACK = "avian_duelist_attack";
+    public const string REVERSE_DASH = "avian_duelist_reverse_dash";
+    public const string SURPRISE = "avian_duelist_surprise";
+
+    /// <summary>In the order of his clips.</summary>
+    public static readonly string[] CLIP_NAMES = [IDLE, WALK, DEATH, ATTACK, REVERSE_DASH, SURPRISE];
+
+    public const float DashRest = 0.5f;
+    const float BurstRadius = 1;
+    const float SummonRest = 2;
+    const int CurvePoints = 20;
+
+    AvianData data = new();
+    bool _spawnedBirdsOnce;
+
+    /// <summary>Those that still hang about him.</summary>
+    readonly List<Living<EnemyProjectile>> swords = [];
+    readonly List<Vector3> ring = [];
+
+    public override Type DataType => typeof(AvianData);
+
+    public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] StateNames => ["IDLE", "STUNNED", "ATTACK", "SWORD_DASH", "SUMMON_SWORDS", "SUMMON_BIRDS", "DEATH"];
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        data = bossDef.additionalBossData as AvianData ?? new AvianData();
+        data.avianSpawnWave.Init();
+        _spawnedBirdsOnce = false;
+        PlayAnimationFromStart(IDLE);
+    }
+
+    protected override IEnumerator IntroCR()
+    {
+        yield return PlayAnimationCR(SURPRISE);
+        PlayAnimationFromStart(IDLE);
+        Game.playerCanUseInput = true;
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        base.EnteredState(state);
+        CleanupSwords();
+        switch (state.name)
+        {
+            case "IDLE":
+                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
+                break;
+            case "ATTACK":
+                GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState));
+                break;
+            case "SWORD_DASH":
+                StartCR(SwordDashCR(state));
+                break;
+            case "SUMMON_SWORDS":
+                GoToHomePos(() => StartCR(SummonSwordsCR(state)));
+                break;
+            case "SUMMON_BIRDS":
+                GoToHomePos(SummonBirds);
+                break;
+            case "DEATH":
+                HoldClicksBack();
+                StartCR(DeathSequenceCR());
+                break;
+        }
+    }
+
+    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
+
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, ATTACK, WALK, SURPRISE]);
+
+    void CleanupSwords()
+    {
+        foreach (var sword in swords)
+            sword.Value?.Kill();
+        swords.Clear();
+    }
+
+    protected override void OnPathStarted()
+    {
+        if (!died)
+            PlayAnimationFromStart(WALK);
+    }
+
+    protected override void OnPlayerDeath()
+    {
+        base.OnPlayerDeath();
+        PlaySequence([SURPRISE, IDLE]);
+    }
+
+    protected override void OnPlayerRevive()
+    {
+        base.OnPlayerRevive();
+        PlayAnim(SURPRISE, GoToIdleState);
+    }
+
+    protected override void Cleanup()
+    {
+        base.Cleanup();
+        CleanupSwords();
+    }
+
+    [Message]
+    public override void DoDamage() =>
+        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onBlocked: () =>
+            StunByBlock(STUNNED_ID)
+        );
+
+    /// <summary>Head first, without a step.</summary>
+    IEnumerator SwordDashCR(BossState state)
+    {
+        PlayAnimationFromStart(REVERSE_DASH);
+        var from = monster.Position.Vec2();
+        Game.CreateGenEffect(from.RandomXYOffset(new Vector2(0.3f)), GenEffectType.PigeonFeathers);
+        var to = Game.player.CenterPos + data.dashFinalOffset;
+        yield return GlideCR(to, Vector2.Distance(from, to) / data.dashTime);
+        CameraController.TinyScreenShake();
+        Game.CreateGenEffect(monster.Position.Vec2().RandomXYOffset(new Vector2(0.2f)), GenEffectType.ChooseChest_ChestDestroyPoof);
+        yield return PlayAnimationCR(ATTACK);
+        yield return Seconds(DashRest);
+        EndState(state);
+    }
+
+    IEnumerator SummonSwordsCR(BossState state)
+    {
+        bossDef.states[SUMMONBOIDS_ID].currentCoolDown += SummonRest;
+        yield return PlayAnimationCR(SURPRISE);
+        PlayAnimationFromStart(IDLE);
+        for (var i = 0; i < data.projCount; i++)
+        {
+            RaiseSword(i);
+            yield return Seconds(data.spawnInRate);
+        }
+        Audio.PlaySound(SoundFXType.BossDuelistShing);
+        yield return TurnSwordsCR();
+        foreach (var sword in swords.ToArray())
+        {
+            if (sword.Value is { dead: false } ready)
+                Throw(ready);
+            yield return Seconds(data.shootRate);
+        }
+        // They fly on without him.
+        swords.Clear();
+        EndState(state);
+    }
+
+    /// <summary>Twice as many places as swords, so they fill half the ring.</summary>
+    void MeasureRing(float rotation)
+    {
+        while (ring.Count < 2 * data.projCount)
+            ring.Add(default);
+        Game.GetCirclePositions(ring, monster.Position, data.projRadius, rotation);
+    }
+
+    void RaiseSword(int number)
+    {
+        MeasureRing(data.startRotation);
+        Audio.PlaySound(SoundFXType.BossDuelistPound);
+        var place = ring[number].Vec2();
+        Game.CreateGenEffect(place, GenEffectType.ChooseChest_ChestDestroyPoof);
+        if (Game.CreateEnemyProjectile(place, EnemyProjectileType.AvianSword, monster, GetDamageData(false), requireTarget: true) is not { } sword)
+            return;
+        sword.currentAI = ProjectileAI.Chillen;
+        sword.SetDirection(-Vector2.UnitY);
+        swords.Add(sword);
+    }
+
+    IEnumerator TurnSwordsCR()
+    {
+        for (var time = 0f; time < data.rotateTime; )
+        {
+            if (Game.NotPaused())
+            {
+                time += Game.dt;
+                var part = Math.Clamp(time / data.rotateTime, 0, 1);
+                var turn = data.rotateCurve is { Length: > 0 } curve ? curve.Evaluate(part) : part;
+                MeasureRing(data.startRotation + (data.finalRotation - data.startRotation) * turn);
+                for (var i = 0; i < swords.Count; i++)
+                {
+                    if (swords[i].Value is { dead: false } sword)
+                        sword.Transform.Position = ring[i];
+                }
+            }
+            yield return null;
+        }
+    }
+
+    /// <summary>In an arc, the wider the farther it hangs to a side.</summary>
+    void Throw(EnemyProjectile sword)
+    {
+        Audio.PlaySound(SoundFXType.EnemyAttackSwipeSmall);
+        var (from, to) = (sword.Transform.Position.Vec2(), Game.player.Position + data.finalPositionOffset);
+        var way = to - from;
+        var aside = Vector2.Normalize(new Vector2(-way.Y, way.X));
+        sword.FollowBezierPath(from, (from + to) / 2 + aside * (way.Length() * (from.X - to.X) / 2), to, CurvePoints);
+    }
+
+    /// <summary>Not before the last of his pupils has been sent home.</summary>
+    void SummonBirds()
+    {
+        if (_spawnedBirdsOnce && !data.avianSpawnWave.killedAll)
+        {
+            EndCurrentState();
+            return;
+        }
+        _spawnedBirdsOnce = true;
+        StartCR(SummonBirdsCR(currentState));
+    }
+
+    IEnumerator SummonBirdsCR(BossState? state)
+    {
+        bossDef.states[SUMMONSWORDS_ID].currentCoolDown += SummonRest;
+        yield return PlayAnimationCR(SURPRISE);
+        PlayAnimationFromStart(IDLE);
+        data.avianSpawnWave.Spawn(monster.level, new Vector3(CameraController.worldBounds.Center.X, CameraController.Max.Y, 0));
+        yield return Seconds(data.avianSpawnDelay);
+        EndState(state);
+    }
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    IEnumerator DeathSequenceCR()
+    {
+        Hero?.CleanupSuperAbility();
+        CheerForKill();
+        StopEverybody();
+        yield return PlayAnimationCR(DEATH);
+        Audio.PlaySound(SoundFXType.BossDeath);
+        yield return BurstAwayCR(BurstRadius);
+    }
+}

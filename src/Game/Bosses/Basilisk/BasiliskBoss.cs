@@ -1,0 +1,255 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// It bites, breathes clouds that drift down the lanes, throws what its tail tears out, sheds its skin, and comes up from below to drink or to toss.
+/// A bite that is blocked stuns it.
+/// </summary>
+public sealed class BasiliskBoss : BossHandler
+{
+    public const int IDLE_ID = 0;
+    public const int STUNNED_ID = 1;
+    public const int DEATH_ID = 99;
+
+    public const string IDLE = "basilisk_idle";
+    public const string DEATH = "basilisk_death";
+    public const string WALK = "basilisk_walk";
+    public const string ACID_BREATH = "basilisk_acid_breath";
+    public const string ANTICIPATE = "basilisk_anticipate";
+    public const string ATTACK1 = "basilisk_attack_1";
+    public const string ATTACK2 = "basilisk_attack_2";
+    public const string BURROW_DOWN = "basilisk_burrow_down";
+    public const string UN_BURROW_ATTACK_3 = "basilisk_unburrow_attack_3";
+    public const string UN_BURROW_ATTACK_4 = "basilisk_unburrow_attack_4";
+    public const string UN_BURROW_TO_IDLE = "basilisk_unburrow_idletransition";
+    public const string TAIL_SWIPE = "basilisk_tailswipe";
+    public const string UNDERGROUND = "basilisk_underground";
+    public const string STUNNED = "basilisk_stunned";
+
+    /// <summary>In the order of its clips.</summary>
+    public static readonly string[] CLIP_NAMES =
+    [
+        IDLE,
+        DEATH,
+        WALK,
+        ACID_BREATH,
+        ANTICIPATE,
+        ATTACK1,
+        ATTACK2,
+        BURROW_DOWN,
+        UN_BURROW_ATTACK_3,
+        UN_BURROW_ATTACK_4,
+        UN_BURROW_TO_IDLE,
+        TAIL_SWIPE,
+        UNDERGROUND,
+        STUNNED,
+    ];
+
+    static readonly string[] PREVIEW_SEQUENCE = [IDLE, ATTACK1, IDLE, ATTACK2, BURROW_DOWN, UN_BURROW_ATTACK_3, BURROW_DOWN, UN_BURROW_TO_IDLE];
+
+    const float BurstRadius = 1.5f;
+    const float BelowScreen = 2;
+
+    BasiliskData data = new();
+    DamageData knockupDamage = new();
+    bool isUnderground;
+    readonly List<MovingHazard> acidClouds = [];
+
+    public override Type DataType => typeof(BasiliskData);
+
+    public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] StateNames =>
+        ["IDLE", "STUNNED", "ATTACK1", "ATTACK2", "ACID_BREATH", "TAIL_SWIPE", "SNAKE_SKIN", "UN_BURROW_ATTACK_3", "UN_BURROW_ATTACK_4", "DEATH"];
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        isUnderground = false;
+        data = bossDef.additionalBossData as BasiliskData ?? new BasiliskData();
+        knockupDamage = data.knockupDamage.GetGrowthClone(monster.level);
+        PlayAnimationFromStart(IDLE);
+    }
+
+    protected override IEnumerator IntroCR()
+    {
+        yield return PlayAnimationCR(ANTICIPATE);
+        PlayAnimationFromStart(IDLE);
+        Game.playerCanUseInput = true;
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        base.EnteredState(state);
+        isUnderground = false;
+        switch (state.name)
+        {
+            case "IDLE":
+                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
+                break;
+            case "STUNNED":
+                StunBoss(STUNNED, null);
+                break;
+            case "ATTACK1":
+                GoToPlayer(() => PlayAnim(ATTACK1, GoToIdleState));
+                break;
+            case "ATTACK2":
+                GoToPlayer(() => PlayAnim(ATTACK2, GoToIdleState));
+                break;
+            case "ACID_BREATH":
+                GoToRandomHomePosition(() => PlayAnim(ACID_BREATH, GoToIdleState));
+                break;
+            case "TAIL_SWIPE":
+                GoToRandomHomePosition(() => PlayAnim(TAIL_SWIPE, GoToIdleState));
+                break;
+            case "SNAKE_SKIN":
+                GoToRandomHomePosition(() => PlayAnim(ANTICIPATE, ShedSkin));
+                break;
+            case "UN_BURROW_ATTACK_3":
+                StartCR(BurrowCR(UN_BURROW_ATTACK_3));
+                break;
+            case "UN_BURROW_ATTACK_4":
+                GoToRandomHomePosition(() => StartCR(BurrowCR(UN_BURROW_ATTACK_4)));
+                break;
+            case "DEATH":
+                StartCR(DeathSequenceCR());
+                break;
+        }
+    }
+
+    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
+
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
+
+    protected override void OnPathStarted()
+    {
+        if (!died && !isUnderground)
+            PlayAnimationFromStart(WALK);
+    }
+
+    protected override void OnPlayerDeath()
+    {
+        base.OnPlayerDeath();
+        isUnderground = false;
+        MovingHazard.KillList(acidClouds);
+        PlayAnimationFromStart(ANTICIPATE);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (Game.NotPaused())
+            MovingHazard.TickList(acidClouds, dt, monster);
+    }
+
+    protected override void Cleanup()
+    {
+        base.Cleanup();
+        MovingHazard.KillList(acidClouds);
+    }
+
+    [Message]
+    public override void DoDamage() => Bite(null);
+
+    /// <summary>It drinks what it bites.</summary>
+    [Message]
+    public void BloodDrainDamage() => Bite(Drain);
+
+    void Bite(Action? onHit) =>
+        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onHit, () =>
+            StunByBlock(STUNNED_ID)
+        );
+
+    StatusEffect Ailment(StatusEffectType type) => new(type, monster, monster.level);
+
+    void Drain()
+    {
+        monster.orvSprite.Highlight(data.onDrainHighlight);
+        monster.AddStatusEffect(Ailment(StatusEffectType.BasiliskRegen));
+        Hero?.AddStatusEffect(Ailment(StatusEffectType.Stun));
+        Hero?.AddStatusEffect(Ailment(StatusEffectType.Bleed));
+    }
+
+    void ShedSkin()
+    {
+        monster.orvSprite.Highlight(data.snakeSkinHighlight);
+        Audio.PlaySound(SoundFXType.BattlePlayerBlockSuccessful);
+        monster.AddStatusEffect(Ailment(StatusEffectType.SnakeSkin));
+        GoToIdleState();
+    }
+
+    /// <summary>It drifts straight down, and past the lower edge.</summary>
+    [Message]
+    public void SpawnAcidCloud()
+    {
+        var start = monster.Position.Vec2() + data.acidCloudPos;
+        var end = start with { Y = CameraController.worldBounds.Min.Y - BelowScreen };
+        acidClouds.Add(new MovingHazard(data.cloudArgs, null, start, end, Ailment(StatusEffectType.BasiliskAcid)));
+    }
+
+    [Message]
+    public void TailSwipeProjectile() => monster.ProjectileShoot();
+
+    /// <summary>Who stands over it is thrown up, hurt in the air, and hurt again when he lands.</summary>
+    [Message]
+    public void KnockupDamage()
+    {
+        var place = new Vector2(monster.Position.X, Game.player.Position.Y);
+        if (!Game.PlayerOverlapCircle(place, knockupDamage.maximumRadius))
+            return;
+        Game.player.Jump(data.knockupAmount);
+        After(data.knockupDamageWait, () => Game.DamagePlayersInRadius(place, knockupDamage.maximumRadius, monster, knockupDamage.Clone()));
+        After(2 * data.knockupDamageFallWait, () => Hero?.TakeDamage(knockupDamage.Clone(), null));
+    }
+
+    /// <summary>Down, under the hero, up with that clip, down again and home.</summary>
+    IEnumerator BurrowCR(string attack)
+    {
+        yield return PlayAnimationCR(BURROW_DOWN);
+        yield return DigCR(GoToPlayerPosCR());
+        yield return PlayAnimationCR(attack);
+        yield return DigCR(GoToRandomHomePositionCR());
+        yield return PlayAnimationCR(UN_BURROW_TO_IDLE);
+        GoToIdleState();
+    }
+
+    IEnumerator DigCR(IEnumerator way)
+    {
+        isUnderground = true;
+        StartCR(DustEmitCR());
+        PlayAnimationFromStart(UNDERGROUND);
+        yield return way;
+        isUnderground = false;
+    }
+
+    IEnumerator DustEmitCR()
+    {
+        for (var time = 0f; isUnderground; )
+        {
+            if (Game.NotPaused())
+                time += Game.dt;
+            if (time >= data.undergroundEffectTime)
+            {
+                time = 0;
+                Game.CreateRandomPebble(monster.Position, 1);
+                Game.CreateGenEffect(monster.Position.Vec2().RandomXYOffset(data.dustSpawnOffset), GenEffectType.BasiliskUnderground);
+                CameraController.TinyScreenShake();
+            }
+            yield return null;
+        }
+    }
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    IEnumerator DeathSequenceCR()
+    {
+        Hero?.CleanupSuperAbility();
+        CheerForKill();
+        StopEverybody();
+        yield return PlayAnimationCR(DEATH);
+        yield return BurstAwayCR(BurstRadius);
+    }
+}

@@ -1,0 +1,262 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// A goblins' mech that walks up to the hero and throws its fists at him, on chains. It is a puppet: what it does at which moment stands in the
+/// states of its rig, which call the operations below by name.
+/// </summary>
+public sealed class HulkBoss : BossHandler
+{
+    public const int IDLE_ID = 0;
+    public const int DEATH_ID = 10;
+
+    const string IDLE = "idle";
+    const string WALK = "walk";
+    const string GROUND_POUND = "ground_pound";
+    const string GROUND_SLAM = "ground_slam";
+    const string DAMAGED = "damaged";
+    const string DEATH = "death";
+
+    const int NUM_CHAIN_LINKS = 5;
+    const float PunchDelay = 0.04f;
+    const float StompRadius = 1;
+    const float SortSteps = 25;
+    const float BurstTime = 3;
+    const float BurstPause = 0.2f;
+    const float BurstRadius = 1.4f;
+
+    Animator Hulk_Animator = null!;
+    SortingGroup Hulk_SortingGroup = null!;
+    SpriteRenderer Hulk_SpriteRenderer = null!;
+    Transform Hulk_T = null!;
+    CircleCollider2D goblin_mech_fist_R_CircleCollider2D = null!;
+    CircleCollider2D goblin_mech_fist_L_CircleCollider2D = null!;
+    Transform goblin_mech_pilot_T = null!;
+    Transform goblin_mech_fist_R_T = null!;
+    Transform goblin_mech_fist_L_T = null!;
+    Transform ChainLink_Arm_R_T = null!;
+    Transform ChainLink_Arm_L_T = null!;
+    Transform ChainLink_Fist_R_T = null!;
+    Transform ChainLink_Fist_L_T = null!;
+
+    public Sprite? chainSprite;
+
+    /// <summary>Units that the pilot sits above the ground, for the order of drawing.</summary>
+    public float sortOrderOffset;
+
+    readonly ChainLinks chainLinksLeft = new();
+    readonly ChainLinks chainLinksRight = new();
+
+    public override string[] StateNames =>
+        [IDLE, GROUND_POUND, GROUND_SLAM, "punch", "fist_shot", "punch_combo", "fist_slam", "double_fist_shot", DAMAGED, "heal", DEATH, "DEATH"];
+
+    public override void Awake()
+    {
+        if (Hulk_Animator is null)
+            InstaFinderUtils.BindAll(this, Object);
+        base.Awake();
+        (animator, spriteRenderer) = (Hulk_Animator, Hulk_SpriteRenderer);
+        chainLinksLeft.Init(Hulk_T, ChainLink_Arm_L_T, ChainLink_Fist_L_T, chainSprite, NUM_CHAIN_LINKS);
+        chainLinksRight.Init(Hulk_T, ChainLink_Arm_R_T, ChainLink_Fist_R_T, chainSprite, NUM_CHAIN_LINKS);
+        HideChains();
+    }
+
+    void HideChains()
+    {
+        chainLinksLeft.Disable();
+        chainLinksRight.Disable();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        SetAlpha(1);
+        PlayAnimationFromStart(IDLE);
+    }
+
+    protected override IEnumerator IntroCR()
+    {
+        yield return PlaySequence([GROUND_POUND, GROUND_POUND, IDLE]);
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        base.EnteredState(state);
+        HideChains();
+        switch (state.name)
+        {
+            case IDLE:
+                if (Utils.Random.Bool())
+                    GoToRandomHomePosition(Rest);
+                else
+                    GoToHomePos(Rest);
+                break;
+            case GROUND_POUND:
+            case GROUND_SLAM:
+                GoToHomePos(() => PlaySequence([state.name, IDLE], GoToIdleState));
+                break;
+            case "punch":
+            case "fist_shot":
+            case "punch_combo":
+            case "fist_slam":
+            case "double_fist_shot":
+                GoToPlayer(() => PlayAnim(state.name, GoToIdleState));
+                break;
+            case DAMAGED:
+                GoToHomePos(() => PlayAnim(DAMAGED, GoToIdleState));
+                break;
+            case "heal":
+                Game.CreateDamageLabel(monster.HeadPos, 1, DamageFontType.HealHP);
+                GoToHomePos(() => PlayAnim("heal", EndCurrentState));
+                break;
+            case "DEATH":
+                StartCR(DeathSequenceCR());
+                break;
+        }
+    }
+
+    void Rest() => PlayAnim(IDLE, EndCurrentState);
+
+    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
+
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, WALK, GROUND_POUND, "punch_combo", WALK, GROUND_SLAM]);
+
+    protected override void OnPathStarted() => PlayAnimationFromStart(WALK);
+
+    protected override void OnPlayerDeath()
+    {
+        base.OnPlayerDeath();
+        HideChains();
+        PlayAnimationFromStart(IDLE);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        chainLinksLeft.Tick();
+        chainLinksRight.Tick();
+        Hulk_SortingGroup.SortingOrder = -(int)MathF.Round((goblin_mech_pilot_T.Position.Y - sortOrderOffset) * SortSteps);
+    }
+
+    protected override void OnHitInvincible()
+    {
+        Game.CreateDamageLabel(monster.BodyPos, 0, DamageFontType.HealHP);
+        base.OnHitInvincible();
+    }
+
+    /// <summary>A fist hits what it touches.</summary>
+    void Punch(CircleCollider2D fist)
+    {
+        if (Game.PlayerOverlapCircle(fist.Center, fist.Radius))
+            Hero?.TakeDamage(GetDamageData(false), null);
+    }
+
+    [Message]
+    public void AnimEventRightHandPunch() => After(PunchDelay, () => Punch(goblin_mech_fist_R_CircleCollider2D));
+
+    [Message]
+    public void AnimEventLeftHandPunch() => After(PunchDelay, () => Punch(goblin_mech_fist_L_CircleCollider2D));
+
+    [Message]
+    public void AnimEventFistShot() => Punch(goblin_mech_fist_R_CircleCollider2D);
+
+    [Message]
+    public void AnimEventDoubleFistShot()
+    {
+        AnimEventRightHandPunch();
+        AnimEventLeftHandPunch();
+    }
+
+    [Message]
+    public void AnimEventFistSlamRight() => AnimEventRightHandPunch();
+
+    [Message]
+    public void AnimEventFistSlamLeft() => AnimEventLeftHandPunch();
+
+    [Message]
+    public void AnimEventGroundSlam()
+    {
+        AnimEventDoubleFistShot();
+        AnimDustBothFists();
+        CameraController.MediumScreenShake();
+    }
+
+    [Message]
+    public void AnimDustRightFist() => Dust(goblin_mech_fist_R_T);
+
+    [Message]
+    public void AnimDustLeftFist() => Dust(goblin_mech_fist_L_T);
+
+    [Message]
+    public void AnimDustBothFists()
+    {
+        AnimDustRightFist();
+        AnimDustLeftFist();
+    }
+
+    static void Dust(Transform fist)
+    {
+        var place = fist.Position.Vec2();
+        Game.CreateLargeDustParticles(3, place, place + Vector2.UnitY, 0.5f);
+        Game.CreateRandomPebble(fist.Position, 3);
+        CameraController.TinyScreenShake();
+    }
+
+    /// <summary>The ground itself strikes, as far as the fists have shaken it.</summary>
+    [Message]
+    public void AnimFistAreaDamage() => Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), StompRadius, monster, GetDamageData(false));
+
+    [Message]
+    public void AnimEventChainLeftON() => chainLinksLeft.Enable();
+
+    [Message]
+    public void AnimEventChainLeftOFF() => chainLinksLeft.Disable();
+
+    [Message]
+    public void AnimEventChainRightON() => chainLinksRight.Enable();
+
+    [Message]
+    public void AnimEventChainRightOFF() => chainLinksRight.Disable();
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    /// <summary>It walks home, as it was built to, and there it comes apart.</summary>
+    IEnumerator DeathSequenceCR()
+    {
+        StopEverybody();
+        CheerForKill();
+        yield return GoToHomePosCR();
+        Audio.PlaySound(SoundFXType.BossDeath);
+        StartFightCR(
+            Game.SpawnGeneffectsInRadiusCR(
+                GenEffectType.PerkExplosion,
+                monster.BodyPos.Vec2(),
+                BurstRadius,
+                BurstTime,
+                BurstPause,
+                BurstPause,
+                CameraController.MediumScreenShake
+            )
+        );
+        yield return PlayAnimationCR(DEATH);
+        monster.ShowShadow(false);
+        for (var left = 1f; left > 0; )
+        {
+            if (Game.NotPaused())
+                left -= Game.dt;
+            SetAlpha(Math.Clamp(left, 0, 1));
+            yield return null;
+        }
+        Game.playerCanUseInput = true;
+        EndFight();
+    }
+
+    void SetAlpha(float alpha)
+    {
+        foreach (var part in Object.GetAllInChildren<SpriteRenderer>())
+            part.Color = Color.White.WithAlpha(alpha);
+    }
+}

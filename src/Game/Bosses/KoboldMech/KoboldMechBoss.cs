@@ -1,0 +1,188 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// A kobold in a boiler with fists. It punches once or three times, charges over the whole arena, slams the ground and fires its fists. Who blocks a
+/// punch stuns it. Near its end it dances wherever it goes.
+/// </summary>
+public sealed class KoboldMechBoss : BossHandler
+{
+    public const int IDLE_ID = 0;
+    public const int STUNNED_ID = 45;
+    public const int DEATH_ID = 99;
+
+    public const string IDLE = "kobold_mech_idle";
+    public const string WALK = "kobold_mech_walk";
+    public const string DEATH = "kobold_mech_death";
+    public const string DANCE = "kobold_mech_happy_dance";
+    public const string ATTACK = "kobold_mech_punch";
+    public const string GROUND_SLAM = "kobold_mech_ground_slam";
+    public const string CHARGE = "kobold_mech_charge";
+    public const string JUMP = "kobold_mech_jump";
+    public const string SHOOT_FIST = "kobold_mech_shoot_fist";
+    public const string GROUND_SLAM_STUN = "kobold_mech_ground_slam_stun";
+    public const string STUNNED = "kobold_mech_stunned";
+
+    /// <summary>In the order of its clips.</summary>
+    public static readonly string[] CLIP_NAMES = [IDLE, WALK, DEATH, DANCE, ATTACK, GROUND_SLAM, CHARGE, JUMP, SHOOT_FIST, GROUND_SLAM_STUN, STUNNED];
+
+    static readonly string[] PREVIEW_SEQUENCE = [IDLE, ATTACK, IDLE, GROUND_SLAM, CHARGE, IDLE, JUMP, DANCE];
+
+    const float BurstRadius = 1.4f;
+
+    KoboldMechData data = new();
+
+    public override Type DataType => typeof(KoboldMechData);
+
+    public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] StateNames => ["IDLE", "STUNNED", "PUNCH", "MULTI_STRIKE", "CHARGE", "DOUBLE_SLAM", "ROCKET_PUNCH", "MULTI_ROCKET", "DEATH"];
+
+    bool IsMad => monster.Exists() && monster.CurrentHPRatio <= ONE_THIRDS_HP_RATIO;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        data = bossDef.additionalBossData as KoboldMechData ?? new KoboldMechData();
+        PlayAnimationFromStart(IDLE);
+    }
+
+    protected override IEnumerator IntroCR()
+    {
+        yield return PlayAnimationCR(JUMP);
+        Game.playerCanUseInput = true;
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        base.EnteredState(state);
+        switch (state.name)
+        {
+            case "IDLE":
+                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
+                break;
+            case "STUNNED":
+                StunBoss(STUNNED, GoToIdleState);
+                break;
+            case "PUNCH":
+                GoToPlayer(() => StartCR(DancePunchCR()));
+                break;
+            case "MULTI_STRIKE":
+                GoToPlayer(() => StartCR(MultiStrikeCR()));
+                break;
+            case "CHARGE":
+                GoToHomePos(() => StartCR(ChargeAttackCR()));
+                break;
+            case "DOUBLE_SLAM":
+                GoToHomePos(() => PlayAnim(GROUND_SLAM, GoToIdleState));
+                break;
+            case "ROCKET_PUNCH":
+                GoToMiddleHomePos(() => PlayAnim(SHOOT_FIST, GoToIdleState));
+                break;
+            case "MULTI_ROCKET":
+                GoToHomePos(() => PlaySequence([SHOOT_FIST, SHOOT_FIST, SHOOT_FIST], GoToIdleState));
+                break;
+            case "DEATH":
+                StartCR(DeathSequenceCR());
+                break;
+        }
+    }
+
+    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
+
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
+
+    void GoToMiddleHomePos(Action arrived) => TryGoToPos(new Vector3(homePosition.Vec2() + data.homeMiddleOffset, 0), arrived);
+
+    protected override void OnPathStarted()
+    {
+        if (!died)
+            PlayAnimationFromStart(IsMad ? DANCE : WALK);
+    }
+
+    protected override void OnPlayerDeath()
+    {
+        base.OnPlayerDeath();
+        PlayAnimationFromStart(IDLE);
+    }
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    /// <summary>A fist that meets a shield shakes the whole boiler.</summary>
+    void OnPlayerBlocked() => StunByBlock(STUNNED_ID);
+
+    [Message]
+    public override void DoDamage() => Strike();
+
+    void Strike() =>
+        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onBlocked: OnPlayerBlocked);
+
+    [Message]
+    public void GroundSlamDamage()
+    {
+        data.onDoubleSlam?.Spawn(monster.Position, 0);
+        Strike();
+        Audio.PlaySound(SoundFXType.AbilityWarriorFurySwing);
+        var place = monster.Position.Vec2() + data.doubleSlamProjOffset;
+        if (Game.CreateEnemyProjectile(place, EnemyProjectileType.KoboldShockwave, monster, GetDamageData(false), requireTarget: true) is { } wave)
+            wave.onHitPlayer = hero =>
+            {
+                if (hero.HasStatusEffect(StatusEffectType.Stun))
+                    Audio.PlaySound(SoundFXType.BossStunned);
+            };
+    }
+
+    [Message]
+    public void FistProjectile() =>
+        Game.CreateEnemyProjectile(
+            monster.Position.Vec2() + data.fistOffset,
+            EnemyProjectileType.KoboldFist,
+            monster,
+            GetDamageData(false),
+            requireTarget: true
+        );
+
+    IEnumerator DancePunchCR()
+    {
+        PlayAnimationFromStart(DANCE);
+        yield return Seconds(data.dancePunchWait);
+        yield return PlayAnimationCR(ATTACK);
+        GoToIdleState();
+    }
+
+    /// <summary>Right, left, right.</summary>
+    IEnumerator MultiStrikeCR()
+    {
+        for (var blow = 0; blow < 3; blow++)
+        {
+            PlayAnimationFromStart(blow == 0 ? CHARGE : DANCE);
+            yield return Seconds(data.multiStrikeWait);
+            yield return PlayAnimationCR(ATTACK, flipOnX: blow == 1);
+        }
+        GoToIdleState();
+    }
+
+    IEnumerator ChargeAttackCR()
+    {
+        PlayAnimationFromStart(CHARGE, Utils.Random.Bool());
+        yield return GlideCR(PlayerGoToPos().Vec2() + data.chargeFinalPos, data.chargeTime, data.chargeCurve);
+        CameraController.MediumScreenShake();
+        Audio.PlaySound(SoundFXType.BossGoblinQueenWalk);
+        Strike();
+        // Who has blocked it has already sent it into its stun.
+        if (Hero is not { isBlocking: true })
+            GoToIdleState();
+    }
+
+    IEnumerator DeathSequenceCR()
+    {
+        Hero?.CleanupSuperAbility();
+        CheerForKill();
+        StopEverybody();
+        yield return PlayAnimationCR(DEATH);
+        yield return BurstAwayCR(BurstRadius);
+    }
+}

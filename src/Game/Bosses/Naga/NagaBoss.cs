@@ -1,0 +1,272 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// The mother of snakes. It glides home before its spells and after the hero for its strikes, lulls him, poisons him, lets eggs rain and snakes burst out
+/// of the ground, turns lanes to stone, and dashes from side to side. Who blocks the dash stuns it.
+/// </summary>
+public sealed partial class NagaBoss : BossHandler
+{
+    public const int IDLE_ID = 0;
+    public const int STUNNED_ID = 1;
+    public const int MELEE_ID = 2;
+    public const int OFFSET_STRIKE_ID = 6;
+    public const int DEATH_ID = 99;
+
+    public const string IDLE = "naga_idle";
+    public const string DEATH = "naga_death";
+    public const string LAUGH = "naga_laugh";
+    public const string STUNNED = "naga_stun";
+    public const string SLEEP_START = "naga_sleep_start";
+    public const string DASH = "naga_dash";
+    public const string ATTACK = "naga_attack";
+    public const string OFFSET_ATTACK = "naga_offset_attack";
+    public const string PETRIFY = "naga_petrify";
+    public const string POISON_STRIKE = "naga_poison_strike";
+    public const string SNAKE_ATTACK = "naga_snake_attack";
+    public const string SNAKE_SUMMON = "naga_snake_summon";
+    public const string SLITHER = "naga_snake_slither";
+    public const string INTRO_IDLE = "naga_intro_idle";
+    public const string INTRO_APPEAR = "naga_intro_appear";
+    public const string SLEEP_LOOP = "naga_sleep_loop";
+    public const string SLEEP_END = "naga_sleep_end";
+    public const string DASH_ATTACK = "naga_dash_attack";
+
+    /// <summary>In the order of its clips.</summary>
+    public static readonly string[] CLIP_NAMES =
+    [
+        IDLE,
+        DEATH,
+        LAUGH,
+        STUNNED,
+        SLEEP_START,
+        DASH,
+        ATTACK,
+        OFFSET_ATTACK,
+        PETRIFY,
+        POISON_STRIKE,
+        SNAKE_ATTACK,
+        SNAKE_SUMMON,
+        SLITHER,
+        INTRO_IDLE,
+        INTRO_APPEAR,
+        SLEEP_LOOP,
+        SLEEP_END,
+        DASH_ATTACK,
+    ];
+
+    static readonly string[] PREVIEW_SEQUENCE = [IDLE, ATTACK, IDLE, SNAKE_SUMMON, POISON_STRIKE, IDLE, SNAKE_SUMMON, LAUGH];
+
+    NagaData data = new();
+
+    /// <summary>It rushes instead of gliding, and raises dust.</summary>
+    bool dashing;
+    DamageData finalPetrifyDamage = new();
+    DamageData finalSpikeDamage = new();
+    Living<GenEffect> petrifySection;
+
+    public override Type DataType => typeof(NagaData);
+
+    public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] StateNames =>
+        [
+            "IDLE",
+            "STUNNED",
+            "BASIC_MELEE",
+            "PARRY",
+            "LAUGH",
+            "MULTI_STRIKE",
+            "POISON_STRIKE",
+            "SLEEP",
+            "SUMMON_SNAKES",
+            "SPIKE_ATTACK",
+            "SNAKE_TURRETS",
+            "OFFSET_STRIKE",
+            "PETRIFY",
+            "DEATH",
+        ];
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        data = bossDef.additionalBossData as NagaData ?? new NagaData();
+        turrets.Clear();
+        dashing = false;
+        (finalPetrifyDamage, finalSpikeDamage) = (data.petrifyDamage.GetGrowthClone(monster.level), data.spikeDamage.GetGrowthClone(monster.level));
+        PlayAnimationFromStart(INTRO_IDLE);
+    }
+
+    protected override IEnumerator IntroCR()
+    {
+        yield return PlayAnimationCR(INTRO_APPEAR);
+        PlayAnimationFromStart(IDLE);
+        Game.playerCanUseInput = true;
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        base.EnteredState(state);
+        GenEffect.IfNotNullKill(ref petrifySection);
+        dashing = false;
+        switch (state.name)
+        {
+            case "IDLE":
+                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
+                break;
+            case "STUNNED":
+                StunBoss(STUNNED, GoToIdleState);
+                break;
+            case "BASIC_MELEE":
+                GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState));
+                break;
+            case "PARRY":
+                PlayAnim(ATTACK, GoToIdleState);
+                break;
+            case "LAUGH":
+                PlayAnimationFromStart(LAUGH);
+                break;
+            case "MULTI_STRIKE":
+                dashing = true;
+                GoToPlayer(() => StartCR(MultiStrikeCR()));
+                break;
+            case "POISON_STRIKE":
+                GoToHomePos(() => PlayAnim(POISON_STRIKE, GoToMeleeState));
+                break;
+            case "SLEEP":
+                GoToHomePos(() => StartCR(SleepCR()));
+                break;
+            case "SUMMON_SNAKES":
+                GoToHomePos(() => StartCR(SummonSnakesCR()));
+                break;
+            case "SPIKE_ATTACK":
+                GoToHomePos(() => StartCR(SpikeStrikeCR()));
+                break;
+            case "SNAKE_TURRETS":
+                if (turrets.Count > 0)
+                    EndCurrentState();
+                else
+                    GoToHomePos(() => StartCR(SnakeTurretsCR()));
+                break;
+            case "OFFSET_STRIKE":
+                GoToHomePos(() => StartCR(OffsetStrikeCR()));
+                break;
+            case "PETRIFY":
+                StartCR(PetrifyCR());
+                break;
+            case "DEATH":
+                StartCR(DeathSequenceCR());
+                break;
+        }
+    }
+
+    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
+
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
+
+    public void GoToMeleeState() => SetStateToSpecific(MELEE_ID, forced: true);
+
+    protected override void OnPathStarted()
+    {
+        if (!died)
+            PlayAnimationFromStart(dashing ? DASH : SLITHER);
+    }
+
+    protected override void OnPlayerDeath()
+    {
+        base.OnPlayerDeath();
+        GenEffect.IfNotNullKill(ref petrifySection);
+        PlayAnimationFromStart(LAUGH);
+        (_invincible, dashing) = (true, false);
+    }
+
+    /// <summary>Only the dash is heavy enough to fall over its own end.</summary>
+    void OnPlayerBlocked()
+    {
+        if (currentState is not (null or { stateId: OFFSET_STRIKE_ID }))
+            return;
+        CameraController.TinyScreenShake();
+        SetStateToSpecific(STUNNED_ID);
+    }
+
+    [Message]
+    public override void DoDamage() =>
+        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onBlocked: OnPlayerBlocked);
+
+    [Message]
+    public void DoDashDamage()
+    {
+        var damage = GetDamageData(false);
+        damage.amount *= data.zigzagDamageModifier;
+        Game.DamagePlayersInRadius(monster.Position.Vec2() + data.zigzagPosition, data.zigzagRadius, monster, damage, onBlocked: OnPlayerBlocked);
+    }
+
+    IEnumerator MultiStrikeCR()
+    {
+        for (var blow = 0; blow < 3; blow++)
+        {
+            yield return PlayAnimationCR(ATTACK, flipOnX: blow == 1);
+            PlayAnimationFromStart(LAUGH);
+            yield return Seconds(data.multiStrikeWait);
+        }
+        dashing = false;
+        GoToIdleState();
+    }
+
+    /// <summary>Out to one side, out to the other, and down on the hero.</summary>
+    IEnumerator OffsetStrikeCR()
+    {
+        Game.player.GetPlayerLanePositions(out var left, out var center, out var right);
+        var end = center + new Vector3(0, 0.5f, 0);
+        var (top, step) = (monster.Position.Y, MathF.Abs(monster.Position.Y - end.Y) / 3);
+        float[] sides = [left.X - data.offsetExtendX, right.X + data.offsetExtendX];
+        if (Utils.Random.Bool())
+            Array.Reverse(sides);
+        dashing = true;
+        monster.SetMoveSpeedModifier(data.speedModifier);
+        StartFightCR(DustEmitDashCR());
+        foreach (var corner in (Vector3[])[new(sides[0], top - step, 0), new(sides[1], top - 2 * step, 0), end])
+        {
+            CameraController.TinyScreenShake();
+            yield return GoToPosCR(corner, false);
+        }
+        dashing = false;
+        yield return Seconds(data.offsetAttackDelay);
+        yield return PlayAnimationCR(DASH_ATTACK);
+        GoToIdleState();
+    }
+
+    IEnumerator DustEmitDashCR()
+    {
+        for (var time = 0f; dashing; )
+        {
+            if (Game.NotPaused())
+                time += Game.dt;
+            if (time >= data.dustEmitTime)
+            {
+                time = 0;
+                var place = monster.Position.Vec2();
+                Game.CreateLargeDustParticles(1, place, place - Vector2.UnitY, 0.5f);
+            }
+            yield return null;
+        }
+    }
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    IEnumerator DeathSequenceCR()
+    {
+        Hero?.CleanupSuperAbility();
+        CheerForKill();
+        StopEverybody();
+        yield return PlayAnimationCR(DEATH);
+        yield return Seconds(0.4f);
+        monster.orvAnimator.Stop();
+        Game.playerCanUseInput = true;
+        yield return null;
+        EndFight();
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>What the necromancer can do, with and without his book.</summary>
+public sealed class NecroData : BossData
+{
+    /// <summary>Seconds for which he is away: when he flees, and when he spares himself a walk.</summary>
+    public float teleportParryTime;
+    public float teleportMoveTime;
+
+    public AnimPaletteData? palAnimLunar;
+    public AnimPaletteData? palAnimQuake;
+    public AnimPaletteData? palAnimSpawn;
+    public AnimPaletteData? palAnimLightning;
+
+    /// <summary>Seconds of reading in which a hit spoils the spell.</summary>
+    public float stateShiftingInteruptTime = 2;
+
+    public float bookSlamRadius = 1.5f;
+
+    /// <summary>All of them grow with his level.</summary>
+    public DamageData bookSlamDamage = new();
+    public DamageData lunarBeamDamage = new();
+    public DamageData lightingDamage = new();
+    public DamageData quakeDamage = new();
+
+    public Spawnables monsterSpawnables = new();
+    public GenEffectPoofArgs paperPoof = new();
+    public NecroHelperData helperBookData = new();
+
+    /// <summary>Percent by which each phase shortens the book's pause between two spells.</summary>
+    public float helperBookCastTimeMod;
+
+    /// <summary>Seconds between two spells of the book, by what he has prepared last.</summary>
+    public float helperBookLunarCastTime;
+    public float helperBookQuakeCastTime;
+    public float helperBookSpawnCastTime;
+    public float helperBookLightningCastTime;
+
+    public float skullCastTime = 0.2f;
+    public float skullFinishDelay = 0.75f;
+    public int skullCountNormal = 3;
+    public int skullCountMad = 5;
+    public Vector2 skullSpawnOffset;
+
+    public int zombieId = 17;
+    public float zombieSummonTime = 0.2f;
+    public int zombieCount = 5;
+
+    /// <summary>Units a second, from one to the next, and how far beside the way they may break out.</summary>
+    public float quakeSpawnSpeed;
+    public float quakeSpawnDist;
+    public Vector2 quakeRandOffset;
+
+    /// <summary>How near to the hero a tombstone must rise to catch him.</summary>
+    public float quakeRadius = 1;
+    public float quakeAnimSpeed = 1.25f;
+    public float tombstoneCount = 8;
+    public float tombstoneDuration = 2;
+    public float tombstoneDamageDelay = 0.3f;
+
+    public override float RoutineTime(BossDef boss, BossState state)
+    {
+        var reading = ClipTime(boss, NecroBoss.READING_START, NecroBoss.READING_CAST, NecroBoss.READING_END);
+        return state.name switch
+        {
+            "BOOKSLAM" => ClipTime(boss, NecroBoss.BOOKSLAM),
+            "SOUL_STEALER" => ClipTime(boss, NecroBoss.SOULSTEALER),
+            "SOUL_STEALER_CHAIN" => ClipTime(boss, NecroBoss.SOULSTEALER, NecroBoss.IDLE, NecroBoss.SOULSTEALER),
+            "TELEPORT" => ClipTime(boss, NecroBoss.TELEPORT, NecroBoss.TELEPORT_IN) + teleportParryTime,
+            "DOOM_SKULLS" => reading + skullCountMad * skullCastTime + skullFinishDelay,
+            "RAISE_DEAD" => reading + zombieCount * zombieSummonTime,
+            "TOMBSTONES" => reading + tombstoneDuration,
+            "SHIFT_LUNAR" or "SHIFT_QUAKE" or "SHIFT_SPAWN" or "SHIFT_LIGHTNING" => reading
+                + stateShiftingInteruptTime
+                + ClipTime(boss, NecroBoss.READING_BOOK_CAST),
+            "SPELL_ATTACK" or "SUMMON_BOOK" => ClipTime(boss, NecroBoss.RAISE_DEAD_START, NecroBoss.RAISE_DEAD_LOOP, NecroBoss.RAISE_DEAD_END),
+            _ => 0,
+        };
+    }
+
+    public override IEnumerable<string> Faults() =>
+        MustBePositive(
+            (nameof(tombstoneCount), tombstoneCount),
+            (nameof(tombstoneDuration), tombstoneDuration),
+            (nameof(quakeSpawnSpeed), quakeSpawnSpeed),
+            (nameof(quakeSpawnDist), quakeSpawnDist),
+            (nameof(helperBookData), helperBookData.colliderRadius)
+        );
+}

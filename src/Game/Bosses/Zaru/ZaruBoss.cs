@@ -1,0 +1,240 @@
+using System.Collections;
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// The dragon at the end of the road. It never leaves its place: it comes down with claws and jaws, and only then can it be reached. It spits fire,
+/// raises bones, calls imps, and shows its heart, which the hero can beat with the heart's own fire.
+/// </summary>
+public sealed partial class ZaruBoss : BossHandler
+{
+    public const int IDLE_ID = 0;
+    public const int BIGBOUNCE_ID = 4;
+    public const int CONDEMN_ID = 5;
+    public const int DEATH_ID = 99;
+
+    public const string IDLE = "zaru_dragon_idle";
+    public const string FORWARD_TO_BACK = "zaru_dragon_forward_to_back";
+    public const string BACK_TO_FORWARD = "zaru_dragon_back_to_forward";
+    public const string BONE_PILLAR = "zaru_dragon_bone_pillar";
+    public const string BONE_TUNNEL = "zaru_dragon_bone_tunnel";
+    public const string CHARGE_FLAME_WAVE = "zaru_dragon_charge_flame_wave";
+    public const string CHARGE_FLAME_WAVE_RIGHT = "zaru_dragon_charge_flame_wave_right";
+    public const string CRUSH = "zaru_dragon_crush";
+    public const string INFERNO_CHARGE = "zaru_dragon_dark_inferno_charge";
+    public const string INFERNO_START = "zaru_dragon_dark_inferno_start";
+    public const string INFERNO_LOOP = "zaru_dragon_dark_inferno_loop";
+    public const string INFERNO_END = "zaru_dragon_dark_inferno_end";
+    public const string FIREBALL = "zaru_dragon_fire_ball_rear";
+    public const string FIREBALL_MULTI = "zaru_dragon_fire_ball_rear_multi";
+    public const string BITE = "zaru_dragon_bite";
+    public const string DEATH = "zaru_dragon_death";
+    public const string CHARGE_CONDEMN = "zaru_dragon_charge_condemn";
+    public const string CHARGE_CONDEMN_RIGHT = "zaru_dragon_charge_condemn_right";
+    public const string SHOW_HEART = "zaru_dragon_show_heart";
+    public const string BITE_FAST = "zaru_dragon_bite_fast";
+    public const string FALL = "zaru_dragon_fall";
+
+    /// <summary>In the order of its clips.</summary>
+    public static readonly string[] CLIP_NAMES =
+    [
+        IDLE,
+        FORWARD_TO_BACK,
+        BACK_TO_FORWARD,
+        BONE_PILLAR,
+        BONE_TUNNEL,
+        CHARGE_FLAME_WAVE,
+        CHARGE_FLAME_WAVE_RIGHT,
+        CRUSH,
+        INFERNO_CHARGE,
+        INFERNO_START,
+        INFERNO_LOOP,
+        INFERNO_END,
+        FIREBALL,
+        FIREBALL_MULTI,
+        BITE,
+        DEATH,
+        CHARGE_CONDEMN,
+        CHARGE_CONDEMN_RIGHT,
+        SHOW_HEART,
+        BITE_FAST,
+        FALL,
+    ];
+
+    static readonly string[] PREVIEW_SEQUENCE = [IDLE, FORWARD_TO_BACK, BACK_TO_FORWARD, IDLE, BONE_PILLAR, IDLE, CRUSH];
+
+    const float BurstRadius = 2;
+
+    ZaruData data = new();
+    CircleCollisionObj leftArmCollider = null!;
+    CircleCollisionObj rightArmCollider = null!;
+    CircleCollisionObj faceCollider = null!;
+    Living<GenEffect> chargeEffect;
+
+    public override Type DataType => typeof(ZaruData);
+
+    public override string[] ClipNames => CLIP_NAMES;
+
+    public override string[] StateNames =>
+        ["IDLE", "CRUSH", "CHOMP", "FIREBALL", "BIG_BOUNCE", "CONDEMN", "SPAWN", "BONE_PILLAR", "BONE_TUNNEL", "FLAME_WAVE", "DARK_INFERNO", "DEATH"];
+
+    bool IsMad => monster.Exists() && monster.CurrentHPRatio <= HALF_HP_RATIO;
+
+    bool IsMirrored => monster.orvAnimator.flipX;
+
+    Vector2 MouthAhead => monster.Position.Vec2() + data.fireballSpawnOffsetC;
+
+    Vector2 MouthAside => monster.Position.Vec2() + Mirrored(data.fireballSpawnOffsetR);
+
+    Vector2 Mirrored(Vector2 offset) => IsMirrored ? offset with { X = -offset.X } : offset;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        data = bossDef.additionalBossData as ZaruData ?? new ZaruData();
+        leftArmCollider = Circle(data.crushDamageRadius, data.crushDamageOffset with { X = -data.crushDamageOffset.X });
+        rightArmCollider = Circle(data.crushDamageRadius, data.crushDamageOffset);
+        faceCollider = Circle(data.biteDamageRadius, data.biteDamageOffset);
+        monster.hitCircles.circleColliders.Clear();
+        monster.hitCircles.circleColliders.AddRange([leftArmCollider, rightArmCollider, faceCollider]);
+        DisableColliders();
+        PlayAnimationFromStart(IDLE);
+    }
+
+    CircleCollisionObj Circle(float radius, Vector2 offset) => new(radius, monster.Position.Vec2() + offset, null, monster.Transform, offset);
+
+    void DisableColliders() => monster.hitCircles.SetCircleStatus(false);
+
+    protected override IEnumerator IntroCR()
+    {
+        yield return PlaySequence([FORWARD_TO_BACK, BACK_TO_FORWARD, IDLE]);
+        yield return TalkCR(bossDef.introDialogue);
+        Game.playerCanUseInput = true;
+    }
+
+    protected override void EnteredState(BossState state)
+    {
+        base.EnteredState(state);
+        ClearShow();
+        switch (state.name)
+        {
+            case "IDLE":
+                PlayAnimationFromStart(IDLE);
+                break;
+            case "CRUSH":
+                PlayAnim(CRUSH, GoToIdleState, Utils.Random.Bool());
+                break;
+            case "CHOMP":
+                PlayAnim(IsMad ? BITE_FAST : BITE, EndCurrentState);
+                break;
+            case "FIREBALL":
+                PlayAnim(IsMad ? FIREBALL_MULTI : FIREBALL, GoToIdleState, Utils.Random.Bool());
+                break;
+            case "BIG_BOUNCE":
+                PlayAnim(SHOW_HEART);
+                break;
+            case "SPAWN":
+                StartCR(SpawnDudesCR(state));
+                break;
+            case "CONDEMN":
+                StartCR(CondemnCR());
+                break;
+            case "BONE_PILLAR":
+                PlaySequence([BONE_PILLAR, BONE_PILLAR, BONE_PILLAR], GoToIdleState);
+                break;
+            case "BONE_TUNNEL":
+                PlayAnim(BONE_TUNNEL, () => PlayAnimationFromStart(IDLE));
+                break;
+            case "FLAME_WAVE":
+                StartCR(FlameWavesCR());
+                break;
+            case "DARK_INFERNO":
+                StartCR(DarkInfernoCR());
+                break;
+            case "DEATH":
+                StartCR(DeathSequenceCR());
+                break;
+        }
+    }
+
+    /// <summary>Whatever a state has shown ends with it.</summary>
+    void ClearShow()
+    {
+        SetColours(0);
+        GenEffect.IfNotNullKill(ref chargeEffect);
+        GenEffect.IfNotNullKill(ref heartEffect);
+        GenEffect.IfNotNullKill(ref chargeInfernoFX);
+        GenEffect.IfNotNullKill(ref middleInferno1);
+        GenEffect.IfNotNullKill(ref middleInferno2);
+        DisableColliders();
+    }
+
+    void SetColours(int row)
+    {
+        monster.paletteRenderer.variation = row;
+        monster.paletteRenderer.ApplyVariation();
+    }
+
+    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
+
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
+
+    protected override void OnPlayerDeath()
+    {
+        base.OnPlayerDeath();
+        ClearShow();
+        PlayAnimationFromStart(IDLE);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        FeelHeart();
+    }
+
+    /// <summary>The claw lies on the ground now, and can be struck there.</summary>
+    [Message]
+    public void DoCrushDamage()
+    {
+        leftArmCollider.enabled = IsMirrored;
+        rightArmCollider.enabled = !IsMirrored;
+        var place = monster.Position.Vec2() + Mirrored(data.crushDamageOffset);
+        Game.DamagePlayersInRadius(place, data.crushDamageRadius, monster, GetDamageData(false));
+        CameraController.MediumScreenShake();
+        Game.CreateLargeDustParticles(3, place, place + Vector2.UnitY, 0.5f);
+        Game.CreateRandomPebble(new Vector3(place, 0), 3);
+        if (Hero is not { } hero)
+            return;
+        // The ground shakes under both of them, wherever the claw has fallen.
+        if (hero.isBlocking)
+        {
+            Game.BlockedLabel();
+            return;
+        }
+        hero.AddStatusEffect(new StatusEffect(StatusEffectType.Stun, monster, 1));
+        Audio.PlaySound(SoundFXType.BossStunned);
+    }
+
+    [Message]
+    public void DoChompDamage()
+    {
+        faceCollider.enabled = true;
+        Game.DamagePlayersInRadius(monster.Position.Vec2() + data.biteDamageOffset, data.biteDamageRadius, monster, GetDamageData(false));
+    }
+
+    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
+
+    IEnumerator DeathSequenceCR()
+    {
+        StopEverybody();
+        Hero?.CleanupSuperAbility();
+        Audio.PlaySound(SoundFXType.BossDeath);
+        Audio.PlaySound(SoundFXType.BossZaruDragonRoar);
+        yield return PlayAnimationCR(DEATH);
+        yield return TalkCR(bossDef.deathDialogue);
+        CheerForKill();
+        yield return BurstAwayCR(BurstRadius);
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Bosses;
+
+/// <summary>What only one boss can do, and how the hero gets the better of it.</summary>
+public sealed class BossTricksTests : FightTest
+{
+    BossHandler Enter(int id, string state)
+    {
+        var boss = Meet(id);
+        boss.SetStateToSpecific(boss.currentBossStates.First(each => each.name == state).stateId, forced: true);
+        return boss;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_dragon_falls_to_the_fire_of_its_own_heart(bool returned)
+    {
+        var boss = Enter(119, "BIG_BOUNCE");
+        var rally = boss.currentState;
+        var fell = false;
+        game.Until(
+            () =>
+            {
+                fell |= boss.monster.orvAnimator.CurrentAnimationKey == ZaruBoss.FALL;
+                var shot = EnemyProjectileManager.currentProjectiles.Find(each => each.currentDef.type == EnemyProjectileType.ZaruHeartProj);
+                if (returned && shot is not null && Vector2.Distance(shot.Transform.Position.Vec2(), Hero.Position) < 1.2f && !Hero.IsAttacking)
+                    Hero.UseWeapon();
+                return boss.currentState != rally;
+            },
+            rally!.maxTime
+        );
+        Assert.Equal((returned, returned ? 0.95f : 1), (fell, MathF.Round(boss.monster.CurrentHPRatio, 3)));
+    }
+
+    [Theory]
+    [InlineData(70, "PUNCH")]
+    [InlineData(71, "OFFSET_STRIKE")]
+    [InlineData(80, "ATTACK")]
+    [InlineData(81, "ATTACK1")]
+    public void A_blow_that_meets_a_shield_stuns_the_boss(int id, string blow)
+    {
+        var boss = Enter(id, blow);
+        game.Until(
+            () =>
+            {
+                Hero.isBlocking = true;
+                return boss.currentState?.name == "STUNNED";
+            },
+            boss.currentState!.maxTime + 6
+        );
+        Hero.isBlocking = false;
+        game.Until(() => boss.currentState?.name != "STUNNED", 4);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hit_makes_the_necromancer_lose_his_page(bool hit)
+    {
+        var boss = Enter(79, "SHIFT_QUAKE");
+        game.Until(() => boss.monster.orvAnimator.CurrentAnimationKey == NecroBoss.READING_LOOP, 4);
+        game.Seconds(0.3f);
+        if (hit)
+            boss.monster.TakeDamage(new DamageData { amount = 1 }, null);
+        game.Until(() => boss.currentState?.name != "SHIFT_QUAKE", 8);
+        Assert.Equal(hit ? "IDLE" : "SPELL_ATTACK", boss.currentState?.name);
+    }
+
+    [Fact]
+    public void What_hurts_the_book_hurts_its_reader()
+    {
+        var boss = Enter(79, "SUMMON_BOOK");
+        GenEffect? Book() => Game.currentGenEffects.Find(effect => effect.currentDef?.type == GenEffectType.NecroBook && !effect.dead);
+        game.Until(() => Book() is not null, 6);
+        game.Until(
+            () =>
+            {
+                if (Book() is { } book && !Hero.IsAttacking && Vector2.Distance(book.Transform.Position.Vec2(), Hero.CenterPos) < 1.6f)
+                    Hero.UseWeapon();
+                return Book() is null;
+            },
+            240
+        );
+        Assert.True(boss.monster.CurrentHPRatio < 1);
+    }
+
+    [Fact]
+    public void The_duelist_calls_nobody_while_his_pupils_fight()
+    {
+        var boss = Enter(80, "SUMMON_BIRDS");
+        int Pupils() => ActorFactory.currentOnScreenMonsters.Count(monster => !monster.IsBoss && monster.IsAlive());
+        game.Until(() => Pupils() == 3, 8);
+        game.Until(() => boss.currentState?.name != "SUMMON_BIRDS", 8);
+        boss.SetStateToSpecific(AvianBoss.SUMMONBOIDS_ID, forced: true);
+        game.Seconds(5);
+        Assert.Equal(3, Pupils());
+
+        ActorFactory.KillAllActiveMonsters(monster => !monster.IsBoss);
+        boss.SetStateToSpecific(AvianBoss.SUMMONBOIDS_ID, forced: true);
+        game.Until(() => Pupils() == 3, 8);
+    }
+}
