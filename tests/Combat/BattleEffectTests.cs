@@ -43,6 +43,10 @@ public sealed class BattleEffectTests : ShotTest
             case "RavenClaw":
                 Game.SpawnRavenClaw(1, false, null);
                 break;
+            // It bites above the place where it is called.
+            case "NagaCurse":
+                Call(BattleEffectType.NagaCurse, new Vector2(0, 2));
+                break;
             case "BlackHole":
                 Game.SpawnBlackHole(hero, 1, false, null);
                 break;
@@ -109,6 +113,7 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData("FinalBough")]
     [InlineData("ShadowSoldier")]
     [InlineData("RisingSerpents")]
+    [InlineData("NagaCurse")]
     public void Each_hurts_and_comes_to_an_end(string kind)
     {
         var victim = Put(

@@ -59,6 +59,7 @@ public sealed partial class Game
             BattleEffectType.RisingSerpents => new RisingSerpent(hero, level, special),
             BattleEffectType.TombstoneRupture => new TombstoneRupture(hero, level, place, special),
             BattleEffectType.MegaCool => new MegaCool(hero, level, place, special),
+            BattleEffectType.NagaCurse => new NagaCurse(hero, level, place, special),
             _ => null,
         };
 

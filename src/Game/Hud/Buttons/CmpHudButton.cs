@@ -203,9 +203,10 @@ public sealed class CmpHudButton : OrvCmp
         AnimatedSprite_OrvUIAnim.PlayAnimation(UIAnimationType.HUDWebStart);
     }
 
+    /// <summary>Who doesn't tap it away is rid of it when it has dried.</summary>
     void WebButton()
     {
-        AnimatedSprite_OrvUIAnim.onAnimationFinished = null;
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = EndWebButton;
         AnimatedSprite_OrvUIAnim.PlayAnimation(Utils.Random.Bool() ? UIAnimationType.HUDWebVariant1 : UIAnimationType.HUDWebVariant2);
     }
 

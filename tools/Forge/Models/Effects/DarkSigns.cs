@@ -14,6 +14,7 @@ public sealed class DarkSigns : Effect
         Variation((Arcane, Venom));
         Burst("skull", 16, 3, 64, (s, t) => Skull(s, t));
         Gaze();
+        Burst("fangs", 12, 3, 112, Fangs);
         Endless("acid", 10, 5, 80, 72, 30, (s, t) =>
         {
             for (var i = 0; i < 7; i++)
@@ -53,6 +54,33 @@ public sealed class DarkSigns : Effect
             },
             0
         );
+    }
+
+    /// <summary>They hang in the air for a moment, and shut.</summary>
+    private static void Fangs(Stage s, float t)
+    {
+        var open = Ease.Keys(t, (0, 0.5f), (0.35f, 1), (0.5f, 0), (1, 0));
+        s.Ring(0, 0, 20 + 26 * Ease.Out(t), 6 * (1 - t) + 1).Tear(0.5f, 7, 2).Burn(Venom, 1);
+        if (t < 0.85f)
+        {
+            s.Model(
+                solids =>
+                {
+                    foreach (var side in (int[])[-1, 1])
+                    {
+                        foreach (var jaw in (int[])[-1, 1])
+                        {
+                            var root = V(side * 0.42f, jaw * (0.35f + 0.75f * open), 0);
+                            solids.Part().Cone(root, root + V(-side * 0.06f, -jaw * 0.34f, 0.05f), 0.14f, 0.1f, Bone);
+                            solids.Cone(root + V(-side * 0.06f, -jaw * 0.34f, 0.05f), root + V(-side * 0.2f, -jaw * 0.66f, 0.05f), 0.1f, 0.012f, Bone);
+                        }
+                    }
+                },
+                0
+            );
+        }
+        if (t > 0.45f)
+            s.Sparks(Venom, (t - 0.45f) / 0.55f, 3, 10, 8, 44);
     }
 
     /// <summary>It runs beside the clip of the one who looks, so its frames last as long: gathering, holding, striking, fading.</summary>
