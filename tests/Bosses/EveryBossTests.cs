@@ -85,17 +85,14 @@ public sealed class EveryBossTests : FightTest
 
         boss = Meet(id);
         game.Seconds(1);
-        Assert.True(
-            boss.monster.TakeDamage(
-                new DamageData
-                {
-                    amount = boss.monster.MaxHP * 10,
-                    ignoresDefense = true,
-                    source = Hero,
-                },
-                null
-            ) || !boss.monster.IsAlive()
-        );
+        var end = new DamageData
+        {
+            amount = boss.monster.MaxHP * 10,
+            ignoresDefense = true,
+            source = Hero,
+        };
+        // Some are out of reach for a while.
+        game.Until(() => boss.monster.TakeDamage(end, null) || !boss.monster.IsAlive(), 40);
         Listen(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 45);
         Assert.True(Game.playerCanUseInput);
         Assert.Empty(game.Complaints);
