@@ -64,6 +64,8 @@ public sealed class BossExhibit : LiveExhibit
         if (Game.currentBoss.OrNone() is { playerSeen: true } met)
             return justNow || met.playedIntro;
         // Nobody and nothing else may keep the boss waiting.
+        if (UI.activeSubscreen is SubScreenEmberprint { state: UIBase.State.Active } fire)
+            fire.Close();
         ActorFactory.KillAllActiveMonsters(other => !other.IsBoss);
         Game.player.leavingOutpost |= Game.player.reachedOutpostCenter;
         if (Game.currentBoss.Exists())
