@@ -55,7 +55,7 @@ public sealed class Workshop
                 {
                     files = MakeOne(work).Files;
                     Keep(prints[work.Name], files);
-                    Interlocked.Increment(ref drawn);
+                    Tell(Interlocked.Increment(ref drawn), stale.Count);
                 }
                 made[work.Name] = files;
             }
@@ -85,6 +85,13 @@ public sealed class Workshop
                 $"Forge: {drawn} made, {stale.Count - drawn} taken from the cache, {Works.Count - stale.Count} unchanged, {watch.Elapsed.TotalSeconds:0.0} s"
             );
         return errors.IsEmpty;
+    }
+
+    /// <summary>Whoever waits for the first build sees that it goes on.</summary>
+    private static void Tell(int done, int all)
+    {
+        if (done * 10 / all > (done - 1) * 10 / all)
+            Console.WriteLine($"  {done} of {all}");
     }
 
     public static Outputs MakeOne(Work work)

@@ -54,15 +54,20 @@ public sealed class CmpDmgNumber : OrvCmp
     Vector3 FindPlace(float reach)
     {
         var start = transform.Position;
+        // One roll of the game's dice, however many places are tried: what is shown must not change what happens.
+        var luck = Rng.Range(0f, 1f);
         for (var i = 1; ; i++)
         {
             var spread = reach * i / Tries;
-            var offset = new Vector2(Rng.Range(-spread, spread), Rng.Range(0, spread / 2));
+            var offset = new Vector2(Spread(luck + i * 0.618f, spread), MathF.Abs(Spread(luck + i * 0.755f, spread / 2)));
             place = Rect.FromCenter(start.Vec2() + offset, size);
             if (i == Tries || !shownNumbers.Exists(other => other.place.Intersect(place).Size is { X: > 0, Y: > 0 }))
                 return start + new Vector3(offset, 0);
         }
     }
+
+    /// <summary>Scatters evenly between minus and plus.</summary>
+    static float Spread(float turn, float reach) => (2 * (turn - MathF.Floor(turn)) - 1) * reach;
 
     UISprite MakeDigit()
     {

@@ -13,7 +13,7 @@ public sealed partial class UI
         Loot("gold", s => Wares.Coin(s, 0));
         Loot("gem", s => Wares.Gem(s, 1, Ice));
         Loot("xp", s => Wares.Star(s, 0.2f, Green, 5, 0.5f));
-        Loot("items", s => Wares.Flask(s, Red, 1));
+        Loot("items", s => Wares.Bag(s, Leather, Gold));
         Loot("tools", s => Wares.Boomerang(s, Wood, Red));
         Loot("toolmod", s => Wares.Hammer(s, Steel, Gold));
         Loot("key_item", s => Wares.Key(s, Gold, Red));
