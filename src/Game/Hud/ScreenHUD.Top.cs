@@ -79,10 +79,10 @@ public sealed partial class ScreenHUD
 
     static string Minutes(float seconds) => $"{(int)seconds / 60 % 60:00}:{(int)seconds % 60:00}";
 
-    /// <summary>While a boss stands in the way there is no distance to be seen.</summary>
+    /// <summary>Also beside a boss: the results count those steps, too.</summary>
     void RefreshDistance()
     {
-        if (!Game.currentBoss.Exists() && Game.currentStats is { } run)
+        if (Game.currentStats is { } run)
             CurrentDistance_UILabel.Text = $"{(int)(InRaid ? run.raidDistanceTotal : run.distance)}m";
     }
 }

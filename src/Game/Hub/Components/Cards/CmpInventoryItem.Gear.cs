@@ -12,6 +12,9 @@ public sealed partial class CmpInventoryItem
     {
         // An accessory's first line is its name already.
         GearName_UILabel.Text = piece.IsAccessory ? "" : piece.GearDef.Name;
+        // Weapons are compared by what they do in a second, so the card says that.
+        if (piece.GearDef.type == GearType.Weapon)
+            ItemName_OrvLabel.label.Text = $"{Game.TEXT("ui_common_dps")}: {MathF.Round(Game.player.GetDPSWith(piece))}";
         var worn = piece.IsEquipped(Current);
         var wearable = piece.CanEquip(Current, out _);
         Offer(GearSellButton_OrvButton, !worn, SellGear);

@@ -126,7 +126,8 @@ public sealed class CmpCharacterStats : OrvCmp
 
     static string ShortName(DisplayAttrib attribute) => Game.TEXT($"ui_common_{attribute.ToString().ToLowerInvariant()}");
 
-    static string Total(Attrib attribute, Attributes set) => $"{(int)MathF.Round(set.GetAttributeValue(attribute))}";
+    /// <summary>Halves go up, as everywhere else where the hero's numbers are shown.</summary>
+    static string Total(Attrib attribute, Attributes set) => $"{(int)MathF.Round(set.GetAttributeValue(attribute), MidpointRounding.AwayFromZero)}";
 
     /// <summary>What changes shows the change, whatever else its total.</summary>
     static (string Text, string Arrow) Change(Attrib attribute, Attributes current, Attributes delta) =>
