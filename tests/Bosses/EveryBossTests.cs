@@ -6,7 +6,7 @@ namespace Emberway.Tests.Bosses;
 /// <summary>Every boss in the real game, from the hero's arrival on. A new boss needs its number here and nothing else.</summary>
 public sealed class EveryBossTests : FightTest
 {
-    public static TheoryData<int> Bosses => [87, 73, 74, 10, 78, 75, 76, 156, 70, 71, 79, 80, 81, 82, 119];
+    public static TheoryData<int> Bosses => [87, 73, 74, 10, 78, 75, 76, 156, 77, 70, 71, 79, 80, 81, 82, 119];
 
     static void SetPhase(BossHandler boss, int phase) =>
         boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, boss.monster.MaxHP * (1 - (phase + 0.5f) / boss.currentBossPhases.Length));

@@ -59,7 +59,7 @@ public sealed class BossHelper
     public bool OnProjectileHit() => Game.ActivePlayerProjectilesHit(new Vector3(Middle, 0), currentData.colliderRadius).Count > 0;
 
     /// <summary>Only whoever still carries his load to her can be stopped.</summary>
-    public void Tick() => interupted |= helper.Value?.Animator.CurrentAnimation == WALK && !interupted && (PlayerClickedCheck() || OnProjectileHit());
+    public void Tick() => interupted |= helper.Value?.Animator.CurrentAnimationKey == WALK && !interupted && (PlayerClickedCheck() || OnProjectileHit());
 
     /// <summary>His whole life. Whoever has been taken away moves nothing any more.</summary>
     public IEnumerator SequenceCR()

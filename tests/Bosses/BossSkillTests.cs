@@ -1,0 +1,182 @@
+using System.Numerics;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Bosses;
+
+/// <summary>What only one boss can do, and what the hero can do about it.</summary>
+public sealed class BossSkillTests : RunTest
+{
+    T Meet<T>(int id)
+        where T : BossHandler
+    {
+        Game.MiniCleanup();
+        BossExhibit.GoTo(id);
+        game.Until(() => BossExhibit.HasMet(justNow: false), 90);
+        game.Until(() => Game.currentBoss!.currentState is not null, 5);
+        return Assert.IsType<T>(Game.currentBoss);
+    }
+
+    static void Enter(BossHandler boss, string state) =>
+        boss.SetStateToSpecific(boss.currentBossStates.First(each => each.name == state).stateId, forced: true);
+
+    static void SetHealth(BossHandler boss, float ratio) => boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, boss.monster.MaxHP * ratio);
+
+    [Fact]
+    public void Cutting_the_root_hurts_the_heart_and_fire_sent_back_twice_burns_it()
+    {
+        var heart = Meet<HeartBoss>(77);
+        game.Until(() => heart.Root is not null, 5);
+        var whole = heart.monster.CurHP;
+        Fight(() => heart.readyState, 60);
+        Assert.True(heart.monster.CurHP < whole);
+
+        var (before, burnt) = (heart.monster.CurHP, false);
+        game.Until(
+            () =>
+            {
+                burnt |= MathF.Abs(before - heart.monster.CurHP - heart.monster.MaxHP * 0.05f) < 1;
+                before = heart.monster.CurHP;
+                ActorFactory.KillAllActiveMonsters(other => !other.IsBoss);
+                heart.Root?.TakeDamage();
+                if (EnemyProjectileManager.currentProjectiles.Exists(fire => Vector2.Distance(fire.Transform.Position.Vec2(), Hero.CenterPos) < 1.2f))
+                    Hero.UseWeapon();
+                return burnt;
+            },
+            20
+        );
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_porter_who_is_tapped_drops_the_queens_lunch(bool tapped)
+    {
+        var queen = Meet<GoblinQueenBoss>(10);
+        SetHealth(queen, 0.9f);
+        Enter(queen, "FEAST");
+        var before = queen.monster.CurHP;
+        game.Until(
+            () =>
+            {
+                if (tapped && queen.currentHelpers.Find(helper => !helper.interupted && !helper.dead)?.Effect is { } porter)
+                    game.TapWorld(porter.Transform.Position.Vec2().AddY(0.2f));
+                return queen.currentState?.name != "FEAST";
+            },
+            40
+        );
+        Assert.Equal(!tapped, queen.monster.CurHP > before);
+    }
+
+    [Fact]
+    public void A_bomb_that_is_dropped_near_the_queen_hurts_her()
+    {
+        var queen = Meet<GoblinQueenBoss>(10);
+        Enter(queen, "BOMBTOSS");
+        var before = queen.monster.CurHP;
+        game.Until(
+            () =>
+            {
+                foreach (var helper in queen.currentHelpers)
+                    helper.interupted |= helper.Effect is { } porter && MathF.Abs(porter.Transform.Position.X - queen.monster.Position.X) < 1.7f;
+                return queen.monster.CurHP < before;
+            },
+            30
+        );
+    }
+
+    [Fact]
+    public void Who_has_beaten_the_queen_once_meets_her_second_form()
+    {
+        var queen = Meet<GoblinQueenBoss>(10);
+        Assert.True(queen.IsQueenForm1);
+        SetHealth(queen, 0.6f);
+        game.Until(() => queen.currentState?.name == "THRONERETREAT", 30);
+        queen.monster.TakeDamage(
+            new DamageData
+            {
+                amount = queen.monster.MaxHP * 10,
+                ignoresDefense = true,
+                source = Hero,
+            },
+            null
+        );
+        game.Until(() => !queen.monster.IsAlive());
+
+        queen = Meet<GoblinQueenBoss>(10);
+        Assert.True(queen.IsQueenForm2);
+        foreach (var (health, state) in ((float, string)[])[(0.7f, "FEAST"), (0.45f, "ROCKFALL"), (0.2f, "FEAST")])
+        {
+            SetHealth(queen, health);
+            game.Until(() => queen.currentState?.name == state, 60);
+            game.Until(() => queen.currentState?.name != state, 60);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Taps_silence_an_altar_before_the_beast_answers(bool tapped)
+    {
+        var birandi = Meet<BirandiBoss>(75);
+        Assert.Equal(3, birandi.allAlters.Count);
+        Enter(birandi, "WARG_SHROUD");
+        var stone = birandi.animalDic[AnimalAlter.Animal.Warg];
+        game.Until(
+            () =>
+            {
+                if (tapped && stone is { dead: false, currentHP: > 0 })
+                    game.TapWorld(stone.bounds.Center.Vec2());
+                return birandi.currentState?.name != "WARG_SHROUD";
+            },
+            15
+        );
+        Assert.Equal(!tapped, birandi.monster.HasStatusEffect(StatusEffectType.WargShroud));
+    }
+
+    [Fact]
+    public void The_raider_laughs_until_something_flies_at_him()
+    {
+        var raider = Meet<RaiderBoss>(73);
+        Enter(raider, "PROJECTILESEQUENCE");
+        game.Until(() => raider.canBeStunned, 15);
+        raider.monster.TakeDamage(
+            new DamageData
+            {
+                amount = 1,
+                attackType = AttackType.Melee,
+                source = Hero,
+            },
+            null
+        );
+        Assert.Equal("PROJECTILESEQUENCE", raider.currentState?.name);
+        raider.monster.TakeDamage(
+            new DamageData
+            {
+                amount = 1,
+                attackType = AttackType.Ranged,
+                source = Hero,
+            },
+            null
+        );
+        Assert.Equal("STUNNED", raider.currentState?.name);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_guard_throws_the_rolling_frog_back(bool guarded)
+    {
+        var frog = Meet<FrogBoss>(76);
+        Hero.Invincible = false;
+        Hero.ResetHP();
+        var health = Hero.GetCurrentHP();
+        Enter(frog, "ROLLOUT");
+        game.Until(() => frog.monster.orvAnimator.CurrentAnimation == FrogBoss.ROLEOUT, 10);
+        Hero.isBlocking = guarded;
+        game.Until(() => frog.monster.orvAnimator.CurrentAnimation == FrogBoss.HIT, 5);
+        Hero.isBlocking = false;
+        Assert.Equal(guarded, Hero.GetCurrentHP() == health);
+        Hero.Invincible = true;
+    }
+}
