@@ -81,8 +81,16 @@ public sealed partial class Game
                 -1,
                 forceShow
             ),
-            LootItemSpecificType.KeyItem when DefManager.GetKeyItemDef(item.specificId) is not null && !PlayerManager.keyItems.HasKeyItem(item.specificId) =>
-                CreateGenericDroplet(spawnPosition, new KeyItemInst { keyItemId = item.specificId, isNew = true }, LootItemTypes.keyItemDroplet, -1, forceShow),
+            LootItemSpecificType.KeyItem
+                when DefManager.GetKeyItemDef(item.specificId) is not null
+                    && !PlayerManager.keyItems.HasKeyItem(item.specificId)
+                    && !currentDroplets.Exists(lying => lying.lootDrop is KeyItemInst key && key.keyItemId == item.specificId) => CreateGenericDroplet(
+                spawnPosition,
+                new KeyItemInst { keyItemId = item.specificId, isNew = true },
+                LootItemTypes.keyItemDroplet,
+                -1,
+                forceShow
+            ),
             LootItemSpecificType.Tool
                 when DefManager.GetToolDef(item.specificId) is { } tool
                     && !PlayerManager.HasToolInst(tool.id)

@@ -72,6 +72,7 @@ public sealed class Fighter(Session session, Skill skill)
             || Now < restsUntil
             || Guards()
             || Drinks()
+            || TapsCompany()
             || Aims()
             || PressesButton()
         )
@@ -113,6 +114,14 @@ public sealed class Fighter(Session session, Skill skill)
     }
 
     bool Drinks() => Sight.Health < skill.HealsAt && Press(buttons.Potion);
+
+    bool TapsCompany()
+    {
+        if (!skill.UsesButtons || Sight.ToBeTapped is not { } place || Eyes.IsCovered(Eyes.PlaceInWorld(place)))
+            return false;
+        Tap(Eyes.PlaceInWorld(place));
+        return true;
+    }
 
     /// <summary>What waits for a target, and his other form, go where he points.</summary>
     bool Aims()

@@ -47,5 +47,23 @@ public static class Sight
         return 0;
     }
 
-    static bool IsLifting(Monster monster) => monster.orvAnimator.CurrentAnimationKey?.Contains("attack", StringComparison.OrdinalIgnoreCase) == true;
+    static bool IsLifting(Monster monster) =>
+        monster.IsBoss
+            ? IsAboutToStrike(monster.orvAnimator)
+            : monster.orvAnimator.CurrentAnimationKey?.Contains("attack", StringComparison.OrdinalIgnoreCase) == true;
+
+    /// <summary>A boss holds his weapon up for a long time; what counts is the flash before the blow.</summary>
+    static bool IsAboutToStrike(OrvAnimator animator) =>
+        animator.clip is { loop: false } clip
+        && animator.FrameIndex + 1 < clip.FrameLength
+        && !string.IsNullOrEmpty(clip.frames[animator.FrameIndex + 1].enterData.stringValue);
+
+    /// <summary>What a boss's company asks for besides blows: porters to be stopped, altars to be silenced.</summary>
+    public static Vector3? ToBeTapped =>
+        Game.currentBoss switch
+        {
+            GoblinQueenBoss queen => queen.currentHelpers.Find(helper => helper is { interupted: false, dead: false })?.Effect?.Transform.Position,
+            BirandiBoss elf => elf.allAlters.Find(alter => alter.IsCalled)?.bounds.Center,
+            _ => null,
+        };
 }

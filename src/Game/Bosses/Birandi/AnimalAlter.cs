@@ -71,7 +71,14 @@ public sealed class AnimalAlter
 
     public void PlayAnimIndex(int index) => prop.Value?.PlayClipIndex(index);
 
-    public void PlayIdleAnim() => PlayAnimIndex(Silent);
+    /// <summary>Somebody calls its beast, and a tap would count.</summary>
+    public bool IsCalled => !dead && currentHP > 0;
+
+    public void PlayIdleAnim()
+    {
+        currentHP = 0;
+        PlayAnimIndex(Silent);
+    }
 
     public void PlayActiveAnim()
     {
