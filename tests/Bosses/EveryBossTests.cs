@@ -36,7 +36,9 @@ public sealed class EveryBossTests : FightTest
                 game.Seconds(1.5f);
                 Assert.True(places.SequenceEqual(Places(boss)), $"{state.name} goes on in a pause");
             }
-            game.Until(() => boss.currentState != state, state.maxTime + 15);
+            // A phase may also choose it once more.
+            var left = state.curTimeLeft;
+            game.Until(() => boss.currentState != state || state.curTimeLeft > left || (left = state.curTimeLeft) < 0, state.maxTime + 15);
             Assert.True(boss.monster.Transform.LocalScale == Vector3.One, $"{state.name} leaves the boss in another size");
         }
         Assert.Empty(game.Complaints);

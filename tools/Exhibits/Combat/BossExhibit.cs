@@ -67,11 +67,15 @@ public sealed class BossExhibit : LiveExhibit
         if (UI.activeSubscreen is SubScreenEmberprint { state: UIBase.State.Active } fire)
             fire.Close();
         ActorFactory.KillAllActiveMonsters(other => !other.IsBoss);
-        Game.player.leavingOutpost |= Game.player.reachedOutpostCenter;
         if (Game.currentBoss.Exists())
             return false;
         if (Map.monsterSpawning?.BossWave is { } wave)
+        {
             Invite(wave);
+            // No outpost and no fork on the way.
+            if (Map.nextMapNode is { type: not MapNodeType.END } && Map.currentMapNode is { type: not MapNodeType.END })
+                Map.SwapInNewNextNode(Map.CurrentArea?.environmentDef?.end);
+        }
         if (Game.state == GameState.Playing)
             Game.player.UseWeapon();
         return false;
