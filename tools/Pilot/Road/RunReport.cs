@@ -33,6 +33,9 @@ public sealed class RunReport
     /// <summary>Monsters in the picture, while any but a boss are there.</summary>
     public Average Crowd { get; } = new();
 
+    /// <summary>How long nobody has been in the picture before the road's end or its boss.</summary>
+    public double LastQuiet { get; private set; }
+
     /// <summary>What was left of the boss, as a part of 1; none where he wasn't met.</summary>
     public float? BossHealth { get; private set; }
 
@@ -68,7 +71,12 @@ public sealed class RunReport
         if (Game.currentBoss.OrNone()?.monster is { } boss)
             (BossHealth, BossSeconds) = (boss.CurHP / boss.MaxHP, BossSeconds + Clock.StepLength);
         else if (Sight.SeesAnybody)
+        {
             Crowd.Add(ActorFactory.currentOnScreenMonsters.Count);
+            LastQuiet = 0;
+        }
+        else
+            LastQuiet += Clock.StepLength;
         steps++;
         foreach (var monster in ActorFactory.activeMonsterList)
         {
@@ -99,6 +107,6 @@ public sealed class RunReport
 
     public override string ToString() =>
         $"{Road, -9} {Class} {Level}>{LevelAfter} {End} with weapon {Weapon} after {Seconds:0} s, {Distance} m; blows {PlainBlows} ({PlainBlows.Count}), elites {EliteBlows} ({EliteBlows.Count}); "
-        + $"not by weapon {1 - harm.ByWeapon / MathF.Max(harm.InAll, 1):0%}; crowd {Crowd} for {(double)Crowd.Count / Math.Max(steps, 1):0%}; least health {LeastHealth:0%}, potions {PotionsDrunk}, gold {Gold}"
+        + $"not by weapon {1 - harm.ByWeapon / MathF.Max(harm.InAll, 1):0%}; crowd {Crowd} for {(double)Crowd.Count / Math.Max(steps, 1):0%}, the last {LastQuiet:0} s alone; least health {LeastHealth:0%}, potions {PotionsDrunk}, gold {Gold}"
         + (BossHealth is { } left ? $"; boss at {left:0%} after {BossSeconds:0} s" : "");
 }

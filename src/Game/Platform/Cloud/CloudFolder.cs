@@ -28,8 +28,9 @@ public sealed class CloudFolder(string fileName) : ICloudSlot
         {
             return File.Exists(Notes) ? Json.Read<CloudNotes>(SafeFile.Read(Notes), Notes) : new CloudNotes();
         }
-        catch (ContentException)
+        catch (ContentException fault)
         {
+            Log.Warning($"The notes beside the cloud's copy can't be read, so its playing time counts as 0: {fault.Message}");
             return new CloudNotes();
         }
     }
