@@ -6,6 +6,7 @@ public sealed partial class Game
     const int MostFaults = 300;
 
     int faults;
+    string? lastFault;
 
     /// <summary>A fault costs the rest of its step and no more, unless it comes again and again.</summary>
     public void Tick(float time)
@@ -15,12 +16,15 @@ public sealed partial class Game
         try
         {
             Step(time);
-            faults = 0;
+            (faults, lastFault) = (0, null);
         }
         catch (Exception fault) when (++faults < MostFaults)
         {
-            if (faults == 1)
+            // The same one at every step would drown all else.
+            var name = $"{fault.GetType()} in {fault.TargetSite}: {fault.Message}";
+            if (name != lastFault)
                 Log.Error("A step failed", fault);
+            lastFault = name;
         }
     }
 
