@@ -14,7 +14,7 @@ sealed class Request(string[] words)
           monkey     senseless taps and keys                           -minutes 30 -level N (a rich hero in place of a new one)
           kills      a real process, killed and started again          -times 20
 
-          -skill taps|casts|novice|decent|good   -seed 1   -folder DIR (keeps the player)
+          -skill watches|taps|casts|novice|decent|good   -seed 1   -folder DIR (keeps the player)
           -window yes (watch him play)     -picture out.png (how it ended)     -diary yes (every press and view)
         """;
 

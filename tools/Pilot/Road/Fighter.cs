@@ -58,6 +58,11 @@ public sealed class Fighter(Session session, Skill skill)
             new Reader(session).Answer();
             return;
         }
+        if (skill == Skill.Watches)
+        {
+            LeanBack();
+            return;
+        }
         WatchBlows();
         if (hand.IsDown)
         {
@@ -81,6 +86,13 @@ public sealed class Fighter(Session session, Skill skill)
             Tap(SwingPlace);
         else if (skill.Charges && Sight.SeesAnybody)
             Charge();
+    }
+
+    /// <summary>Which way to go stays his own choice.</summary>
+    void LeanBack()
+    {
+        if (!wayfarer.Answers() && !Game.autoModeEnabled && Eyes.IsOnRoad && Eyes.Button("AutorunToggle") is { } toggle)
+            hand.Tap(Eyes.Place(toggle));
     }
 
     /// <summary>No two of his taps are equally far apart.</summary>

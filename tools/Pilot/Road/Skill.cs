@@ -13,6 +13,9 @@ public sealed record Skill(string Name, float Reaction, float Pause, float Guard
     /// <summary>Swings whenever something is near, and knows nothing else.</summary>
     public static readonly Skill Taps = new("taps", 0.35f, 0.2f, 0, 0, false, false);
 
+    /// <summary>Switches automatic play on and watches.</summary>
+    public static readonly Skill Watches = new("watches", 1, 1, 0, 0, false, false, Swings: false);
+
     /// <summary>Shows what his buttons are worth by themselves.</summary>
     public static readonly Skill Casts = new("casts", 0.3f, 0.16f, 0, 0, false, true, Swings: false);
 
@@ -22,7 +25,7 @@ public sealed record Skill(string Name, float Reaction, float Pause, float Guard
     public static readonly Skill Decent = new("decent", 0.3f, 0.16f, 0.45f, 0.35f, true, true);
     public static readonly Skill Good = new("good", 0.2f, 0.1f, 0.85f, 0.5f, true, true);
 
-    public static readonly Skill[] All = [Taps, Casts, Novice, Decent, Good];
+    public static readonly Skill[] All = [Watches, Taps, Casts, Novice, Decent, Good];
 
     public static Skill Named(string name) =>
         All.FirstOrDefault(skill => skill.Name == name)
