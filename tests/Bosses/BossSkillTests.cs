@@ -179,4 +179,16 @@ public sealed class BossSkillTests : RunTest
         Assert.Equal(guarded, Hero.GetCurrentHP() == health);
         Hero.Invincible = true;
     }
+
+    [Theory]
+    [InlineData(76)]
+    [InlineData(156)]
+    public void The_frogs_bring_up_their_subjects(int id)
+    {
+        var frog = Meet<FrogBoss>(id);
+        Enter(frog, "VOMIT");
+        game.Until(() => ActorFactory.activeMonsterList.Exists(monster => !monster.IsBoss), 12);
+        var subject = ActorFactory.activeMonsterList.Find(monster => !monster.IsBoss)!;
+        Assert.Equal((id == 76, true), (subject.monsterDef.id == 1012, subject.disableRewards));
+    }
 }

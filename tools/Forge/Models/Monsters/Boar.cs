@@ -10,6 +10,8 @@ public sealed class Boar : Monster
 {
     public override int Number => 5;
 
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(151, [(Bristle, GreyFur), (Leaf, Ice)])];
+
     /// <summary>Darker than any road that it runs on.</summary>
     private static readonly Ramp Bristle = new("bristle", 0x241a30, 0x443048, 0x68485a, 0x946a6c, 0xc49a88);
 

@@ -9,6 +9,8 @@ public sealed class Goblin : Monster
 {
     public override int Number => 0;
 
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(145, [(GreenSkin, BlueSkin), (Leather, Purple)])];
+
     private static readonly Stature Small = new()
     {
         HipHeight = 0.22f,

@@ -9,6 +9,8 @@ public sealed class GoblinBruiser : Monster
 {
     public override int Number => 8;
 
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(144, [(GreenSkin, BlueSkin), (Wood, Steel)])];
+
     private static readonly Stature Wide = new()
     {
         HipHeight = 0.24f,

@@ -9,6 +9,8 @@ public sealed class GoblinSlinger : Monster
 {
     public override int Number => 3;
 
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(146, [(GreenSkin, BlueSkin), (Copper, Gold), (Blue, Purple)])];
+
     private static readonly Stature Round = new()
     {
         HipHeight = 0.2f,

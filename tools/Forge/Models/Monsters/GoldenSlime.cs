@@ -8,6 +8,8 @@ public sealed class GoldenSlime : MeadowSlime
 {
     public override int Number => 99;
 
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [];
+
     protected override Ramp Jelly => Yellow;
 
     protected override void Crown(Solids s, System.Numerics.Vector3 top, float sway)

@@ -9,6 +9,8 @@ public sealed class GravelSwarm : Monster
 {
     public override int Number => 6;
 
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(149, [(Stone, Ice), (Fire, Arcane)])];
+
     // No two alike: where on the ring, how far out, how large.
     private static readonly (float Place, float Out, float Size)[] stones =
     [

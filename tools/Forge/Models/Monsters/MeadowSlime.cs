@@ -9,6 +9,8 @@ public class MeadowSlime : Monster
 {
     public override int Number => 4;
 
+    public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(150, [(Jelly, Blue), (Pink, Yellow)])];
+
     protected virtual Ramp Jelly => Slime;
 
     protected override void Plan()
