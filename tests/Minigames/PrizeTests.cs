@@ -67,12 +67,10 @@ public sealed class PrizeTests : RunTest
     [Fact]
     public void Reels_pay_when_they_are_stopped_and_only_then_the_area_has_given_its_spin()
     {
-        var zone = Game.Def.AdventureMap.mapZoneDefs[0];
-        var area = zone.areas.Find(area => area.id == AreaWithReels)!;
-        Launch(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[0], area, zone, StartGameEntryPoint.MapMode));
+        LaunchReels();
         void Open()
         {
-            UI.ShowSlotRewardsPopup(area.rewardOverrides);
+            UI.ShowSlotRewardsPopup(null);
             game.Until(() => UI.activePopup is PopupPopupSlots_V3 { state: UIBase.State.Active });
             game.Seconds(1);
         }
@@ -87,5 +85,34 @@ public sealed class PrizeTests : RunTest
         var after = Wealth;
         Assert.NotEqual(before, after);
         KillAndComeBack(() => Assert.Equal((after, false), (Wealth, TheWay.CanCollectSlotSpin(AreaWithReels))));
+    }
+
+    /// <summary>One after another, and then the way home; who lets the hero run by himself needn't touch anything.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_an_area_come_the_wheel_and_its_reels(bool byHimself)
+    {
+        LaunchReels();
+        Game.autoModeEnabled = byHimself;
+        Game.FinishLevel();
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades) && !UI.TransitionInProgress(), 20);
+        if (!byHimself)
+            game.Tap("SubScreenGrades/Continue");
+        game.Until(() => UI.activePopup is PopupWheel_V3 { state: UIBase.State.Active }, 40);
+        if (!byHimself)
+            game.Tap("PopupWheel_V3/SkipButton");
+        game.Until(() => UI.activePopup is PopupPopupSlots_V3 { state: UIBase.State.Active }, 20);
+        game.Seconds(1);
+        if (!byHimself)
+            game.Tap("PopupPopupSlots_V3/ContinueButton");
+        game.Until(() => UI.IsInScreenGame() && !UI.IsShowingPopup(), 40);
+    }
+
+    void LaunchReels()
+    {
+        var zone = Game.Def.AdventureMap.mapZoneDefs[0];
+        var area = zone.areas.Find(area => area.id == AreaWithReels)!;
+        Launch(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[0], area, zone, StartGameEntryPoint.MapMode));
     }
 }

@@ -46,7 +46,6 @@ public sealed partial class ScreenHUD
     void OpenButtons()
     {
         InRunUnlockEnabled = false;
-        ShowAutoModeStatus();
         foreach (var button in HeroButtons)
             button.FreeFromWeb();
         var data = DefManager.globalPlayerDataFile;

@@ -1,0 +1,38 @@
+namespace Emberway.Tests.Content.Rules;
+
+/// <summary>Each has a game, a stage that begins it, a door on the road, and prizes that a better score earns.</summary>
+public sealed class MinigamesCanBePlayed : Rule
+{
+    public override IEnumerable<string> Broken(WholeContent content)
+    {
+        var map = Game.Def.AdventureMap;
+        var doors = map.mapNodeDefs!.SelectMany(node => node!.allComponents.OfType<ClickWarpNC>()).Select(door => door.clickWarpDef).ToList();
+        foreach (var (place, game) in content.All<MinigameDef>().Where(entry => !entry.Record.disabled))
+        {
+            if (!HasSettings(game))
+                yield return $"{place} has no settings {game.typeDefId} of its type {game.type}";
+            var stage = map.mapNodeDefs!.FirstOrDefault(node => node!.areaId == game.areaId);
+            if (
+                stage is null
+                || !stage.allComponents.OfType<PlayerControlNC>().Any(control => control.controlTypes.Exists(type => $"{type}" == $"Start{game.type}"))
+            )
+                yield return $"{place} never begins: nothing in area {game.areaId} starts a game of type {game.type}";
+            if (!doors.Exists(door => door is { warpType: ClickWarpType.Minigame } && door.defId == game.id))
+                yield return $"{place} can't be found: no outpost has a door to it";
+            foreach (var prizes in (MinigamePrizeDef[][])[game.prizes, game.oneTimePrizes])
+            {
+                if (prizes.Length == 0 || prizes.DistinctBy(prize => prize.id).Count() < prizes.Length || prizes[0].score <= 0)
+                    yield return $"{place} needs prizes with numbers of their own, each for a score";
+            }
+        }
+    }
+
+    static bool HasSettings(MinigameDef game) =>
+        game.type switch
+        {
+            MinigameType.ChooseChest => Array.Exists(DefManager.miniGameDataFile.chooseChestDefs, def => def.id == game.typeDefId && def.rounds.Length > 0),
+            MinigameType.Archery => Game.Def.archeryDefs.GetDef(game.id) is { rounds.Count: > 0 },
+            MinigameType.MinecartMadness => Game.Def.minecartMadnessDefs.GetDef(game.typeDefId) is not null,
+            _ => false,
+        };
+}
