@@ -28,6 +28,8 @@ public sealed class Reader(Session session)
             new LootSeller(session).Decide();
         else if (view is PopupConfirm && UI.IsInHud() && Game.player.OnSpecialNode && Eyes.Button("Yes") is { } through)
             session.Hand.Tap(through);
+        else if (view is SubScreenMiniEntrance && Eyes.Button(session.Luck.Next(2) == 0 ? "Ready" : "Leave") is { } choice)
+            session.Hand.Tap(choice);
         else if (Eyes.Button(onwards) is { } way)
             session.Hand.Tap(way);
         else if (view is PopupStory or PopupDialog)

@@ -15,6 +15,7 @@ public sealed class Fighter(Session session, Skill skill)
     readonly Hand hand = session.Hand;
     readonly HudButtons buttons = new();
     readonly Wayfarer wayfarer = new(session);
+    readonly Gambler gambler = new(session);
 
     double restsUntil;
     double looksAtButtons;
@@ -56,6 +57,11 @@ public sealed class Fighter(Session session, Skill skill)
         if (UI.activePopupOrSubscreen || Game.IsPaused())
         {
             new Reader(session).Answer();
+            return;
+        }
+        if (Game.InMinigame)
+        {
+            gambler.Play();
             return;
         }
         if (skill == Skill.Watches)

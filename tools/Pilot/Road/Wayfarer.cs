@@ -43,7 +43,11 @@ public sealed class Wayfarer(Session session)
     }
 
     static bool IsWorthATry(ClickWarpDef door) =>
-        door.warpType == ClickWarpType.Dungeon
-        && !PlayerManager.dungeonData.HasDiscoveredDungeon(door.defId)
-        && DefManager.GetDungeonDef((DungeonId)door.defId)?.requiredPlayerLevel <= PlayerManager.PlayerLevel;
+        door.warpType switch
+        {
+            ClickWarpType.Dungeon => !PlayerManager.dungeonData.HasDiscoveredDungeon(door.defId)
+                && DefManager.GetDungeonDef((DungeonId)door.defId)?.requiredPlayerLevel <= PlayerManager.PlayerLevel,
+            ClickWarpType.Minigame => !PlayerManager.minigameData.HasDiscoveredMinigame(door.defId),
+            _ => false,
+        };
 }

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>Plays Ludvig's games as one who sees them for the first time: he shoots and jumps whenever he likes, and opens any chest.</summary>
+public sealed class Gambler(Session session)
+{
+    const float Pause = 0.4f;
+    const float Press = 0.25f;
+
+    double restsUntil;
+    double letsGo;
+
+    static double Now => Clock.Time;
+
+    public void Play()
+    {
+        if (session.Hand.IsDown)
+        {
+            if (Now >= letsGo)
+                session.Hand.Lift();
+            return;
+        }
+        if (Now < restsUntil)
+            return;
+        restsUntil = Now + Pause + session.Luck.NextDouble();
+        if (Game.currentMinigame is ChooseChestMinigame chests)
+        {
+            if (Choose(chests) is { } chest)
+                session.Hand.Tap(chest);
+            return;
+        }
+        session.Hand.Hold(Vector2.Zero);
+        letsGo = Now + Press;
+    }
+
+    Vector2? Choose(ChooseChestMinigame game)
+    {
+        var closed = game.Info.state == ChooseChestState.Ready ? game.Chests.Where(chest => chest.Closed).ToList() : [];
+        return closed.Count == 0
+            ? null
+            : Eyes.PlaceInWorld(closed[session.Luck.Next(closed.Count)].WorldPosition + Game.Def.chooseChestVisualDefs.chestColliderOffset);
+    }
+}
