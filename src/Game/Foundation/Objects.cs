@@ -5,6 +5,10 @@ public static class Objects
     /// <summary>A record of its own with the same value in every stored field, curves included.</summary>
     public static T DeepCopyViaJson<T>(T original) => Json.Read<T>(Json.Write(original), $"copy of {typeof(T).Name}");
 
+    public static T DeepCopy<T>(T original) => DeepCopyViaJson(original);
+
+    public static byte[] ObjectToByteArray<T>(T obj) => System.Text.Encoding.UTF8.GetBytes(Json.Write(obj));
+
     public static List<Transform> FindRootTransforms() => [.. Engine.Scene.Roots.Select(root => root.Transform)];
 
     public static void Destroy(SceneThing? o) => Game.DestroyIt(o);

@@ -8,22 +8,27 @@ public static class ListCache<T>
     static List<List<T>> AvailableLists = [];
     static List<List<T>> ReservedLists = [];
 
+    /// <summary>Room that a list gets when it is lent for the first time.</summary>
+    static int elementsCap;
+
     public static int ReservedCount => ReservedLists.Count;
 
     public static int TotalCount => ReservedLists.Count + AvailableLists.Count;
 
     public static void Init(int cacheCap, int elementsCap)
     {
+        ListCache<T>.elementsCap = elementsCap;
         AvailableLists = new List<List<T>>(cacheCap);
         ReservedLists = [];
         for (var i = 0; i < cacheCap; i++)
-            AvailableLists.Add(new List<T>(elementsCap));
+            AvailableLists.Add([]);
     }
 
     public static List<T> GetList()
     {
         var list = AvailableLists.Dequeue() ?? [];
         list.Clear();
+        list.EnsureCapacity(elementsCap);
         ReservedLists.Add(list);
         return list;
     }

@@ -5,8 +5,6 @@ namespace Emberway;
 /// <summary>Gold teaches an ability and raises it. All levels together fill the bar towards the next milestone.</summary>
 public sealed partial class SubScreenAbilities_V3
 {
-    const float PowerFlashTime = 0.3f;
-
     OrvButton BuyButton_OrvButton = null!;
     UISprite BuyButton_UISprite = null!;
     UILabel BuyVal_UILabel = null!;
@@ -91,24 +89,7 @@ public sealed partial class SubScreenAbilities_V3
 
     void SetPowerLevel(bool canFlash)
     {
-        PlayerManager.GetProgressForMilestones(
-            GenericMilestone.Type.Ability,
-            out _,
-            out _,
-            out _,
-            out _,
-            out _,
-            out var progress,
-            out var text,
-            out var flash,
-            canFlash
-        );
-        (PowerBar_Fill_UISprite.FillAmount, PowerLabel_UILabel.Text) = (progress, text);
-        if (!flash)
-            return;
-        Audio.PlaySound(SoundFXType.UIPositiveSound);
-        CmpUIAnim.ShowStarBurst(PowerBar_Fill_UISprite.Transform.Position.Vec2());
-        PowerFlash_UISprite.Object.SetActive(true);
-        Game.StartCR(TweenRoutines.Fade(PowerFlash_UISprite, 0, 1, PowerFlashTime, UI.curves.flashCurve));
+        if (PowerBar.Refresh(GenericMilestone.Type.Ability, PowerBar_Fill_UISprite, PowerLabel_UILabel, PowerFlash_UISprite, canFlash) is { } flash)
+            StartMotion(flash);
     }
 }

@@ -5,8 +5,6 @@ namespace Emberway;
 /// <summary>Buying and wearing, and the bar that grows with every piece.</summary>
 public sealed partial class SubScreenGear_V3
 {
-    const float FlashTime = 0.3f;
-
     OrvButton BuyButton_OrvButton = null!;
     OrvLabel BuyLabel_OrvLabel = null!;
     OrvButton EquipButton_OrvButton = null!;
@@ -67,24 +65,7 @@ public sealed partial class SubScreenGear_V3
     /// <param name="canFlash">A milestone that has just been reached is celebrated.</param>
     void SetPowerLevel(bool canFlash)
     {
-        PlayerManager.GetProgressForMilestones(
-            GenericMilestone.Type.Gear,
-            out _,
-            out _,
-            out _,
-            out _,
-            out _,
-            out var fill,
-            out var text,
-            out var flash,
-            canFlash
-        );
-        (PowerFill_UISprite.FillAmount, PowerLabel_UILabel.Text) = (fill, text);
-        if (!flash)
-            return;
-        Audio.PlaySound(SoundFXType.UIPositiveSound);
-        CmpUIAnim.ShowStarBurst(PowerFill_UISprite.Transform.Position.Vec2());
-        PowerFlash_UISprite.Object.SetActive(true);
-        StartMotion(TweenRoutines.Fade(PowerFlash_UISprite, 0, 1, FlashTime, UI.curves.flashCurve));
+        if (PowerBar.Refresh(GenericMilestone.Type.Gear, PowerFill_UISprite, PowerLabel_UILabel, PowerFlash_UISprite, canFlash) is { } flash)
+            StartMotion(flash);
     }
 }
