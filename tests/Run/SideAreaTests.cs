@@ -8,6 +8,9 @@ public sealed class SideAreaTests : RunTest
     const int Fields = 2;
     const int TollRoad = 4;
     const int Fortress = 7;
+    const int Turning = 452;
+    const int Wood = 10;
+    const int Lodge = 1050;
     const int Court = 6;
     const int Well = 12;
     const int Orchard = 8;
@@ -27,6 +30,9 @@ public sealed class SideAreaTests : RunTest
                 if (until())
                     return true;
                 CloseTips();
+                // A boss has tests of his own.
+                foreach (var boss in ActorFactory.activeMonsterList.Where(monster => monster.IsBoss && monster.CurHP > 1))
+                    boss.GetAttributes().SetBaseValue(Attrib.CurrentHealth, 1);
                 return false;
             },
             seconds
@@ -98,6 +104,19 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
+    public void The_picture_waits_for_him_and_moves_on_into_the_lodge()
+    {
+        var waited = false;
+        Run(Wood, () => Hero.reachedOutpostCenter || (waited |= CameraController.state == CameraState.StayStill) && false);
+        game.Seconds(2);
+        Assert.True(waited);
+        Assert.Equal((Lodge, CameraState.FollowPlayerCenter), (Hero.onSection!.currentNode!.id, CameraController.state));
+        Assert.True(CameraController.worldBounds.Contains(Hero.Transform.Position));
+        game.Tap("OutpostContinue");
+        FightOn(() => !Hero.OnSpecialNode, 30);
+    }
+
+    [Fact]
     public void An_old_fire_warms_who_watches_its_advert()
     {
         Run(Fields, () => UI.IsSubScreenActive(UISubType.SubScreenEmberprint));
@@ -138,7 +157,17 @@ public sealed class SideAreaTests : RunTest
         game.QuitRun();
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
         PlayerManager.DiscoverDungeon(DungeonId.GoblinFortress, null);
-        SideModes.LaunchDungeon(DungeonId.GoblinFortress);
+        UI.ShowSubScreen(UISubType.SubScreenMain_V3);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMain_V3) && !UI.TransitionInProgress());
+        game.Tap("DungeonsTab");
+        game.Tap(
+            TestGame
+                .Find("InnerScreenDungeons")
+                .GetAllInChildren<OrvButton>()
+                .Last(button => button.Name == "CmpDungeonSlot" && button.Object.Get<BoxCollider2D>()!.Enabled)
+                .Object
+        );
+        game.Tap("InnerScreenDungeons/Ready");
         game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
         Hero.Invincible = true;
         Assert.Equal((Fortress, true, false), (Map.currentArea!.id, Game.InDungeon, Map.OnDetour));
@@ -186,6 +215,24 @@ public sealed class SideAreaTests : RunTest
         StepThrough();
         Assert.Equal((Court, false, false), (Map.currentArea!.id, Map.OnDetour, Hero.OnSpecialNode));
         Assert.Same(waves, Map.monsterSpawning);
+    }
+
+    [Fact]
+    public void A_sign_leads_to_a_stall_that_was_found_and_back()
+    {
+        PlayerManager.DiscoverMinigame(0, null);
+        Run(TollRoad, () => true);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Turning)!, true, true, false);
+        game.Seconds(8);
+        game.Tap("SignRight");
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
+        Assert.True(Map.OnDetour);
+        game.Tap("SubScreenMiniEntrance/Leave");
+        game.Until(() => !Map.OnDetour);
+        Assert.Equal(Turning, Hero.onSection!.currentNode!.id);
+        game.Seconds(8);
+        game.Tap("SignLeft");
+        FightOn(() => !Hero.OnSpecialNode, 30);
     }
 
     [Fact]

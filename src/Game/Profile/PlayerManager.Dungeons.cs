@@ -29,6 +29,20 @@ public static partial class PlayerManager
             MetricManager.SubmitModeStart("Dungeon");
     }
 
+    /// <summary>Enters before the next free play is due. The gateway has taken the gems when it answers.</summary>
+    public static void SpeedUpDungeonCooldown(Action<bool> onSuccess) =>
+        ServerManager.SendRequest(
+            new SpeedUpUnlockDungeonRequest { function = "DungeonService.SpeedUpUnlocking" },
+            json =>
+            {
+                var success = ServerManager.GetResponseOfType(json, out SpeedUpUnlockDungeonResponse reply) && reply.success;
+                if (success)
+                    Audio.PlaySound(SoundFXType.UiSpendGems);
+                onSuccess(success);
+            },
+            _ => onSuccess(false)
+        );
+
     /// <summary>The hero comes to a halt, then his dungeon is over. Who asks meanwhile isn't heard.</summary>
     public static void EndDungeon(DungeonId id, bool completed)
     {

@@ -21,4 +21,22 @@ public sealed partial class LocalGateway
             newGemBalance = PlayerManager.Gems,
         };
     }
+
+    static SpeedUpUnlockDungeonResponse SpeedUpDungeons()
+    {
+        var data = PlayerManager.dungeonData;
+        var success = data.freePlayTimestampUnix > ServerManager.CurrentUnixTime && PlayerManager.TryPay(CurrencyType.Gem, DefManager.dungeonsDefFile.GemCost);
+        if (success)
+        {
+            data.freePlayTimestampUnix = 0;
+            PlayerManager.SavePlayerData(false);
+        }
+        return new()
+        {
+            success = success,
+            purchasedSpeedUp = success,
+            openedAfterUnixTimestamp = data.freePlayTimestampUnix,
+            newGemBalance = PlayerManager.Gems,
+        };
+    }
 }

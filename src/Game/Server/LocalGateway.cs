@@ -24,6 +24,7 @@ public sealed partial class LocalGateway : IGateway
             UnlockChestRequest unlock => Unlock(unlock),
             SpeedUpUnlockingChestRequest speedUp => SpeedUp(speedUp),
             SpeedUpUnlockMinigameRequest speedUp => SpeedUp(speedUp),
+            SpeedUpUnlockDungeonRequest => SpeedUpDungeons(),
             OpenChestRequest open => Open(open),
             SellItemRequest sell => Sell(sell),
             UseConsumableRequest use => Use(use),

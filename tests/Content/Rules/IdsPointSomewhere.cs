@@ -20,6 +20,8 @@ public sealed class IdsPointSomewhere : Rule
         ["orbItemDefId"] = id => DefManager.GetItemDef(id) is not null,
         ["instaAddItemId"] = id => DefManager.GetItemDef(id) is not null,
         ["defaultLureDefId"] = id => DefManager.GetLureDefById(id) is not null,
+        ["exitNodeId"] = IsNode,
+        ["mapNodeId"] = IsNode,
         ["fishId"] = id => DefManager.GetFishDefById(id) is not null,
         ["keyItemId"] = id => DefManager.GetKeyItemDef(id) is not null,
         ["requiredKeyItemId"] = id => DefManager.GetKeyItemDef(id) is not null,
@@ -37,6 +39,8 @@ public sealed class IdsPointSomewhere : Rule
         from entry in content.Values<int>()
         where entry.Value >= 0 && Lookups.TryGetValue(entry.Field, out var exists) && !exists(entry.Value)
         select $"{entry.Place}: {entry.Field} {entry.Value} is nothing";
+
+    static bool IsNode(int id) => Game.Def.AdventureMap.GetMapNode(id) is not null;
 
     static bool IsMonster(int id) => Game.Def.MonsterDefs.monsterDefs.Exists(def => def.id == id);
 }

@@ -16,7 +16,7 @@ static class PageExamples
         [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
         [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade],
         [UISubType.SubScreenOptions] = [ShowOptions, () => Touch(ShowOptions, "LanguageButton"), () => Touch(ShowOptions, "SoundButton", "MusicButton"), Pause],
-        [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames],
+        [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons],
         [UISubType.SubScreenMiniEntrance] = [() => ShowEntrance(0), () => ShowEntrance(1), () => ShowEntrance(2), ShowDungeonEntrance],
     };
 
@@ -33,6 +33,14 @@ static class PageExamples
         PlayerManager.DiscoverMinigame(2, null);
         PlayerManager.minigameData.GetInst(1)!.isNew = false;
         UI.ShowSubScreen(UISubType.SubScreenMain_V3);
+    }
+
+    static void ShowDungeons()
+    {
+        PlayerManager.DiscoverDungeon(DungeonId.GoblinFortress, null);
+        PlayerManager.DiscoverDungeon(DungeonId.DoomCastle, null);
+        PlayerManager.dungeonData.CountPlay((int)DungeonId.DoomCastle, true, 93500);
+        Touch(() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), "DungeonsTab");
     }
 
     static void ShowDungeonEntrance() =>

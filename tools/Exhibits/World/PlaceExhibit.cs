@@ -12,6 +12,11 @@ public sealed class PlaceExhibit() : RunExhibit(places)
         ["range"] = _ => SideModes.EnterMinigame(0),
         ["chests"] = _ => SideModes.EnterMinigame(1),
         ["mine"] = _ => SideModes.EnterMinigame(2),
+        ["turning"] = _ =>
+        {
+            PlayerManager.DiscoverMinigame(0, null);
+            GoTo(452);
+        },
         ["lodge"] = _ => GoTo(1050),
         ["bench"] = _ => GoTo(950),
         ["fork"] = _ => GoTo(850),

@@ -78,6 +78,7 @@ public sealed class Fighter(Session session, Skill skill)
         }
         if (
             wayfarer.Answers()
+            || Game.state == GameState.Playing && wayfarer.TakesChest()
             || Game.state != GameState.Playing
             || !Game.playerCanUseInput
             || Now < restsUntil

@@ -24,10 +24,22 @@ public sealed class Wayfarer(Session session)
             session.Wait(Look);
             return true;
         }
-        if (Eyes.Button(session.Luck.Next(2) == 0 ? "SignLeft" : "SignRight") is not { } sign)
+        // The right one of such a sign leads to a stall of the fair.
+        var leftOnly = Game.player.onSection!.currentNode!.nodeType == MapNodeType_NOT_USED.GameModeChoice;
+        if (Eyes.Button(leftOnly || session.Luck.Next(2) == 0 ? "SignLeft" : "SignRight") is not { } sign)
             return false;
         session.Wait(Look);
         session.Hand.Tap(sign);
+        return true;
+    }
+
+    /// <summary>A bonus chest that waits at the edge of the picture.</summary>
+    public bool TakesChest()
+    {
+        if (PlayerManager.MysteryChests.Count == 0 || Eyes.All<CmpCollectable>().Find(shown => shown.collectable is MysteryChestInst) is not { } chest)
+            return false;
+        session.Hand.Tap(chest.gameObject.Find("Icon")!);
+        session.Wait(Look);
         return true;
     }
 

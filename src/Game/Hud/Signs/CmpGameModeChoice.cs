@@ -119,12 +119,10 @@ public sealed class CmpGameModeChoice : OrvCmp
             return;
         madeChoice = true;
         Hide();
-        if (choseGameMode && nodeComponent.visualMapSection.OrNone()?.TrySwitchPathByType(nodeComponent.choicePathType) == true)
-        {
-            Map.SwapInNodeSectionOfType(nodeComponent.choicePathType);
-            nodeComponent.MadeEnterGameModeChoice();
-        }
-        Game.player.ContinueWalking();
+        if (choseGameMode && !nodeComponent.EnterOnFoot())
+            nodeComponent.EnterAtOnce();
+        else
+            Game.player.ContinueWalking();
     }
 
     public override void Destroy()

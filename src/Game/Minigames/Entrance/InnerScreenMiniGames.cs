@@ -3,11 +3,8 @@ namespace Emberway;
 /// <summary>The games of the fair, five to a page. One that has been found can be played from here.</summary>
 public sealed class InnerScreenMiniGames : UIInnerScreen
 {
-    const int SlotsAPage = 5;
-    const int SlotSize = 32;
     const float InfoHeight = 129;
     const int InfoOrder = 4;
-    const int FrameDepth = 1;
     const float FirstStep = 0.05f;
 
     /// <summary>A play has been asked for: a second touch doesn't ask again.</summary>
@@ -19,27 +16,19 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
     [StaticReset]
     internal static void ResetStatics() => speedingUpCooldown = startingMinigame = false;
 
-    Transform MiniGamesPageGrid_T = null!;
     UIGrid MiniGamesPageGrid_UIGrid = null!;
-    UICenterOnChild MiniGamesPageGrid_UICenterOnChild = null!;
     UIGrid MiniGamesSelectionGrid_UIGrid = null!;
     Transform Main_T = null!;
     UIWidget Main_UIWidget = null!;
 
-    readonly List<CmpGrid> pages = [];
-    readonly List<CmpMiniGameSlot> totalSlots = [];
-    readonly List<CmpMiniSelection> pageMiniSelections = [];
+    SlotPages<CmpMiniGameSlot> pages = null!;
     CmpGameInfo miniGameInfo = null!;
     CmpMiniGameSlot? selectedSlot;
     MinigameDef? minigameToStart;
-    int pageCount;
-
-    public int selectedPageIndex;
 
     protected override void OnMade()
     {
         main = Main_UIWidget;
-        MiniGamesPageGrid_UICenterOnChild.Centered += OnPageCenter;
         miniGameInfo = CmpGameInfo.Spawn(Main_T, InfoOrder);
         miniGameInfo.transform.LocalPosition = new Vector3(0, InfoHeight, 0);
         miniGameInfo.Refresh_OrvButton.clickCallback = OnRefreshClick;
@@ -53,52 +42,32 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
         initialized = true;
         speedingUpCooldown = startingMinigame = false;
         SetSlotContent();
-        CenterToPage(0);
+        pages.ShowFirst();
         OnSlotClick(0, true);
     }
 
     void MakePages()
     {
-        pageCount = Math.Max(1, (DefManager.miniGameDataFile.minigames.Length + SlotsAPage - 1) / SlotsAPage);
-        if (pageCount > 1)
-            CmpMiniSelection.Populate(pageMiniSelections, MiniGamesSelectionGrid_UIGrid, pageCount);
-        for (var page = 0; page < pageCount; page++)
+        pages = new SlotPages<CmpMiniGameSlot>(
+            "MiniGamesPage",
+            MiniGamesPageGrid_UIGrid,
+            MiniGamesSelectionGrid_UIGrid,
+            DefManager.miniGameDataFile.minigames.Length,
+            CmpMiniGameSlot.Spawn
+        );
+        for (var i = 0; i < pages.Slots.Count; i++)
         {
-            var row = CmpGrid.Spawn(MiniGamesPageGrid_T, $"MiniGamesPage_{page}", SlotsAPage, SlotSize, SlotSize, UIPivot.Center)!;
-            for (var i = 0; i < SlotsAPage; i++)
-            {
-                var slot = CmpMiniGameSlot.Spawn(row.transform);
-                slot.selectionIndex = totalSlots.Count;
-                slot.Button.clickCallback = () => OnSlotClick(slot.selectionIndex, false);
-                totalSlots.Add(slot);
-            }
-            row.grid.Reposition();
-            row.AddBackgroundFrame(FrameDepth);
-            pages.Add(row);
+            var slot = pages.Slots[i];
+            slot.selectionIndex = i;
+            slot.Button.clickCallback = () => OnSlotClick(slot.selectionIndex, false);
         }
-        MiniGamesPageGrid_UIGrid.Reposition();
     }
 
     void SetSlotContent()
     {
         var sorted = DefManager.miniGameDataFile.minigames.OrderByDescending(def => def.SortScore()).ToArray();
-        for (var i = 0; i < totalSlots.Count; i++)
-            totalSlots[i].SetContent(sorted.ElementAtOrDefault(i) is { disabled: false } def ? def : null);
-    }
-
-    void CenterToPage(int pageIndex)
-    {
-        selectedPageIndex = pageIndex;
-        MiniGamesPageGrid_UICenterOnChild.CenterOn(pages[pageIndex].transform);
-    }
-
-    void OnPageCenter(SceneObject? centeredPage)
-    {
-        if (pageCount <= 1)
-            return;
-        for (var i = 0; i < pageCount; i++)
-            pageMiniSelections[i].SetSelected(pages[i].gameObject == centeredPage);
-        MiniGamesSelectionGrid_UIGrid.Reposition();
+        for (var i = 0; i < pages.Slots.Count; i++)
+            pages.Slots[i].SetContent(sorted.ElementAtOrDefault(i) is { disabled: false } def ? def : null);
     }
 
     /// <param name="onInit">Shows the slot also when it is selected already.</param>
@@ -106,11 +75,11 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
     {
         if (selectedSlot?.selectionIndex == selectionIndex && !onInit)
             return;
-        var slot = CmpMiniGameSlot.SetSelected(totalSlots, selectionIndex);
+        var slot = CmpMiniGameSlot.SetSelected(pages.Slots, selectionIndex);
         if (slot?.currentDef is null)
         {
             if (selectedSlot is not null)
-                CmpMiniGameSlot.SetSelected(totalSlots, selectedSlot.selectionIndex);
+                CmpMiniGameSlot.SetSelected(pages.Slots, selectedSlot.selectionIndex);
             return;
         }
         selectedSlot = slot;

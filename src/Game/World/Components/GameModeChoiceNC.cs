@@ -76,11 +76,25 @@ public sealed class GameModeChoiceNC : NodeComponent
         });
     }
 
-    /// <summary>The player has picked the side mode on the sign.</summary>
-    public void MadeEnterGameModeChoice()
+    /// <summary>The player has picked the side mode on the sign, and a way of the section leads there.</summary>
+    public bool EnterOnFoot()
     {
+        if (visualMapSection.OrNone()?.TrySwitchPathByType(choicePathType) != true || !Map.SwapInNodeSectionOfType(choicePathType))
+            return false;
         Game.nodeToWarpBackTo = Map.CurrentMap?.GetMapNode(mapNodeId);
         if (gameMode == GameModeChoice.MiniGame)
             Game.currentStats!.currentMiniGameDef = DefManager.GetMiniGameDef(miniGameId);
+        return true;
+    }
+
+    /// <summary>It lies off the road: he is there when the picture opens again, and comes back to the sign.</summary>
+    public void EnterAtOnce()
+    {
+        if (gameMode == GameModeChoice.MiniGame)
+            SideModes.EnterMinigame(miniGameId);
+        else if (gameMode == GameModeChoice.Dungeon)
+            SideModes.EnterDungeon(dungeonId);
+        else
+            SideModes.EnterNook(fishingNookId);
     }
 }
