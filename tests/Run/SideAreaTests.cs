@@ -132,6 +132,19 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
+    public void Who_stands_at_an_outpost_can_be_spoken_to_again_and_again()
+    {
+        RunToOutpost();
+        for (var time = 0; time < 2; time++)
+        {
+            game.Until(() => !ScreenHUD.instance!.inScreenTransition && !UI.TransitionInProgress());
+            game.TapWorld(Assert.Single(Game.currentClickables).Position + new System.Numerics.Vector2(0, 0.4f));
+            game.Until(() => UI.activePopup is PopupDialog && !UI.TransitionInProgress());
+            CloseTips();
+        }
+    }
+
+    [Fact]
     public void Who_falls_or_gives_up_behind_a_door_goes_home()
     {
         RunToOutpost();

@@ -88,6 +88,8 @@ public abstract class WorldTest : IDisposable
         for (var i = 0; i < count; i++)
         {
             Clock.BeginStep();
+            if (speed > 0)
+                Map.camTransitionPhase1 = false; // Here the picture always follows him.
             Map.Tick(dt);
             if (speed > 0)
                 Run(speed * dt);

@@ -129,7 +129,7 @@ public sealed partial class Player
     {
         // The level puts the next section up when the camera has left the last one; until then he waits at the end.
         var next = Map.nextSection;
-        if (!next.Exists() || next == onSection)
+        if (!next.Exists() || next == onSection || Map.PansIntoNext)
             return;
         if (Game.state == GameState.CreditsRoll)
         {

@@ -6,6 +6,9 @@ public static partial class Map
     const float TopMargin = 0.1f;
     const float ArrivedDistance = 0.3f;
 
+    /// <summary>The picture takes him over; he doesn't step across by himself.</summary>
+    public static bool PansIntoNext => currentInTransition == CameraTransition.WalkOffPanUp && camTransitionPhase1;
+
     static void StepCameraTransition()
     {
         if (currentInTransition != CameraTransition.WalkOffPanUp || !camTransitionPhase1)
