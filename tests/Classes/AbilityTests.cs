@@ -20,6 +20,17 @@ public sealed class AbilityTests : PowerTest
         Assert.Equal(before - paid, hero.GetCurrentAP());
     }
 
+    [Theory]
+    [InlineData(10, 0)]
+    [InlineData(100_000, 1)]
+    public void Who_falls_without_the_points_for_any_counts_for_a_perk(int cost, int counted)
+    {
+        Learn(6, def => def.abilityCost = cost);
+        hero.SetCurrentHP(0);
+        Wait(0.1f);
+        Assert.Equal(counted, PlayerStatManager.GetStatValue((int)PlayerStat.NoApAfterKoOrDungeonCompletion));
+    }
+
     [Fact]
     public void It_rests_and_a_desperate_hero_pays_double()
     {

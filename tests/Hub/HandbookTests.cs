@@ -99,6 +99,15 @@ public sealed class HandbookTests : PageTest
         Assert.Equal(1, PlayerManager.keyItems.GetInst((int)KeyItemTypes.MonsterGuide)!.status);
     }
 
+    /// <summary>Some are one picture, others a puppet of many.</summary>
+    static string Pose(Monster monster) =>
+        string.Join(
+            ' ',
+            from part in monster.Object.GetAllInChildren<SpriteRenderer>(false)
+            where part.Enabled && part.Sprite is not null
+            select $"{part.Sprite!.Name}{part.Transform.Position}"
+        );
+
     [Fact]
     public void Every_monster_and_boss_shows_itself_alive_and_leaves_nothing_behind()
     {
@@ -114,14 +123,13 @@ public sealed class HandbookTests : PageTest
             UI.ShowMonsterPrevPopup(monster);
             Opened(UISubType.PopupMonsterPrev);
             var shown = Scene.Find($"Monster_{listed[0].id}")!.Get<Monster>()!;
-            var clips = new HashSet<string>();
+            var poses = new HashSet<string>();
             for (var i = 0; i < 40; i++)
             {
                 game.Seconds(0.1f);
-                clips.Add(shown.orvAnimator.CurrentAnimationKey);
+                poses.Add(Pose(shown));
             }
-            Assert.True(clips.Count > 1, $"{monster.Name} only ever plays {string.Join(", ", clips)}");
-            Assert.True(shown.spriteRenderer.Enabled && shown.spriteRenderer.Sprite is not null, monster.Name);
+            Assert.True(poses.Count > 1 && !poses.Contains(""), $"{monster.Name} shows {string.Join(", ", poses)}");
             game.Tap(Key.Escape);
             Closed();
             Assert.False(shown.Object.ActiveInTree);

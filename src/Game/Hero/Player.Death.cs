@@ -18,7 +18,8 @@ public sealed partial class Player
         if (IsAlive() || BossIsBeaten)
             return;
         CleanupSuperAbility();
-        if (GetCurrentAP() <= 0)
+        // His points always grow a little, so they are hardly ever at nothing.
+        if (EquippedAbilities.Any() && EquippedAbilities.All(ability => !ability.HasEnoughAP()))
             PlayerStatManager.IncrementStat(PlayerStat.NoApAfterKoOrDungeonCompletion, 1);
         RefreshRatios();
         RemoveStatusEffectType(StatusEffectType.NobleCrown);

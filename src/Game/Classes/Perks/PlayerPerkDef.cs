@@ -16,5 +16,5 @@ public class PlayerPerkDef
 
     public string LocalizedUnlockDesc => Game.TEXT($"player_perk_unlock_desc_{id}");
 
-    public string LocalizedDesc => Game.TEXT($"player_perk_desc_{id}");
+    public string LocalizedDesc => Game.TEXT($"player_perk_desc_{id}").Replace("{VALUE}", $"{effectAmount:0.#}");
 }
