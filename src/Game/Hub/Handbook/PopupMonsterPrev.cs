@@ -11,7 +11,7 @@ public sealed class PopupMonsterPrev : UIBase
     const float Time = 0.3f;
     const float TitleAway = 164;
     const int Wide = 170;
-    const int High = 192;
+    const int High = 232;
     const int PixelsAUnit = 32;
 
     /// <summary>All but bosses are shown at twice their size.</summary>
