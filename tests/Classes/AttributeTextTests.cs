@@ -28,6 +28,6 @@ public sealed class AttributeTextTests
             ("[00FF00]1,500[-]", "[FF0000]1,000[-]", "7"),
             (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7))
         );
-        Assert.Equal(175, AttribAdditions.addons.Count);
+        Assert.Equal(177, AttribAdditions.addons.Count);
     }
 }

@@ -65,6 +65,30 @@ public sealed class GiftTests : Classes.PowerTest
         }
     }
 
+    /// <summary>Souls fly, a harvest heals.</summary>
+    [Theory]
+    [InlineData(11, StatusEffectType.Souls)]
+    [InlineData(41, StatusEffectType.Harvester)]
+    public void A_charged_swing_spends_what_combos_have_gathered(int weapon, StatusEffectType gathered)
+    {
+        var def = DefManager.GetGearDef(weapon)!;
+        hero.comboAttack.Init(ComboAttackDefs.GetDefOfId(def.comboAttackId), hero);
+        hero.specialAttack.Init(SpecialAttackDefs.GetDefOfId(def.specialAttackId), hero);
+        for (var i = 0; i < 3; i++)
+        {
+            hero.comboAttack.activePhase = ComboAttackDefs.GetDefOfId(def.comboAttackId)!.phases[0];
+            hero.comboAttack.ReleaseCombo();
+        }
+        Assert.Equal(3, hero.GetStatusEffectsOfType(gathered).Count);
+        hero.SetCurrentHP(10);
+        hero.specialAttack.StartHoldingSpecial();
+        Wait(3);
+        hero.specialAttack.EndHoldingSpecial();
+        Wait(1);
+        Assert.Empty(hero.GetStatusEffectsOfType(gathered));
+        Assert.Equal(gathered == StatusEffectType.Harvester, hero.GetCurrentHP() > 30);
+    }
+
     bool SwingHurts(List<Monster> crowd)
     {
         hero.UseWeapon();

@@ -238,6 +238,8 @@ public static class AttribAdditions
             Attrib.BetterQualityRareLoot,
             Attrib.MoreLoot,
             Attrib.GearDropRate,
+            Attrib.SoulStackDamageMod,
+            Attrib.HarvestorStackDamageMod,
         ],
         [Type.Percent1TwoD] = [Attrib.INTtoMATK, Attrib.PhysicalCritUp, Attrib.Enchant_AncientVineRootChance, Attrib.Enchant_AncientVineDrainChance],
         [Type.Percent1OneD] =
