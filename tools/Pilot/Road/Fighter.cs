@@ -72,7 +72,7 @@ public sealed class Fighter(Session session, Skill skill)
         WatchBlows();
         if (hand.IsDown)
         {
-            if (Now >= letsGo || Sight.SomebodyInReach || Now >= guardsAt)
+            if (Now >= letsGo || Sight.SomebodyInReach || Sight.ShotToReturn || Now >= guardsAt)
                 hand.Lift();
             return;
         }
@@ -89,7 +89,7 @@ public sealed class Fighter(Session session, Skill skill)
             || PressesButton()
         )
             return;
-        if (skill.Swings && Sight.SomebodyInReach || Sight.SomethingInTheWay)
+        if (skill.Swings && Sight.SomebodyInReach || Sight.SomethingInTheWay || Sight.ShotToReturn)
             Tap(SwingPlace);
         else if (skill.Charges && Sight.SeesAnybody)
             Charge();

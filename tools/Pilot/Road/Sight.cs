@@ -12,6 +12,7 @@ public static class Sight
     /// <summary>Whoever lifts his weapon so near means the hero.</summary>
     const float Danger = 1.6f;
     const float ShotDanger = 1.1f;
+    const float ReturnReach = 1.25f;
     const float Slow = 0.3f;
 
     static Vector2 Hero => Game.player.Transform.Position.Vec2();
@@ -24,7 +25,19 @@ public static class Sight
         ActorFactory.currentOnScreenMonsters.Where(monster => monster.IsAlive()).MinBy(monster => Vector2.Distance(monster.Position.Vec2(), Hero));
 
     static bool IsInReach(Monster monster) =>
-        monster.IsAlive() && Vector2.Distance(monster.ColliderCirclePosition.Vec2(), Hero + bladeCenter) < BladeReach + monster.circleCollider.Radius;
+        monster.IsAlive()
+        && (
+            Reaches(monster.ColliderCirclePosition.Vec2(), monster.circleCollider.Radius)
+            || monster.hitCircles.circleColliders.Exists(circle => circle.enabled && Reaches(circle.worldPos, circle.radius))
+        );
+
+    static bool Reaches(Vector2 place, float radius) => Vector2.Distance(place, Hero + bladeCenter) < BladeReach + radius;
+
+    /// <summary>No shield stops it, but a blade sends it back.</summary>
+    static bool MustBeReturned(EnemyProjectile shot) => shot is { curDamageData.canBeBlocked: false, currentDef.reflectMimic: true };
+
+    public static bool ShotToReturn =>
+        EnemyProjectileManager.currentProjectiles.Exists(shot => MustBeReturned(shot) && Vector2.Distance(shot.Transform.Position.Vec2(), Hero) < ReturnReach);
 
     public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach);
 
@@ -41,7 +54,7 @@ public static class Sight
         }
         foreach (var shot in EnemyProjectileManager.currentProjectiles)
         {
-            if (Vector2.Distance(shot.Transform.Position.Vec2(), Hero + bladeCenter) < ShotDanger)
+            if (!MustBeReturned(shot) && Vector2.Distance(shot.Transform.Position.Vec2(), Hero + bladeCenter) < ShotDanger)
                 return shot.Object.InstanceId;
         }
         return 0;
