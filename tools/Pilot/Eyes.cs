@@ -35,8 +35,11 @@ public static class Eyes
         widget is { ActiveInTree: true } && IsLargeEnough(widget) && IsInPicture(Place(widget)) && UIPointer.Under(Middle(widget)) == widget;
 
     /// <summary>A tap there wouldn't reach the world.</summary>
-    public static bool IsCovered(Vector2 place) =>
-        !IsInPicture(place) || UIPointer.Under(UI.camera.ViewportToWorld(place / picture + new Vector2(0.5f))) is not null;
+    public static bool IsCovered(Vector2 place) => !IsInPicture(place) || Under(place) is not null;
+
+    public static bool IsOnButton(Vector2 place) => Under(place)?.Get<OrvButton>() is not null;
+
+    static SceneObject? Under(Vector2 place) => UIPointer.Under(UI.camera.ViewportToWorld(place / picture + new Vector2(0.5f)));
 
     static bool IsLargeEnough(SceneObject widget) => widget.Get<Collider2D>() is { } area && MathF.Min(area.Bounds.Size.X, area.Bounds.Size.Y) >= Smallest;
 

@@ -10,6 +10,9 @@ public sealed class Walker(Session session)
     const int MostScrolls = 30;
     const float LongestScroll = 70;
 
+    /// <summary>Where he takes hold of a list, from its middle. A button there would keep his finger.</summary>
+    static readonly Vector2[] holds = [Vector2.Zero, new(-40, 0), new(40, 0), new(0, 20), new(0, -20)];
+
     readonly Reader reader = new(session);
 
     public static bool IsAtHome =>
@@ -72,7 +75,8 @@ public sealed class Walker(Session session)
         if (button.GetInParents<UIScrollView>()?.Object.Get<UIPanel>() is { } list)
         {
             var middle = Eyes.Place(list);
-            session.Hand.Scroll(middle, Vector2.Clamp(middle - Eyes.Place(button), new Vector2(-LongestScroll), new Vector2(LongestScroll)));
+            var hold = holds.Select(aside => middle + aside).FirstOrDefault(place => !Eyes.IsOnButton(place), middle);
+            session.Hand.Scroll(hold, Vector2.Clamp(middle - Eyes.Place(button), new Vector2(-LongestScroll), new Vector2(LongestScroll)));
         }
         session.Wait(Reader.Glance);
     }

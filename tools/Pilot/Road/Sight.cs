@@ -42,7 +42,9 @@ public static class Sight
     public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach);
 
     /// <summary>He stands, and nobody holds him: there is a crate, or a stone.</summary>
-    public static bool SomethingInTheWay => Game.player.finalVelocity < Slow && !SeesAnybody;
+    public static bool SomethingInTheWay => Game.player.finalVelocity < Slow && (!SeesAnybody || HasThingBefore(Game.player.NeckPos));
+
+    static bool HasThingBefore(Vector2 place) => Game.BreakableSpeedModifier(place) + Game.ObstacleSpeedModifier(place) > 0;
 
     /// <summary>Number of the blow that is coming, so that each is decided about once; 0 is none.</summary>
     public static int ComingBlow()
