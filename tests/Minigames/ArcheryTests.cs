@@ -46,6 +46,9 @@ public sealed class ArcheryTests : StageTest
         Assert.Equal(0, play.info.currentScore);
         var poor = Shoot(1);
         Assert.True(good > 2 * poor, $"{good} and {poor} points");
+        PlayAgain();
+        UntilOpen();
+        Shoot(1);
         Leave();
         Assert.Equal(good, Record(Range).highestScore);
     }

@@ -55,6 +55,9 @@ public sealed class ChooseChestTests : StageTest
         FindBombs();
         game.Until(() => AtEntrance, 30);
         Assert.Equal((35, gold), (Record(Chests).highestScore, PlayerManager.Gold));
+        PlayAgain();
+        UntilReady();
+        FindBombs();
         Leave();
     }
 }

@@ -57,6 +57,9 @@ public sealed class MinecartTests : StageTest
         Assert.True(play.totalTrackLoops < 1 && play.info.currentScore < 1);
         game.Until(() => IsOver, 60);
         Assert.InRange(play.info.currentScore, 1, score / 2f);
+        PlayAgain();
+        UntilRolling();
+        game.Until(() => IsOver, 60);
         Leave();
         Assert.Equal(score, Record(Mine).highestScore);
     }
