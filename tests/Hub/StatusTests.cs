@@ -61,6 +61,31 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
+    public void What_the_account_is_told_outlives_the_game()
+    {
+        var answers = new List<bool>();
+        OrvSOCIAL.LogIn(null);
+        game.Until(() => OrvSOCIAL.IsLoggedIn);
+        OrvSOCIAL.ReportAchievementProgress("emberway_1", 40, answers.Add);
+        OrvSOCIAL.ReportAchievementProgress("emberway_1", 20, answers.Add);
+        OrvSOCIAL.UnlockAchievement("", answers.Add);
+        OrvSOCIAL.SubmitLeaderboardScore(812, "Distance", answers.Add);
+        OrvSOCIAL.SubmitLeaderboardScore(9000, "", answers.Add);
+        OrvSOCIAL.SubmitLeaderboardScore(9000, "Hops", answers.Add);
+        Assert.Equal([true, true, false, true, false], answers);
+        PlayerManager.SavePlayerData(toCloud: false);
+        Restart();
+        Assert.Equal(40, PlatformManager.saveData!.playerData.localServer.achievementReports["emberway_1"]);
+        Assert.Equal(812, Leaderboards.GetBest(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall)!.score);
+        Assert.Equal(PlayerManager.displayData.name, OrvSOCIAL.GetUserName());
+        OrvSOCIAL.LogIn(null);
+        game.Until(() => OrvSOCIAL.IsLoggedIn);
+        OrvSOCIAL.ShowAchievementsUI();
+        game.Until(() => IsUp(UISubType.SubScreenHandbook));
+        Assert.Equal(Game.TEXT("ui_common_achievements"), Says("Title"));
+    }
+
+    [Fact]
     public void Dungeons_count_the_shortest_time_and_a_week_begins_anew()
     {
         Leaderboards.Post(LeaderboardType.Dungeon, 7, 65_000);

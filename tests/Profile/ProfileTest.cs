@@ -48,6 +48,7 @@ public abstract class ProfileTest : IDisposable
         ];
         DefManager._itemDefs = items.ToDictionary(def => def.id);
         DefManager._levelDefs = Enumerable.Range(1, 98).ToDictionary(level => level, level => new CharacterLevelDef { level = level, xp = level * 100 });
+        DefManager.miniGameDataFile = new();
         DefManager.achievementDefs = new()
         {
             [(int)Achieve.Hero] = new PlayerAchievementDef { id = (int)Achieve.Hero, goals = [10, 25, 50] },

@@ -17,7 +17,7 @@ public sealed class DesktopPlatform : IPlatform
 
     public void ShowRateUs() => UI.Tell("ui_platform_no_rating_title", "ui_platform_no_rating_body");
 
-    public void PostDistanceRanScore(int distanceRan) => Leaderboards.Post(LeaderboardType.Distance, -1, distanceRan);
+    public void PostDistanceRanScore(int distanceRan) => OrvSOCIAL.SubmitLeaderboardScore(distanceRan, $"{LeaderboardType.Distance}", null);
 
     public long GetAvailableDiskSpaceInBytes()
     {

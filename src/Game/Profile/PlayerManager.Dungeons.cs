@@ -25,8 +25,10 @@ public static partial class PlayerManager
         if (discovered)
             dungeonData.freePlayTimestampUnix = 0;
         successCallback?.Invoke(discovered);
-        if (discovered && successCallback is not null)
-            MetricManager.SubmitModeStart("Dungeon");
+        if (!discovered || successCallback is null)
+            return;
+        MetricManager.SubmitModeStart("Dungeon");
+        MetricManager.Submit(MetricType.NOT_USED_13, "Type", id);
     }
 
     /// <summary>Enters before the next free play is due. The gateway has taken the gems when it answers.</summary>

@@ -18,6 +18,7 @@ public sealed partial class LocalGateway
             PlayerManager.GiveUpGear(piece, "FrontIdle");
             PlayerManager.AddItems(found.CloneIt(), true, false, true);
         });
+        MetricManager.Submit(MetricType.NOT_USED_11);
         return new() { success = true, scrap = found };
     }
 }

@@ -18,4 +18,7 @@ public sealed class LocalServerData
     public List<int> sentMailDefIds = [];
 
     public List<ScoreRecord> scores = [];
+
+    /// <summary>In percent, by the id that a games service would know.</summary>
+    public Dictionary<string, float> achievementReports = [];
 }

@@ -5,10 +5,16 @@ public sealed class SubScreenHandbook : HubPage
 {
     InnerScreenBook InnerScreenBook_InnerScreenBook = null!;
 
+    HandbookTab? wanted;
+
+    public override void SetContent(UIRequest request) => wanted = (request as HandbookRequest)?.tab;
+
     public override void Init()
     {
         base.Init();
         InnerScreenBook_InnerScreenBook.Init();
+        if (wanted is { } tab)
+            InnerScreenBook_InnerScreenBook.SetSelectedTab(tab, false);
     }
 
     public override void Tick(float dt)

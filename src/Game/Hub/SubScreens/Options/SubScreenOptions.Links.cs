@@ -81,7 +81,7 @@ public sealed partial class SubScreenOptions
         if (!CanClick())
             return;
         Close();
-        UI.ShowLeaderboardPopup(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall);
+        OrvSOCIAL.ShowLeaderboardUI($"{LeaderboardType.Distance}");
     }
 
     void Credits()
