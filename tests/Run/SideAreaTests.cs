@@ -88,6 +88,7 @@ public sealed class SideAreaTests : RunTest
 
         HurryOn();
         FightOn(() => !Map.OnDetour, 150);
+        Assert.False(Game.IsLeavingRoad);
         Assert.Equal((distance, outpost, TollRoad), (Game.currentStats.distance, Hero.onSection!.currentNode!.id, Map.currentArea!.id));
         Assert.Same(waves, Map.monsterSpawning);
         Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);

@@ -68,7 +68,8 @@ public static partial class Map
             held.HasBossWave
         );
         (totalDistance, totalDistancePlusTweak, finalWaveEndDistance, progressWOTweak, totalDistancePastEstimate) = held.Lengths;
-        (Game.currentStats!.distance, Game.currentStats.areaStats) = (held.Distance, held.Stats);
+        // A boss has fallen at the end of the detour, not at that of the road.
+        (Game.currentStats!.distance, Game.currentStats.areaStats, Game.currentStats.showedAreaComplete) = (held.Distance, held.Stats, false);
         UpdateProgress(held.Distance);
     }
 
