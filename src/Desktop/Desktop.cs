@@ -15,6 +15,7 @@ static class Desktop
             SoundSource.Device = sound.Mixer;
         using var input = new RaylibInput(window);
         var host = new GameHost(Launcher.Start(teach: true), graphics, input);
+        ErrorReports.Watch();
         GameContent.Check();
         if (Resources.TryFind("Textures/window_icon.png", out var icon))
             GameWindow.SetIcon(icon);

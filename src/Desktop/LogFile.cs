@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Emberway.Engine;
 
 namespace Emberway;
@@ -6,19 +7,23 @@ namespace Emberway;
 /// <summary>Keeps what the game reports in the user's data folder, and the session before in a second file.</summary>
 sealed class LogFile : IDisposable
 {
-    readonly StreamWriter writer;
+    readonly FileStream? file;
+    int lost;
 
-    public LogFile()
+    public LogFile(string folder)
     {
-        var folder = System.IO.Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-            "Emberway"
-        );
-        Directory.CreateDirectory(folder);
         Path = System.IO.Path.Combine(folder, "log.txt");
-        if (File.Exists(Path))
-            File.Move(Path, System.IO.Path.Combine(folder, "log-before.txt"), true);
-        writer = new StreamWriter(Path) { AutoFlush = true };
+        try
+        {
+            if (File.Exists(Path))
+                File.Move(Path, System.IO.Path.Combine(folder, "log-before.txt"), true);
+            // Without a buffer: a line that the disk refused must not come back with the next one.
+            file = new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"There is no log this time: {error.Message}");
+        }
         Log.Written += Write;
     }
 
@@ -27,15 +32,29 @@ sealed class LogFile : IDisposable
     void Write(LogLevel level, string message)
     {
         var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level}: {message}");
-        lock (writer)
-            writer.WriteLine(line);
+        lock (this)
+            WriteToFile(line);
         if (level >= LogLevel.Warning)
             Console.Error.WriteLine(line);
+    }
+
+    /// <summary>A full disk costs lines of the log, never the game.</summary>
+    void WriteToFile(string line)
+    {
+        try
+        {
+            file?.Write(Encoding.UTF8.GetBytes(lost > 0 ? $"({lost} lines could not be written)\n{line}\n" : line + "\n"));
+            lost = 0;
+        }
+        catch (IOException)
+        {
+            lost++;
+        }
     }
 
     public void Dispose()
     {
         Log.Written -= Write;
-        writer.Dispose();
+        file?.Dispose();
     }
 }

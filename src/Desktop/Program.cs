@@ -5,11 +5,13 @@ using Emberway.Engine.Raylib;
 
 // Numbers and names must read the same on every desktop.
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
-using var log = new LogFile();
 var unseen = false;
 GameWindow? window = null;
+LogFile? log = null;
 try
 {
+    using var saves = SaveFolder.Take();
+    log = new LogFile(saves.Path);
     unseen = VirtualScreen.StartIfNeeded();
     if (unseen)
         Console.WriteLine("There is no screen here, so the game runs on a virtual one. Ctrl+C ends it.");
@@ -17,14 +19,31 @@ try
     Desktop.Run(window);
     return 0;
 }
+catch (SaveFolderException error)
+{
+    Console.Error.WriteLine(error.Message);
+    if (HasScreen())
+    {
+        window = new GameWindow("Emberway");
+        MessageScreen.Show(window, "Emberway can't start", error.Message);
+    }
+    return 1;
+}
 catch (Exception error)
 {
     Log.Error("The game had to stop", error);
     if (window is not null && !unseen)
-        MessageScreen.Show(window, "Emberway can't go on", error is ContentException ? error.Message : $"{error.GetType().Name}: {error.Message}", log.Path);
+        MessageScreen.Show(
+            window,
+            "Emberway can't go on",
+            $"{(error is ContentException ? error.Message : $"{error.GetType().Name}: {error.Message}")}\n\nMore stands in {log?.Path}"
+        );
     return 1;
 }
 finally
 {
     window?.Dispose();
+    log?.Dispose();
 }
+
+static bool HasScreen() => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));

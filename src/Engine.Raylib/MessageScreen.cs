@@ -10,7 +10,7 @@ public static class MessageScreen
     const int Margin = 20;
     const int LetterSize = 20;
 
-    public static void Show(GameWindow window, string title, string reason, string logFile)
+    public static void Show(GameWindow window, string title, string reason)
     {
         while (!Window.WindowShouldClose() && !Window.IsKeyPressed(KeyboardKey.Escape))
         {
@@ -19,13 +19,7 @@ public static class MessageScreen
             Window.BeginDrawing();
             Window.ClearBackground(new Raylib_cs.Color(31, 20, 25, 255));
             Window.DrawText(title, Margin, Margin, LetterSize * 3 / 2, Raylib_cs.Color.Gold);
-            Window.DrawText(
-                Wrap($"{reason}\n\nMore stands in {logFile}\n\nEscape closes the window.", width),
-                Margin,
-                Margin + LetterSize * 3,
-                LetterSize,
-                Raylib_cs.Color.RayWhite
-            );
+            Window.DrawText(Wrap($"{reason}\n\nEscape closes the window.", width), Margin, Margin + LetterSize * 3, LetterSize, Raylib_cs.Color.RayWhite);
             Window.EndDrawing();
         }
     }

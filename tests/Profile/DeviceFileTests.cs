@@ -53,11 +53,11 @@ public sealed class DeviceFileTests : ProfileTest
     [Fact]
     public void Reminders_are_cancelled_before_they_are_switched_off()
     {
-        PlatformManager.scheduledNotifications[2] = 100;
+        DesktopReminders.Send((int)LocalNotificationType.FullEnergy, 100, "title", "body", "");
 
         Game.gameSettings.NotificationSuppression(true);
 
-        Assert.Empty(PlatformManager.scheduledNotifications);
+        Assert.False(DesktopReminders.IsScheduled((int)LocalNotificationType.FullEnergy));
         Assert.True(Game.gameSettings.noNotifications);
         Game.gameSettings = new GameSettingsData();
     }

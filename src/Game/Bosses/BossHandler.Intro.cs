@@ -18,6 +18,7 @@ public partial class BossHandler
     IEnumerator PlayIntroCR()
     {
         inIntro = true;
+        MetricManager.Submit(MetricType.ProgressGoblinQueenMeet);
         Game.playerCanUseInput = false;
         ScreenHUD.instance.OrNone()?.ShowBossHPBar(true);
         yield return IntroCR();

@@ -9,14 +9,14 @@ public sealed partial class Game
         OrvADS.AppPaused(!focused);
         if (!loadComplete)
             return;
-        LocalNotificationManager.Init();
+        OrvPluginMessage(focused ? "onWindowGainedFocus" : "onWindowLostFocus");
         if (focused)
         {
             HandleNotifCallback();
+            UnbiasedTimeServer.Instance.GetTime();
             PlayerManager.SavePlayerData(false);
             return;
         }
-        LocalNotificationManager.SetClosingNotifications();
         PlayerManager.SavePlayerData(!InTutorial);
         ReportMetrics();
         if (!InTutorial && !UI.IsShowingPopup() && !IsEnding)
@@ -44,8 +44,13 @@ public sealed partial class Game
     {
         if (!loadComplete)
             return;
-        LocalNotificationManager.Init();
-        LocalNotificationManager.SetClosingNotifications();
+        OrvPluginMessage("onStop");
         PlayerManager.SavePlayerData(!InTutorial);
     }
+
+    /// <summary>What happens to the window reaches the game as messages.</summary>
+    static void OrvPluginMessage(string message) => OrvPlugin.HandleJavaMessage(message);
+
+    /// <summary>Writes a report of an error beside the saves, and then says whether that worked.</summary>
+    public static void SubmitError(string logString, string stackTrace, Action<bool>? callback) => ErrorReports.Submit(logString, stackTrace, callback);
 }

@@ -82,6 +82,7 @@ public sealed partial class Game
     static IEnumerable<object?> LoadContent()
     {
         loading.SetLoadingToken("ui_loading_server_check");
+        UnbiasedTimeServer.Init();
         yield return Loaded("ui_loading_initial_1");
         yield return Loaded("ui_loading_defs");
         BenchIt.Begin(nameof(DefManager));
@@ -138,11 +139,15 @@ public sealed partial class Game
         if (InTutorial)
             yield return PerformCloudCheckCR();
         if (InTutorial)
+        {
+            MetricManager.SubmitFtue(FtueStep.P0_NewPlayer);
             UI.ShowPopup(UISubType.PopupStory);
+        }
         loadComplete = canShowGamePromo = true;
         Log.Info(FormattableString.Invariant($"The hub stood open after {Clock.RealTime:0.00} s"));
         LocalNotificationManager.Init();
         StartCR(V3ServerCalls.LoadServerGameDataCR());
+        OrvAttribution.Init(PlatformManager.GetPlayerCode());
         yield return Wait.Seconds(0.2f);
         HandleNotifCallback();
         MemoryCleanup();

@@ -71,6 +71,8 @@ public sealed partial class Game
         UpdateClickables(dt);
         UpdateClickWarps(dt);
         OrvADS.Tick(dt);
+        UnbiasedTimeServer.Tick(dt);
+        LocalNotificationManager.Tick();
     }
 
     /// <summary>Backwards, so that a dead one can go and a new one waits for the next step.</summary>
@@ -126,7 +128,10 @@ public sealed partial class Game
         if (displayPlayer.Exists() && displayPlayer.Object.ActiveInTree)
             displayPlayer.Tick();
         if (!startingGame)
+        {
             PlayerNotices.Tick();
+            ErrorReports.Tick();
+        }
     }
 
     /// <summary>Playing, and leaving on one's own will.</summary>

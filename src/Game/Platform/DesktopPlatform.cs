@@ -15,7 +15,11 @@ public sealed class DesktopPlatform : IPlatform
 
     public void ShowGamePage() => UI.Tell("ui_platform_no_page_title", "ui_platform_no_page_body");
 
-    public void ShowRateUs() => UI.Tell("ui_platform_no_rating_title", "ui_platform_no_rating_body");
+    public void ShowRateUs()
+    {
+        if (!WebLinks.Open(Game.Def.ratingPage))
+            UI.Tell("ui_platform_no_rating_title", "ui_platform_no_rating_body");
+    }
 
     public void PostDistanceRanScore(int distanceRan) => OrvSOCIAL.SubmitLeaderboardScore(distanceRan, $"{LeaderboardType.Distance}", null);
 

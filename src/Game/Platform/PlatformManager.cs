@@ -33,16 +33,50 @@ public static class PlatformManager
     public static void Reset()
     {
         (saveData, _platform) = (null, null);
-        scheduledNotifications.Clear();
     }
 
-    /// <summary>Reminders that are still to come, by kind, with the game clock's second at which they are due.</summary>
-    public static readonly Dictionary<int, int> scheduledNotifications = [];
+    /// <summary>What a reminder carries, and brings back when it is clicked.</summary>
+    public sealed class LocalNotifCallback
+    {
+        public LocalNotificationType notifType;
+        public int creationUnix;
+    }
+
+    public static void QueueLocalNotification(int secondsLeft, LocalNotificationType type, params LocalizationSubStringToken[] tokens)
+    {
+        if (Game.gameSettings.noNotifications || !LocalNotificationDefs._notificationsByType.TryGetValue(type, out var def))
+            return;
+        var (title, body) = (def.LocalizedTitle, def.LocalizedMessage);
+        if (type == LocalNotificationType.EventCurrencyReadyToCollect)
+            body = body.Replace("{CURRENCY}", SpecialEvent.Instance is { } running ? Game.TEXT(running.currencyToken) : "");
+        foreach (var token in tokens)
+            (title, body) = (title.Replace(token.token, token.value), body.Replace(token.token, token.value));
+        CancelLocalNotification(type);
+        ScheduleDeviceNotification(title, body, type, secondsLeft);
+    }
 
     /// <summary>Leaves everything alone while the player wants no reminders.</summary>
-    public static void CancelLocalNotification(int type)
+    public static void CancelLocalNotification(LocalNotificationType type)
     {
         if (!Game.gameSettings.noNotifications)
-            scheduledNotifications.Remove(type);
+            DesktopReminders.Cancel((int)type);
     }
+
+    public static void ScheduleDeviceNotification(string title, string body, LocalNotificationType type, int secondsLeft)
+    {
+        if (secondsLeft >= 1)
+            DesktopReminders.Send((int)type, secondsLeft, title, body, GetNotifCallbackJson(type));
+    }
+
+    public static string GetNotifCallbackJson(LocalNotificationType type) =>
+        Json.Write(new LocalNotifCallback { notifType = type, creationUnix = ServerManager.CurrentUnixTime });
+
+    /// <summary>The reminder that has brought the player back; none when the player came alone.</summary>
+    public static LocalNotifCallback? GetNotificationCallback()
+    {
+        var data = DesktopReminders.TakeClicked();
+        return data == "" ? null : Json.Read<LocalNotifCallback>(data, "a clicked reminder");
+    }
+
+    public static void CancelAllNotifications() => DesktopReminders.CancelAll();
 }

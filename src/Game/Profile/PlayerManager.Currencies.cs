@@ -199,6 +199,8 @@ public static partial class PlayerManager
         return TimeSpan.FromSeconds(RegenTime - into);
     }
 
+    public static int SecondsUntilFullEnergy => (int)GetNextEnergyTime(out _).TotalSeconds + RegenTime * Math.Max(0, MaxEnergy - Energy - 1);
+
     /// <summary>Energy over the maximum is spent first, and doesn't stop the rest from growing back.</summary>
     public static void ModifyEnergy(int amount, bool canGoOverCap)
     {

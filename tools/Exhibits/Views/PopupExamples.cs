@@ -31,6 +31,11 @@ static class PopupExamples
             () => Game.instance.VersionMismatchCallback("2.0"),
             () => Game.instance.Banned("1234-5678"),
         ],
+        [UISubType.PopupRateUs] = [() => UI.ShowPopup(UISubType.PopupRateUs)],
+        [UISubType.PopupErrorReport] =
+        [
+            () => UI.ShowSubmitErrorPopup("A routine failed: System.InvalidOperationException: an example", "   at Emberway.Example()"),
+        ],
         [UISubType.PopupNewThing] =
         [
             () => PopupNewThing.Announce(DefManager.GetCharacterDefForClass(CharacterClass.Mage)!),

@@ -235,6 +235,12 @@ public sealed partial class GameDef : OrvData
     public string termsPage = "";
     public string supportAddress = "";
 
+    /// <summary>Where the game can be rated; empty while there is no such page.</summary>
+    public string ratingPage = "";
+
+    /// <summary>A time server, with a port after a colon where it isn't 123. Empty: the computer's own clock counts.</summary>
+    public string timeServer = "";
+
     SeenFlags? _seenFlags;
 
     public SeenFlags SeenFlags => LazyLoadDef(ref _seenFlags, "SeenFlags");

@@ -87,7 +87,7 @@ public sealed class SubScreenGrades : UIBase
             UI.ShowWheelRewardsPopup(false);
         if (currentRequest.area is MapZoneArea area && PlatformManager.saveData!.playerData.mapCompletion.CanCollectSlotSpin(area.id))
             UI.ShowSlotRewardsPopup(area.rewardOverrides);
-        if (Game.currentStats is { tryShowingRateUs: true } && !Game.localDataInstance.neverRateUs && UI.HasView(UISubType.PopupRateUs, UIType.Popup))
+        if (Game.currentStats is { tryShowingRateUs: true } && PopupRateUs.CanAsk)
             UI.ShowPopup(UISubType.PopupRateUs);
         yield return Wait.While(PopupsRemain);
     }

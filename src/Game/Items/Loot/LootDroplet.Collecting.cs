@@ -119,6 +119,7 @@ public sealed partial class LootDroplet
 
     void TakeTool(Player player, ToolInst tool)
     {
+        MetricManager.Submit(MetricType.NOT_USED_12, "ToolId", tool.toolDefId);
         if (PlayerManager.AddToolInstance(tool, true) >= 0)
         {
             player.CreateBattleTool();

@@ -41,6 +41,16 @@ public static class OrvADS
 
     public static bool IsInterstitialAdReady(string placement) => HasAdverts;
 
+    public static bool IsSupported => true;
+
+    /// <summary>The scenes are part of the game, so nothing has to be fetched before one can show.</summary>
+    public static void LoadRewardedAd(string placement) => Say($"LoadRewardedAd: ready: {IsRewardedAdReady(placement)}");
+
+    public static void LoadInterstitialAd(string placement) => Say($"LoadInterstitialAd: ready: {IsInterstitialAdReady(placement)}");
+
+    /// <summary>Tells a developer how adverts stand.</summary>
+    public static void ShowDebugUI() => Say($"Adverts: {HasAdverts}, showing: {ShowingAdType}, answer: {RewardStatus}, locked: {AdWatchSpamLock}");
+
     /// <param name="callback">Whether it was watched to its end.</param>
     public static void ShowRewardedAd(Action<bool>? callback, string placement)
     {

@@ -13,7 +13,7 @@ public static partial class OrvMetrics
                 {
                     tableDumps = dumps,
                     pf = PlatformManager.GetPlatformType().ToString(),
-                    fp = Game.localDataInstance.installId,
+                    fp = OrvPlugin.FP(),
                 }
             );
     }
@@ -32,7 +32,7 @@ public static partial class OrvMetrics
                 {
                     tableDump = dump,
                     pf = PlatformManager.GetPlatformType().ToString(),
-                    fp = Game.localDataInstance.installId,
+                    fp = OrvPlugin.FP(),
                 }
             );
         PlayerManager.SavePlayerData(false);

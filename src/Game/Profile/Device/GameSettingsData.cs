@@ -48,7 +48,7 @@ public sealed class GameSettingsData
     public void NotificationSuppression(bool enable)
     {
         for (var type = 0; enable && type < (int)LocalNotificationType.Count; type++)
-            PlatformManager.CancelLocalNotification(type);
+            PlatformManager.CancelLocalNotification((LocalNotificationType)type);
         noNotifications = enable;
     }
 

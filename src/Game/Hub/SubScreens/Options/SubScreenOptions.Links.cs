@@ -22,7 +22,7 @@ public sealed partial class SubScreenOptions
     UILabel VersionLabel_UILabel = null!;
     UILabel PlayerCodeLabel_UILabel = null!;
 
-    static string VersionText => $"{BuildVersion.VersionString} {Game.TEXT("ui_build_number").Replace("{VALUE}", $"{BuildVersion.BUILDNUMBER}")}";
+    internal static string VersionText => $"{BuildVersion.VersionString} {Game.TEXT("ui_build_number").Replace("{VALUE}", $"{BuildVersion.BUILDNUMBER}")}";
 
     void WireLinks()
     {

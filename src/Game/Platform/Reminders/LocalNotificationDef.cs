@@ -8,4 +8,8 @@ public class LocalNotificationDef
     public bool androidPlaySound = true;
     public string androidIconLarge = "";
     public string androidIconSmall = "";
+
+    public string LocalizedTitle => Game.TEXT($"local_notification_title_{(int)type}");
+
+    public string LocalizedMessage => Game.TEXT($"local_notification_body_{(int)type}");
 }

@@ -1,0 +1,44 @@
+namespace Emberway;
+
+/// <summary>
+/// The folder of the player's saves, held by one game at a time: of two that write into it, the last to close would undo the
+/// other's progress. The system gives the folder back when the process ends, however it ends.
+/// </summary>
+sealed class SaveFolder : IDisposable
+{
+    readonly FileStream hold;
+
+    SaveFolder(string path, FileStream hold) => (Path, this.hold) = (path, hold);
+
+    public string Path { get; }
+
+    /// <exception cref="SaveFolderException">Another game has it, or it can't be written. Nothing in it was changed.</exception>
+    public static SaveFolder Take()
+    {
+        var path = Game.GetSaveLocation();
+        try
+        {
+            Directory.CreateDirectory(path);
+            return new SaveFolder(path, new FileStream(System.IO.Path.Combine(path, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+        }
+        catch (UnauthorizedAccessException error)
+        {
+            throw new SaveFolderException($"Emberway can't write its saves.\n\n{error.Message}\n\nAllow writing into {path}, and start the game again.");
+        }
+        catch (IOException error) when (IsHeldByAnother(error))
+        {
+            throw new SaveFolderException("Emberway is already running.\n\nTwo games at once would overwrite each other's progress.");
+        }
+        catch (IOException error)
+        {
+            throw new SaveFolderException($"Emberway can't use the folder of its saves.\n\n{error.Message}\n\nThe folder is {path}.");
+        }
+    }
+
+    /// <summary>The system's own numbers for a file that another process holds: a sharing violation on Windows, "try again" elsewhere.</summary>
+    static bool IsHeldByAnother(IOException error) => error.HResult is unchecked((int)0x80070020) or 11 or 35;
+
+    public void Dispose() => hold.Dispose();
+}
+
+sealed class SaveFolderException(string message) : Exception(message);

@@ -1,0 +1,23 @@
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>
+/// Tells which campaign brought a player. A desktop game has no such service: what one would be told stands in the log, and nothing
+/// leaves the machine.
+/// </summary>
+public static class OrvAttribution
+{
+    static readonly OrvAttributionListener listener = new();
+
+    /// <param name="playerId">Empty before the player is registered.</param>
+    public static void Init(string playerId)
+    {
+        Log.Info($"[OrvAttribution] Started for {(playerId == "" ? "a player without a code" : "a registered player")}");
+        listener.Start();
+    }
+
+    public static void AdClick(string adType) => Log.Info($"[OrvAttribution] AdClick {adType} 1");
+
+    public static void AdWatch(string adType) => Log.Info($"[OrvAttribution] AdWatch {adType} 1");
+}

@@ -1,0 +1,83 @@
+using System.Buffers.Binary;
+using System.Net;
+using System.Net.Sockets;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Platform;
+
+public sealed class NetworkTimeTests
+{
+    const uint SecondsTo2026 = 3976214400;
+
+    /// <summary>A reply with a time stamp; the length is the datagram's.</summary>
+    static byte[] Reply(uint seconds, uint fraction = 0, int length = UnbiasedTimeServer.RequestLength)
+    {
+        var reply = new byte[UnbiasedTimeServer.RequestLength];
+        BinaryPrimitives.WriteUInt32BigEndian(reply.AsSpan(40), seconds);
+        BinaryPrimitives.WriteUInt32BigEndian(reply.AsSpan(44), fraction);
+        return reply[..length];
+    }
+
+    static readonly (byte[]? Reply, string? Time)[] replies =
+    [
+        (Reply(SecondsTo2026, 1u << 31), "2026-01-01 00:00:00.500"),
+        // The count began anew on 7 February 2036.
+        (Reply(10), "2036-02-07 06:28:26.000"),
+        (Reply(0), null),
+        (Reply(SecondsTo2026, length: 47), null),
+        (null, null),
+    ];
+
+    [Fact]
+    public void The_time_of_a_server_is_taken_when_it_is_one()
+    {
+        using var game = new TestGame();
+        foreach (var (reply, expected) in replies)
+        {
+            using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
+            var answering = Task.Run(() =>
+            {
+                IPEndPoint? asker = null;
+                var asked = server.Receive(ref asker);
+                if (reply is not null)
+                    server.Send(reply, asker);
+                return (asked.Length, asked[0]);
+            });
+            Game.Def.timeServer = server.Client.LocalEndPoint!.ToString()!;
+
+            var time = new UnbiasedTimeServer().TryToGetTime(out var success, timeout: 0.5f);
+
+            Assert.Equal(expected, success ? UnbiasedTimeServer.GetDateTime(time).ToString("yyyy-MM-dd HH:mm:ss.fff") : null);
+            Assert.Equal((UnbiasedTimeServer.RequestLength, 0x1B), answering.Result);
+        }
+    }
+
+    [Fact]
+    public void The_game_clock_follows_a_server_and_stays_with_the_computer_without_one()
+    {
+        using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
+        using var game = new TestGame();
+        Assert.False(UnbiasedTimeServer.IsValid);
+        _ = Task.Run(() =>
+        {
+            IPEndPoint? asker = null;
+            server.Receive(ref asker);
+            server.Send(Reply(SecondsTo2026), asker);
+        });
+        Game.Def.timeServer = server.Client.LocalEndPoint!.ToString()!;
+
+        game.Focus(false);
+        game.Focus(true);
+        for (var i = 0; i < 200 && !UnbiasedTimeServer.IsValid; i++)
+        {
+            Thread.Sleep(10);
+            game.Steps();
+        }
+
+        Assert.Equal(2026, ServerManager.CurrentDateTime.Year);
+        var before = ServerManager.CurrentDateTime;
+        game.Seconds(5);
+        Assert.Equal(5, (ServerManager.CurrentDateTime - before).TotalSeconds, 1);
+    }
+}

@@ -1,0 +1,160 @@
+using System.Diagnostics;
+
+namespace Emberway.Tests.Platform;
+
+/// <summary>The real program, as a player starts it, on a virtual screen and with a data folder of its own.</summary>
+public sealed class ProgramTests : IDisposable
+{
+    readonly string home = Directory.CreateTempSubdirectory("emberway-home-").FullName;
+    readonly List<Process> started = [];
+
+    string Saves => Path.Combine(home, "Emberway");
+
+    string LogText => File.Exists(Path.Combine(Saves, "log.txt")) ? Read(Path.Combine(Saves, "log.txt")) : "";
+
+    static string Read(string file)
+    {
+        using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        return reader.ReadToEnd();
+    }
+
+    /// <summary>The language is chosen already, so that the game goes on to the hub by itself.</summary>
+    Process Start()
+    {
+        if (!File.Exists(Saves))
+        {
+            Directory.CreateDirectory(Saves);
+            File.WriteAllText(Path.Combine(Saves, "settings.dat"), """{"initialLanguageSet":true}""");
+        }
+        return Start("dotnet", ProgramFile());
+    }
+
+    Process Start(string command, params string[] words)
+    {
+        var start = new ProcessStartInfo(command, words) { RedirectStandardError = true, RedirectStandardOutput = true };
+        start.Environment["XDG_DATA_HOME"] = home;
+        start.Environment.Remove("DISPLAY");
+        var process = Process.Start(start)!;
+        started.Add(process);
+        return process;
+    }
+
+    /// <summary>Built beside these tests, with the same settings.</summary>
+    static string ProgramFile()
+    {
+        var output = new DirectoryInfo(AppContext.BaseDirectory);
+        var tests = output.Parent!.Parent!.Parent!;
+        return Path.Combine(tests.Parent!.FullName, "src/Desktop", Path.GetRelativePath(tests.FullName, output.FullName), "Emberway.dll");
+    }
+
+    static void Until(Func<bool> holds, string what)
+    {
+        var watch = Stopwatch.StartNew();
+        while (!holds())
+        {
+            Assert.True(watch.Elapsed < TimeSpan.FromMinutes(1), what);
+            Thread.Sleep(50);
+        }
+    }
+
+    [Fact]
+    public void A_second_game_says_so_and_changes_nothing()
+    {
+        Start();
+        Until(() => LogText.Contains("The hub stood open"), "The first game didn't start");
+
+        var second = Start();
+        var said = second.StandardError.ReadToEnd();
+        second.WaitForExit();
+
+        Assert.Contains("already running", said);
+        Assert.Equal(1, second.ExitCode);
+        Assert.Contains("The hub stood open", LogText);
+        Assert.False(File.Exists(Path.Combine(Saves, "log-before.txt")));
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_used_is_named()
+    {
+        // A file where the folder should be also stops the superuser.
+        File.WriteAllText(Saves, "");
+        var game = Start();
+        var said = game.StandardError.ReadToEnd();
+        game.WaitForExit();
+
+        Assert.Contains(Saves, said);
+        Assert.Equal(1, game.ExitCode);
+    }
+
+    [Fact]
+    public void Whenever_it_is_killed_it_starts_again_with_its_player()
+    {
+        foreach (var milliseconds in new[] { 0, 150, 700 })
+        {
+            var game = Start();
+            Until(() => LogText.Contains("The hub stood open"), "The game didn't start");
+            Thread.Sleep(milliseconds);
+            game.Kill(entireProcessTree: true);
+            game.WaitForExit();
+            Assert.Empty(Directory.GetFiles(Saves, "*.damaged*"));
+        }
+    }
+
+    [Fact]
+    public void A_full_disk_neither_ends_the_game_nor_harms_its_saves()
+    {
+        // A small disk of its own, which only this process sees.
+        var settings = """{"initialLanguageSet":true}""";
+        var game = Start(
+            "unshare",
+            "-rm",
+            "sh",
+            "-c",
+            $"mount -t tmpfs -o size=20m none {home} && mkdir {Saves} && echo '{settings}' > {Saves}/settings.dat && exec dotnet {ProgramFile()}"
+        );
+        var disk = $"/proc/{game.Id}/root{home}";
+        var log = $"{disk}/Emberway/log.txt";
+        Until(() => game.HasExited || File.Exists(log) && Read(log).Contains("The hub stood open"), "The game didn't start");
+        Assert.False(game.HasExited, "The small disk can't be made here, or the game ended");
+        var save = File.ReadAllBytes($"{disk}/Emberway/save.dat");
+        using var fill = Process.Start("dd", ["if=/dev/zero", $"of={disk}/filler", "bs=64k", "status=none"]);
+        fill.WaitForExit();
+
+        using var folder = File.OpenHandle($"{disk}/Emberway/save.dat");
+        Process.Start("kill", ["-TERM", $"{game.Id}"]).WaitForExit();
+        var said = game.StandardError.ReadToEnd();
+
+        Assert.True(game.WaitForExit(60_000) && game.ExitCode == 0, said);
+        Assert.Contains("Error saving file", said);
+        var kept = new byte[save.Length];
+        Assert.Equal(save.Length, RandomAccess.Read(folder, kept, 0));
+        Assert.Equal(save, kept);
+    }
+
+    [Fact]
+    public void What_is_published_runs_elsewhere()
+    {
+        var program = Path.Combine(home, "program");
+        var output = new DirectoryInfo(Path.GetDirectoryName(ProgramFile())!);
+        var publishing = Start("dotnet", "publish", output.Parent!.Parent!.Parent!.FullName, "--no-build", "-c", output.Parent!.Name, "-nologo", "-o", program);
+        var said = publishing.StandardOutput.ReadToEnd();
+        publishing.WaitForExit();
+        Assert.True(publishing.ExitCode == 0, said);
+        Directory.CreateDirectory(Saves);
+        File.WriteAllText(Path.Combine(Saves, "settings.dat"), """{"initialLanguageSet":true}""");
+
+        Start("dotnet", Path.Combine(program, "Emberway.dll"));
+
+        Until(() => LogText.Contains("The hub stood open"), "The published game didn't start");
+    }
+
+    public void Dispose()
+    {
+        foreach (var process in started.Where(process => !process.HasExited))
+        {
+            process.Kill(entireProcessTree: true);
+            process.WaitForExit();
+        }
+        Directory.Delete(home, recursive: true);
+    }
+}

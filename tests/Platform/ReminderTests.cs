@@ -1,0 +1,59 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Platform;
+
+public sealed class ReminderTests
+{
+    [Fact]
+    public void A_player_at_another_window_is_reminded_once_a_day_and_a_click_is_counted()
+    {
+        using var game = new TestGame();
+        var shown = new List<string>();
+        Action? click = null;
+        DesktopReminders.notifier = (title, _, clicked) =>
+        {
+            shown.Add(title);
+            click = clicked;
+        };
+        PlayerManager.ModifyEnergy(-1, canGoOverCap: false);
+
+        game.Focus(false);
+        Assert.True(DesktopReminders.IsScheduled((int)LocalNotificationType.ComeBack24H));
+        game.Seconds(PlayerManager.SecondsUntilFullEnergy + 2);
+        var full = Game.TEXT("local_notification_title_2");
+        Assert.Contains(full, shown);
+
+        click!();
+        game.Steps(2);
+        game.Focus(true);
+        Assert.Equal(1, OrvMetrics.pushNotifs.totalNotifs3Clicked.value);
+        Assert.False(DesktopReminders.IsScheduled((int)LocalNotificationType.ComeBack24H));
+
+        PlayerManager.ModifyEnergy(-1, canGoOverCap: false);
+        game.Focus(false);
+        game.Seconds(PlayerManager.SecondsUntilFullEnergy + 2);
+        Assert.Single(shown, full);
+    }
+
+    [Theory]
+    [InlineData("OnPermissionAllow", "allow")]
+    [InlineData("OnPermissionDeny", "deny")]
+    [InlineData("OnPermissionDenyAndNeverAskAgain", "never")]
+    [InlineData("onpermissionallow", "")]
+    public void A_message_answers_a_request_once(string message, string expected)
+    {
+        var answers = "";
+        OrvPlugin.RequestPermission(OrvPlugin.AndroidPermission.CAMERA, () => answers += "allow", () => answers += "deny", () => answers += "never", "", "");
+        try
+        {
+            OrvPlugin.HandleJavaMessage(message);
+            OrvPlugin.HandleJavaMessage(message);
+            Assert.Equal(expected, answers);
+        }
+        finally
+        {
+            Launcher.Stop();
+        }
+    }
+}
