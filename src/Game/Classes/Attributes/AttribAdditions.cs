@@ -5,7 +5,7 @@ namespace Emberway;
 /// <summary>Numbers as the player reads them, and the colours around them.</summary>
 public static class AttribAdditions
 {
-    public static readonly Color GREEN = new(0, 1, 0, 1);
+    public static readonly Color GREEN = Color.FromBytes(139, 224, 94);
     public static readonly Color RED = new(1, 0, 0, 1);
 
     /// <summary>A hero has these or hasn't: they have no number to show.</summary>

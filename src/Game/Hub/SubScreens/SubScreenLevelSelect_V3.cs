@@ -3,8 +3,8 @@ namespace Emberway;
 /// <summary>Between the map and a run: what waits in the area, and what it costs to set out.</summary>
 public sealed class SubScreenLevelSelect_V3 : UIWindow
 {
-    const int HeightWithFind = 160;
-    const int PlainHeight = 90;
+    const int HeightWithFind = 240;
+    const int PlainHeight = 170;
 
     Content content = null!;
     AreaDifficulty currentDifficulty = null!;
