@@ -201,7 +201,7 @@ public sealed class CollectionTests : WidgetTest
             9
         );
         game.Seconds(1);
-        Assert.Equal((0.15f, "15 [8be05e](+5)[-]", null), (Part<UISprite>(line, "BarFill").FillAmount, Seen(line, "Amount"), Seen(line, "BarFillAnimation")));
+        Assert.Equal((0.15f, "15 [00ff00](+5)[-]", null), (Part<UISprite>(line, "BarFill").FillAmount, Seen(line, "Amount"), Seen(line, "BarFillAnimation")));
         Assert.Equal(0.5f, Part<UISprite>(reused, "BarFill").FillAmount);
         Assert.Empty(game.Complaints);
     }

@@ -115,8 +115,8 @@ public sealed class PriceTests : Profile.ProfileTest
     }
 
     [Theory]
-    [InlineData(5, 1.5f, 1, "5 [8be05e](+1.5)[-]")]
-    [InlineData(5, 2, 2, "7 [8be05e](+2)[-]")]
+    [InlineData(5, 1.5f, 1, "5 [00ff00](+1.5)[-]")]
+    [InlineData(5, 2, 2, "7 [00ff00](+2)[-]")]
     [InlineData(5, 0.05f, 1, "5")]
     [InlineData(5, -1, 3, "3")]
     public void An_upgrade_tells_what_the_next_level_adds(float atFirst, float growth, int level, string text) =>
