@@ -62,8 +62,8 @@ public sealed class CmpLootSlideout : OrvCmp
 
     IEnumerator FlashCR()
     {
-        yield return TweenRoutines.Fade(Flash_UISprite, 0, 1, FlashTime);
-        yield return TweenRoutines.Fade(Flash_UISprite, 1, 0, FlashTime, startDelay: 0.2f - FlashTime);
+        yield return TweenRoutines.Fade(Flash_UISprite, 0, 0.4f, FlashTime);
+        yield return TweenRoutines.Fade(Flash_UISprite, 0.4f, 0, FlashTime, startDelay: 0.2f - FlashTime);
     }
 
     public void Tick(float dt)
