@@ -41,8 +41,8 @@ public static class Sight
 
     public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach);
 
-    /// <summary>He stands, and nobody holds him: there is a crate, or a stone.</summary>
-    public static bool SomethingInTheWay => Game.player.finalVelocity < Slow && (!SeesAnybody || HasThingBefore(Game.player.NeckPos));
+    /// <summary>He stands, and nobody holds him: there is a crate, or a stone. At an outpost he only rests, and a tap could open a door.</summary>
+    public static bool SomethingInTheWay => Game.player is { InOutpost: false, finalVelocity: < Slow } && (!SeesAnybody || HasThingBefore(Game.player.NeckPos));
 
     static bool HasThingBefore(Vector2 place) => Game.BreakableSpeedModifier(place) + Game.ObstacleSpeedModifier(place) > 0;
 

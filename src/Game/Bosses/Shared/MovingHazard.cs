@@ -100,6 +100,9 @@ public sealed class MovingHazard
         for (var i = list.Count - 1; i >= 0; i--)
         {
             list[i].Tick(dt);
+            // When it fells the hero, all of them are gone at once.
+            if (i >= list.Count)
+                return;
             if (!list[i].dead)
                 continue;
             list[i].Kill();
