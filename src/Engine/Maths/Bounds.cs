@@ -27,6 +27,4 @@ public record struct Bounds(Vector3 Center, Vector3 Extents)
     public readonly Bounds Encapsulate(Bounds other) => FromMinMax(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
     public readonly Bounds Expand(float amount) => this with { Extents = Extents + new Vector3(amount / 2) };
-
-    public readonly Vector3 ClosestPoint(Vector3 point) => Vector3.Clamp(point, Min, Max);
 }

@@ -57,19 +57,6 @@ public static class Physics
         return count;
     }
 
-    public static bool AnyInCircle(Vector2 center, float radius, int mask = AllLayers)
-    {
-        foreach (var list in (ReadOnlySpan<List<Collider2D>>)[bodies, walls])
-        {
-            for (var i = 0; i < list.Count; i++)
-            {
-                if (Wanted(list[i], mask, null) && list[i].OverlapsCircle(center, radius))
-                    return true;
-            }
-        }
-        return false;
-    }
-
     /// <summary>Whether it touches a wall. For the many that ask for nothing else, every step.</summary>
     public static bool WallInCircle(Vector2 center, float radius)
     {

@@ -22,8 +22,6 @@ public sealed class LineRenderer : Renderer
         points.AddRange(line);
     }
 
-    public void SetPoint(int index, Vector3 point) => points[index] = point;
-
     public override Bounds Bounds
     {
         get

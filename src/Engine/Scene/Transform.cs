@@ -156,16 +156,6 @@ public sealed class Transform : Component
         }
     }
 
-    public bool IsBelow(Transform other)
-    {
-        for (var at = this; at is not null; at = at.Parent)
-        {
-            if (at == other)
-                return true;
-        }
-        return false;
-    }
-
     internal void Detach()
     {
         Parent?.children.Remove(this);

@@ -11,9 +11,6 @@ public abstract class Wait
 
     public static Wait Seconds(float seconds) => new SecondsWait(seconds);
 
-    /// <summary>Unscaled seconds: untouched by the developer's time factor.</summary>
-    public static Wait RealSeconds(float seconds) => new RealSecondsWait(seconds);
-
     /// <summary>Counts only the steps on which the predicate holds.</summary>
     public static Wait SecondsWhile(float seconds, Func<bool> holds) => new SecondsWait(seconds, holds);
 
@@ -30,18 +27,6 @@ public abstract class Wait
             if (holds is null || holds())
                 left -= dt;
             // Sums of 1/60 miss a round number by a hair; a wait must not last a step longer for it.
-            return left <= 1e-5f;
-        }
-    }
-
-    sealed class RealSecondsWait(float seconds) : Wait
-    {
-        float left = seconds;
-
-        public override bool Poll(float dt)
-        {
-            if (dt > 0)
-                left -= Clock.UnscaledDelta;
             return left <= 1e-5f;
         }
     }

@@ -14,7 +14,8 @@ public partial class BossHandler
         Audio.PlayMusic(monsterDef.id == FinalBossId ? MusicType.FinalBossDefeat : MusicType.VictoryFanfare);
         TellVictory();
         ReleaseClicks();
-        if (Game.currentStats is { } run)
+        // Behind a door the road still waits to be finished.
+        if (!Map.OnDetour && Game.currentStats is { } run)
             run.showedAreaComplete = true;
         Hero?.specialAttack.ResetSpecial();
         var invites = UI.CanShowGamePromo();

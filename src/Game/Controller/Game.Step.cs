@@ -232,7 +232,7 @@ public sealed partial class Game
     {
         if (Input.WasReleased(Key.Space))
             ScreenHUD.instance.OrNone()?.ToolButtonClicked();
-        Act(Key.D, () => player.UseWeapon(false, false, false, false));
+        Act(Key.D, () => player.UseWeapon());
         Act(Key.A, () => player.Block());
         Act(Key.Q, () => player.MoveLeftOneLane());
         Act(Key.E, () => player.MoveRightOneLane());

@@ -89,7 +89,7 @@ public static class GameInput
         ResetDelta();
     }
 
-    static void Swing() => Game.player.UseWeapon(false, false, false, false);
+    static void Swing() => Game.player.UseWeapon();
 
     static void Hold(float dt)
     {

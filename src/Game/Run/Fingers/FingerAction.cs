@@ -140,7 +140,7 @@ public sealed class FingerAction
         else if (GameInput.IsSpecialHeld)
             Hero.UseSpecialAttack();
         else if (_rightStart && maySwing)
-            Hero.UseWeapon(false, false, false, false);
+            Hero.UseWeapon();
         else if (!_rightStart && mayGuard)
             Hero.Block();
     }

@@ -30,7 +30,7 @@ public sealed class PlayerControlNC : NodeComponent
                 player.SwapLane(LanePosition.LeftLane, true);
                 break;
             case PlayerControlType.ForceSwingWeapon:
-                player.UseWeapon(false, false, false, false);
+                player.UseWeapon();
                 break;
             case PlayerControlType.PlayCheerAnimation:
                 player.PlayAnimation("cheer", false, 1);
