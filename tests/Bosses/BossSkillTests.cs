@@ -1,5 +1,4 @@
 using System.Numerics;
-using Emberway.Engine;
 using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Bosses;

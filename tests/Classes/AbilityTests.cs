@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Classes;
 
 public sealed class AbilityTests : PowerTest

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Classes;
 
 /// <summary>The four classes as the content makes them.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Classes;
 
 /// <summary>A hero of level 5 whose class gives him nothing but what a test asks for.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Content;
 
 public sealed class DefinitionTests : IDisposable

@@ -1,4 +1,3 @@
-using Emberway.Engine;
 using Emberway.Tests.Hub;
 
 namespace Emberway.Tests.Hero;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Emberway.Engine;
 
 namespace Emberway.Tests.Hero;
 

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Hero;
 
 public sealed class SwingTests : FightTest

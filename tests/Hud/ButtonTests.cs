@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Hud;
 
 /// <summary>What the hero can be told by a button.</summary>

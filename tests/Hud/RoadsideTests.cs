@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Hud;
 
 /// <summary>Signs and outposts ask the player; the first answer counts.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Emberway.Engine;
-using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Minigames;
 

@@ -1,6 +1,3 @@
-using Emberway.Engine;
-using Emberway.Tests.Run;
-
 namespace Emberway.Tests.Minigames;
 
 public sealed class ChooseChestTests : StageTest

@@ -1,5 +1,4 @@
 using Emberway.Engine;
-using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Minigames;
 

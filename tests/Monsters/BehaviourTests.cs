@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway.Tests.Monsters;
 
 public sealed class BehaviourTests : MonsterTest

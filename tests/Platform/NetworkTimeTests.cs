@@ -1,7 +1,6 @@
 using System.Buffers.Binary;
 using System.Net;
 using System.Net.Sockets;
-using Emberway.Engine;
 using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Platform;
@@ -30,7 +29,7 @@ public sealed class NetworkTimeTests
     ];
 
     [Fact]
-    public void The_time_of_a_server_is_taken_when_it_is_one()
+    public async Task The_time_of_a_server_is_taken_when_it_is_one()
     {
         using var game = new TestGame();
         foreach (var (reply, expected) in replies)
@@ -49,7 +48,7 @@ public sealed class NetworkTimeTests
             var time = new UnbiasedTimeServer().TryToGetTime(out var success, timeout: 0.5f);
 
             Assert.Equal(expected, success ? UnbiasedTimeServer.GetDateTime(time).ToString("yyyy-MM-dd HH:mm:ss.fff") : null);
-            Assert.Equal((UnbiasedTimeServer.RequestLength, 0x1B), answering.Result);
+            Assert.Equal((UnbiasedTimeServer.RequestLength, 0x1B), await answering);
         }
     }
 

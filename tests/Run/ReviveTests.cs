@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Run;
 
 /// <summary>What raises a fallen hero by itself, and what the player is asked.</summary>

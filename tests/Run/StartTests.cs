@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Tests.Run;

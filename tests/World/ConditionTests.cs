@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.World;
 
 public sealed class ConditionTests : WorldTest

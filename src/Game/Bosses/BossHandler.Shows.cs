@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What several bosses do in the same way: leaps, landings, a row that bursts out of the ground, and the burst at their end.</summary>

@@ -28,8 +28,10 @@ public abstract partial class UIBase : Component
 
     public bool inTrans => state is State.TransIn or State.TransOut;
 
-    /// <summary>For buttons: nothing answers while any view opens or closes.</summary>
-    public bool CanClick() => canClick && !UI.TransitionInProgress();
+    /// <summary>
+    /// For buttons: nothing answers while any view opens or closes. A popup only asks itself, since some views wait for popups while they close.
+    /// </summary>
+    public bool CanClick() => canClick && !(type == UIType.Popup ? inTrans : UI.TransitionInProgress());
 
     /// <summary>Escape was pressed and is meant for this view. True once a press, for one view.</summary>
     protected bool BackPressed() => hasFocus && state == State.Active && UIBackKey.UsePress();

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Content.Rules;
 
 public sealed class RulesTests : IClassFixture<WholeContent>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>How the duelist throws his swords, and who comes when he whistles.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>An altar of Birandi's arena. While she calls its beast, taps silence it; if nobody does, she wears the beast's shroud for a while.</summary>

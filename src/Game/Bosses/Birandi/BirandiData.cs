@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>How Birandi's beasts come, and how long she calls them.</summary>

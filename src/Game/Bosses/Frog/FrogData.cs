@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>How the frog king spits, rolls and reaches.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Who comes when she whistles: porters with her lunch or with bombs, and goblins who fight.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>

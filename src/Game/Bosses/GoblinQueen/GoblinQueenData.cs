@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>How the queen pounds the ground and flies.</summary>

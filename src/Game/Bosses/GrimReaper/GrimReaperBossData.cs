@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>How the reaper throws his souls, and who comes while he is away.</summary>

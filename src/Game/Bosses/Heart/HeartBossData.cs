@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>Whom the heart calls, and where its fire and its root come from.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What the naga can do. Places are counted from the naga; those of the left side are mirrored.</summary>

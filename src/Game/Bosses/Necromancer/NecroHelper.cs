@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>The necromancer's book, off its chain. It hovers, spits pages and dives at the hero. What hurts it hurts its reader.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>How the raider jumps, throws his waves and laughs.</summary>

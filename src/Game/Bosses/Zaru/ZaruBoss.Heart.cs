@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>The dragon keeps its heart outside. The heart spits fire, and who sends it back often enough fells the dragon.</summary>

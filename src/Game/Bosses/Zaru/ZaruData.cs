@@ -1,6 +1,3 @@
-using System.Numerics;
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What the last dragon can do. Places are counted from the dragon; those of the right-hand side are mirrored with it.</summary>

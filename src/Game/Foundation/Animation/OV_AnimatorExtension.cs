@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Questions about a puppet's current movement. It plays on one layer, whatever number is asked for.</summary>

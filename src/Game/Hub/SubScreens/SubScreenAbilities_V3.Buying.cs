@@ -1,5 +1,3 @@
-using Emberway.Utils;
-
 namespace Emberway;
 
 /// <summary>Gold teaches an ability and raises it. All levels together fill the bar towards the next milestone.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Waits for one answer of the time server, at most five seconds.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>Runs a job on a thread of its own; a routine that yields it goes on when the job has ended.</summary>

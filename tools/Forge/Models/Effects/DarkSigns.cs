@@ -1,5 +1,4 @@
 using static System.MathF;
-using static Emberway.Forge.EffectRamps;
 using static Emberway.Forge.Ramps;
 using static Emberway.Forge.Space;
 

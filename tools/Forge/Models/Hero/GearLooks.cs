@@ -1,4 +1,3 @@
-using static Emberway.Forge.EffectRamps;
 using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;

@@ -1,5 +1,3 @@
-using Emberway.Utils;
-
 namespace Emberway;
 
 /// <summary>Buying and wearing, and the bar that grows with every piece.</summary>
