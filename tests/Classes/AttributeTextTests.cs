@@ -22,10 +22,11 @@ public sealed class AttributeTextTests
     [Fact]
     public void Colours_stand_around_the_text()
     {
-        Assert.Equal("[00FF00]12[-]", AttribAdditions.GetAttribValueString(Attrib.Strength, 12, null, true, false));
+        var (better, worse) = ("[8BE05E]", "[FF0000]");
+        Assert.Equal($"{better}12[-]", AttribAdditions.GetAttribValueString(Attrib.Strength, 12, null, true, false));
         Assert.Equal("15", AttribAdditions.GetAttribValueString(Attrib.None, 0.15f, new(AttribAdditions.Type.FlatOneD), false, false));
         Assert.Equal(
-            ("[00FF00]1,500[-]", "[FF0000]1,000[-]", "7"),
+            ($"{better}1,500[-]", $"{worse}1,000[-]", "7"),
             (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7))
         );
         Assert.Equal(177, AttribAdditions.addons.Count);

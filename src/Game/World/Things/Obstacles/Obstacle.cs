@@ -14,7 +14,7 @@ public sealed partial class Obstacle : WorldThing
 
     static readonly string[] animationKeys = [Appear, Disappear, Idle, Attack, Death, Damaged];
 
-    /// <summary>Which way the next obstacle of a kind looks. Lives as long as the game does.</summary>
+    /// <summary>Which way the next obstacle of a kind looks.</summary>
     static readonly Dictionary<ObstacleType, bool> flipDic = [];
 
     readonly OrvSprite _orvSprite = new();
@@ -170,4 +170,7 @@ public sealed partial class Obstacle : WorldThing
     }
 
     public override void DeathCleanup() => block.Clear();
+
+    [StaticReset]
+    internal static void ResetStatics() => flipDic.Clear();
 }
