@@ -234,9 +234,12 @@ public sealed partial class Game
     {
         if (state is GameState.Idle or GameState.GameOver or GameState.Quitting)
             return;
-        // A play that is under way ends as if it were lost, and then asks whether to go on.
-        if (currentMinigame?.Quit() == true)
+        // A play that is under way ends as if it were lost, and then asks whether to go on. One that is already ending goes on to that by itself.
+        if (currentMinigame is { } play)
+        {
+            play.Quit();
             return;
+        }
         SetGameState(GameState.Quitting);
         SpawnLootDroplets();
         currentStartGameParams!.showWallCrumbleIfComplete = false;

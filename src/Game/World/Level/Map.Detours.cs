@@ -13,7 +13,8 @@ public static partial class Map
         bool HasBossWave,
         (float Total, float PlusTweak, float Final, float Progress, float Past) Lengths,
         float Distance,
-        AreaStats? Stats
+        AreaStats? Stats,
+        bool HeroInvincible
     );
 
     static HeldRoad? heldRoad;
@@ -54,12 +55,15 @@ public static partial class Map
             hasBossWave,
             (totalDistance, totalDistancePlusTweak, finalWaveEndDistance, progressWOTweak, totalDistancePastEstimate),
             Game.currentStats!.distance,
-            Game.currentStats.areaStats
+            Game.currentStats.areaStats,
+            Game.player.Invincible
         );
 
     static void TakeUp(HeldRoad held)
     {
         heldRoad = null;
+        // Whoever has beaten a boss behind a door was safe until here.
+        Game.player.Invincible = held.HeroInvincible;
         (currentArea, currentZoneArea, monsterSpawning, latestWaveType, hasBossWave) = (
             held.Area,
             held.ZoneArea,
