@@ -38,7 +38,32 @@ public sealed class LiveOpsTests : IDisposable
             post.text.Select(text => text.language).Order()
         );
         Assert.Equal(7, LiveOps.inst.dailyLoginBonus!.rewards.Count);
-        Assert.False(LiveOps.RaidActive);
+        Assert.True(LiveOps.RaidActive);
+    }
+
+    /// <summary>Five years, looked at every few hours.</summary>
+    [Fact]
+    public void A_raid_always_runs_or_is_announced()
+    {
+        Dictionary<string, (int Raid, int Event)> raids = [];
+        var begin = new DateTime(2025, 12, 20, 0, 1, 0);
+        var quiet = 0;
+        for (var now = begin; now < begin.AddYears(5); now = now.AddHours(5))
+        {
+            Clock.Use(() => 0, () => now);
+            var raid = LiveCalendar.At(now).raid!;
+            var isNew = raids.TryAdd(raid.timeSpan.startTime, (raid.raidId, raid.specialEvent.FirstOrDefault()?.id ?? 0));
+
+            Assert.True(raid.timeSpan.IsActive || raid.timeSpan.TimeUntil > TimeSpan.Zero, $"there is no raid on {now}");
+            Assert.True(raid.timeSpan.TimeUntil < TimeSpan.FromDays(1), $"nothing goes on from {now}");
+            Assert.Equal(raids[raid.timeSpan.startTime].Raid, raid.raidId);
+            // Each is announced before it begins.
+            Assert.False(isNew && now != begin && raid.timeSpan.IsActive);
+            quiet += raid.timeSpan.IsActive ? 0 : 1;
+        }
+        Assert.InRange(raids.Count, 5 * 52, 5 * 53);
+        Assert.InRange(quiet, 1, 5 * 53 * 4);
+        Assert.Equal(4, raids.Values.Distinct().Count());
     }
 
     [Fact]

@@ -3,12 +3,11 @@ using System.Security.Cryptography;
 namespace Emberway;
 
 /// <summary>
-/// The live server in the player's own house. It knows what goes on these days from a file of the game, and writes reports into the
+/// The live server in the player's own house. It knows what goes on these days from the game's calendar, and writes reports into the
 /// log, where the player can read them. Letters to support it can't carry.
 /// </summary>
 public sealed class LocalLiveServer
 {
-    const string Today = "server/LiveOps";
     const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 
     public BaseServerResponse_V3? Answer(BaseServerRequest_V3 request) =>
@@ -20,15 +19,16 @@ public sealed class LocalLiveServer
                 playerCode = RandomNumberGenerator.GetString(Letters, 8),
                 authToken = RandomNumberGenerator.GetString(Letters, 24),
             },
-            V3ServerCalls.FetchGameDataRequest => new V3ServerCalls.FetchGameDataResponse { success = true, liveOpsInstance = ReadToday() },
-            V3ServerCalls.FetchLiveOpsRequest => new V3ServerCalls.FetchLiveOpsResponse { success = true, liveOpsInstance = ReadToday() },
+            V3ServerCalls.FetchGameDataRequest => new V3ServerCalls.FetchGameDataResponse { success = true, liveOpsInstance = Today },
+            V3ServerCalls.FetchLiveOpsRequest => new V3ServerCalls.FetchLiveOpsResponse { success = true, liveOpsInstance = Today },
+            V3ServerCalls.FetchLatestRaidRequest => new V3ServerCalls.FetchLatestRaidResponse { success = true, raid = Today.raid },
             V3ServerCalls.SendMetricsRequest metrics => Note(metrics.endpoint, metrics.tableDumps),
             V3ServerCalls.SendPlayerMetricsRequest metrics => Note(metrics.endpoint, metrics.tableDump),
             V3ServerCalls.SendPlayerDeathRequest death => Note(death.endpoint, $"area {death.areaId}, level {death.playerEndLevel}, {death.runSeconds} s"),
             _ => null,
         };
 
-    static LiveOps? ReadToday() => Resources.ReadText(Today + ".json") is { } text ? Json.Read<LiveOps>(text, Today + ".json") : null;
+    static LiveOps Today => LiveCalendar.At(ServerManager.CurrentDateTime);
 
     static BaseServerResponse_V3 Note(string endpoint, string text)
     {

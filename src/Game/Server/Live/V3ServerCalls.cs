@@ -130,6 +130,13 @@ public static partial class V3ServerCalls
         public LiveOps? liveOpsInstance;
     }
 
+    public sealed class FetchLatestRaidRequest : AuthenticatedServerRequest_V3;
+
+    public sealed class FetchLatestRaidResponse : BaseServerResponse_V3
+    {
+        public LiveOps.Raid? raid;
+    }
+
     public sealed class FetchLiveOpsRequest : AuthenticatedServerRequest_V3;
 
     public sealed class FetchLiveOpsResponse : BaseServerResponse_V3
