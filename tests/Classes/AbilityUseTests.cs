@@ -196,6 +196,34 @@ public sealed class AbilityUseTests : Hub.LearningTest
         Assert.True(health == Health() && place == Hero.Position, $"ability {id} should wait in a pause");
     }
 
+    /// <summary>Others may be cast while Hellfire burns. Its end must not end them.</summary>
+    [Theory]
+    [InlineData(0, "MinecartMedHit")]
+    [InlineData(38, "eviscerate")]
+    [InlineData(39, "ShadowStrike")]
+    public void One_that_burns_out_leaves_the_next_alone(int next, string seen)
+    {
+        BuyAll();
+        SetOut();
+        Prepare(1);
+        Wearer.Equip(EquipSlotType.Ability, 1, next);
+        Wearer.CreateBattleAbility(1);
+        Hud.ResetAbilityButton(1);
+        var (hellfire, second) = (Hero.GetBattleAbility(0)!, Hero.GetBattleAbility(1)!);
+        Hud.AbilityButtonClicked(0);
+        var end = hellfire.GetValue(2) - 0.2f;
+        game.Seconds(end);
+        Assert.True(hellfire.isActive);
+        var swings = Hero.weaponSwingId;
+        Hud.AbilityButtonClicked(1);
+        Assert.True(second.IsOnCooldown());
+        looks.Clear();
+        PlayUntil(() => !hellfire.isActive && (!second.isActive || looks.Contains(seen)), 3, "Hellfire should end");
+        Assert.True(looks.Contains(seen), $"{second.AbilityDef!.niceName} should go on. Seen: {string.Join(' ', looks)}");
+        Assert.Equal(next == 38, Hero.weaponSwingId > swings);
+        PlayUntil(() => !second.isActive && Hero._currentAbility is null, 5, "both should end");
+    }
+
     /// <summary>Those that hold on to the hero let go of him, however the run ends.</summary>
     [Theory]
     [InlineData(0)]

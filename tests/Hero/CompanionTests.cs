@@ -26,7 +26,7 @@ public sealed class CompanionTests : FightTest
     public void It_stays_near_strikes_what_comes_and_goes_with_its_hero(bool sword)
     {
         hero.ContinueWalking();
-        Bring(sword);
+        var companion = Bring(sword);
         for (var i = 0; i < 9; i++)
         {
             Live(1);
@@ -34,8 +34,17 @@ public sealed class CompanionTests : FightTest
         }
         hero.StopWalking(0);
         var victim = Put(0, 0.9f);
-        Live(2);
-        Assert.True(victim.CurHP < victim.MaxHP);
+        for (var steps = 0; victim.CurHP >= victim.MaxHP; steps++)
+        {
+            Assert.True(steps < 120);
+            Live(1 / 60f);
+        }
+        // It is cut off in the middle of a strike, and strikes again after that.
+        companion.PlayDeath();
+        companion.OnPlayerRevive();
+        var health = victim.CurHP;
+        Live(20);
+        Assert.True(victim.CurHP < health);
         hero.SetCurrentHP(0);
         Live(4);
         Assert.Equal(0, Shown.SpriteRenderer.Color.A);

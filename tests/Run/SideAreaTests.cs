@@ -105,6 +105,20 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
+    public void In_automatic_play_the_hero_rests_as_long_as_a_window_is_open()
+    {
+        RunToOutpost();
+        Game.autoModeEnabled = true;
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
+        game.Tap(Key.Escape);
+        game.Seconds(10);
+        Assert.True(UI.IsShowingPopup() || UI.IsShowingSubscreen());
+        Assert.False(Hero.leavingOutpost);
+        game.Tap(Key.Escape);
+        game.Until(() => Hero.leavingOutpost, 9);
+    }
+
+    [Fact]
     public void The_picture_waits_for_him_and_moves_on_into_the_lodge()
     {
         var waited = false;

@@ -34,7 +34,7 @@ public sealed partial class Player
             return;
         if (fromEviscerate)
             ClearWeaponColliderInfo();
-        if (!CanSwing(follows || fromEviscerate))
+        if (!CanSwing(follows, fromEviscerate))
         {
             Log.Debug($"COULDNT ATTACK BECAUSE IN ANIMATION:{CurrentAnimation}");
             return;
@@ -48,10 +48,11 @@ public sealed partial class Player
         Swing(ChooseSwing(isFromAutoMode), fromEviscerate);
     }
 
-    bool CanSwing(bool follows) =>
+    /// <param name="asAbility">It is an ability itself, and may come while another burns on.</param>
+    bool CanSwing(bool follows, bool asAbility) =>
         state == PlayerState.Alive
-        && _currentAbility is null or { canUseWeaponDuring: true }
-        && (follows || CurrentAnimation is not (ANIM_ATTACK or ANIM_ATTACK_2));
+        && (asAbility || _currentAbility is null or { canUseWeaponDuring: true })
+        && (follows || asAbility || CurrentAnimation is not (ANIM_ATTACK or ANIM_ATTACK_2));
 
     string ChooseSwing(bool isFromAutoMode)
     {

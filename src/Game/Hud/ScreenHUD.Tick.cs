@@ -18,7 +18,6 @@ public sealed partial class ScreenHUD
         healButton.Tick(dt);
         TickPathArrows();
         UpdateAdReviveTimer();
-        TickOutpost(dt);
         cmpGameModeChoice?.Tick(dt);
         GameInput.Update(dt);
     }

@@ -54,6 +54,8 @@ public sealed partial class Monster
         var tints = Game.Def.animPaletteDefs;
         if (statusEffect.type == StatusEffectType.Frost)
             PlayPaletteAnim(tints.iceAnim, statusEffect.currentDuration);
+        else if (statusEffect.type == StatusEffectType.ShadowTouch)
+            PlayPaletteAnim(tints.lightPurpleAnim, statusEffect.currentDuration);
         else if (statusEffect.type == StatusEffectType.Invulnverable)
             PlayPaletteAnim(tints.yellowAnim, statusEffect.currentDuration);
     }

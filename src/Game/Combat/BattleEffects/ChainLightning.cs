@@ -18,6 +18,7 @@ public sealed class ChainLightning : BattleEffect
         var pieces = MathF.Ceiling(Vector2.Distance(startPosition, endPosition) / CHAIN_LIGHTNING_SPRITE_SIZE);
         for (var i = 1; i < pieces; i++)
             Piece(GenEffectType.ChainLightningMiddle, endPosition - direction * (i * CHAIN_LIGHTNING_SPRITE_SIZE), direction);
+        Audio.PlaySound(SoundFXType.AbilityMageChainLightning);
         Audio.PlaySequence(Defs.chainLightningData.soundSequence);
     }
 

@@ -8,6 +8,9 @@ public sealed class LightningBolt : BattleEffect
     /// <summary>The palette row of its blast.</summary>
     const int OfLightning = 5;
 
+    /// <summary>The palette row of a bolt that the player has aimed.</summary>
+    const int Aimed = 1;
+
     static AbilityAdjustments Config => Game.Def.abilityAdjustments;
 
     readonly Vector2? place;
@@ -35,7 +38,7 @@ public sealed class LightningBolt : BattleEffect
         if (lightningDelay <= 0 && !spawnedLightning)
         {
             spawnedLightning = true;
-            Lightning.Show(place);
+            Lightning.Show(place, this.place is null ? -1 : Aimed);
         }
         damageDelay -= dt;
         if (damageDelay > 0)

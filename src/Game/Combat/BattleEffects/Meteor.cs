@@ -32,6 +32,7 @@ public sealed class Meteor : BattleEffect
 
     void ShowImpact()
     {
+        Audio.PlaySound(SoundFXType.AbilityMageMeteor);
         Game.CreateGenEffect(_targetPosition, GenEffectType.MeteorExplosion);
         Game.CreateGenEffect(_targetPosition.AddY(-0.01f), GenEffectType.MeteorScorch);
         for (var i = 0; i < Dust; i++)

@@ -108,6 +108,8 @@ public sealed partial class Projectile
         Audio.PlaySound(SoundFXType.BattleToolBoomerangLoop, loopCondition: _ => thrown.Exists, worldSoundSource: Projectile_T);
     }
 
+    public void SetPaletteRow(int row) => Sprite_PaletteRenderer.SetPalette(currentDef.palette, row);
+
     public void SetFromWeaponSpecial(AnimPaletteType palette)
     {
         fromWeaponSpecial = damageData.isWeaponSpecial = true;

@@ -29,6 +29,9 @@ public class AutoModeDef : OrvData
     float playerMadeInputCD;
     float currentChoiceTime;
     float currentRecenterTime;
+
+    /// <summary>Of the rest at an outpost.</summary>
+    float currentOutpostLeaveTime;
     LanePosition lastLanePosition = LanePosition.CenterLane;
 
     public void Init(Player player)
@@ -40,6 +43,8 @@ public class AutoModeDef : OrvData
         choices.ForEach(choice => choice.Restart());
     }
 
+    public void StartOutpostTime() => currentOutpostLeaveTime = outPostContinueTime;
+
     public void PlayerDidInput() => playerMadeInputCD = regainAutoModeTime;
 
     public void Tick(float dt)
@@ -48,6 +53,9 @@ public class AutoModeDef : OrvData
         if (playerMadeInputCD > 0 || UI.activePopupOrSubscreen || player.IsSuperActive())
             return;
         currentChoiceTime += dt;
+        currentOutpostLeaveTime -= dt;
+        if (player.InOutpost && currentOutpostLeaveTime <= 0)
+            ScreenHUD.instance.OrNone()?.GoOnFromOutpost();
         if (Recenters(dt))
             return;
         lastLanePosition = player.currentLane;

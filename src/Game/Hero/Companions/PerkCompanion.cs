@@ -82,20 +82,27 @@ public abstract class PerkCompanion
 
     IEnumerator AttackCR()
     {
+        var struck = false;
+        PlayThenIdle(StrikeClip, player.currentLane != LanePosition.LeftLane, () => struck = true);
         yield return Wait.SecondsWhile(StrikeDelay, Game.NotPaused);
         if (!effect.Exists)
             yield break;
         var blow = StrikeDamage.Clone();
         blow.source = player;
         Game.DamageMonstersInRadius(StrikePlace, blow);
-        var struck = false;
-        PlayThenIdle(StrikeClip, player.currentLane != LanePosition.LeftLane, () => struck = true);
         yield return Wait.Until(() => struck || !effect.Exists);
         currentAttackCR = null;
         currentAttackTime = attackTime;
     }
 
-    public void PlayDeath() => effect.Value?.PlayClipIndex(Disappear, onAnimationFinished: () => effect.Value?.SetAlpha(0));
+    /// <summary>A strike under way is over: its clip will not come to an end.</summary>
+    public void PlayDeath()
+    {
+        if (IsAttacking)
+            currentAttackTime = attackTime;
+        Game.StopCR(ref currentAttackCR);
+        effect.Value?.PlayClipIndex(Disappear, onAnimationFinished: () => effect.Value?.SetAlpha(0));
+    }
 
     public void OnPlayerRevive()
     {

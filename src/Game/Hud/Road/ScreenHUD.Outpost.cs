@@ -17,9 +17,6 @@ public sealed partial class ScreenHUD
     /// <summary>A fire burns here from which runs can begin.</summary>
     bool emberPrintActive;
 
-    /// <summary>He who plays by himself goes on after that time.</summary>
-    float outpostLeaveTime;
-
     void BindOutpost()
     {
         OutpostContinue_OrvButton.Subscribe(OnOutpostContinueClick, SoundFXType.UiClickPositive);
@@ -64,7 +61,7 @@ public sealed partial class ScreenHUD
 
     void OpenOutpost()
     {
-        outpostLeaveTime = Game.Def.AutoModeDef.outPostContinueTime;
+        Game.Def.AutoModeDef.StartOutpostTime();
         Game.MemoryCleanup();
         InsistOnElementBits(HUDElementType.OutpostContainer);
     }
@@ -90,18 +87,14 @@ public sealed partial class ScreenHUD
 
     void OnOutpostLeave() => InitiateScreenTransition(HUDScreenTransitions.OutpostExit);
 
-    void TickOutpost(float dt)
+    /// <summary>Who plays by himself goes on after a while.</summary>
+    public void GoOnFromOutpost()
     {
         if (
-            !Game.autoModeEnabled
-            || !_player.InOutpost
-            || !_player.reachedOutpostCenter
-            || _player.leavingOutpost
-            || inScreenTransition
-            || currentMask != HUDElementType.OutpostContainer
+            _player is { InOutpost: true, reachedOutpostCenter: true, leavingOutpost: false }
+            && !inScreenTransition
+            && currentMask == HUDElementType.OutpostContainer
         )
-            return;
-        if (Game.DecrementTimer(ref outpostLeaveTime, dt))
             OnOutpostContinueClick();
     }
 }

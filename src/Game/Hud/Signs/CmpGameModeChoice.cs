@@ -108,7 +108,7 @@ public sealed class CmpGameModeChoice : OrvCmp
     /// <summary>He who plays by himself goes on after a while.</summary>
     public void Tick(float dt)
     {
-        if (fullyShowing && Game.autoModeEnabled && Game.DecrementTimer(ref continueTime, dt))
+        if (fullyShowing && Game.autoModeEnabled && !UI.activePopupOrSubscreen && Game.DecrementTimer(ref continueTime, dt))
             MakeChoice(false);
     }
 

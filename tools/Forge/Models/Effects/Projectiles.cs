@@ -9,6 +9,7 @@ public sealed partial class Projectiles : Effect
 {
     protected override void Plan()
     {
+        Variation((Steel, Gold));
         for (var i = 1; i <= 4; i++)
         {
             var size = 4.5f + 1.7f * i;

@@ -12,7 +12,7 @@ public sealed class Rogues : Effect
         Variation((Gloom, Blood));
         Burst("barrage", 10, 3, 64, 64, 16, (s, t) => s.Sparks(Fire, t, 4, 14, 6, 30, 8, 20, 30, 150, 0, 16).Puffs(Smoke, t, 2, 6, 4, 18, 8, 6));
         Burst("veil", 14, 3, 64, 72, 14, Veil);
-        Burst("gut_shot", 7, 3, 64, 64, 14, GutShot);
+        Burst("gut_shot", 10, 3, 80, 96, 14, GutShot);
         Burst("poison_tipped", 12, 3, 40, 56, 12, Poisoned);
         Burst("pierce", 8, 2, 40, 88, 14, Pierce);
         Burst("pierce_hit", 7, 3, 64, PierceHit);
@@ -33,10 +33,16 @@ public sealed class Rogues : Effect
         s.Burn(Gloom, 1, 4);
     }
 
+    /// <summary>One thrust, and a red star where it goes in.</summary>
     private static void GutShot(Stage s, float t)
     {
-        s.Sparks(Blood, t, 3, 9, 4, 26, 6, 22, 20, 160, 0, 16);
-        s.Cut(0, 16, 8, 25 * Ease.Out(Min(1, 0.4f + t)), 5.5f * (1 - t), 1.9f - t).Burn(Impact, 2);
+        s.Stroke(0, 6, 0, 14 + 30 * Ease.Out(Min(1, t * 3)), 1, 8 * (1 - t), 2 - t).Burn(Impact, 2);
+        var burst = Max(0, (t - 0.2f) / 0.8f);
+        if (burst <= 0)
+            return;
+        s.Star(0, 46, 6, 34 * Ease.Out(Min(1, burst * 2)) * (1 - 0.4f * burst), 8 * (1 - burst), 20, 1.9f - burst)
+            .Ring(0, 46, 6 + 26 * Ease.Out(burst), 3.5f * (1 - burst) + 0.6f, 1.4f - burst);
+        s.Burn(Blood, 2).Sparks(Blood, burst, 3, 14, 6, 34, 6, 22, 20, 160, 0, 46);
     }
 
     /// <summary>Green runs down the blade and drips.</summary>

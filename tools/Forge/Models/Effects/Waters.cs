@@ -11,6 +11,7 @@ public sealed class Waters : Effect
     {
         foreach (var ramp in (ReadOnlySpan<Ramp>)[Venom, Fire, Gloom])
             Variation((Blue, ramp));
+        Variation((Venom, Gloom));
         Burst("splash_behind", 9, 3, 64, 56, 14, (s, t) => Crown(s, t, 0, 180));
         Burst("splash_before", 9, 3, 64, 56, 14, (s, t) => Crown(s, t, 180, 360));
         Burst("splash_large", 12, 3, 96, 88, 20, Large);

@@ -62,12 +62,18 @@ public partial class BattleAbility
             PlayerManager.IncreaseUsageCount(UsageType.Abilities, used.id, 1);
     }
 
-    /// <summary>Its effect is out in the world, or over. With luck it comes once more, for nothing.</summary>
+    /// <summary>Its effect is out in the world, or over. With luck it comes once more, for nothing, unless the hero is busy with another by now.</summary>
     public void AbilityDone()
     {
         isActive = false;
-        player.SetCurrentAbility(null);
-        if (_wasDoubleCasted || IsTargetable() || !Utils.Random.PassesRandomRoll(player.GetAttributeValue(Attrib.DoubleCastAbilityChance)))
+        if (player._currentAbility == this)
+            player.SetCurrentAbility(null);
+        if (
+            _wasDoubleCasted
+            || IsTargetable()
+            || player._currentAbility is not null
+            || !Utils.Random.PassesRandomRoll(player.GetAttributeValue(Attrib.DoubleCastAbilityChance))
+        )
         {
             _wasDoubleCasted = false;
             return;

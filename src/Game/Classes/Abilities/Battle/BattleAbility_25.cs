@@ -15,6 +15,7 @@ public sealed class BattleAbility_25 : SpellAbility
 
     protected override void Cast()
     {
+        Audio.PlaySound(SoundFXType.AbilityMageIceNova);
         var radius = GetValue(1);
         var bag = FillBag(AbilityLevel);
         bag.Shuffle();

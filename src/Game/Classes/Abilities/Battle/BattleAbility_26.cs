@@ -9,8 +9,15 @@ public sealed class BattleAbility_26 : SpellAbility
 
     public override bool IsTargetable() => true;
 
+    /// <summary>The points may have gone while the player was looking for a place.</summary>
     public override void UseTargetted(Vector3 worldPosition)
     {
+        if (!CanUse())
+        {
+            ExitCastMode();
+            Audio.PlaySound(SoundFXType.UiClickNegative);
+            return;
+        }
         Use(false);
         ExitCastMode();
         Game.SpawnLightningBolt(player, BattleEffectLevel, worldPosition.Vec2());

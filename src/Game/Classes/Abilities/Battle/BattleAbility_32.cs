@@ -7,6 +7,7 @@ public sealed class BattleAbility_32 : StanceAbility
     {
         base.Use(freeCast);
         player.PlayAnimation(nameof(PlayerAnimations.shadow_veil));
+        Audio.PlaySound(SoundFXType.AbilityRogueShadowVeil);
         Show(EffectType.shadow_veil, EffectOverlayType.Fg);
     }
 

@@ -16,6 +16,7 @@ public sealed class BattleAbility_33 : StanceAbility
             source = player,
         };
         player.PlayAnimation(nameof(PlayerAnimations.gut_shot));
+        Audio.PlaySound(SoundFXType.AbilityRogueGutShot);
         player.SetAbilityColliderInfo(PlayerAnimations.gut_shot, monster => monster.TakeDamage(gutShotDamage.Clone(), null));
         Show(EffectType.gut_shot, EffectOverlayType.Bg);
     }

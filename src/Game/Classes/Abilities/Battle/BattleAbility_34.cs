@@ -7,6 +7,7 @@ public sealed class BattleAbility_34 : StanceAbility
     {
         base.Use(freeCast);
         player.PlayAnimation(nameof(PlayerAnimations.poison_tipped), true);
+        Audio.PlaySound(SoundFXType.AbilityRoguePoisonTouch);
         Show(EffectType.poison_tipped, EffectOverlayType.Fg);
     }
 

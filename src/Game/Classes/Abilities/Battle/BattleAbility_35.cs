@@ -7,6 +7,9 @@ public sealed class BattleAbility_35 : KnifeAbility
     const float ThrowRate = 0.01f;
     const float Height = 0.5f;
 
+    /// <summary>Their palette row.</summary>
+    const int Golden = 1;
+
     /// <summary>A super form has no such clip, and a clip may be cut short.</summary>
     const float LongestThrow = 1;
 
@@ -26,6 +29,8 @@ public sealed class BattleAbility_35 : KnifeAbility
         if (Game.DecrementTimer(ref timeLeft, deltaTime))
             AbilityDone();
     }
+
+    protected override void OnThrow(Projectile knife) => knife.SetPaletteRow(Golden);
 
     protected override Vector2 ThrowFrom() => player.Position.AddY(Height);
 

@@ -17,6 +17,7 @@ public sealed class BattleAbility_36 : StanceAbility
             ignoresDefense = true,
         };
         player.PlayAnimation(nameof(PlayerAnimations.pierce_strike));
+        Audio.PlaySound(SoundFXType.AbilityRoguePierceStrike);
         player.SetAbilityColliderInfo(PlayerAnimations.pierce_strike, Pierce);
         Show(EffectType.pierce_strike_character, EffectOverlayType.Bg);
     }

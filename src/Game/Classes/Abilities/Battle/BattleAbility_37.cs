@@ -7,6 +7,7 @@ public sealed class BattleAbility_37 : StanceAbility
     {
         base.Use(freeCast);
         player.PlayAnimation(nameof(PlayerAnimations.shadow_touch));
+        Audio.PlaySound(SoundFXType.AbilityRogueShadowTouch);
         Show(EffectType.shadow_touch, EffectOverlayType.Bg);
     }
 

@@ -7,6 +7,9 @@ public sealed class BattleAbility_40 : BattleAbility
     const int Puffs = 15;
     const float PuffSpread = 0.75f;
 
+    /// <summary>The cloud's palette row.</summary>
+    const int Purple = 4;
+
     public override void Use(bool freeCast)
     {
         base.Use(freeCast);
@@ -19,7 +22,7 @@ public sealed class BattleAbility_40 : BattleAbility
     void PoisonBombExploded(Vector3 place)
     {
         for (var i = 0; i < Puffs; i++)
-            Game.CreateGenEffect(place.Vec2() + Rng.InsideUnitCircle * (GetValue(1) * PuffSpread), GenEffectType.PoisonBombExplosion);
+            Game.CreateGenEffect(place.Vec2() + Rng.InsideUnitCircle * (GetValue(1) * PuffSpread), GenEffectType.PoisonBombExplosion, Purple);
     }
 
     void PoisonBombDamagedMonster(Monster monster)

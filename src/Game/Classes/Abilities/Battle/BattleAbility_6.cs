@@ -3,13 +3,18 @@ namespace Emberway;
 /// <summary>Slash: one wide cut before the hero.</summary>
 public sealed class BattleAbility_6 : BattleAbility
 {
+    /// <summary>The clip of the cut, beside the fangs of others.</summary>
+    const int WideCut = 1;
+
     public override void Use(bool freeCast)
     {
         base.Use(freeCast);
         var config = Game.Def.abilityAdjustments;
         var damage = CreateDamage(GetDamageAmount(player.GetATK(), Attrib.Enchant_SlashScaling), DamageElement.Weapon, GetValue(1), config.slash_knockbackY);
         var point = player.CenterPos + config.slashSpawnOffset;
-        player.Carry(GenEffectType.NagaFangChargeAttack, point);
+        var cut = player.Carry(GenEffectType.NagaFangChargeAttack, point);
+        cut.AddRandomClips();
+        cut.PlayClipIndex(WideCut, onAnimationFinished: cut.Kill);
         Game.DamageMonstersInRadius(point, damage, finalDamageDealt: CutOpenWounds);
         player.PlayAnimation(Player.ANIM_ATTACK);
         if (config.slashPaletteAnimTime > 0)
