@@ -140,6 +140,8 @@ public sealed partial class Game
     public static void SceneCleanup()
     {
         MiniCleanup();
+        if (!CutSceneManager.cutSceneActiveOrSuspended)
+            CutSceneManager.Cleanup();
         Routines.StopScope(RoutineScope.Run);
         BattleTriggers.Clear();
         ClearGlobalColor();

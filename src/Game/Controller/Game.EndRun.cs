@@ -31,6 +31,7 @@ public sealed partial class Game
 
     public static void GameOverCleanup()
     {
+        CutSceneManager.Abort();
         SceneCleanup();
         SetGameState(GameState.GameOver);
         OrvAnimator.UpdateActiveAnimators(0);

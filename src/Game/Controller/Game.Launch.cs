@@ -27,6 +27,7 @@ public sealed partial class Game
     public static void StartGame(StartGameParams parameters)
     {
         startingGame = inStartGameLaunchSequence = true;
+        CutSceneManager.Abort();
         MiniCleanup();
         (lastNodeBeforeNewArea, currentStartGameParams) = (null, parameters);
         Def.sessionSecretDefs.Init();

@@ -53,7 +53,7 @@ public sealed partial class Game
     {
         if (OrvADS.IsShowingAd)
             return;
-        if (state == GameState.Playing)
+        if (state is GameState.Playing or GameState.Cutscene)
             UpdateGenEffects(dt);
         if (focus == GameFocus.AdventureMode)
             PlayerManager.SaveGranted();
@@ -140,6 +140,7 @@ public sealed partial class Game
         if (InTutorial)
             TickTutorial(dt);
         TickOtherTips();
+        CutSceneManager.TickSuspended();
         ActorFactory.UpdateActiveMonstersOnScreen();
         OrvAnimator.UpdateActiveAnimators(dt);
         if (state == GameState.Playing && !UI.IsSubScreenActive(UISubType.SubScreenOptions) && UIBackKey.UsePress())
@@ -201,7 +202,13 @@ public sealed partial class Game
 
     static void TickCutscene()
     {
+        if (pauses.Count > 0)
+        {
+            TickPaused();
+            return;
+        }
         OrvAnimator.UpdateActiveAnimators(dt);
+        CameraController.RefreshBounds();
         CutSceneManager.Tick(dt);
         if (player.onSection.Exists())
             player.Tick(dt);

@@ -34,11 +34,35 @@ public sealed partial class Game
     /// <summary>Nobody talks while he is being hit: first the hero defends the place, and whoever hides is forgotten after a while.</summary>
     static IEnumerator ClearRoadCR()
     {
-        for (var waited = 0f; !player.IsAlive() || waited < LongestFight && ActorFactory.currentOnScreenMonsters.Count > 0; waited += dt)
+        for (var waited = 0f; !player.IsAlive() || waited < LongestFight && ActorFactory.currentOnScreenMonsters.Exists(HoldsUp); waited += dt)
             yield return null;
-        DespawnRemainingMonsters();
+        for (var i = ActorFactory.activeMonsterList.Count - 1; i >= 0; i--)
+        {
+            if (HoldsUp(ActorFactory.activeMonsterList[i]))
+                ActorFactory.DespawnMonster(ActorFactory.activeMonsterList[i], i);
+        }
         // If he fell meanwhile, he rose running.
         player.StopWalking(0, () => player.PlayAnimation(Player.ANIM_IDLE));
+    }
+
+    /// <summary>A boss waits until the hero comes to him.</summary>
+    static bool HoldsUp(Monster monster) => !monster.IsBoss;
+
+    /// <summary>The hero has halted for it; it begins when nothing holds him up any more.</summary>
+    public static void PlayScene(CutScene scene, Vector3 place) => StartRunCR(PlaySceneCR(scene, place));
+
+    static IEnumerator PlaySceneCR(CutScene scene, Vector3 place)
+    {
+        inMeeting = true;
+        try
+        {
+            yield return ClearRoadCR();
+        }
+        finally
+        {
+            inMeeting = false;
+        }
+        CutSceneManager.BeginNewCutscene(scene, place, null, null);
     }
 
     /// <summary>One line, and the wait for the player to have read it.</summary>

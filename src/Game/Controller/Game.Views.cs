@@ -102,9 +102,16 @@ public sealed partial class Game
 
     static DisplayPlayer MakeFigure(Camera camera)
     {
+        var figure = MakeFigureOfHero();
+        figure.Transform.Position = FigurePlace(camera);
+        return figure;
+    }
+
+    /// <summary>He looks like the hero, and does nothing by himself.</summary>
+    public static DisplayPlayer MakeFigureOfHero()
+    {
         var figure = Scene.Instantiate(
-            LoadRes<DisplayPlayer>(Def.displayPlayer) ?? throw new ContentException("tuning/GameDef.json", 0, "there is no menu figure"),
-            FigurePlace(camera)
+            LoadRes<DisplayPlayer>(Def.displayPlayer) ?? throw new ContentException("tuning/GameDef.json", 0, "there is no menu figure")
         );
         figure.Init();
         return figure;

@@ -8,7 +8,19 @@ static class OldSaves
     /// <summary>Lantern Wood had this number before the dungeons took theirs. No dungeon is ever recorded on the map.</summary>
     const int OldLanternWood = (int)DungeonId.GoblinFortress;
 
+    /// <summary>Its boss stands behind the gate at which heroes are given the Renown Stone.</summary>
+    const int EndOfFirstZone = 3;
+
     public static void Mend(PlayerData profile)
+    {
+        RenumberAreas(profile);
+        if ((profile.mapCompletion.GetCompletedArea(EndOfFirstZone) is not null || profile.legendaryCount > 0) && !HasStone(profile))
+            profile.keyItemData = [.. profile.keyItemData, new KeyItemInst { keyItemId = (int)KeyItemTypes.RenownStone }];
+    }
+
+    static bool HasStone(PlayerData profile) => Array.Exists(profile.keyItemData, item => item.keyItemId == (int)KeyItemTypes.RenownStone);
+
+    static void RenumberAreas(PlayerData profile)
     {
         var map = profile.mapCompletion;
         foreach (var area in map.completedAreas)

@@ -17,7 +17,7 @@ public sealed class NPC
         if (Game.GetPropOfType(propType) is not { } prop)
             return;
         visual = prop;
-        currentDef = Array.Find(Game.Def.cutSceneData.npcs, npc => npc.character == character);
+        currentDef = Game.Def.cutSceneData.GetNPCDef(character);
         prop.Animator.ClearClips();
         currentDef?.SetOrvAnimatorClips(prop.Animator);
     }

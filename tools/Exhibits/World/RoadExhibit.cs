@@ -31,7 +31,7 @@ public sealed class RoadExhibit : Exhibit
         Tap();
         if (area == 0 || !Game.loadComplete)
             return;
-        Begin();
+        Begin(area);
         area = 0;
     }
 
@@ -47,7 +47,7 @@ public sealed class RoadExhibit : Exhibit
         step++;
     }
 
-    void Begin()
+    public static void Begin(int area)
     {
         PlatformManager.saveData!.finishedTutorial = true;
         var zone = Game.Def.AdventureMap.mapZoneDefs.First(zone => zone.areas.Exists(entry => entry.id == area));

@@ -15,7 +15,7 @@ public sealed partial class ScreenHUD
     /// <summary>Once a run.</summary>
     public void NewAreaEntered(MapAreaDef area)
     {
-        if (showingNowEntering || Game.InTutorial || Game.currentStats is not { showedNowEnteringArea: false } run)
+        if (showingNowEntering || Game.InTutorial || !CutSceneManager.CanShowEntering() || Game.currentStats is not { showedNowEnteringArea: false } run)
             return;
         PowerAdjustmentLbl_T.Object.SetActive(false);
         run.showedNowEnteringArea = true;

@@ -37,7 +37,7 @@ public sealed class SpawnLogic
 
     public void Tick(float currentDistance, float dt)
     {
-        if (Game.InTutorial || Game.inMeeting)
+        if (Game.InTutorial || Game.inMeeting || CutSceneManager.cutSceneActiveOrSuspended)
             return;
         curDistance = currentDistance;
         wavesLeft = areaWavesLeft.Count;

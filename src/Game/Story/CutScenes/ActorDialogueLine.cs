@@ -1,13 +1,40 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
-public class ActorDialogueLine : CutSceneKeyFrame
+/// <summary>Somebody says something.</summary>
+public class ActorDialogueLine() : CutSceneKeyFrame(CutsceneKeyFrameType.Dialogue)
 {
+    const float DIALOG_TRANS_COMPENSATION = 0.5f;
+
+    /// <summary>The act waits for the player, or goes on by its own time.</summary>
     public DialogType dialogType = DialogType.PauseText;
     public DialogMood mood;
     public int dialogFlag = -1;
     public int itemTurnInId = -1;
     public string localizationToken = "";
+
+    /// <summary>Seconds before the first letter.</summary>
     public float leadTime;
+
+    /// <summary>Two or three answers. Each says what the scene does then, in place of its act.</summary>
     public DialogueChoice[] choices = [];
     public Character speaker = Character.None;
+
+    [JsonIgnore]
+    public CharDef? speakerDef => Game.Def.charDefs.GetChar(speaker);
+
+    [JsonIgnore]
+    public string localizedLine = "";
+
+    public override float EndTime() => timeStamp + duration + DIALOG_TRANS_COMPENSATION;
+
+    public override void PerformAction(CutSceneComponentCache? cache)
+    {
+        localizedLine = Game.TEXT(localizationToken);
+        CutSceneManager.BeginLine(this);
+    }
+
+    /// <summary>The answer that was given; none when the player only went on.</summary>
+    public DialogueChoice? ChoiceOf(int choice) => choices.Length > 1 && choice >= 0 && choice < choices.Length ? choices[choice] : null;
 }

@@ -1,12 +1,33 @@
 namespace Emberway;
 
-public class BlockingFrame : CutSceneKeyFrame
+/// <summary>The figure goes from one place to another, straight or in an arc. Places are seen from where the scene stands.</summary>
+public class BlockingFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Blocking)
 {
     public Vector3 startPoint;
     public Vector3 endPoint;
+
+    /// <summary>Draws the arc towards it.</summary>
     public Vector3 controlPoint;
     public bool asBezier;
     public Curve? curve;
-    public BlockingType blockingType;
-    public float speed = 1;
+
+    public override float EndTime() => timeStamp + duration;
+
+    public override void Validate() => speedFactor = Math.Max(speedFactor, float.Epsilon);
+
+    public override void PerformAction(CutSceneComponentCache? cache)
+    {
+        if (cache is null)
+            return;
+        var at = cache.transform;
+        cache.Move(
+            asBezier
+                ? Utils.TweenRoutines.MoveAlongBezier(at, new Bezier2(startPoint, controlPoint, endPoint), duration, curve)
+                : Utils.TweenRoutines.Move(at, startPoint, endPoint, duration, curve)
+        );
+        if (duration <= 0)
+            at.LocalPosition = endPoint;
+    }
+
+    public override void ForceEnd(CutSceneComponentCache? cache) => cache?.transform.LocalPosition = endPoint;
 }

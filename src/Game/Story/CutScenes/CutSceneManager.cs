@@ -1,13 +1,163 @@
 namespace Emberway;
 
-/// <summary>The scene that is playing.</summary>
-public static class CutSceneManager
+/// <summary>
+/// Plays one scene at a time in the middle of a run: act after act, until it ends or lets the run go on for a while. Whatever is missing, the hero,
+/// the camera and the input always come back.
+/// </summary>
+public static partial class CutSceneManager
 {
     /// <summary>A scene plays, or waits to go on.</summary>
-    public static bool inScene;
+    public static bool cutSceneActiveOrSuspended;
 
-    public static void Tick(float dt) { }
+    /// <summary>It waits, and the run goes on.</summary>
+    static bool suspended;
+    static CutScene? _scene;
+    static List<Act> _theActs = [];
+
+    /// <summary>Of the act that was looked at last.</summary>
+    static int _actIndex;
+    static int _resumeAct;
+    static Action? _onSuspend;
+    static Action? _onEnd;
+
+    /// <param name="worldAnchor">Where the scene stands.</param>
+    public static void BeginNewCutscene(CutScene theScene, Vector3 worldAnchor, Action? suspend, Action? end)
+    {
+        Abort();
+        Cleanup();
+        (_onSuspend, _onEnd, _scene, _theActs, _actIndex) = (suspend, end, theScene, theScene.acts, -1);
+        ForgetTasks();
+        theScene.Initialize(worldAnchor);
+        cutSceneActiveOrSuspended = true;
+        TakeGame();
+        NextAct();
+    }
+
+    public static void Tick(float dt)
+    {
+        if (cutSceneActiveOrSuspended && !suspended)
+            CutScene.Tick(dt);
+    }
+
+    /// <summary>The first act from here on whose conditions hold. Without one the scene is over.</summary>
+    public static void NextAct()
+    {
+        while (++_actIndex < _theActs.Count)
+        {
+            if (!_theActs[_actIndex].Evaluate())
+                continue;
+            CutScene.BeginAct(_theActs[_actIndex]);
+            return;
+        }
+        End();
+    }
+
+    public static void GotoAct(int id)
+    {
+        var found = _theActs.FindIndex(act => act.identifier == id);
+        if (found >= 0)
+            _actIndex = found - 1;
+        NextAct();
+    }
+
+    /// <param name="choice">The player's answer decides in place of the act.</param>
+    public static void EndAct(Act act, DialogueChoice? choice)
+    {
+        var action = choice?.onEnd ?? act.onEnd;
+        SetTasks(act, action);
+        if (choice is null)
+            ActionOnActEnd(action, act.gotoAct, act.onEndPlayerCanWalk, act.onEndPlayerCanAct);
+        else
+            ActionOnActEnd(action, choice.Goto, choice.onEndPlayerCanWalk, choice.onEndPlayerCanAct);
+    }
+
+    static void ActionOnActEnd(ActEndAction action, int gotoAct, bool playerWalks, bool playerActs)
+    {
+        switch (action)
+        {
+            case ActEndAction.Goto:
+                GotoAct(gotoAct);
+                break;
+            case ActEndAction.EndScene:
+                End();
+                break;
+            case ActEndAction.SuspendScene:
+                SuspendScene(gotoAct, playerWalks, playerActs);
+                break;
+            default:
+                NextAct();
+                break;
+        }
+    }
+
+    public static void BeginLine(ActorDialogueLine line) => CutScene.BeginningLine(line);
+
+    /// <summary>The run goes on until what the scene waits for has happened.</summary>
+    static void SuspendScene(int act, bool playerCanWalk, bool playerCanAct)
+    {
+        (_resumeAct, suspended) = (act, true);
+        if (!keepCamControl)
+            ReturnCameraControl();
+        ReturnPlayerControl(playerCanWalk, playerCanAct);
+        GiveGameBack();
+        PerformFinalActTasks(playerCanWalk, playerCanAct);
+        _onSuspend?.Invoke();
+    }
+
+    static void ResumeScene()
+    {
+        suspended = keepCamControl = false;
+        TakeGame();
+        GotoAct(_resumeAct);
+    }
+
+    static void End()
+    {
+        var scene = _scene!;
+        var figures = CutScene.figures;
+        var endsRun = _screen != UISubType.None;
+        ReturnCameraControl();
+        ReturnPlayerControl(!endsRun, !endsRun);
+        cutSceneActiveOrSuspended = false;
+        GiveGameBack();
+        PerformFinalActTasks(true, true);
+        Game.localDataInstance.SetCutSceneSeen(scene.cutsceneID);
+        Game.SaveLocalDataToDisk();
+        if (scene.cutSceneCleanupTimer > 0)
+            Game.DelayedInRun(() => Remove(figures), scene.cutSceneCleanupTimer);
+        _onEnd?.Invoke();
+    }
+
+    /// <summary>The run is over, or another scene begins.</summary>
+    public static void Abort()
+    {
+        if (!cutSceneActiveOrSuspended)
+            return;
+        cutSceneActiveOrSuspended = suspended = false;
+        ReturnCameraControl();
+        ForgetTasks();
+        PopupDialog.Dismiss();
+    }
+
+    /// <summary>The figures of the last scene go.</summary>
+    public static void Cleanup()
+    {
+        ReturnCameraControl();
+        Remove(CutScene.figures);
+    }
+
+    static void Remove(List<CutSceneObject> figures)
+    {
+        foreach (var figure in figures)
+            figure.Remove();
+        figures.Clear();
+    }
 
     [StaticReset]
-    internal static void ResetStatics() => inScene = false;
+    internal static void ResetStatics()
+    {
+        cutSceneActiveOrSuspended = suspended = keepCamControl = _camControlled = false;
+        (_scene, _onSuspend, _onEnd, _cameraFormerParent, _cutScenePlayer, cameraMove) = (null, null, null, null, null, null);
+        ForgetTasks();
+    }
 }

@@ -38,6 +38,8 @@ public class NPCDef
 
     public OrvAnimationClip? GetAnimClipByName(string name) => Clips().FirstOrDefault(entry => entry.Key == name).Clip;
 
+    public string[] GetAnimationNames() => [.. Clips().Where(entry => entry.Clip is not null).Select(entry => entry.Key)];
+
     IEnumerable<(string Key, OrvAnimationClip? Clip)> Clips() =>
         [
             (nameof(WalkLeft), WalkLeft),

@@ -1,5 +1,8 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
+/// <summary>A picture that a scene may hang in the interface.</summary>
 public class UIPropDef
 {
     public int id;
@@ -7,6 +10,26 @@ public class UIPropDef
     public UIAnimationKey[] animations = [];
     public string initialSprite = "";
     public string atlas = "";
+
+    /// <summary>Interface pixels.</summary>
     public int width;
     public int height;
+
+    /// <summary>Who plays an animation, and which one it is for the older of the two players.</summary>
+    [JsonIgnore]
+    public Dictionary<string, UIAnimator> mixedLookup = [];
+
+    [JsonIgnore]
+    public Dictionary<string, UIAnimationType> legacyLookup = [];
+
+    public void SetAnimations(UIOrvAnimator? animator)
+    {
+        legacyLookup = animations.Where(key => key.uiAnimator == UIAnimator.Legacy).ToDictionary(key => key.name, key => key.legacyType);
+        mixedLookup = animations.ToDictionary(key => key.name, key => key.uiAnimator);
+        if (animator is null)
+            return;
+        animator.ClearClips();
+        foreach (var key in animations)
+            key.AddClip(animator);
+    }
 }

@@ -71,6 +71,13 @@ public sealed partial class PopupDialog : UIBase
             UI.ShowDialogPopup(data);
     }
 
+    /// <summary>Somebody speaks, or is about to.</summary>
+    public static bool IsOpenOrComing =>
+        UI.IsPopupActive(UISubType.PopupDialog) || UI.PopupRequests.Any(static request => request.subType == UISubType.PopupDialog);
+
+    /// <summary>Nobody has anything more to say.</summary>
+    public static void Dismiss() => Instance.OrNone()?.Close();
+
     /// <summary>Takes the place of the line before, even of one that is still being written.</summary>
     public void ShowDialogue(DialogueData data)
     {

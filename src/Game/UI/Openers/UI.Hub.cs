@@ -216,9 +216,7 @@ public static partial class UI
             yield break;
         var finished = false;
         ShowDialogChainPopup(character, messages, () => finished = true);
-        yield return Wait.While(() =>
-            !finished && (PopupRequests.Any(request => request.subType == UISubType.PopupDialog) || IsPopupActive(UISubType.PopupDialog))
-        );
+        yield return Wait.While(() => !finished && PopupDialog.IsOpenOrComing);
     }
 
     public static void ShowTipPopup(PopupTipContent content)

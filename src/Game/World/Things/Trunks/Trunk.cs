@@ -69,7 +69,7 @@ public sealed class Trunk : WorldThing
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
         if (
             state == TrunkState.Idle
-            && !CutSceneManager.inScene
+            && !CutSceneManager.cutSceneActiveOrSuspended
             && Vector2.Distance(Position, Game.player.Position) < Game.Def.trunkDefs.trunkOpenDistance
             && CarriesLoot
         )

@@ -1,0 +1,115 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A figure of the scene that plays. For each act it goes through what its definition says, one thing a step.</summary>
+public sealed partial class CutSceneObject : Component
+{
+    public CutSceneComponentCache cache = null!;
+    readonly Dictionary<int, List<CutSceneKeyFrame>> _actKeyFrames = [];
+    List<CutSceneKeyFrame> _curActFrames = [];
+    int _curKeyFrame;
+    float deactivateTime;
+    bool indefiniteActivation;
+
+    /// <summary>It waits out of sight until the scene lets it appear.</summary>
+    public static CutSceneObject Spawn(CutSceneObjectDef def)
+    {
+        var made = def.type == CutSceneObjectType.Vell ? Game.MakeFigureOfHero().Object : new SceneObject();
+        made.Name = $"cutscene_{def.inSceneName}_{def.id}";
+        var figure = made.Add<CutSceneObject>();
+        figure.cache = new CutSceneComponentCache
+        {
+            transform = made.Transform,
+            cutsceneObject = figure,
+            cutsceneObjectDef = def,
+        };
+        made.Transform.SetParent(def.type == CutSceneObjectType.UIProp ? CutScene.Panel.Transform : CutScene.worldContainer, false);
+        figure.DecorateObject(def);
+        figure.InitializeKeyFrames(def);
+        made.SetActive(false);
+        return figure;
+    }
+
+    void InitializeKeyFrames(CutSceneObjectDef def)
+    {
+        foreach (var frame in def.Frames)
+        {
+            if (!_actKeyFrames.TryGetValue(frame.act, out var ofAct))
+                _actKeyFrames[frame.act] = ofAct = [];
+            ofAct.Add(frame);
+        }
+        foreach (var (i, trail) in def.trails.Index())
+        {
+            trail.trailId = i;
+            var emitter = GameObjects.Create($"trailEmitter{i}", typeof(TrailEmitter), Transform, false).Object.Get<TrailEmitter>()!;
+            emitter.Init(trail.trailData, CutScene.Panel.Transform);
+            emitter.SetActive(false);
+            cache.trailEmitters.Add(emitter);
+        }
+        foreach (var act in _actKeyFrames.Keys.ToArray())
+            _actKeyFrames[act] = [.. _actKeyFrames[act].OrderBy(frame => frame.timeStamp)];
+    }
+
+    /// <summary>Who walks in this act begins where the first way ends, unless the way begins at once.</summary>
+    public void ActChange(int actId)
+    {
+        _curKeyFrame = 0;
+        _curActFrames = _actKeyFrames.GetValueOrDefault(actId, []);
+        if (_curActFrames.OfType<BlockingFrame>().FirstOrDefault() is { } way)
+            cache.PutAt(way.endPoint);
+        Tick(0);
+    }
+
+    public void Tick(float dt)
+    {
+        if (!indefiniteActivation && Game.DecrementTimer(ref deactivateTime, dt))
+            Object.SetActive(false);
+        if (_curKeyFrame < _curActFrames.Count && _curActFrames[_curKeyFrame].timeStamp <= CutScene.actRunningTime)
+            _curActFrames[_curKeyFrame++].PerformAction(cache);
+        foreach (var emitter in cache.trailEmitters)
+        {
+            if (emitter.Object.ActiveInTree)
+                emitter.Tick(dt);
+        }
+        RefreshSortOrder();
+    }
+
+    /// <param name="overrun">Seconds that the act has lasted beyond its time.</param>
+    public void ForceEndAct(float overrun)
+    {
+        if (!indefiniteActivation && Game.DecrementTimer(ref deactivateTime, overrun))
+            Object.SetActive(false);
+        cache.trailEmitters.ForEach(emitter => emitter.SetActive(false));
+        RefreshSortOrder();
+    }
+
+    /// <summary>Without a time, or with one that reaches beyond its act, it stays until the scene is cleared away.</summary>
+    public void StayFor(float seconds, float until)
+    {
+        indefiniteActivation = CutScene.currentAct is { } act && until > act.runningTime;
+        deactivateTime = seconds;
+    }
+
+    /// <summary>Its part is played by a real monster from now on.</summary>
+    public Monster? ConvertToActorMonster()
+    {
+        var def = cache.cutsceneObjectDef;
+        if (Game.Def.MonsterDefs.GetDefOfId(def.monsterId) is not { } monsterDef)
+            return null;
+        var level = def.monsterLevel + (def.levelIsOffset ? Game.player.GetLevel() : 0);
+        level += (Game.currentStats?.loopCount ?? 0) * Game.Def.loopMonsterLevelIncrement;
+        var place = Transform.Position + (def.spawnUsingOrigin ? new Vector3(monsterDef.offsets.originOffset, 0) : Vector3.Zero);
+        return Game.SpawnEnemy(monsterDef, place, level, Game.player.currentArea?.id ?? -1, null, true, !def.enableRewards, -1);
+    }
+
+    /// <summary>Its shadow is only lent.</summary>
+    public void Remove()
+    {
+        if (!this.Exists())
+            return;
+        if (cache.shadowTransform is { } shadow && shadowType != ActorShadowType.None)
+            ActorShadows.ReturnShadow(shadow.Object, shadowType);
+        Object.Destroy();
+    }
+}
