@@ -89,7 +89,7 @@ public sealed class HandbookTests : PageTest
             PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)id, isNew = true });
         OpenTab("TabKeyItems");
         Assert.Equal(
-            [DefManager.GetKeyItemDef(2)!.Name, DefManager.GetKeyItemDef(16)!.Name],
+            [DefManager.GetKeyItemDef(0)!.Name, DefManager.GetKeyItemDef(2)!.Name, DefManager.GetKeyItemDef(16)!.Name],
             Part("KeyItemGrid").GetAllInChildren<UILabel>(false).Where(label => label.Name == "Title").Select(label => label.Text)
         );
         Assert.False(PlayerManager.keyItems.GetInst((int)KeyItemTypes.SmallPouch)!.isNew);
