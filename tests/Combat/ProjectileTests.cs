@@ -180,19 +180,16 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_circle_beside_the_road_is_set_off_by_the_latest_shot_only()
+    public void A_shot_sets_off_the_circle_that_waits_for_it_whatever_else_is_shot_meanwhile()
     {
         var struck = 0;
-        CircleCollisionObj Circle() => new(0.3f, Feet.AddXY(0, 3), () => struck++, null, default);
-        Projectile.AddCollisionSource(Circle());
-        Shoot(Shot());
-        FlyOut();
-        Assert.Equal(0, struck);
         var shot = Shoot(Shot());
-        Projectile.AddCollisionSource(Circle());
+        shot.AddCollisionSource(new CircleCollisionObj(0.3f, Feet.AddXY(0, 3), () => struck++, null, default));
+        var other = Shoot(Shot());
         FlyOut();
         Assert.Equal(1, struck);
         Assert.InRange(shot.Transform.Position.Y - Feet.Y, 2.5f, 3);
+        Assert.True(other.Transform.Position.Y - Feet.Y > 3);
     }
 
     [Fact]

@@ -48,7 +48,10 @@ public sealed class MinecartTests : StageTest
         UntilRolling();
         Ride(() => play.totalTrackLoops >= 2 || IsOver, 120);
         Assert.Equal(2, play.totalTrackLoops);
-        game.Until(() => IsOver, 90);
+        // The tracks beside the middle one are no refuge.
+        play.TakeLargeDamage();
+        game.Until(() => play.minecart.currentLane != LanePosition.CenterLane);
+        game.Until(() => IsOver, 20);
         var score = (int)play.info.currentScore;
 
         PlayAgain();

@@ -21,7 +21,7 @@ public abstract class StageTest : RunTest
         game.Tap("SubScreenMiniEntrance/Ready");
         game.Until(() => UI.IsPopupActive(UISubType.PopupMinigameRules) && !UI.TransitionInProgress());
         game.Tap("PopupMinigameRules/Back");
-        return Assert.IsType<T>(Game.currentMinigame);
+        return Assert.IsAssignableFrom<T>(Game.currentMinigame);
     }
 
     /// <summary>The round is over and paid; the next one begins.</summary>

@@ -81,13 +81,18 @@ public sealed class SideAreaTests : RunTest
     {
         RunToOutpost();
         var (distance, waves, outpost) = (Game.currentStats!.distance, Map.monsterSpawning, Hero.onSection!.currentNode!.id);
+        Hero.Invincible = false;
         EnterFortress();
         Assert.Equal((Fortress, true, true), (Map.currentArea!.id, Map.OnDetour, PlayerManager.dungeonData.HasDiscoveredDungeon(Fortress)));
         FightOn(() => ActorFactory.activeMonsterList.Count > 0, 30);
         Assert.All(ActorFactory.activeMonsterList, monster => Assert.Equal(10, monster.level));
 
+        Hero.Invincible = true;
+        Hero.AddStatusEffect(new StatusEffect(StatusEffectType.AtkUp, Hero, 1) { currentDuration = 500, totalDuration = 500 });
         HurryOn();
         FightOn(() => !Map.OnDetour, 150);
+        Assert.Equal((true, false), (Hero.HasStatusEffect(StatusEffectType.AtkUp), Hero.Invincible));
+        Hero.Invincible = true;
         Assert.False(Game.IsLeavingRoad);
         Assert.Equal((distance, outpost, TollRoad), (Game.currentStats.distance, Hero.onSection!.currentNode!.id, Map.currentArea!.id));
         Assert.Same(waves, Map.monsterSpawning);
@@ -142,8 +147,32 @@ public sealed class SideAreaTests : RunTest
         Assert.Equal(EmberprintState.Printed, Emberprint.instance!.state);
         Assert.True(Effects > before);
         game.Seconds(2);
+
+        // It has nothing more to give when he comes back through the door beside it.
+        game.TapWorld(Assert.Single(Game.currentClickWarps).Position + new System.Numerics.Vector2(0, 0.5f));
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
+        game.Tap("SubScreenMiniEntrance/Leave");
+        game.Until(() => !Map.OnDetour && Hero.reachedOutpostCenter, 20);
+        game.Seconds(3);
+        Assert.Equal((false, EmberprintState.Printed), (UI.IsShowingSubscreen(), Emberprint.instance!.state));
+        Assert.True(Effects > before);
         game.Tap("OutpostSkipSave");
         FightOn(() => !Hero.OnSpecialNode, 30);
+    }
+
+    [Fact]
+    public void What_an_old_fire_gives_for_good_lasts_as_long_as_the_run()
+    {
+        var bonuses = Game.emberBonuses;
+        var left = bonuses.GetBonusesLeft(EmberBonusType.Loop);
+        var bonus = bonuses.Roll(EmberBonusType.Loop, 1)[0];
+        bonuses.ApplyToPlayer(bonus);
+        game.Seconds(bonus.statusEffect.duration + 5);
+        Assert.Equal((left - 1, true), (bonuses.GetBonusesLeft(EmberBonusType.Loop), Hero.HasStatusEffect(bonus.statusEffect.type)));
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Turning)!, true, true, resetPlayer: true);
+        Assert.True(Hero.HasStatusEffect(bonus.statusEffect.type));
+        Launch(RoadTo(Fields));
+        Assert.Equal((left, false), (bonuses.GetBonusesLeft(EmberBonusType.Loop), Hero.HasStatusEffect(bonus.statusEffect.type)));
     }
 
     [Fact]
@@ -239,6 +268,11 @@ public sealed class SideAreaTests : RunTest
         var waves = Map.monsterSpawning;
         StepThrough();
         Assert.Equal((Well, true), (Map.currentArea!.id, Map.OnDetour));
+        FightOn(() => UI.activePopup is PopupConfirm, 90);
+        // Who wants to look around first comes by again.
+        game.Until(() => !UI.TransitionInProgress());
+        game.Tap("PopupConfirm/No");
+        game.Seconds(2);
         FightOn(() => UI.activePopup is PopupConfirm, 90);
         StepThrough();
         Assert.Equal((Court, false, false), (Map.currentArea!.id, Map.OnDetour, Hero.OnSpecialNode));

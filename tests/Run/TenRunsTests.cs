@@ -53,6 +53,7 @@ public sealed class TenRunsTests : IDisposable
         ("dungeon's end", _ => Game.EndGame(BattleSessionEndType.DungeonComplete, false, UISubType.None, false)),
         ("forced, then another", test => test.ForceAndStartAgain()),
         ("warped, then left", test => test.WarpAndLeave()),
+        ("in the minecart", test => test.RideAndEnd()),
     ];
 
     void RiseAndLeave()
@@ -93,6 +94,16 @@ public sealed class TenRunsTests : IDisposable
         Game.WarpToNode(Game.Def.AdventureMap.mapAreaDefs[0]!.environmentDef!.loop[0].def!, true, true, false);
         game.Seconds(3);
         game.QuitRun();
+    }
+
+    void RideAndEnd()
+    {
+        SideModes.EnterMinigame(2);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
+        PlayerManager.minigameData.GetInst(2)!.isNew = false;
+        game.Tap("SubScreenMiniEntrance/Ready");
+        game.Until(() => MinecartMadness.current is { info.currentScore: > 3 }, 30);
+        Game.EndGame(BattleSessionEndType.Quit, false, UISubType.None, false);
     }
 
     [Fact]

@@ -29,13 +29,16 @@ public partial class BossHandler
         (died, stateChangingActive) = (true, false);
     }
 
-    /// <summary>Whoever has won can't fall any more.</summary>
+    /// <summary>Whoever has won can't fall any more. What helps the hero on his road is still his when he comes back to it.</summary>
     static void ProtectHero()
     {
         if (Hero is not { } hero)
             return;
         hero.Invincible = true;
-        hero.RemoveAllStatusEffects();
+        if (Map.OnDetour)
+            hero.RemoveAllNegativeStatusEffects();
+        else
+            hero.RemoveAllStatusEffects();
     }
 
     /// <summary>His last state. Nothing can refuse it, and it comes once.</summary>

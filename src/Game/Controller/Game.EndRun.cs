@@ -14,6 +14,7 @@ public sealed partial class Game
         if (endType == BattleSessionEndType.Death)
             ReportDeath();
         Map.EndDetour();
+        currentMinigame?.Cleanup();
         (ScreenDungeonComplete.lastDungeon, currentDungeon, currentMinigame, nodeToWarpBackTo) = (currentDungeon?.def, null, null, null);
         (quickExit, alternateGameOverScreenToShow, focus) = (instant, alternateScreenToShow, GameFocus.MainMenu);
         GameOverCleanup();
@@ -238,7 +239,8 @@ public sealed partial class Game
         // A play that is under way ends as if it were lost, and then asks whether to go on. One that is already ending goes on to that by itself.
         if (currentMinigame is { } play)
         {
-            play.Quit();
+            if (play.Quit() && DefManager.globalPlayerDataFile.adOnMinigameQuitEnabled)
+                ForceInterstitial();
             return;
         }
         SetGameState(GameState.Quitting);

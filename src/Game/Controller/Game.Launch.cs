@@ -72,6 +72,7 @@ public sealed partial class Game
         else
         {
             currentStats = new GameStats(parameters.battleId);
+            emberBonuses.Cleanup();
         }
         if (raids)
             OrvMetrics.raids.floorCount.Add(1);
@@ -200,7 +201,10 @@ public sealed partial class Game
             player.Reset();
         SetPlayerToNewAreaAndNode(Map.CurrentMap?.GetMapArea(node.areaId));
         if (resetPlayer)
+        {
             player.KillPerkBuddies();
+            emberBonuses.ApplyCurrentLoopingBonuses(emberBonuses.GetLoopingBonusIds());
+        }
         else
             player.SpawnInPerkBuddies();
         CameraController.SnapToPlayer();

@@ -22,6 +22,7 @@ public sealed partial class Game
         playerCanUseInput = false;
         currentMinigame = miniGame;
         var def = currentStats!.currentMiniGameDef!;
+        instantStart |= startedMinigameFromScreen && def.instaStart;
         if (hideMiniEntrance || startedMinigameFromScreen)
             StartRunCR(StartMinigameCR(miniGame, def, instantStart));
         else
@@ -75,7 +76,13 @@ public sealed partial class Game
 
     static void UpdateCurrentMinigame(float dt) => currentMinigame?.Tick(dt);
 
-    /// <summary>A play is over. The score is recorded and its prizes are paid before the entrance tells of them.</summary>
+    /// <summary>
+    /// A play is decided: its score is recorded and its prizes are paid, whatever happens while its end is shown. To be asked again with the same
+    /// score does no harm.
+    /// </summary>
+    public static void KeepScore(int miniGameId, int score) => PlayerManager.EndMinigame(miniGameId, score, null);
+
+    /// <summary>The end of a play has been shown. The entrance opens again, and tells of the prizes.</summary>
     public static void EndMinigame(int miniGameId, int score) => PlayerManager.EndMinigame(miniGameId, score, succeeded =>
         {
             Audio.PlaySound(SoundFXType.MinigameWhistle);

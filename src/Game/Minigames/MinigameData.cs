@@ -7,6 +7,10 @@ public sealed class MinigameData
 {
     const int SecondsAnHour = 3600;
 
+    /// <summary>What earlier versions wrote in place of a count.</summary>
+    const int Uncounted = 9999;
+
+    /// <summary>Plays so far.</summary>
     public int bonusPlayCount;
     public int prizeResetTimestampUnix;
     public int freePlayTimestampUnix;
@@ -22,11 +26,14 @@ public sealed class MinigameData
 
     public void Initialize()
     {
+        bonusPlayCount = bonusPlayCount == Uncounted ? 0 : bonusPlayCount;
         _minigameInsts.Clear();
         foreach (var inst in minigameInsts)
         {
-            if (_minigameInsts.TryAdd(inst.minigameDefId, inst))
-                inst.Init();
+            if (!_minigameInsts.TryAdd(inst.minigameDefId, inst))
+                continue;
+            inst.Init();
+            inst.isNew |= inst.highestScore == 0;
         }
     }
 

@@ -13,7 +13,7 @@ public class MinigameDef
     public int typeDefId;
     public int areaId;
 
-    /// <summary>From the hub it begins at once, without the entrance.</summary>
+    /// <summary>From the hub it begins at once, without its rules.</summary>
     public bool instaStart;
 
     /// <summary>What stands beside the host at the entrance.</summary>

@@ -6,9 +6,6 @@ public static partial class PlayerManager
     const int MillisecondsASecond = 1000;
     const float StopDistance = 1;
 
-    /// <summary>The hero is stopping, or the end is being told.</summary>
-    static bool endingDungeon;
-
     public static void DiscoverDungeon(DungeonId id, Action<bool>? successCallback)
     {
         if (!dungeonData.HasDiscoveredDungeon((int)id))
@@ -48,12 +45,15 @@ public static partial class PlayerManager
     /// <summary>The hero comes to a halt, then his dungeon is over. Who asks meanwhile isn't heard.</summary>
     public static void EndDungeon(DungeonId id, bool completed)
     {
-        if (DefManager.GetDungeonDef(id) is null || endingDungeon || !Game.InDungeon)
+        if (DefManager.GetDungeonDef(id) is null || Game.currentDungeon is not { ending: false } dungeon)
             return;
-        endingDungeon = true;
+        dungeon.ending = true;
         ScreenHUD.ShowRun(false);
         Game.playerCanUseInput = false;
-        Game.player.StopWalking(Game.player.IsAlive() ? StopDistance : 0, () => SettleDungeon(Game.currentDungeon!, completed));
+        var alive = Game.player.IsAlive();
+        // Whoever has won can't fall on the way out.
+        Game.player.Invincible |= completed && alive;
+        Game.player.StopWalking(alive ? StopDistance : 0, () => SettleDungeon(dungeon, completed));
     }
 
     static void SettleDungeon(Dungeon dungeon, bool completed)
@@ -63,7 +63,6 @@ public static partial class PlayerManager
         if (won)
             Leaderboards.Post(LeaderboardType.Dungeon, (int)dungeon.def.dungeonId, time);
         SavePlayerData(false);
-        endingDungeon = false;
         Game.player.RemoveStatusEffectType(StatusEffectType.PowerLevel);
         SideModes.LeaveDungeon();
     }

@@ -25,7 +25,8 @@ public static partial class PlayerManager
         if (discovered)
         {
             minigameData.freePlayTimestampUnix = 0;
-            minigameData.bonusPlayCount = minigameData.freePlayCharges = PlentyOfPlays;
+            minigameData.freePlayCharges = PlentyOfPlays;
+            minigameData.bonusPlayCount++;
         }
         successCallback?.Invoke(discovered);
         if (successCallback is null || !discovered || DefManager.GetMiniGameDef(miniGameId) is not { } def)
@@ -49,7 +50,7 @@ public static partial class PlayerManager
         );
 
     /// <summary>Keeps the score and gives the prizes that it earns. Each is booked and given in one save.</summary>
-    public static void EndMinigame(int miniGameId, int score, Action<bool> successCallback)
+    public static void EndMinigame(int miniGameId, int score, Action<bool>? successCallback)
     {
         if (DefManager.GetMiniGameDef(miniGameId) is { } def)
         {
@@ -62,7 +63,7 @@ public static partial class PlayerManager
             }
             SavePlayerData(false);
         }
-        successCallback(true);
+        successCallback?.Invoke(true);
     }
 
     /// <summary>Bonus chests that were found and neither taken nor left.</summary>

@@ -53,6 +53,10 @@ public sealed class GameStats
     public readonly Dictionary<ReviveType, int> reviveDic = [];
     public BattleSessionStats sessionStats = new();
     public MinigameDef? currentMiniGameDef;
+
+    /// <summary>The nodes whose old fires have given what they had.</summary>
+    public readonly HashSet<int> printedEmbers = [];
+
     public float timeInTutorial;
 
     public GameStats(long battleId = NoBattle)

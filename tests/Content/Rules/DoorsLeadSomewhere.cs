@@ -17,6 +17,8 @@ public sealed class DoorsLeadSomewhere : Rule
             SplitAreaChoiceNC { nodeChoicesIds: var ways } => ways.Count == 2 && ways.TrueForAll(id => TheMap.GetMapNode(id) is not null),
             WarpPortalNC { areaId: var area } => HasStart(area),
             GameModeChoiceNC { gameMode: GameModeChoice.MiniGame, miniGameId: var game } => HasStart(DefManager.GetMiniGameDef(game)?.areaId),
+            GameModeChoiceNC { gameMode: GameModeChoice.Dungeon, dungeonId: var dungeon } => HasStart((int)dungeon)
+                && DefManager.GetDungeonDef(dungeon) is not null,
             ClickWarpNC { clickWarpDef: { warpType: ClickWarpType.Minigame, defId: var game } } => HasStart(DefManager.GetMiniGameDef(game)?.areaId),
             ClickWarpNC { clickWarpDef: { warpType: ClickWarpType.Dungeon, defId: var dungeon } } => HasStart(dungeon)
                 && DefManager.GetDungeonDef((DungeonId)dungeon) is not null,

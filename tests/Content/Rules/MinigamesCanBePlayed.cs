@@ -30,9 +30,13 @@ public sealed class MinigamesCanBePlayed : Rule
     static bool HasSettings(MinigameDef game) =>
         game.type switch
         {
-            MinigameType.ChooseChest => Array.Exists(DefManager.miniGameDataFile.chooseChestDefs, def => def.id == game.typeDefId && def.rounds.Length > 0),
-            MinigameType.Archery => Game.Def.archeryDefs.GetDef(game.id) is { rounds.Count: > 0 },
-            MinigameType.MinecartMadness => Game.Def.minecartMadnessDefs.GetDef(game.typeDefId) is not null,
+            MinigameType.ChooseChest => DefManager.GetChooseChestDef(game.typeDefId) is { rounds: { Length: > 0 } rounds } && Array.TrueForAll(rounds, Moves),
+            MinigameType.Archery => Game.Def.archeryDefs.GetDef(game.id) is { rounds.Count: > 0, archeryTracks.Count: >= 2 },
+            MinigameType.MinecartMadness => Game.Def.minecartMadnessDefs.GetDef(game.typeDefId)
+                is { minecartDef.mineCartAnims.Count: (int)MinecartAnimType.COUNT },
             _ => false,
         };
+
+    /// <summary>Chests that trade places or show their content at no speed never arrive.</summary>
+    static bool Moves(ChooseChestRoundDef round) => round is { shuffleTime: > 0, contentRevealSpeedMultiplier: > 0 };
 }

@@ -120,12 +120,14 @@ public sealed partial class Projectile
         return true;
     }
 
-    /// <summary>A circle that the next projectile sets off. It is forgotten as soon as another one is made.</summary>
-    public static void AddCollisionSource(CircleCollisionObj collisionObj) => ProjectileManager.additionalCollisionSources.Add(collisionObj);
+    readonly List<CircleCollisionObj> additionalCollisionSources = [];
+
+    /// <summary>A circle that this projectile sets off, and no other.</summary>
+    public void AddCollisionSource(CircleCollisionObj collisionObj) => additionalCollisionSources.Add(collisionObj);
 
     void MeetCollisionSources()
     {
-        var sources = ProjectileManager.additionalCollisionSources;
+        var sources = additionalCollisionSources;
         for (var i = sources.Count - 1; i >= 0 && !dead; i--)
         {
             if (!sources[i].CheckCollision(Projectile_CircleCollider2D.Center, currentDef.collisionRadius))

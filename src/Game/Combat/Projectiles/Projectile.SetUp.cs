@@ -35,7 +35,7 @@ public sealed partial class Projectile
         onMonsterCollision = null;
         destroyedCallback = null;
         _collidedObjects.Clear();
-        ProjectileManager.additionalCollisionSources.Clear();
+        additionalCollisionSources.Clear();
         Projectile_T.SetParent(null);
         Projectile_T.LocalScale = Vector3.One;
         Projectile_T.LocalRotation = 0;

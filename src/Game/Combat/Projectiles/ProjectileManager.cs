@@ -12,8 +12,6 @@ public static class ProjectileManager
     /// <summary>The same by the number of their objects.</summary>
     public static readonly Dictionary<int, Projectile> activeProjectileAccess = [];
 
-    internal static readonly List<CircleCollisionObj> additionalCollisionSources = [];
-
     public static event Action<Projectile>? onProjectileCreation;
 
     /// <summary>None for a type that has no definition.</summary>
@@ -96,7 +94,6 @@ public static class ProjectileManager
     {
         while (activeProjectiles.Count > 0)
             Release(activeProjectiles.Count - 1);
-        additionalCollisionSources.Clear();
     }
 
     [StaticReset]
@@ -104,7 +101,6 @@ public static class ProjectileManager
     {
         activeProjectiles.Clear();
         activeProjectileAccess.Clear();
-        additionalCollisionSources.Clear();
         onProjectileCreation = null;
     }
 }

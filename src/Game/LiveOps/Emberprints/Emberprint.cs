@@ -33,8 +33,12 @@ public sealed class Emberprint : WorldThing
         instance = this;
         Position += def.positionOffset;
         ApplyAppearance(animationKeys, [def.activeClip, def.disabledClip, def.printStart, def.printLoop], def.normalPalette, def.palleteVariation);
-        SetState(EmberprintState.Disabled);
+        state = HasGiven ? EmberprintState.Printed : EmberprintState.Disabled;
+        Renderer_OrvAnimator.PlayAnimationName(HasGiven ? ANIM_PRINT_LOOP : ANIM_DISABLED);
     }
+
+    /// <summary>In this run, also when the hero has been away since.</summary>
+    public bool HasGiven => Game.currentStats?.printedEmbers.Contains(currentNodeCmp.mapNodeId) == true;
 
     public void SetState(EmberprintState newState)
     {
@@ -51,6 +55,7 @@ public sealed class Emberprint : WorldThing
         else if (state != EmberprintState.Printed)
         {
             PlayThen(ANIM_PRINT_START, BurnOn, true);
+            Game.currentStats?.printedEmbers.Add(currentNodeCmp.mapNodeId);
         }
         state = newState;
     }

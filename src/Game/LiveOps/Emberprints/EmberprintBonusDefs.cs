@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>What an old fire can give. Looping bonuses are given once and last until the game is closed.</summary>
+/// <summary>What an old fire can give. Looping bonuses are given once and last as long as the run.</summary>
 public class EmberprintBonusDefs : BaseDataFile
 {
     /// <summary>Percent.</summary>
@@ -55,21 +55,23 @@ public class EmberprintBonusDefs : BaseDataFile
         effect.ApplyToPlayer(Game.player, this);
     }
 
-    /// <summary>An ordinary fire always has something; a looping one only as long as there is something new.</summary>
+    /// <summary>A fire gives once a run; a looping one only as long as there is something new.</summary>
     public bool CanShowBonuses() =>
-        Emberprint.instance.OrNone()?.currentNodeCmp is not { loopBonusPrint: true }
-        || !renewedEmberprint && GetBonusesLeft(EmberBonusType.Loop) + GetBonusesLeft(EmberBonusType.Dragon) > 0;
+        Emberprint.instance.OrNone() is not { } fire
+        || !fire.HasGiven
+            && (!fire.currentNodeCmp.loopBonusPrint || !renewedEmberprint && GetBonusesLeft(EmberBonusType.Loop) + GetBonusesLeft(EmberBonusType.Dragon) > 0);
 
     public EmberBonusDef? GetDef(int id) => emberBonuses.Concat(loopingBonuses).Concat(dragonBonuses).FirstOrDefault(bonus => bonus.id == id);
 
     public int[] GetLoopingBonusIds() => [.. permanentBonuses.Select(bonus => bonus.id)];
 
-    /// <summary>A new run begins with what the old fires have given for good.</summary>
+    /// <summary>A hero who begins anew in the middle of his run keeps what the old fires have given him for it.</summary>
     public void ApplyCurrentLoopingBonuses(IEnumerable<int> ids)
     {
         foreach (var bonus in ids.Select(GetDef).OfType<EmberBonusDef>().Where(bonus => bonus.isLooping).ToList())
             ApplyToPlayer(bonus);
     }
 
+    /// <summary>For the next run.</summary>
     public void Cleanup() => permanentBonuses.Clear();
 }

@@ -26,21 +26,22 @@ public sealed partial class Archery
         }
     }
 
-    /// <summary>The HUD sounds the seconds that it shows; the last one, 0, isn't shown any more.</summary>
+    /// <summary>The HUD sounds the seconds below this one.</summary>
     void CountDown()
     {
         var second = (int)info.timeLeft;
         if (second > CountdownFrom || second == info.timeLeftInt)
             return;
         info.timeLeftInt = second;
-        if (second is CountdownFrom or 0)
+        if (second == CountdownFrom)
             Audio.PlaySound(SoundFXType.MinigameSeconds);
     }
 
     void EndPlay(bool outOfArrows)
     {
-        ludwig.PlayAnimation("Whistle");
         info.gameOver = true;
+        Game.KeepScore(miniGameDef.id, (int)info.currentScore);
+        ludwig.PlayAnimation("Whistle");
         PutBowAway();
         Hud?.ClearBouncyTextQueue();
         Hud?.ShowBouncyText(Game.TEXT(outOfArrows ? "ui_archery_out_of_arrows" : "ui_archery_out_of_time"), null, UILetterOrder.Random);
@@ -94,6 +95,8 @@ public sealed partial class Archery
 
     void BeginRound()
     {
+        if (info.gameOver)
+            return;
         if (Hud is { } hud)
             hud.ShowMinigameRound(info.round, LetTargetsCome, "");
         else
@@ -121,6 +124,12 @@ public sealed partial class Archery
         {
             PlayBow(ARCHERYBOW_ANIM_RELEASE, () => PlayBow(ARCHERYBOW_ANIM_START));
             ShootArrowFromStack();
+        }
+        else if (bowClip == ARCHERYBOW_ANIM_HOLD)
+        {
+            // Let go over the top bar, or taken away.
+            PlayBow(ARCHERYBOW_ANIM_START);
+            player.PlayAnimation(BowIdle);
         }
     }
 

@@ -138,6 +138,7 @@ public sealed partial class Archery : IMiniGame
 
     public void Cleanup()
     {
+        info.initialized = false;
         currentRound?.Cleanup();
         currentRound = null;
         GenEffect.IfNotNullKill(ref bow);
@@ -164,6 +165,7 @@ public sealed partial class Archery : IMiniGame
         if (currentRound is null || info.timeLeft <= 0)
             return false;
         info.timeLeft = 0;
+        Game.KeepScore(miniGameDef.id, (int)info.currentScore);
         return true;
     }
 

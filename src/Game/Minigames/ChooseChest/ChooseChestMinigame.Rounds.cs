@@ -96,14 +96,21 @@ public sealed partial class ChooseChestMinigame
         yield return StartRoundCR();
     }
 
-    /// <summary>Only what has been found counts: a coin is worth more in every round.</summary>
+    /// <summary>A coin is worth more in every round.</summary>
+    int PointsPerCoin => _chooseChestDef.pointsPerCoin * _info.round;
+
+    /// <summary>With the coins that lie on their cushions and aren't counted in yet.</summary>
+    void KeepScore() => Game.KeepScore(_minigameDef.id, _info.score + _info.coinsCollected * PointsPerCoin);
+
+    /// <summary>Only what has been found counts.</summary>
     IEnumerator RemoveCoinsFromTrays()
     {
         if (_info.coinsCollected < 1)
             yield break;
-        var points = _chooseChestDef.pointsPerCoin * _info.round;
-        for (var i = _info.coinsCollected - 1; i >= 0; i--)
+        var points = PointsPerCoin;
+        while (_info.coinsCollected > 0)
         {
+            var i = --_info.coinsCollected;
             _info.score += points;
             Hud?.PopChooseChestScoreLabel();
             if (i < _coinTrays.Count)

@@ -71,6 +71,7 @@ public sealed partial class ChooseChestMinigame : IMiniGame
         {
             case ChooseChestState.Ready when _info.health < 1:
                 _info.state = ChooseChestState.GameOverWaitingForAnimations;
+                KeepScore();
                 break;
             case ChooseChestState.Ready when _info.coinsCollected == _roundDef.numCoins:
                 _info.state = ChooseChestState.RoundOverWaitingForAnimations;
@@ -94,6 +95,7 @@ public sealed partial class ChooseChestMinigame : IMiniGame
         if (_info.health < 1)
             return false;
         _info.health = 0;
+        KeepScore();
         return true;
     }
 

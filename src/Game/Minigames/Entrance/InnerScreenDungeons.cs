@@ -115,7 +115,6 @@ public sealed class InnerScreenDungeons : UIInnerScreen
     {
         if (startingDungeon)
             return;
-        startingDungeon = true;
-        SideModes.LaunchDungeon(dungeonInfo.dungeonDef!.dungeonId);
+        startingDungeon = SideModes.LaunchDungeon(dungeonInfo.dungeonDef!.dungeonId);
     }
 }

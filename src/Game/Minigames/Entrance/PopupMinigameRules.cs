@@ -1,14 +1,8 @@
 namespace Emberway;
 
-/// <summary>How a minigame is played: three lines and a picture. Comes by itself before the first play.</summary>
+/// <summary>How a minigame is played: three lines and a picture. Comes by itself before a play, until the player has seen the game's card in the hub.</summary>
 public sealed class PopupMinigameRules : UIWindow
 {
-    /// <summary>Set by whoever waits for the rules to be read, and cleared when they have left the picture.</summary>
-    public static bool showingMinigameRules;
-
-    [StaticReset]
-    internal static void ResetStatics() => showingMinigameRules = false;
-
     UILabel Title_UILabel = null!;
     UILabel Rule_0_UILabel = null!;
     UILabel Rule_1_UILabel = null!;
@@ -29,11 +23,5 @@ public sealed class PopupMinigameRules : UIWindow
         (Title_UILabel.Text, RulesIcon_UISprite.Sprite) = (rules.title, rules.rulesIconName);
         (Rule_0_UILabel.Text, Rule_1_UILabel.Text, Rule_2_UILabel.Text) = (rules.rule0, rules.rule1, rules.rule2);
         RulesIcon_UISprite.MakePixelPerfect();
-    }
-
-    protected override IEnumerator TransOutCR()
-    {
-        yield return base.TransOutCR();
-        showingMinigameRules = false;
     }
 }

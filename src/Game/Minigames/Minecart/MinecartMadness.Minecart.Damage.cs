@@ -69,8 +69,14 @@ public sealed partial class MinecartMadness
                     break;
             }
             state = newState;
+            if (newState is CartState.Falling or CartState.Dying)
+                ride.KeepScore();
             if (newState == CartState.Rolling)
-                Audio.PlaySound(SoundFXType.MinigameIdleCartMoving, loopCondition: _ => state == CartState.Rolling && current == ride && Game.NotPaused());
+                Audio.PlaySound(
+                    SoundFXType.MinigameIdleCartMoving,
+                    loopCondition: _ => state == CartState.Rolling && current == ride,
+                    volumeFunc: () => Game.NotPaused() ? Audio.LookupSound(SoundFXType.MinigameIdleCartMoving)!.volume : 0
+                );
             else if (newState == CartState.Dead)
                 ride.EndRide();
         }

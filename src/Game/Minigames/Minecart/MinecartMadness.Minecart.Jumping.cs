@@ -68,6 +68,11 @@ public sealed partial class MinecartMadness
                     currentJumpHoldTime = 0;
                 Info.jumpHoldPercent = Charge;
             }
+            else
+            {
+                // The touch was taken away.
+                currentJumpHoldTime = Info.jumpHoldPercent = 0;
+            }
         }
 
         public void InitJump()

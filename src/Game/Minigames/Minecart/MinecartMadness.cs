@@ -105,7 +105,11 @@ public sealed partial class MinecartMadness : IMiniGame
     public void Restart()
     {
         if (entranceNode is not { } entrance || Map.CurrentMap?.GetMapNode(entrance.id) is not { } node)
+        {
+            Log.Error("The minecart's entrance isn't on the map: there is no other ride");
+            Game.LeaveCurrentMinigame();
             return;
+        }
         Game.WarpToNode(node, false, false, false);
         var section = curPlayer.onSection!;
         section.SpawnAll();
@@ -159,6 +163,8 @@ public sealed partial class MinecartMadness : IMiniGame
 
     /// <summary>A missed emerald costs the multiplier.</summary>
     public void ResetCombo() => (info.comboTick, info.comboLevel, info.maxComboLevel) = (0, 0, false);
+
+    void KeepScore() => Game.KeepScore(miniGameDef.id, (int)info.currentScore);
 
     void EndRide()
     {

@@ -90,8 +90,10 @@ public sealed class CmpSlotMachine : OrvCmp
 
     void SlowDown(float dt)
     {
+        // As long as its way is: so it begins as fast as it has been turning.
+        var time = args.decelTime * (goalProgress - startDecelProgress) / args.decelSpins;
         currentDecelTime += dt;
-        var t = float.Clamp(currentDecelTime / args.decelTime, 0, 1);
+        var t = float.Clamp(currentDecelTime / time, 0, 1);
         currentSpinProgress = startDecelProgress + (goalProgress - startDecelProgress) * (args.decelCurve?.Evaluate(t) ?? t);
         if (t < 1)
             return;
@@ -125,6 +127,11 @@ public sealed class CmpSlotMachine : OrvCmp
     /// <summary>Who leaves the advert may ask for it again.</summary>
     public void WatchAdThenStop()
     {
+        if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
+        {
+            UI.ShowText(Game.TEXT("ui_ads_error_body"), SpinButton_OrvButton.Transform.Position, UILabelColorType.Red);
+            return;
+        }
         SpinButton_OrvButton.clickCallback = null;
         OrvADS.ShowRewardedAd(
             watched =>

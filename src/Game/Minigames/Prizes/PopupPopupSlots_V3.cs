@@ -12,7 +12,7 @@ public sealed class PopupPopupSlots_V3 : UIWindow
     const string Table = "SlotMachine";
     const int Reels = 4;
 
-    /// <summary>Seconds for which a hero who runs by himself lets the reels turn.</summary>
+    /// <summary>Seconds that the reels wait for the player's next touch while the hero runs by himself.</summary>
     const float AutoContinue = 4;
 
     OrvButton ContinueButton_OrvButton = null!;
@@ -73,7 +73,9 @@ public sealed class PopupPopupSlots_V3 : UIWindow
         base.Tick(dt);
         foreach (var reel in cmps)
             reel.Tick(dt);
-        if (Game.autoModeEnabled && !OrvADS.IsShowingAd && Game.DecrementTimer(ref autoContinueTime, dt))
+        if (cmps.Exists(reel => reel.state == CmpSlotMachine.State.Stopping))
+            autoContinueTime = AutoContinue;
+        else if (Game.autoModeEnabled && !OrvADS.IsShowingAd && Game.DecrementTimer(ref autoContinueTime, dt))
             Close();
     }
 

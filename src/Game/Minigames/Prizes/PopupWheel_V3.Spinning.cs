@@ -53,7 +53,9 @@ public sealed partial class PopupWheel_V3
 
     void SlowDown()
     {
-        var t = float.Clamp(curActionTime / args.decelTime, 0, 1);
+        // As long as its way is: so the light begins as fast as it has been running.
+        var time = args.decelTime * (goalProgress - startDecelProgress) / args.decelSpins;
+        var t = float.Clamp(curActionTime / time, 0, 1);
         currentSpinProgress = startDecelProgress + (goalProgress - startDecelProgress) * (args.decelCurve?.Evaluate(t) ?? t);
         if (t >= 1)
             SetWheelState(SpinWheelState.BlinkReward);

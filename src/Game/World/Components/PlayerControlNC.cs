@@ -85,6 +85,15 @@ public sealed class PlayerControlNC : NodeComponent
         PlayerManager.EndDungeon(dungeon.def.dungeonId, true);
     }
 
+    /// <summary>The one whose door or card the player has taken.</summary>
+    static void BeginMinigame(PlayerControlNC control)
+    {
+        if (Game.currentStats?.currentMiniGameDef?.GetMinigameInst() is { } miniGame)
+            Game.StartMinigame(miniGame, false, false);
+        else
+            Log.Error($"{control.type} at {control.WorldPos}: no minigame was chosen");
+    }
+
     public readonly record struct Takeover(bool HaltsHero, Action<PlayerControlNC> Begin);
 
     /// <summary>Minigames, fishing, endings and the tutorial put in here what begins at a control of theirs.</summary>
@@ -92,9 +101,9 @@ public sealed class PlayerControlNC : NodeComponent
         new()
         {
             [PlayerControlType.DungeonEnding] = new(false, _ => EndDungeon()),
-            [PlayerControlType.StartArchery] = new(true, _ => Game.StartMinigame(new Archery(), false, false)),
-            [PlayerControlType.StartChooseChest] = new(true, _ => Game.StartMinigame(new ChooseChestMinigame(), false, false)),
-            [PlayerControlType.StartMinecartMadness] = new(true, _ => Game.StartMinigame(new MinecartMadness(), false, false)),
+            [PlayerControlType.StartArchery] = new(true, BeginMinigame),
+            [PlayerControlType.StartChooseChest] = new(true, BeginMinigame),
+            [PlayerControlType.StartMinecartMadness] = new(true, BeginMinigame),
             [PlayerControlType.TutorialEmberEncounter] = new(true, _ => Game.Meet(Game.TutorialEmberCR())),
             [PlayerControlType.TutorialMonaEncounter] = new(true, _ => Game.Meet(Game.TutorialMonaEncounterCR())),
         };

@@ -9,6 +9,9 @@ public sealed class Dungeon(DungeonDef def, DungeonInst? inst)
     /// <summary>Seconds on its clock.</summary>
     public float currentDungeonTime;
 
+    /// <summary>It is decided: the hero comes to a halt, or leaves.</summary>
+    public bool ending;
+
     /// <summary>A dungeon leaves the hero as strong as he is.</summary>
     public void SetPowerLevelStatusEffect(Player player) { }
 }

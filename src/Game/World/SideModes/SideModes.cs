@@ -15,16 +15,17 @@ public static class SideModes
         Game.InitiateGameLaunchSequence(new StartGameParams(type, area, area.side.Difficulty, area.side, null, from), transition);
     }
 
-    /// <summary>Only one that the player has found.</summary>
-    public static void LaunchDungeon(DungeonId id)
+    /// <summary>Only one that the player has found. False when nothing begins.</summary>
+    public static bool LaunchDungeon(DungeonId id)
     {
-        if (Map.CurrentMap?.GetMapArea((int)id) is not { } area)
-            return;
-        PlayerManager.StartDungeon(id, false, found =>
-        {
-            if (found)
-                Launch(area, StartGameType.Dungeon, StartGameEntryPoint.DungeonScreen);
-        });
+        var launched = false;
+        if (Map.CurrentMap?.GetMapArea((int)id) is { } area)
+            PlayerManager.StartDungeon(id, false, found =>
+            {
+                if (launched = found)
+                    Launch(area, StartGameType.Dungeon, StartGameEntryPoint.DungeonScreen);
+            });
+        return launched;
     }
 
     public static void EnterDungeon(DungeonId id)
@@ -85,6 +86,8 @@ public static class SideModes
     /// <summary>Who fell goes to the results. Who won from the hub is celebrated, and who came by a door goes back to it.</summary>
     public static void LeaveDungeon()
     {
+        if (Game.state == GameState.Quitting)
+            return;
         var player = Game.player;
         if (!player.IsAlive())
         {
@@ -119,7 +122,8 @@ public static class SideModes
     /// <summary>The picture closes around the hero, and opens in another place.</summary>
     static void Wipe(Action change, Action? arrived)
     {
-        if (ScreenHUD.instance.OrNone() is not { } hud)
+        // Whoever has given up the run meanwhile is on his way home.
+        if (Game.state == GameState.Quitting || ScreenHUD.instance.OrNone() is not { } hud)
             return;
         hud.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
         Game.playerCanUseInput = false;

@@ -233,6 +233,7 @@ public sealed class Breakable : WorldThing
         nodeCmp.broken = true;
         if (nodeCmp.secretType != SessionSecretType.None)
             SessionSecretDefs.IncrementType(nodeCmp.secretType, Transform, def.sessUIOffset, 1);
+        Map.OpenConditionalWay();
         DisableComponents();
         def.spawnables?.Spawn(Transform.Position, nodeCmp.AreaId);
         Audio.PlaySound(def.deathSoundEffect);

@@ -15,7 +15,8 @@ public sealed partial class Obstacle
 
     void TakeHits(ObstacleDef def)
     {
-        if (def.clickable && !dead && ClickedInObstacle())
+        // In the cart a touch is a jump.
+        if (def.clickable && !dead && MinecartMadness.current is null && ClickedInObstacle())
             TakeDamage();
         if (def.slashable && !dead && Game.HitWithPlayerWeapon(Position, def.clickRadius, unwalkableBounds, lastSlashId, out var swing))
         {

@@ -6,6 +6,7 @@ public sealed class Pickup : WorldThing
     const float OffScreenMargin = 1;
     const float RideBelowCenter = 0.3f;
     const float MissedBelowHero = 1.2f;
+    const float MissedBesideHero = 0.4f;
 
     const string Idle = "idle";
     const string Death = "death";
@@ -65,13 +66,14 @@ public sealed class Pickup : WorldThing
         SortByHeight(0);
     }
 
-    /// <summary>A coin that the cart has left behind costs its combo, once.</summary>
+    /// <summary>A coin that the cart has left behind on its own track costs its combo.</summary>
     void CheckMissed(Player player)
     {
         if (curDef!.type != PickupType.MinigameCoin || resetCombo || Position.Y >= player.Position.Y - MissedBelowHero)
             return;
-        MinecartMadness.current?.ResetCombo();
         resetCombo = true;
+        if (MathF.Abs(Position.X - player.Position.X) < MissedBesideHero)
+            MinecartMadness.current?.ResetCombo();
     }
 
     public void GetPickedUp()

@@ -13,6 +13,8 @@ public sealed class MapTrigger : WorldThing
     public TriggerDef? curDef;
     TriggerNC currentNodeCmp = null!;
     BattleTool? armedBy;
+    BattleTool? hammer;
+    CircleCollisionObj? struckByHammer;
     bool hearsProjectiles;
     bool dead;
 
@@ -42,8 +44,9 @@ public sealed class MapTrigger : WorldThing
                 ProjectileManager.onProjectileCreation += ProjectileBoomerangCollision;
                 hearsProjectiles = true;
                 break;
-            case TriggerEnabler.MegaHammer when Game.player.OrNone()?.battleTool is { currentType: BattleToolType.MegaHammer } hammer:
-                hammer.additionalCollisionChecks.Add(GetCircleCollisionObj());
+            case TriggerEnabler.MegaHammer when Game.player.OrNone()?.battleTool is { currentType: BattleToolType.MegaHammer } tool:
+                (hammer, struckByHammer) = (tool, GetCircleCollisionObj());
+                tool.additionalCollisionChecks.Add(struckByHammer);
                 break;
             case TriggerEnabler.ArcaneBook:
                 BattleToolTypeUseActivation(BattleToolType.ArcaneSpellbook);
@@ -68,7 +71,7 @@ public sealed class MapTrigger : WorldThing
     public void ProjectileBoomerangCollision(Projectile projectile)
     {
         if (projectile.type is ProjectileType.Boomerang or ProjectileType.BoomerangHeavy or ProjectileType.BoomerangSharp or ProjectileType.BoomerangLightning)
-            Projectile.AddCollisionSource(GetCircleCollisionObj());
+            projectile.AddCollisionSource(GetCircleCollisionObj());
     }
 
     public CircleCollisionObj GetCircleCollisionObj() => new(curDef!.collisionRadius, Position + curDef.collisionOffset, OnTriggerExecution, null, default);
@@ -98,6 +101,8 @@ public sealed class MapTrigger : WorldThing
             ProjectileManager.onProjectileCreation -= ProjectileBoomerangCollision;
         if (armedBy is not null)
             armedBy.onBattleToolUse -= OnTriggerExecution;
-        (hearsProjectiles, armedBy) = (false, null);
+        if (struckByHammer is not null)
+            hammer!.additionalCollisionChecks.Remove(struckByHammer);
+        (hearsProjectiles, armedBy, hammer, struckByHammer) = (false, null, null, null);
     }
 }

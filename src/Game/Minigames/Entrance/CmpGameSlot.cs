@@ -1,0 +1,67 @@
+namespace Emberway;
+
+/// <summary>A minigame or a dungeon in its list: its sign, or a lock while its way in hasn't been found.</summary>
+public abstract class CmpGameSlot : OrvCmp
+{
+    const string MysteryIcon = "area_icon_mystery";
+
+    UISprite icon_UISprite = null!;
+    Transform lock_T = null!;
+    Transform dim_T = null!;
+    Transform selectedFrame_T = null!;
+    Transform new_Icon_T = null!;
+
+    /// <summary>Its place in the whole list.</summary>
+    public int selectionIndex;
+
+    public abstract OrvButton Button { get; }
+
+    protected abstract BoxCollider2D Collider { get; }
+
+    /// <summary>The player has seen what was new about it. False when nothing was.</summary>
+    protected abstract bool SeeNews();
+
+    protected static T Spawn<T>(string template, Transform parent)
+        where T : CmpGameSlot, new()
+    {
+        var made = UIComponents.ObjFromTemplate<T>(template, parent)!;
+        made.SetSelected(false);
+        return made;
+    }
+
+    protected void ShowNothing()
+    {
+        Collider.Enabled = false;
+        foreach (var part in (Transform[])[dim_T, lock_T, new_Icon_T])
+            part.SetActive(false);
+        icon_UISprite.Sprite = "";
+    }
+
+    protected void Show(string icon, string atlas, bool found, bool isNew, bool dimmed = false)
+    {
+        Collider.Enabled = true;
+        icon_UISprite.Atlas = Resources.Load<SpriteSet>(found ? atlas : "Atlases/UI");
+        icon_UISprite.Sprite = found ? icon : MysteryIcon;
+        icon_UISprite.Color = found ? Colors.NORMAL_COLOR : Colors.DISABLED_COLOR;
+        lock_T.SetActive(!found);
+        dim_T.SetActive(dimmed);
+        new_Icon_T.SetActive(isNew);
+    }
+
+    void SetSelected(bool active) => selectedFrame_T.SetActive(active);
+
+    /// <summary>Selects one and no other.</summary>
+    public static T? SetSelected<T>(List<T> slots, int selectedIndex)
+        where T : CmpGameSlot
+    {
+        foreach (var slot in slots)
+            slot.SetSelected(slot.selectionIndex == selectedIndex);
+        var selected = slots.Find(slot => slot.selectionIndex == selectedIndex);
+        if (selected?.SeeNews() != true)
+            return selected;
+        selected.new_Icon_T.SetActive(false);
+        ScreenGame.instance.OrNone()?.CheckForNewNotifications();
+        Game.SaveLocalDataToDisk();
+        return selected;
+    }
+}

@@ -1,0 +1,73 @@
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Minigames;
+
+/// <summary>A player who has had enough, and says so more than once.</summary>
+public sealed class GivingUpTests : StageTest
+{
+    const int Range = 0;
+    const int Chests = 1;
+    const int Mine = 2;
+
+    /// <summary>Until something has been won; gives the points.</summary>
+    int Win(IMiniGame play)
+    {
+        switch (play)
+        {
+            case Archery archery:
+                game.Until(() => archery.info is { initialized: true, inRoundTransition: false }, 20);
+                archery.info.currentScore = 50;
+                return 50;
+            case ChooseChestMinigame chests:
+                game.Until(() => chests.Info.state == ChooseChestState.Ready, 40);
+                var coin = chests.Chests.First(chest => chest.Content == ChestContentType.Coin);
+                game.TapWorld((coin.WorldPosition + Game.Def.chooseChestVisualDefs.chestColliderOffset).Vec2());
+                return 5;
+            default:
+                var ride = (MinecartMadness)play;
+                game.Until(() => ride.info is { initialized: true, currentScore: > 3 }, 30);
+                return (int)ride.info.currentScore;
+        }
+    }
+
+    void GiveUp()
+    {
+        game.QuitRun();
+        game.Until(() => !UI.IsShowingSubscreen() && !UI.TransitionInProgress());
+    }
+
+    [Theory]
+    [InlineData(Range)]
+    [InlineData(Chests)]
+    [InlineData(Mine)]
+    public void Giving_up_twice_keeps_the_score_and_the_run(int minigame)
+    {
+        Hero.Invincible = false;
+        var points = Win(Enter<IMiniGame>(minigame));
+        GiveUp();
+        game.Steps(2);
+        Assert.InRange(Record(minigame).highestScore, points, points + 10);
+        GiveUp();
+        Leave();
+        Assert.Equal((null, false, false), (MinecartMadness.current, Hero.Invincible, Hero.IsSwitchingLanes));
+        Assert.Equal(1, PlayerManager.minigameData.GetTotalMinigamesPlayed());
+
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
+        game.Seconds(2);
+        game.QuitRun();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        Launch(FirstArea());
+        var start = Hero.Position.Y;
+        game.Until(() => Hero.Position.Y > start + 3);
+    }
+
+    [Fact]
+    public void What_was_decided_is_kept_also_when_nobody_waits_for_the_end()
+    {
+        var points = Win(Enter<IMiniGame>(Chests));
+        GiveUp();
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.Equal(points, Record(Chests).highestScore);
+    }
+}
