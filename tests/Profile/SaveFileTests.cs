@@ -1,3 +1,8 @@
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Emberway.Engine;
+
 namespace Emberway.Tests.Profile;
 
 public sealed class SaveFileTests : ProfileTest
@@ -42,13 +47,13 @@ public sealed class SaveFileTests : ProfileTest
         SaveWithGems(2);
         var next = File.ReadAllText(SaveFile);
         SaveWithGems(1);
-        foreach (var _ in SafeFile.WriteInSteps(SaveFile, next).Take(steps)) { }
+        foreach (var _ in SafeFile.WriteInSteps(SaveFile, Encoding.UTF8.GetBytes(next)).Take(steps)) { }
 
         Start();
         Assert.Equal(gems, PlayerManager.Gems);
         Assert.Equal(0, PlayerNotices.Count);
 
-        foreach (var _ in SafeFile.WriteInSteps(SaveFile, "cut off").Take(1))
+        foreach (var _ in SafeFile.WriteInSteps(SaveFile, "cut off"u8.ToArray()).Take(1))
             File.WriteAllText(SaveFile + ".new", "");
         Start();
         Assert.Equal(gems, PlayerManager.Gems);
@@ -100,6 +105,35 @@ public sealed class SaveFileTests : ProfileTest
 
         Assert.Equal(newer, File.ReadAllText(SaveFile + ".v7"));
         Assert.Equal(PlatformSaveData.CURRENT_SAVEDATA_VERSION, PlatformManager.saveData!.version);
+    }
+
+    [Fact]
+    public void Every_field_of_the_records_in_a_save_is_written()
+    {
+        StartSaved();
+        var records = new List<Type> { typeof(PlatformSaveData) };
+        for (var i = 0; i < records.Count; i++)
+        {
+            var fields = records[i]
+                .GetFields()
+                .Where(field => !field.IsStatic && !field.IsInitOnly && !field.IsDefined(typeof(JsonIgnoreAttribute), false))
+                .ToArray();
+            using var written = JsonDocument.Parse(Json.Write(Activator.CreateInstance(records[i], true)));
+            Assert.Equal(
+                fields.Select(field => field.Name).Order().Prepend(records[i].Name),
+                written.RootElement.EnumerateObject().Select(entry => entry.Name).Order().Prepend(records[i].Name)
+            );
+            foreach (
+                var type in fields.Select(field =>
+                    field.FieldType.GetElementType() ?? field.FieldType.GetGenericArguments().FirstOrDefault() ?? field.FieldType
+                )
+            )
+            {
+                if (type.Assembly == typeof(Game).Assembly && type is { IsEnum: false, IsAbstract: false } && !records.Contains(type))
+                    records.Add(type);
+            }
+        }
+        Assert.Contains(typeof(GearInstance), records);
     }
 
     [Fact]

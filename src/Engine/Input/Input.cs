@@ -23,7 +23,7 @@ public static class Input
     public static event Action? CloseRequested;
 
     /// <summary>The mouse is finger 0 while its left button is down, and on the step of its release.</summary>
-    public static IReadOnlyList<Touch> Touches => touches;
+    public static List<Touch> Touches => touches;
 
     public static Vector2 Pointer { get; private set; }
 

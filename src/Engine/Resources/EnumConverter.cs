@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -17,6 +18,7 @@ sealed class EnumConverter : JsonConverterFactory
     sealed class Typed<T> : JsonConverter<T>
         where T : struct, Enum
     {
+        static readonly bool usual = Enum.GetUnderlyingType(typeof(T)) == typeof(int);
         static readonly bool unsigned = Enum.GetUnderlyingType(typeof(T)) == typeof(ulong);
 
         public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -26,7 +28,13 @@ sealed class EnumConverter : JsonConverterFactory
             return unsigned ? (T)Enum.ToObject(typeof(T), reader.GetUInt64()) : (T)Enum.ToObject(typeof(T), reader.GetInt64());
         }
 
-        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteRawValue(Number(value));
+        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options)
+        {
+            if (usual)
+                writer.WriteNumberValue(Unsafe.BitCast<T, int>(value));
+            else
+                writer.WriteRawValue(Number(value));
+        }
 
         public override T ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Parse(reader.GetString()!);
 

@@ -15,6 +15,8 @@ sealed class FieldResolver : IJsonTypeInfoResolver
 
     public JsonTypeInfo? GetTypeInfo(Type type, JsonSerializerOptions options)
     {
+        if (Json.CompiledRecords?.GetTypeInfo(type, options) is { Kind: JsonTypeInfoKind.Object } compiled && Fit(compiled))
+            return compiled;
         var info = JsonTypeInfo.CreateJsonTypeInfo(type, options);
         if (info.Kind != JsonTypeInfoKind.Object || type == typeof(object))
             return others.GetTypeInfo(type, options);
@@ -33,6 +35,34 @@ sealed class FieldResolver : IJsonTypeInfoResolver
         return info;
     }
 
+    /// <summary>Leaves the same fields, with the same empty texts and lists. False for a record that holds assets.</summary>
+    static bool Fit(JsonTypeInfo info)
+    {
+        for (var i = info.Properties.Count - 1; i >= 0; i--)
+        {
+            var property = info.Properties[i];
+            if (property.AttributeProvider is not FieldInfo { IsInitOnly: false } field || field.IsDefined(typeof(JsonIgnoreAttribute)))
+                info.Properties.RemoveAt(i);
+            else if (!field.FieldType.IsEnum && (AssetConverter.For(field.FieldType) ?? OwnConverter(field.FieldType)) is not null)
+                return false;
+            else if (property.Get is { } get && EmptyOf(field.FieldType) is { } empty)
+                property.Get = record => get(record) ?? empty();
+        }
+        return true;
+    }
+
+    /// <summary>What is written in place of nothing; none for what may be absent.</summary>
+    static Func<object>? EmptyOf(Type type)
+    {
+        if (type == typeof(string))
+            return () => "";
+        if (type.IsArray)
+            return () => Array.CreateInstance(type.GetElementType()!, 0);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
+            return () => Activator.CreateInstance(type)!;
+        return null;
+    }
+
     /// <summary>A record's base comes first, as it reads in the code.</summary>
     static IEnumerable<Type> Line(Type type)
     {
@@ -49,14 +79,7 @@ sealed class FieldResolver : IJsonTypeInfoResolver
         property.AttributeProvider = field;
         property.CustomConverter = type.IsEnum ? new EnumField(type) : AssetConverter.For(type) ?? OwnConverter(type);
         property.Set = field.SetValue;
-        if (type == typeof(string))
-            property.Get = record => field.GetValue(record) ?? "";
-        else if (type.IsArray)
-            property.Get = record => field.GetValue(record) ?? Array.CreateInstance(type.GetElementType()!, 0);
-        else if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
-            property.Get = record => field.GetValue(record) ?? Activator.CreateInstance(type);
-        else
-            property.Get = field.GetValue;
+        property.Get = EmptyOf(type) is { } empty ? record => field.GetValue(record) ?? empty() : field.GetValue;
         return property;
     }
 

@@ -1,6 +1,8 @@
+using System.Buffers;
 using System.Numerics;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Emberway.Engine;
 
@@ -11,6 +13,12 @@ namespace Emberway.Engine;
 /// </summary>
 public static class Json
 {
+    /// <summary>
+    /// Records that are written many times a minute: what the compiler made of them spares a box for each number. Set before they are first
+    /// read or written.
+    /// </summary>
+    public static IJsonTypeInfoResolver? CompiledRecords { get; set; }
+
     static readonly JsonSerializerOptions options = Options(false);
     static readonly JsonSerializerOptions indented = Options(true);
 
@@ -18,6 +26,7 @@ public static class Json
         new()
         {
             WriteIndented = indent,
+            IncludeFields = true,
             AllowTrailingCommas = true,
             ReadCommentHandling = JsonCommentHandling.Skip,
             NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
@@ -53,6 +62,14 @@ public static class Json
         {
             AssetConverter.File = outer;
         }
+    }
+
+    /// <summary>As UTF-8.</summary>
+    public static void Write<T>(IBufferWriter<byte> writer, T value, bool indent = false)
+    {
+        var settings = indent ? indented : options;
+        using var json = new Utf8JsonWriter(writer, new JsonWriterOptions { Indented = indent, Encoder = settings.Encoder });
+        JsonSerializer.Serialize(json, value, settings);
     }
 
     public static string Write<T>(T value, bool indent = false) => JsonSerializer.Serialize(value, indent ? indented : options);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Emberway.Engine;
 
@@ -34,6 +35,13 @@ public sealed partial class UILabel : UIWidget
     {
         if (!value.SequenceEqual(text))
             Text = value.ToString();
+    }
+
+    /// <summary>For what is shown anew at every step: <c>SetText($"{gold}")</c> makes a string only when the text has changed.</summary>
+    public void SetText(ref DefaultInterpolatedStringHandler value)
+    {
+        SetText(value.Text);
+        value.Clear();
     }
 
     public BitmapFont? Font

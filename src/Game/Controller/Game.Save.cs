@@ -24,15 +24,13 @@ public sealed partial class Game
     {
         try
         {
-            var text = Json.Write(data, prettyPrint);
-            if (encrypted)
-                text = OV_StringExtension.EncryptString(text);
+            var bytes = SaveBuffer.Write(data, encrypted, prettyPrint);
             if (toCloud)
-                OrvCLOUD.SaveData(System.Text.Encoding.UTF8.GetBytes(text));
+                OrvCLOUD.SaveData(bytes.ToArray());
             if (fast)
-                SafeFile.WriteFast(filename, text);
+                SafeFile.WriteFast(filename, bytes.Span);
             else
-                SafeFile.Write(filename, text);
+                SafeFile.Write(filename, bytes);
         }
         catch (Exception error)
         {

@@ -68,8 +68,8 @@ public sealed partial class ScreenHUD
 
     void RefreshTop()
     {
-        CurrentTime_UILabel.Text = Minutes(Game.currentStats?.time ?? 0);
-        CurDungeonTime_UILabel.Text = Minutes(dungeonTime);
+        ShowMinutes(CurrentTime_UILabel, Game.currentStats?.time ?? 0);
+        ShowMinutes(CurDungeonTime_UILabel, dungeonTime);
         var progress = float.Clamp(Map.progress, 0, 1);
         DistanceBarVal_UISprite.FillAmount = progress;
         var end = DistanceBarVal_UISprite.Width / 2f;
@@ -77,12 +77,12 @@ public sealed partial class ScreenHUD
         DistanceBarTick_T.LocalPosition = DistanceBarTick_T.LocalPosition with { X = x };
     }
 
-    static string Minutes(float seconds) => $"{(int)seconds / 60 % 60:00}:{(int)seconds % 60:00}";
+    static void ShowMinutes(UILabel label, float seconds) => label.SetText($"{(int)seconds / 60 % 60:00}:{(int)seconds % 60:00}");
 
     /// <summary>Also beside a boss: the results count those steps, too.</summary>
     void RefreshDistance()
     {
         if (Game.currentStats is { } run)
-            CurrentDistance_UILabel.Text = $"{(int)(InRaid ? run.raidDistanceTotal : run.distance)}m";
+            CurrentDistance_UILabel.SetText($"{(int)(InRaid ? run.raidDistanceTotal : run.distance)}m");
     }
 }

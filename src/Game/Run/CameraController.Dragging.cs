@@ -60,10 +60,10 @@ public sealed partial class CameraController
             DragTo(place, dt);
     }
 
-    static bool IsNewGrab(IReadOnlyList<Touch> touches) =>
+    static bool IsNewGrab(List<Touch> touches) =>
         touches.Count != fingerGrabs.Count || touches.Any(touch => touch.Phase is TouchPhase.Began or TouchPhase.Canceled || !fingerGrabs.Contains(touch.Id));
 
-    static void Grab(IReadOnlyList<Touch> touches, Vector2 place)
+    static void Grab(List<Touch> touches, Vector2 place)
     {
         fingerGrabs.Clear();
         fingerGrabs.AddRange(touches.Select(touch => touch.Id));

@@ -25,7 +25,7 @@ public static class GameInput
 
     public static void ResetDelta() => TotalDelta = Vector2.Zero;
 
-    public static IReadOnlyList<Touch> GetTouches() => Input.Touches;
+    public static List<Touch> GetTouches() => Input.Touches;
 
     public static void Update(float dt)
     {
@@ -45,7 +45,7 @@ public static class GameInput
     }
 
     /// <summary>A finger that was lifted while nobody looked would otherwise be followed for ever.</summary>
-    static void LoseFinger(IReadOnlyList<Touch> touches)
+    static void LoseFinger(List<Touch> touches)
     {
         if (ActiveFingerId == NoFinger || touches.Any(touch => touch.Id == ActiveFingerId && touch.Phase != TouchPhase.Began))
             return;

@@ -10,6 +10,7 @@ public static class Launcher
     {
         Leaving = false;
         Game.teachesNewPlayers = teach;
+        Json.CompiledRecords = SaveRecords.Default;
         GameContent.Open();
         Game.UseSaveLocation(dataFolder);
         Game.CreateInstance();

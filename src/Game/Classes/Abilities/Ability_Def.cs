@@ -16,6 +16,7 @@ public class Ability_Def : OrvDefinition
     public Ability_Def.Value[] values = [];
     public int group = -1;
     public bool canBuy;
+    string? iconSpriteName;
 
     public class Enchantment
     {
@@ -26,7 +27,7 @@ public class Ability_Def : OrvDefinition
 
     public string LocalizedUpgradeDescription => Game.TEXT($"ability_upgrade_desc_{id}");
 
-    public string IconSpriteName => $"Abilities/ability_icon_{id}";
+    public string IconSpriteName => iconSpriteName ??= $"Abilities/ability_icon_{id}";
 
     /// <summary>Gold to learn it.</summary>
     public int UnlockCost => AI_DefManager.abilityCostData.GetUpgradeCost(1, Tier);

@@ -10,6 +10,7 @@ public abstract class BattleSuperAbility
     readonly SuperEffects outroEffects;
 
     CmpHudButton? _button;
+    string? _iconName;
     SuperAbilityState _currentState;
 
     protected BattleSuperAbility(Player player, SuperAbilityData data)
@@ -59,7 +60,7 @@ public abstract class BattleSuperAbility
 
     public void SetHudButton(CmpHudButton? button) => _button = button;
 
-    public string GetIconName() => GetIconName(_player.GetCharacterClass());
+    public string GetIconName() => _iconName ??= GetIconName(_player.GetCharacterClass());
 
     public static string GetIconName(CharacterClass ofClass) => $"super_icon_{ofClass.ToString().ToLowerInvariant()}";
 

@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Buffers.Text;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Security.Cryptography;
@@ -141,9 +143,21 @@ public static class OV_StringExtension
 
     public static string EncryptString(this string plainText)
     {
+        var encrypted = new ArrayBufferWriter<byte>();
+        Encrypt(strictText.GetBytes(plainText), encrypted);
+        return Encoding.ASCII.GetString(encrypted.WrittenSpan);
+    }
+
+    /// <summary>The same for a text in UTF-8.</summary>
+    public static void Encrypt(ReadOnlySpan<byte> plainText, ArrayBufferWriter<byte> result)
+    {
         var settings = CipherSettings.Current;
         using var aes = MakeCipher(settings);
-        return Convert.ToBase64String(aes.EncryptCbc(strictText.GetBytes(plainText), Encoding.ASCII.GetBytes(settings.VIKey), PaddingMode.Zeros));
+        var length = aes.GetCiphertextLengthCbc(plainText.Length, PaddingMode.Zeros);
+        var space = result.GetSpan(Base64.GetMaxEncodedToUtf8Length(length));
+        aes.EncryptCbc(plainText, Encoding.ASCII.GetBytes(settings.VIKey), space, PaddingMode.Zeros);
+        Base64.EncodeToUtf8InPlace(space, length, out var written);
+        result.Advance(written);
     }
 
     /// <summary>Fails when the text was damaged or made with other settings.</summary>

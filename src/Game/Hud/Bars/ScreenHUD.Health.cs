@@ -84,14 +84,14 @@ public sealed partial class ScreenHUD
         {
             HealthBarShield_UISprite.FillAmount = 0;
         }
-        HealthNum_UILabel.Text = $"{(int)(MathF.Max(shield, 0) + number)}";
+        HealthNum_UILabel.SetText($"{(int)(MathF.Max(shield, 0) + number)}");
         HealthBarFill_UISprite.FillAmount = hp / whole;
         _hpBarFlash?.Tick(dt, hp / whole);
     }
 
     void RefreshPoints(float dt)
     {
-        AP_UILabel.Text = $"{(int)_player.GetCurrentAP()}";
+        AP_UILabel.SetText($"{(int)_player.GetCurrentAP()}");
         APBarFill_UISprite.FillAmount = _player.GetAPRatio();
         _apBarFlash?.Tick(dt, _player.GetAPRatio());
     }

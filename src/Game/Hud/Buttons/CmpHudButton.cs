@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Emberway.Utils;
 
 namespace Emberway;
@@ -92,9 +93,9 @@ public sealed class CmpHudButton : OrvCmp
         Cancel_UISprite.Object.SetActive(waitsForTarget);
     }
 
-    public void ShowLabel(string text, UILabelColorType color, UILabelStrokeType stroke)
+    public void ShowLabel(ref DefaultInterpolatedStringHandler text, UILabelColorType color, UILabelStrokeType stroke)
     {
-        Label_OrvLabel.label.Text = text;
+        Label_OrvLabel.label.SetText(ref text);
         if (Label_OrvLabel.newStyle.color != color || Label_OrvLabel.newStyle.stroke != stroke)
             Label_OrvLabel.SetColorAndStroke(color, stroke);
     }

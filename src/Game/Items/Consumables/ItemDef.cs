@@ -22,6 +22,7 @@ public class ItemDef
     public float value1;
     public float value2;
     public float value3;
+    string? iconSpriteName;
 
     public const int PHOENIX_PLUME_DEF_ID = 18;
     public const int MEGA_BOMB_DEF_ID = 2;
@@ -48,7 +49,7 @@ public class ItemDef
 
     static string Number(float value) => Colors.WrapInHexColor(((int)value).ToString(), Colors.HEX_Green);
 
-    public string IconSpriteName => iconOverrideName != "" ? iconOverrideName : $"item_icon_{id}";
+    public string IconSpriteName => iconSpriteName ??= iconOverrideName != "" ? iconOverrideName : $"item_icon_{id}";
 
     public string FrameSpriteName => rarity.GetRarityFrameName();
 

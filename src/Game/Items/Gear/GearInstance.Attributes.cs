@@ -27,7 +27,10 @@ public partial class GearInstance
     /// <summary>What the piece is worth lies in its definition, and in how often it was forged; level, rarity and roll only set its price.</summary>
     public void RefreshAttribs()
     {
-        attributes = new Attributes();
+        if (attributes is null)
+            attributes = new Attributes();
+        else
+            attributes.ResetValues();
         attributes.SetBaseValue(Attrib.Damage, GearDef.atk * Forged);
         attributes.SetBaseValue(Attrib.MagicDamage, GearDef.matk * Forged);
         attributes.SetBaseValue(Attrib.Defense, GearDef.def * Forged);

@@ -13,20 +13,22 @@ public static class SafeFile
     /// <summary>Unreadable files that couldn't be moved yet. Nothing is written over them.</summary>
     static readonly HashSet<string> inTheWay = [];
 
-    public static void Write(string path, string text)
+    public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
+
+    public static void Write(string path, ReadOnlyMemory<byte> text)
     {
         foreach (var _ in WriteInSteps(path, text)) { }
     }
 
     /// <summary>The steps of a write one by one: a process may end after any of them.</summary>
-    public static IEnumerable<string> WriteInSteps(string path, string text)
+    public static IEnumerable<string> WriteInSteps(string path, ReadOnlyMemory<byte> text)
     {
         if (inTheWay.Contains(path) && SetAside(path) is null)
             throw new IOException("an unreadable file can't be moved out of the way");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var stream = new FileStream(path + Fresh, PrivateFile()))
         {
-            stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
+            stream.Write(text.Span);
             stream.Flush(true);
         }
         yield return "written beside";
@@ -42,11 +44,11 @@ public static class SafeFile
     /// For what changes many times a minute: written beside the file without waiting for the disk. It outlives the process; should a
     /// power cut spoil it, the file itself is still there.
     /// </summary>
-    public static void WriteFast(string path, string text)
+    public static void WriteFast(string path, ReadOnlySpan<byte> text)
     {
         var running = path + Running;
         using (var stream = new FileStream(running + Fresh, PrivateFile()))
-            stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
+            stream.Write(text);
         File.Move(running + Fresh, running, true);
     }
 

@@ -42,7 +42,7 @@ public sealed class FingerAction
     }
 
     /// <summary>A new finger only gets its record; it acts from the next step on.</summary>
-    public static void ProcessTouches(IReadOnlyList<Touch> touches, float dt)
+    public static void ProcessTouches(List<Touch> touches, float dt)
     {
         foreach (var touch in touches)
         {

@@ -10,7 +10,6 @@ public static class FloorPainter
     public const int FieldTiles = 8;
 
     const int TilePixels = 16;
-    const int AllCorners = 15;
 
     public static TileLayer Paint(SectionPlan plan)
     {
@@ -20,39 +19,56 @@ public static class FloorPainter
             for (var column = 0; column < plan.Columns; column++)
                 layer[column, row] = plan[column, row].Ground.Tile;
         }
+        var around = new GroundDef[4];
+        var seen = new List<GroundDef>(2 * around.Length);
         for (var row = 0; row <= plan.Rows; row++)
         {
+            layer.PicturesOf(row).EnsureCapacity(plan.Columns + 1);
             for (var column = 0; column <= plan.Columns; column++)
-                PaintCorner(plan, layer, column, row);
+            {
+                for (var i = 0; i < around.Length; i++)
+                    around[i] = GroundAt(plan, column - 1 + i % 2, row - 1 + i / 2);
+                PaintCorner(layer, around, seen, column, row);
+            }
         }
         return layer;
     }
 
-    static void PaintCorner(SectionPlan plan, TileLayer layer, int column, int row)
+    /// <summary>Beyond its ends lies the next section, which begins just as this one does.</summary>
+    static GroundDef GroundAt(SectionPlan plan, int column, int row) => plan[Math.Clamp(column, 0, plan.Columns - 1), (row + plan.Rows) % plan.Rows].Ground;
+
+    /// <param name="seen">Only lends its memory.</param>
+    static void PaintCorner(TileLayer layer, GroundDef[] around, List<GroundDef> seen, int column, int row)
     {
-        GroundDef[] around = [At(column - 1, row - 1), At(column, row - 1), At(column - 1, row), At(column, row)];
-        GroundDef[] seen = [.. around.Union(around.Select(ground => ground.Under ?? ground)).OrderBy(ground => ground.order)];
+        seen.Clear();
+        foreach (var ground in around)
+            See(ground);
+        foreach (var ground in around)
+            See(ground.Under ?? ground);
         foreach (var ground in seen)
         {
             var corners = 0;
             for (var i = 0; i < around.Length; i++)
                 corners |= around[i].order >= ground.order ? 1 << i : 0;
-            Add(layer, ground, corners == AllCorners ? "whole" : $"edge_{corners}", column, row);
+            Add(layer, ground, corners, column, row);
         }
 
-        // Beyond its ends lies the next section, which begins just as this one does.
-        GroundDef At(int x, int y) => plan[Math.Clamp(x, 0, plan.Columns - 1), (y + plan.Rows) % plan.Rows].Ground;
+        // The lowest first.
+        void See(GroundDef ground)
+        {
+            if (seen.Contains(ground))
+                return;
+            var at = seen.Count;
+            while (at > 0 && seen[at - 1].order > ground.order)
+                at--;
+            seen.Insert(at, ground);
+        }
     }
 
-    static void Add(TileLayer layer, GroundDef ground, string name, int column, int row)
+    static void Add(TileLayer layer, GroundDef ground, int corners, int column, int row)
     {
-        var set = Resources.Load<SpriteSet>($"Sprites/world/ground/{ground.Sheet}")
-            ?? throw new ContentException("levels/legend.txt", 0, $"there is no ground \"{ground.Sheet}\"");
-        Sprite[] sprites = set.Find(name) is { } still
-            ? [still]
-            : [.. set.Sprites.Where(sprite => sprite.Name.StartsWith(name + "_", StringComparison.Ordinal))];
         var tile = new Rect(column % FieldTiles * TilePixels, (FieldTiles - 1 - row % FieldTiles) * TilePixels, TilePixels, TilePixels);
-        if (TilePicture.Part(sprites, tile, (new Vector2(column, row) - new Vector2(0.5f)) * TileMap.CellSize) is { } picture)
+        if (TilePicture.Part(ground.SpritesFor(corners), tile, (new Vector2(column, row) - new Vector2(0.5f)) * TileMap.CellSize) is { } picture)
             layer.PicturesOf(row).Add(picture);
     }
 }

@@ -29,8 +29,13 @@ public readonly record struct TilePicture(Texture Texture, Palette? Palette, Rec
         if (min.X >= max.X || min.Y >= max.Y)
             return null;
         var size = max - min;
-        var frames = sprites.Select(sprite => new Rect(sprite.Source.X + min.X - sprite.Trim.X, sprite.Source.Y + min.Y - sprite.Trim.Y, size.X, size.Y));
-        var corner = new Vector2(min.X - part.X, part.Top - max.Y) * Unit;
-        return new TilePicture(first.Texture, first.Palette, [.. frames], new Rect(place.X + corner.X, place.Y + corner.Y, size.X * Unit, size.Y * Unit));
+        var frames = new Rect[sprites.Length];
+        for (var i = 0; i < frames.Length; i++)
+        {
+            var corner = sprites[i].Source.Min + min - sprites[i].Trim;
+            frames[i] = new Rect(corner.X, corner.Y, size.X, size.Y);
+        }
+        var offset = new Vector2(min.X - part.X, part.Top - max.Y) * Unit;
+        return new TilePicture(first.Texture, first.Palette, frames, new Rect(place.X + offset.X, place.Y + offset.Y, size.X * Unit, size.Y * Unit));
     }
 }
