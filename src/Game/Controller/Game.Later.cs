@@ -6,10 +6,6 @@ namespace Emberway;
 /// </summary>
 public sealed partial class Game
 {
-    static partial void UpdateMerchants(float dt);
-
-    static partial void ClearMerchants();
-
     static partial void SyncRaidProgress();
 
     static partial void ShowRewardWheel();

@@ -58,6 +58,9 @@ public sealed partial class Game
     public static Clickable CreateClickable(ClickableNC component, Vector2 position) =>
         Create(currentClickables, Resources.Load<Clickable>("World/Clickable"), position, made => made.Init(component));
 
+    public static Merchant CreateMerchant(MerchantNC component, Vector2 position) =>
+        Create(currentMerchants, Def.merchantDefs.merchantTemplate, position, made => made.Init(component));
+
     public static Emberprint CreateEmberprint(EmberprintNC component, Vector2 position) =>
         Create(currentEmberprints, Def.emberprintDefs.emberprintTemplate, position, made => made.Init(component));
 
@@ -126,6 +129,8 @@ public sealed partial class Game
 
     public static void UpdateClickables(float dt) => UpdateThings(currentClickables, dt);
 
+    public static void UpdateMerchants(float dt) => UpdateThings(currentMerchants, dt);
+
     public static void UpdateClickWarps(float dt) => UpdateThings(currentClickWarps, dt);
 
     public static void ClearSwitches() => ClearThings(currentSwitches);
@@ -137,6 +142,8 @@ public sealed partial class Game
     public static void ClearGameModeChoiceSigns() => ClearThings(currentGameModeChoiceSigns);
 
     public static void ClearWarpPortals() => ClearThings(currentWarpPortals);
+
+    public static void ClearMerchants() => ClearThings(currentMerchants);
 
     public static void ClearClickables() => ClearThings(currentClickables);
 

@@ -141,6 +141,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     public static readonly List<GameModeChoiceSign> currentGameModeChoiceSigns = [];
     public static readonly List<WarpPortal> currentWarpPortals = [];
     public static readonly List<Clickable> currentClickables = [];
+    public static readonly List<Merchant> currentMerchants = [];
     public static readonly List<ClickWarp> currentClickWarps = [];
     public static readonly List<Emberprint> currentEmberprints = [];
 
@@ -320,6 +321,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         currentGameModeChoiceSigns.Clear();
         currentWarpPortals.Clear();
         currentClickables.Clear();
+        currentMerchants.Clear();
         currentClickWarps.Clear();
         currentEmberprints.Clear();
         currentProps.Clear();

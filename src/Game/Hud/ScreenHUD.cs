@@ -12,6 +12,9 @@ public sealed partial class ScreenHUD : UIBase
     /// <summary>Called once, when the HUD is ready for the next run.</summary>
     public static Action? OnInitialization;
 
+    /// <summary>Another screen has lain over the run, which goes on where it was left.</summary>
+    public static bool resumesRun;
+
     Transform TL_T = null!;
     Transform TC_T = null!;
     Transform TR_T = null!;
@@ -72,7 +75,8 @@ public sealed partial class ScreenHUD : UIBase
         OnInitialization = null;
         ready?.Invoke();
         InRunUnlockEnabled = true;
-        Game.SetPlayerToNewAreaAndNode(Map.currentArea);
+        if (!resumesRun)
+            Game.SetPlayerToNewAreaAndNode(Map.currentArea);
     }
 
     void HearPlayer()
@@ -106,7 +110,17 @@ public sealed partial class ScreenHUD : UIBase
         HideAllElements();
         if (Map.CurrentArea?.areaType is MapAreaType.Normal or MapAreaType.Dungeon or MapAreaType.Rush && !_player.OnSpecialNode)
             InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
+        if (resumesRun)
+            Resume();
         yield return null;
+    }
+
+    void Resume()
+    {
+        resumesRun = false;
+        RefreshStatusEffects(_player);
+        if (_player is { InOutpost: true, reachedOutpostCenter: true })
+            OnOutpostCentered(canShowBonuses: false);
     }
 
     protected override IEnumerator TransOutCR()
@@ -138,7 +152,7 @@ public sealed partial class ScreenHUD : UIBase
     internal static void ResetStatics()
     {
         (instance, OnInitialization, lastCircleZoomPosition) = (null, null, default);
-        (currentMask, InRunUnlockEnabled, dungeonTime) = (HUDElementType.None, false, 0);
+        (currentMask, InRunUnlockEnabled, dungeonTime, resumesRun) = (HUDElementType.None, false, 0, false);
     }
 
     /// <summary>The edge beyond which a group waits.</summary>

@@ -8,6 +8,21 @@ public sealed partial class LocalGateway
 
     static SyncMerchantResponse Visit(OpenMerchantRequest request) => DefManager.GetMerchDef(request.merchantId) is { } shop ? Shown(StockOf(shop)) : new();
 
+    const int Leeway = 2;
+
+    /// <summary>The price falls with time, so it is never higher than the player was told; the two clocks may differ by a moment.</summary>
+    static SyncMerchantResponse Refresh(RefreshMerchantRequest request)
+    {
+        if (DefManager.GetMerchDef(request.merchantId) is not { } shop)
+            return new();
+        var old = StockOf(shop);
+        var cost = DefManager.merchantDefFile.RefreshCost(TimeSpan.FromSeconds(ServerManager.GetSecondsUntil(old.expiresUnixTimestamp) - Leeway));
+        if (cost > request.gemCost || !PlayerManager.TryPay(CurrencyType.Gem, request.gemCost))
+            return new();
+        Memory.merchants.Remove(old);
+        return Shown(StockOf(shop));
+    }
+
     static SyncMerchantResponse Shown(MerchantStock stock, GearInstance? gear = null, ItemInst? item = null, KeyItemInst? keyItem = null) =>
         new()
         {
@@ -72,20 +87,18 @@ public sealed partial class LocalGateway
                 || fitting.OrderByDescending(def => def.requiredLevel).Take(BestFew).ToList() is not { Count: > 0 } best
             )
                 break;
-            offers.Add(
-                Priced(DefManager.GenerateGearInstance(best.RandElement()!, choice.rarity, level), Pick(choice.costs, cost => cost.weight), offers.Count + 1)
-            );
+            offers.Add(Priced(DefManager.GenerateGearInstance(best.RandElement()!, choice.rarity, level), Pick(choice.costs, cost => cost.weight)));
         }
         return [.. offers];
     }
 
-    static MerchantGearInst Priced(GearInstance gear, MerchantGearCostDef? price, int number)
+    static MerchantGearInst Priced(GearInstance gear, MerchantGearCostDef? price)
     {
         var currency = price?.type ?? CurrencyType.Gold;
         var cost = currency == CurrencyType.Gem ? gear.GetMerchantGemBuyCost() : gear.GetMerchantBuyCost();
         return new()
         {
-            id = number,
+            id = ++Memory.lastOfferId,
             gearDefId = gear.gearDefId,
             rarity = gear.rarity,
             level = gear.level,

@@ -33,6 +33,7 @@ public sealed partial class LocalGateway : IGateway
             ClaimAchievementRequest claim => Claim(claim),
             RetrieveMailRewardsRequest letter => Retrieve(letter),
             OpenMerchantRequest visit => Visit(visit),
+            RefreshMerchantRequest refresh => Refresh(refresh),
             BuyMerchantRequest buy => Buy(buy),
             SellMerchantRequest sell => Sell(sell),
             LoadRuzadoDataRequest => new LoadRuzadoDataResponse { success = true, ruzadoData = Offers() },

@@ -4,6 +4,10 @@ namespace Emberway;
 public sealed class LocalServerData
 {
     public List<MerchantStock> merchants = [];
+
+    /// <summary>No two pieces of gear were ever offered under one number: nobody pays for another than he saw.</summary>
+    public long lastOfferId;
+
     public RuzadoInstData trader = new();
     public List<MysteryChestInst> mysteryChests = [];
 

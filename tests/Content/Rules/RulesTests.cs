@@ -18,18 +18,8 @@ public sealed class RulesTests : IClassFixture<WholeContent>
     [MemberData(nameof(Names))]
     public void All_content_keeps(string rule)
     {
-        var broken = Faults(rule).Where(fault => !NotYet.Excuses(fault)).ToList();
+        var broken = Rules[rule].Broken(content).Distinct().ToList();
 
         Assert.True(broken.Count == 0, $"{rule} is broken {broken.Count} times:\n{string.Join('\n', broken)}");
     }
-
-    [Fact]
-    public void Nothing_is_excused_that_is_done()
-    {
-        var done = NotYet.Done([.. Rules.Keys.SelectMany(Faults)]).ToList();
-
-        Assert.True(done.Count == 0, $"Cross these out in {nameof(NotYet)}:\n{string.Join('\n', done)}");
-    }
-
-    List<string> Faults(string rule) => [.. Rules[rule].Broken(content).Distinct()];
 }

@@ -11,6 +11,7 @@ static class RoadExamples
         [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],
         [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2)],
         [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
+        [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3)],
         [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
     };
 
@@ -25,6 +26,12 @@ static class RoadExamples
         Game.FIRST_SESSION = false;
         open[which]();
         return true;
+    }
+
+    static void Trade(int merchant)
+    {
+        HubExhibit.Enrich();
+        UI.ShowMerchant(merchant, false);
     }
 
     static void Find(MysteryChestType type) =>

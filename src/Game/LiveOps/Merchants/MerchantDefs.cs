@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed class MerchantDefs : OrvData
 {
     /// <summary>The template that all of them are made from.</summary>
-    public string merchantTemplate = "";
+    public Merchant? merchantTemplate;
 
     public MerchantDef[] data = [];
 

@@ -33,4 +33,7 @@ public class MerchantShopDef
     public ItemFilter itemFilter = new();
     public bool buysToolMods;
     public ToolModFilter toolModFilter = new();
+
+    /// <summary>What the merchant says to whoever asks.</summary>
+    public DialogueTree? ChatTree => Game.Def.dialogueTreeData.GetDialogueTreeById(treeId);
 }

@@ -157,10 +157,13 @@ public static partial class UI
     public static void ShowMysteryChestPopup(MysteryChestInst mysteryChest, Action? onComplete) =>
         SubScreenRequests.Enqueue(new UIShowMysteryChestPopupRequest { mysteryChest = mysteryChest, onComplete = onComplete });
 
-    /// <summary>Asks the server for the merchant's stock and opens his shop with it.</summary>
+    /// <summary>Asks the server for the merchant's stock and opens his shop with it. Meanwhile nothing else can be touched, and a run waits.</summary>
     /// <param name="transition">The picture is covered meanwhile, from the finger on.</param>
     /// <param name="callback">Called in any case: the merchant can be touched again.</param>
-    public static void ShowMerchant(int defId, bool transition, Action? callback = null) =>
+    public static void ShowMerchant(int defId, bool transition, Action? callback = null)
+    {
+        var pause = Game.focus == GameFocus.AdventureMode ? Game.Pause(nameof(ShowMerchant)) : null;
+        var clicks = UIPointer.Block(nameof(ShowMerchant));
         ServerManager.SendRequest(
             new OpenMerchantRequest
             {
@@ -168,27 +171,39 @@ public static partial class UI
                 merchantId = defId,
                 playerLevel = PlayerManager.PlayerLevel,
             },
-            reply =>
-            {
-                if (ServerManager.GetResponseOfType<SyncMerchantResponse>(reply, out var stock) && stock.success)
-                    OpenMerchant(stock, transition);
-                callback?.Invoke();
-            },
-            _ => callback?.Invoke()
+            reply => Answered(ServerManager.GetResponseOfType<SyncMerchantResponse>(reply, out var stock) ? stock : new()),
+            _ => Answered(new())
         );
 
-    static void OpenMerchant(SyncMerchantResponse stock, bool transition)
-    {
-        ScreenShop.content = new MerchantContent
+        void Answered(SyncMerchantResponse stock)
         {
-            merchantDef = DefManager.GetMerchDef(stock.merchantData.merchantId),
-            merchantResponse = stock,
-            syncTime = (float)Clock.RealTime,
-        };
+            if (stock.success)
+                Game.StartCR(OpenMerchantCR(stock, transition, LetGo));
+            else
+            {
+                LetGo();
+                Tell("ui_request_failed_title", "ui_request_failed_body");
+            }
+            callback?.Invoke();
+        }
+
+        void LetGo()
+        {
+            pause?.Dispose();
+            clicks.Dispose();
+        }
+    }
+
+    static IEnumerator OpenMerchantCR(SyncMerchantResponse stock, bool transition, Action done)
+    {
+        ScreenShop.SetContent(MerchantContent.Of(stock));
         if (transition)
             CmpTransition.Spawn(0, new Vector3(MousePosWorld, 0), () => ShowScreen(UISubType.ScreenShop), () => IsScreenActive(UISubType.ScreenShop));
         else
             ShowScreen(UISubType.ScreenShop);
+        yield return null;
+        yield return Wait.While(() => CmpTransition.IsActive);
+        done();
     }
 
     // Who speaks, tips and long texts.

@@ -20,11 +20,11 @@ public static class Townsfolk
     /// <summary>The keeper of trunks, who polishes the air with his key.</summary>
     public static void Trimly(Solids s, float t)
     {
-        var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.8f, 0.1f + 0.3f * Wave(t), 0.4f) }, Skin, Navy, Black);
+        var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.8f, 0.1f + 0.3f * Wave(t), 0.4f) }, BrownSkin, Yellow, Leather);
         s.Part().Box(rig.Chest + V(0, 0.02f, -0.26f), V(0.33f, 0.24f, 0.12f), Wood, 0.05f);
-        head.Part().Drum(V(0, 0.15f, -0.04f), V(0, 0.36f, -0.07f), 0.13f, 0.15f, Black);
-        head.Hoop(V(0, 0.16f, -0.04f), 0.15f, 0.035f, Gold);
-        head.Part().Egg(V(0, -0.11f, 0.17f), V(0.15f, 0.04f, 0.05f), WhiteHair);
+        Hair(head, BlackHair);
+        head.Part().Egg(V(0, 0.16f, -0.02f), V(0.225f, 0.09f, 0.2f), Green);
+        head.Cone(V(0, 0.14f, 0.15f), V(0, 0.13f, 0.24f), 0.09f, 0.06f, Green);
         Wares.Key(s.Part().At(rig.RightArm.End + V(0, 0.14f, 0.08f), Turn(0, 0, 15 * Wave(t))), Gold, Red);
     }
 
@@ -32,11 +32,11 @@ public static class Townsfolk
     public static void Mixy(Solids s, float t)
     {
         var pose = Pose.Stand(t) with { Head = V(0, 0, 9 * Wave(t)), RightHand = V(0.9f, 0.3f + 0.3f * Wave(2 * t), 0.3f) };
-        var (rig, head) = Body(s, pose, Skin, Green, Leather, Wave(2 * t) > 0);
-        Hair(head, RedHair);
+        var (rig, head) = Body(s, pose, DarkSkin, Green, Leather, Wave(2 * t) > 0);
+        Hair(head, PinkHair);
         foreach (var side in (int[])[-1, 1])
         {
-            head.Part().Ball(V(side * 0.25f, 0.14f + 0.03f * side * Wave(t), -0.04f), 0.11f, RedHair);
+            head.Part().Ball(V(side * 0.25f, 0.14f + 0.03f * side * Wave(t), -0.04f), 0.11f, PinkHair);
             head.Part().Ball(V(side * 0.08f, 0.16f, 0.13f), 0.055f, Ice);
         }
         Wares.Flask(s.Part().At(rig.RightArm.End + V(0, 0.14f, 0.08f), null, 0.7f), Venom, 1);
@@ -52,13 +52,13 @@ public static class Townsfolk
                 RightHand = V(0.7f + 0.25f * Wave(t), 0.2f + 0.4f * Wave(t), 0.4f),
                 LeftHand = V(0.1f, -0.4f, 0.7f),
             },
-            Skin,
-            Purple,
+            DarkSkin,
+            Red,
             Black
         );
-        s.Part().Drum(rig.Hips + V(0, 0.05f, 0), V(0, 0.08f, 0), 0.15f, 0.25f, Purple);
-        Hair(head, RedHair);
-        head.Part().Ball(V(0, 0.3f, -0.06f), 0.12f, RedHair);
+        s.Part().Drum(rig.Hips + V(0, 0.05f, 0), V(0, 0.08f, 0), 0.15f, 0.25f, Red);
+        Hair(head, BlackHair);
+        head.Part().Ball(V(0, 0.3f, -0.06f), 0.12f, BlackHair);
         head.Part().Cone(V(-0.22f, 0.27f, 0), V(0.22f, 0.38f, 0), 0.022f, 0.022f, Gold);
         s.Part().Ball(rig.LeftArm.End + V(0, 0, 0.08f), 0.085f, Yellow);
         s.Cone(rig.LeftArm.End + V(0, 0, 0.1f), rig.RightArm.End, 0.018f, 0.018f, Yellow);
@@ -77,6 +77,113 @@ public static class Townsfolk
         s.Part().Cone(fist, tip, 0.03f, 0.018f, Wood);
         s.Part().Cone(tip, hook, 0.015f, 0.015f, White);
         Wares.Fish(s.Part().At(hook - V(0, 0.1f, 0), Turn(0, 0, 90 + 20 * Wave(t, 0.25f)), 0.55f), Orange, Red);
+    }
+
+    /// <summary>He walks the road with all that he sells on his back, and counts on his fingers.</summary>
+    public static void Pedlar(Solids s, float t)
+    {
+        var (rig, head) = Body(
+            s,
+            Pose.Stand(t) with
+            {
+                RightHand = V(0.75f, 0.15f + 0.2f * Wave(t), 0.5f),
+                LeftHand = V(0.5f, -0.3f, 0.6f),
+            },
+            TanSkin,
+            Purple,
+            Leather
+        );
+        s.Part().Egg(rig.Chest + V(0, 0.1f, -0.28f), V(0.3f, 0.36f, 0.2f), Leather);
+        s.Part().Drum(rig.Chest + V(-0.36f, 0.42f, -0.28f), rig.Chest + V(0.36f, 0.42f, -0.28f), 0.09f, 0.09f, Red);
+        Hair(head, BlackHair);
+        head.Part().Egg(V(0, -0.13f, 0.1f), V(0.16f, 0.1f, 0.1f), BlackHair);
+        head.Part().Drum(V(0, 0.12f, 0), V(0, 0.15f, 0), 0.31f, 0.31f, Orange);
+        head.Part().Drum(V(0, 0.15f, 0), V(0, 0.29f, -0.02f), 0.19f, 0.14f, Orange);
+        head.Part().Hoop(V(0, 0.17f, 0), 0.19f, 0.03f, Red);
+        Wares.Coin(s.Part().At(rig.RightArm.End + V(0, 0.13f + 0.05f * Wave(2 * t), 0.06f), null, 0.45f), t);
+    }
+
+    /// <summary>The dealer in curiosities, who lets a stone float over his palm.</summary>
+    public static void Ruzado(Solids s, float t)
+    {
+        var (rig, head) = Body(
+            s,
+            Pose.Stand(t) with
+            {
+                RightHand = V(0.85f, 0.2f + 0.12f * Wave(t), 0.5f),
+                LeftHand = V(0.25f, -0.35f, 0.6f),
+                Head = V(0, 6 * Wave(t), 0),
+            },
+            BrownSkin,
+            Pink,
+            Purple
+        );
+        s.Part().Drum(rig.Hips + V(0, 0.03f, 0), V(0, 0.04f, 0), 0.17f, 0.27f, Pink);
+        s.Part().Hoop(rig.Hips + V(0, 0.04f, 0), 0.18f, 0.035f, Gold);
+        head.Part().Egg(V(0, 0.17f, -0.02f), V(0.25f, 0.14f, 0.22f), Purple);
+        head.Part().Cone(V(-0.2f, 0.12f, 0.1f), V(0.2f, 0.19f, 0.1f), 0.05f, 0.05f, Gold);
+        head.Part().Ball(V(0, 0.2f, 0.21f), 0.045f, Red).Glow(4);
+        foreach (var side in (int[])[-1, 1])
+            head.Part().Cone(V(side * 0.02f, -0.07f, 0.18f), V(side * 0.19f, -0.13f, 0.14f), 0.025f, 0.008f, BlackHair);
+        Wares.Gem(s.Part().At(rig.RightArm.End + V(0, 0.2f + 0.05f * Wave(t), 0.05f), null, 0.5f), 1, Arcane);
+    }
+
+    /// <summary>The smith, with a hammer on his shoulder.</summary>
+    public static void Gus(Solids s, float t)
+    {
+        var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.45f, 0.5f + 0.05f * Wave(t), 0.3f) }, TanSkin, White, DarkLeather);
+        s.Part().Box(rig.Chest + V(0, -0.14f, 0.12f), V(0.15f, 0.22f, 0.05f), Leather, 0.04f);
+        head.Part().Egg(V(0, -0.17f, 0.07f), V(0.17f, 0.15f, 0.13f), RedHair);
+        head.Part().Hoop(V(0, 0.1f, -0.01f), 0.19f, 0.035f, Red, Turn(8));
+        var fist = rig.RightArm.End;
+        s.Part().Cone(fist - V(0.02f, 0.12f, 0), fist + V(0.08f, 0.3f, -0.14f), 0.03f, 0.03f, Wood);
+        s.Part().Box(fist + V(0.09f, 0.33f, -0.15f), V(0.16f, 0.08f, 0.08f), Steel, 0.02f, Turn(0, 20, 12));
+    }
+
+    /// <summary>She writes down whatever lives along the road.</summary>
+    public static void Celina(Solids s, float t)
+    {
+        var (rig, head) = Body(
+            s,
+            Pose.Stand(t) with
+            {
+                RightHand = V(0.35f + 0.08f * Wave(3 * t), 0.05f, 0.8f),
+                LeftHand = V(0.2f, -0.1f, 0.75f),
+                Head = V(10 + 8 * Wave(t), 0, 0),
+            },
+            BrownSkin,
+            Green,
+            Leather
+        );
+        Hair(head, RedHair);
+        head.Part().Cone(V(0.17f, 0.14f, 0.05f), V(0.3f, 0.4f, -0.04f), 0.03f, 0.012f, White);
+        Wares.Book(s.Part().At(rig.LeftArm.End + V(0.05f, 0.06f, 0.07f), Turn(-50, 0, 0), 0.6f), Leather, _ => { });
+        s.Part().Cone(rig.RightArm.End, rig.RightArm.End + V(0.05f, 0.2f, 0.03f), 0.012f, 0.03f, White);
+    }
+
+    /// <summary>The alchemist. What she stirs in the flask stirs back.</summary>
+    public static void Adelyn(Solids s, float t)
+    {
+        var (rig, head) = Body(
+            s,
+            Pose.Stand(t) with
+            {
+                RightHand = V(0.7f + 0.1f * Wave(t), 0.25f + 0.1f * Wave(t, 0.25f), 0.5f),
+                LeftHand = V(0.6f, -0.2f, 0.55f),
+            },
+            Skin,
+            Purple,
+            Black
+        );
+        s.Part().Drum(rig.Hips + V(0, 0.05f, 0), V(0, 0.05f, 0), 0.15f, 0.25f, Purple);
+        Hair(head, WhiteHair);
+        foreach (var side in (int[])[-1, 1])
+        {
+            head.Part().Cone(V(side * 0.2f, 0.03f, -0.03f), V(side * 0.22f, -0.2f, -0.04f), 0.06f, 0.04f, WhiteHair);
+            head.Part().Hoop(V(side * 0.08f, 0.17f, 0.13f), 0.06f, 0.016f, Gold, Turn(60));
+        }
+        Wares.Flask(s.Part().At(rig.RightArm.End + V(0, 0.14f, 0.08f), null, 0.7f), Arcane, 2);
+        s.Part().Ball(rig.RightArm.End + V(0.04f * Wave(t), 0.34f + 0.12f * t, 0.08f), 0.035f, Arcane).Glow(5);
     }
 
     /// <summary>The guard of the lower gate.</summary>

@@ -8,4 +8,12 @@ public sealed class MerchantContent : UIRequest
 
     /// <summary>When the stock was told, in seconds since the start.</summary>
     public float syncTime;
+
+    public static MerchantContent Of(SyncMerchantResponse stock) =>
+        new()
+        {
+            merchantDef = DefManager.GetMerchDef(stock.merchantData.merchantId),
+            merchantResponse = stock,
+            syncTime = (float)Clock.RealTime,
+        };
 }

@@ -1,0 +1,224 @@
+using Emberway.Utils;
+using Math = System.Math;
+
+namespace Emberway;
+
+/// <summary>The good that is selected in a merchant's shop: what it is, how many, for how much, and the button that makes the deal.</summary>
+public sealed partial class CmpBuySell : OrvCmp
+{
+    const string CMP_NAME = "CmpBuySell";
+
+    /// <summary>Whoever holds plus or minus for longer counts on by himself.</summary>
+    const float HOLD_TIME = 0.4f;
+
+    const float BUTTON_REACTIVATE_WAIT_TIME = 0.5f;
+    const float FadeTime = 0.3f;
+
+    UIWidget Body_UIWidget = null!;
+    UILabel Title_UILabel = null!;
+    OrvLabel Title_OrvLabel = null!;
+    UISprite Icon_UISprite = null!;
+    UISprite Frame_UISprite = null!;
+    UILabel Desc_UILabel = null!;
+    UILabel ExtraDesc_UILabel = null!;
+    UILabel AttackLabel_UILabel = null!;
+    UILabel AttackAmount_UILabel = null!;
+    UISprite AttackTypeIcon_UISprite = null!;
+    UISprite AttackArrow_UISprite = null!;
+    UILabel DPSLabel_UILabel = null!;
+    UILabel DPSAmount_UILabel = null!;
+    UISprite DPSArrow_UISprite = null!;
+    Transform Controls_T = null!;
+    Transform NoTrade_T = null!;
+    Transform MoreThanOne_T = null!;
+    OrvButton Minus_OrvButton = null!;
+    OrvButton Plus_OrvButton = null!;
+    OrvLabel Amount_OrvLabel = null!;
+    OrvLabel Left_OrvLabel = null!;
+    OrvButton BuySell_OrvButton = null!;
+    UISprite BuySell_UISprite = null!;
+    UILabel BuySellLabel_UILabel = null!;
+    OrvLabel Total_OrvLabel = null!;
+    UISprite CurrencyIcon_UISprite = null!;
+    OrvUIAnim Spinner_OrvUIAnim = null!;
+
+    /// <summary>A deal is being made. There is one at a time.</summary>
+    public static bool makingServerRequest;
+
+    UIDetailsRefs? detailsRefs;
+    BuySellState state;
+    IInventoryItem? item;
+    int amount;
+    float curBuySellButtonReactivateTime;
+
+    /// <summary>The button comes back once the deal is made, and not too soon.</summary>
+    bool waiting;
+
+    Routine? fading;
+
+    public static CmpBuySell Spawn(Transform parent, float x, float y, float z)
+    {
+        var panel = UIComponents.ObjFromTemplate<CmpBuySell>(CMP_NAME, parent)!;
+        panel.Prepare();
+        panel.transform.LocalPosition = new Vector3(x, y, z);
+        return panel;
+    }
+
+    void Prepare()
+    {
+        Minus_OrvButton.Subscribe(OnMinusClick);
+        Plus_OrvButton.Subscribe(OnPlusClick);
+        BuySell_OrvButton.Subscribe(OnBuySellClick);
+        detailsRefs ??= new()
+        {
+            nameLabel = Title_UILabel,
+            nameOrvLabel = Title_OrvLabel,
+            icon = Icon_UISprite,
+            frame = Frame_UISprite,
+            descLineOne = Desc_UILabel,
+            descLineTwo = ExtraDesc_UILabel,
+            atkLabel = AttackLabel_UILabel,
+            atkAmount = AttackAmount_UILabel,
+            attackTypeIcon = AttackTypeIcon_UISprite,
+            attackArrowSprite = AttackArrow_UISprite,
+            dpsLabel = DPSLabel_UILabel,
+            dpsAmount = DPSAmount_UILabel,
+            dpsArrowSprite = DPSArrow_UISprite,
+        };
+        UIComponents.HideSpinner(Spinner_OrvUIAnim);
+    }
+
+    public void SetBuyContent(IInventoryItem? thing, CharacterClassInst? classInst) => SetContent(BuySellState.Buy, thing, classInst);
+
+    public void SetSellContent(IInventoryItem? thing, CharacterClassInst? classInst) => SetContent(BuySellState.Sell, thing, classInst);
+
+    void SetContent(BuySellState state, IInventoryItem? thing, CharacterClassInst? classInst)
+    {
+        (this.state, item, amount) = (state, thing, 1);
+        Fade(thing is null ? 0 : 1);
+        if (thing is null || classInst is null)
+        {
+            detailsRefs!.ClearAllUIElements();
+            BuySell_OrvButton.Object.SetActive(false);
+            return;
+        }
+        MoreThanOne_T.SetActive(Available > 1);
+        var traded = thing is not ItemInst { Def.type: ItemType.Quest } and not ChestInst;
+        Controls_T.SetActive(traded);
+        NoTrade_T.SetActive(!traded);
+        BuySell_OrvButton.Object.SetActive(traded && !waiting);
+        BuySell_UISprite.Sprite = state == BuySellState.Buy ? "button_small_blue" : "button_small_red";
+        BuySellLabel_UILabel.Text = Game.TEXT(state == BuySellState.Buy ? "ui_chest_buy" : "ui_common_sell");
+        RefreshLabels();
+        detailsRefs!.ClearAllUIElements();
+        thing.SetUIInfoDetails(detailsRefs, classInst);
+    }
+
+    void Fade(float alpha)
+    {
+        if (Body_UIWidget.Alpha == alpha && fading is null)
+            return;
+        Game.StopCR(ref fading);
+        fading = Game.StartCR(FadeCR(alpha));
+    }
+
+    IEnumerator FadeCR(float alpha)
+    {
+        yield return TweenRoutines.Fade(Body_UIWidget, Body_UIWidget.Alpha, alpha, FadeTime);
+        fading = null;
+    }
+
+    // How many, and for how much.
+
+    /// <summary>A key item that nobody owns yet counts as one.</summary>
+    int Available => Math.Max(1, item!.GetOwnedCount());
+
+    bool InGems => state == BuySellState.Buy && item!.CostsGemsForMerchant();
+
+    public long TotalBuyCost => (long)amount * item!.GetMerchantBuyCost();
+
+    public long TotalGemCost => (long)amount * item!.GetMerchantGemBuyCost();
+
+    public long TotalSellCost => Math.Max(1, (long)amount * item!.GetMerchantSellCost());
+
+    long Total =>
+        state == BuySellState.Sell ? TotalSellCost
+        : InGems ? TotalGemCost
+        : TotalBuyCost;
+
+    public bool CanAfford() => Total <= (InGems ? PlayerManager.Gems : PlayerManager.Gold);
+
+    public bool ReachedMaxStackForItem(ItemInst stack) => amount + (PlayerManager.GetItemInstance(stack.itemDefId)?.count ?? 0) > stack.Def!.maxQuantity;
+
+    bool CanTrade => state == BuySellState.Sell ? Total <= Purse : CanAfford() && !(item is ItemInst stack && ReachedMaxStackForItem(stack));
+
+    static int Purse => ScreenShop.content?.merchantResponse?.merchantData.merchantGold ?? 0;
+
+    void RefreshLabels()
+    {
+        Amount_OrvLabel.label.Text = $"{amount}";
+        SetColor(Amount_OrvLabel, CanTrade, UILabelStrokeType.Black);
+        var stroke = state == BuySellState.Buy ? UILabelStrokeType.Blue : UILabelStrokeType.Red;
+        Total_OrvLabel.label.Text = Total.ToString("N0");
+        SetColor(Total_OrvLabel, CanTrade || state == BuySellState.Sell, stroke);
+        CurrencyIcon_UISprite.Sprite = (InGems ? CurrencyType.Gem : CurrencyType.Gold).GetIconName();
+        Left_OrvLabel.label.Text = Game.TEXT("ui_common_amount_left").Replace("{VALUE}", $"{Available - amount}");
+        SetColor(Left_OrvLabel, Available > amount, UILabelStrokeType.Black);
+    }
+
+    static void SetColor(OrvLabel label, bool good, UILabelStrokeType stroke) =>
+        label.SetColorAndStroke(good ? UILabelColorType.White : UILabelColorType.Red, good ? stroke : UILabelStrokeType.Black);
+
+    void OnMinusClick()
+    {
+        amount = Math.Max(amount - 1, 1);
+        RefreshLabels();
+    }
+
+    void OnPlusClick()
+    {
+        if (amount >= Available)
+        {
+            UI.ShowText(Game.TEXT("ui_merchant_info_no_items_left"), Plus_OrvButton.Transform.Position, UILabelColorType.Red);
+            TweenRoutines.Pop(Left_OrvLabel.Transform, 0.1f, 0.1f);
+        }
+        amount = Math.Min(amount + 1, Available);
+        RefreshLabels();
+    }
+
+    public void Tick(float dt)
+    {
+        if (item is not null && Minus_OrvButton.holdTime > HOLD_TIME)
+            OnMinusClick();
+        else if (item is not null && Plus_OrvButton.holdTime > HOLD_TIME && amount < Available)
+            OnPlusClick();
+        curBuySellButtonReactivateTime -= dt;
+        if (!waiting || makingServerRequest || curBuySellButtonReactivateTime > 0)
+            return;
+        waiting = false;
+        UIComponents.HideSpinner(Spinner_OrvUIAnim);
+        ScreenShop.instance!.RefreshCurrent();
+    }
+
+    public override void LocalizationChanged(LocalizedLanguage language)
+    {
+        base.LocalizationChanged(language);
+        SetContent(state, item, PlayerManager.CurrentClassInst);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        Game.StopCR(ref fading);
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => makingServerRequest = false;
+
+    public enum BuySellState
+    {
+        Buy = 0,
+        Sell = 1,
+    }
+}

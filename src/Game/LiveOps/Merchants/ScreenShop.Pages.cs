@@ -1,0 +1,202 @@
+namespace Emberway;
+
+/// <summary>What can be bought or sold, in pages of slots.</summary>
+public sealed partial class ScreenShop
+{
+    const int ROWS_PER_PAGE = 2;
+    const int SlotsPerPage = ROWS_PER_PAGE * Game.SLOTS_PER_ROW;
+    const string ChosenMode = "button_small_yellow";
+    const string OtherMode = "button_small_wood";
+
+    UISprite Buy_UISprite = null!;
+    UISprite Sell_UISprite = null!;
+
+    Transform Tab_Inv_T = null!;
+    Transform Tab_Items_T = null!;
+    Transform Tab_Other_T = null!;
+    Transform Inv_Icon_T = null!;
+    Transform Items_Icon_T = null!;
+    Transform Other_Icon_T = null!;
+    UIGrid TabGrid_UIGrid = null!;
+    UIScrollView PageScroll_UIScrollView = null!;
+    UIGrid PageGrid_UIGrid = null!;
+    UICenterOnChild PageGrid_UICenterOnChild = null!;
+    UIGrid MiniSelectionGrid_UIGrid = null!;
+    UILabel PageCount_UILabel = null!;
+    UISprite PageBackground2Rows_UISprite = null!;
+
+    ShopMode shopMode;
+    ShopTab selectedShopTab;
+    InvSlotsData invSlotData = null!;
+    Dictionary<int, UISprite> _pageBackgroundsByRowCount = [];
+    (ShopTab Tab, UISprite Sprite, Transform Icon, TweenPosition Tween)[] tabs = [];
+
+    public CmpInventorySlot? SelectedSlot => invSlotData.selectedSlot;
+
+    /// <summary>In the order of their slots.</summary>
+    public IReadOnlyList<IInventoryItem> Shown => invSlotData.currentItems;
+
+    void MakePages()
+    {
+        invSlotData = new(
+            PageScroll_UIScrollView,
+            PageCount_UILabel,
+            PageGrid_UIGrid,
+            MiniSelectionGrid_UIGrid,
+            PageGrid_UICenterOnChild,
+            ROWS_PER_PAGE,
+            Game.SLOTS_PER_ROW,
+            OnSlotSelection
+        );
+        PageGrid_UICenterOnChild.Centered += invSlotData.OnCenterPage;
+        _pageBackgroundsByRowCount = new() { [ROWS_PER_PAGE] = PageBackground2Rows_UISprite };
+        tabs = [Make(ShopTab.Gear, Tab_Inv_T, Inv_Icon_T), Make(ShopTab.Items, Tab_Items_T, Items_Icon_T), Make(ShopTab.Other, Tab_Other_T, Other_Icon_T)];
+    }
+
+    static (ShopTab, UISprite, Transform, TweenPosition) Make(ShopTab tab, Transform button, Transform icon) =>
+        (tab, button.Object.Get<UISprite>()!, icon, UI.AddTweenFromTo(icon.Object, new Vector2(0, 10), new Vector2(0, 12), UI.curves.playerStatArrow));
+
+    /// <summary>The kinds of things that can change hands now, in the order of their tabs.</summary>
+    ShopTab[] Traded()
+    {
+        var shop = content!.merchantDef!;
+        (ShopTab Tab, bool Open)[] kinds =
+            shopMode == ShopMode.Buy
+                ?
+                [
+                    (ShopTab.Gear, Stock!.gearInstances.Length > 0),
+                    (ShopTab.Items, Stock.itemInstances.Length > 0),
+                    (ShopTab.Other, Stock.keyItemInstances.Length > 0),
+                ]
+                :
+                [
+                    (ShopTab.Gear, shop.buysGear && PlayerManager.GetGearCount() > 0),
+                    (ShopTab.Items, shop.buysItems && PlayerManager.GetAllItemInstances().Count > 0),
+                ];
+        return [.. kinds.Where(kind => kind.Open).Select(kind => kind.Tab)];
+    }
+
+    void OnShopModeChange(ShopMode mode) => OnShopModeChange(mode, false);
+
+    /// <param name="renew">The goods have changed; the player stays where he was, if there is anything.</param>
+    void OnShopModeChange(ShopMode mode, bool renew)
+    {
+        if (mode == shopMode && !renew)
+            return;
+        shopMode = mode;
+        Buy_UISprite.Sprite = mode == ShopMode.Buy ? ChosenMode : OtherMode;
+        Sell_UISprite.Sprite = mode == ShopMode.Sell ? ChosenMode : OtherMode;
+        var open = Traded();
+        // A single list needs no tabs.
+        foreach (var tab in tabs)
+            tab.Sprite.Object.SetActive(open.Length > 1 && open.Contains(tab.Tab));
+        TabGrid_UIGrid.Reposition();
+        OnSwitchTab(renew && open.Contains(selectedShopTab) ? selectedShopTab : open.FirstOrDefault(Usual));
+        invSlotData.InstaCenterOnPage(0);
+    }
+
+    ShopTab Usual => shopMode == ShopMode.Sell && content!.merchantDef!.buysItems ? ShopTab.Items : ShopTab.Gear;
+
+    void OnSwitchTab(ShopTab tab)
+    {
+        selectedShopTab = tab;
+        foreach (var each in tabs)
+            UI.SetTabSelected(each.Tab == tab, each.Sprite, each.Icon, each.Tween);
+        SetGearFromShopMode(false);
+        invSlotData.OnSelection(0, true, false);
+    }
+
+    List<IInventoryItem> Listed()
+    {
+        var shop = content!.merchantDef!;
+        if (shopMode == ShopMode.Buy)
+            return selectedShopTab switch
+            {
+                ShopTab.Gear => [.. Stock!.gearInstances],
+                ShopTab.Items => [.. Stock!.itemInstances.OrderBy(item => item, Comparer<IInventoryItem>.Create(Game.SortItems))],
+                _ => [.. Stock!.keyItemInstances.OrderBy(thing => thing.keyItemId)],
+            };
+        if (!Traded().Contains(selectedShopTab))
+            return [];
+        var owned = selectedShopTab == ShopTab.Gear ? PlayerManager.GetCurrentInventoryGear() : PlayerManager.GetCurrentItemInventory();
+        owned.RemoveAll(thing => thing is GearInstance { gearDefId: GearDef.HAIR_ID });
+        GearFilter.Filter(owned, shop.gearFilter);
+        ItemFilter.Filter(owned, shop.itemFilter);
+        return owned;
+    }
+
+    void SetGearFromShopMode(bool onlyRefresh)
+    {
+        invSlotData.currentItems = Listed();
+        var pages = (invSlotData.currentItems.Count + SlotsPerPage - 1) / SlotsPerPage;
+        var bags = shopMode == ShopMode.Sell && selectedShopTab == ShopTab.Gear;
+        if (onlyRefresh)
+            Game.RefreshInvSlotData(invSlotData, invSlotData.OnSelection, ShowDetails);
+        else
+            Game.SetInvSlots(
+                invSlotData,
+                bags ? Math.Max(pages, DefManager.GetNumGearInventoryPages(ROWS_PER_PAGE)) : pages,
+                ROWS_PER_PAGE,
+                bags ? InvSlotsType.Gear
+                    : selectedShopTab == ShopTab.Items ? InvSlotsType.Items
+                    : InvSlotsType.Other,
+                bags ? PurchaseGearInventoryRowClicked : null,
+                invSlotData.OnSelection,
+                _pageBackgroundsByRowCount,
+                ShowDetails
+            );
+    }
+
+    /// <summary>After a trade: the same list, and the slot that was selected, or the last that holds something.</summary>
+    public void RefreshCurrent()
+    {
+        invSlotData.slotClickingDisabled = false;
+        SetGearFromShopMode(true);
+        if (invSlotData.currentItems.Count <= invSlotData.invSlotSelectionIndex)
+            invSlotData.SelectAndCenterOnLast();
+        else
+            invSlotData.ReselectCurrent();
+    }
+
+    void OnSlotSelection(CmpInventorySlot slot)
+    {
+        if (shopMode == ShopMode.Buy)
+            cmpBuySell.SetBuyContent(slot.data, PlayerManager.CurrentClassInst);
+        else
+            cmpBuySell.SetSellContent(slot.data, PlayerManager.CurrentClassInst);
+    }
+
+    void ShowDetails()
+    {
+        if (CanClick())
+            invSlotData.OnClickInvDetails();
+    }
+
+    void PurchaseGearInventoryRowClicked(int rowIndex)
+    {
+        if (!CanClick() || DefManager.GetGearInventoryRowDef(rowIndex) is not { } row)
+            return;
+        if (row.currencyType == CurrencyType.Gem && PlayerManager.Gems < row.cost)
+            ShowNotEnoughGems();
+        else if (row.currencyType == CurrencyType.Gold && PlayerManager.Gold < row.cost)
+            UI.ShowNotEnoughGoldPopup("PurchaseGearRowMerchant", row.cost, () => PurchaseGearInventoryRowClicked(rowIndex), ShowNotEnoughGems);
+        else
+            Game.PurchaseGearInventoryRow(rowIndex, invSlotData.currentPages);
+    }
+
+    public enum ShopMode
+    {
+        Buy = 0,
+        Sell = 1,
+    }
+
+    public enum ShopTab
+    {
+        Gear = 0,
+        Items = 1,
+        UNUSED_was_tool_mods = 2,
+
+        /// <summary>Key items.</summary>
+        Other = 3,
+    }
+}

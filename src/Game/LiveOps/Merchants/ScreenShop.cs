@@ -1,0 +1,258 @@
+namespace Emberway;
+
+/// <summary>
+/// A merchant's shop, on the road or in town. What lies on the counter is chosen below, and bought or sold in the panel between. It takes the
+/// place of the screen that it was opened from, and gives it back.
+/// </summary>
+public sealed partial class ScreenShop : UIBase
+{
+    const float ClockTime = 60;
+
+    OrvButton Buy_OrvButton = null!;
+    OrvButton Sell_OrvButton = null!;
+    OrvButton Tab_Inv_OrvButton = null!;
+    OrvButton Tab_Items_OrvButton = null!;
+    OrvButton Tab_Other_OrvButton = null!;
+    OrvButton ButtonDetails_OrvButton = null!;
+    OrvButton Chat_OrvButton = null!;
+    OrvButton Exit_OrvButton = null!;
+    OrvButton RefreshNow_OrvButton = null!;
+    OrvLabel RefreshNowVal_OrvLabel = null!;
+    Transform RefreshSpinner_T = null!;
+    UILabel NewItemsInVal_UILabel = null!;
+    UILabel MerchGoldVal_UILabel = null!;
+    OrvUIAnim Merchant_OrvUIAnim = null!;
+    UISprite TopBG_UISprite = null!;
+    UISprite Counter_UISprite = null!;
+    Transform Counter_T = null!;
+    Transform Decor_T = null!;
+    UIOrvAnimator SellEffect_UIOrvAnimator = null!;
+
+    readonly List<CmpMerchantDecor> _decorPieces = [];
+    CmpTopInfo? topInfoBar;
+    CmpBuySell cmpBuySell = null!;
+    Vector3 _counterDefaultPosition;
+    UISubType cameFrom;
+
+    public static ScreenShop? instance;
+
+    /// <summary>Whose shop is open; none while the player stands in no shop.</summary>
+    public static MerchantContent? content;
+
+    /// <summary>The hub's tab to which the player wants to go from here; none leads back to where the shop was entered.</summary>
+    public static InnerScreenType? defaultToScreen;
+
+    /// <summary>Other goods have been asked for.</summary>
+    public static bool activeServerRequest;
+
+    static ServerMerchantData? Stock => content?.merchantResponse?.merchantData;
+
+    protected override void OnMade()
+    {
+        instance = this;
+        _counterDefaultPosition = Counter_T.LocalPosition;
+        cmpBuySell = CmpBuySell.Spawn(Transform, 0, 18, 0);
+        Buy_OrvButton.Subscribe(() => OnShopModeChange(ShopMode.Buy), SoundFXType.UiTabSwitch);
+        Sell_OrvButton.Subscribe(() => OnShopModeChange(ShopMode.Sell), SoundFXType.UiTabSwitch);
+        Tab_Inv_OrvButton.Subscribe(() => OnSwitchTab(ShopTab.Gear), SoundFXType.UiTabSwitch);
+        Tab_Items_OrvButton.Subscribe(() => OnSwitchTab(ShopTab.Items), SoundFXType.UiTabSwitch);
+        Tab_Other_OrvButton.Subscribe(() => OnSwitchTab(ShopTab.Other), SoundFXType.UiTabSwitch);
+        ButtonDetails_OrvButton.Subscribe(ShowDetails);
+        Chat_OrvButton.Subscribe(OnChatClick);
+        Exit_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
+        RefreshNow_OrvButton.Subscribe(OnRefreshNowClick);
+        MakePages();
+    }
+
+    /// <summary>Puts these goods on the counter. What has been bought elsewhere since, or comes too early, stays below it.</summary>
+    public static void SetContent(MerchantContent shown)
+    {
+        var stock = shown.merchantResponse!.merchantData;
+        stock.keyItemInstances =
+        [
+            .. stock.keyItemInstances.Where(thing =>
+                thing.Def is { } def && !PlayerManager.keyItems.HasKeyItem(def.id) && PlayerManager.keyItems.HasPreviousInCategory(def)
+            ),
+        ];
+        foreach (var thing in (IEnumerable<IInventoryItem>)[.. stock.gearInstances, .. stock.itemInstances, .. stock.keyItemInstances])
+            thing.SetFromMerchantShop();
+        content = shown;
+        instance.OrNone()?.RefreshGold();
+    }
+
+    public override void Init()
+    {
+        cameFrom = UI.previousScreen.OrNone()?.subType ?? UISubType.ScreenGame;
+        defaultToScreen = null;
+        if (Game.focus == GameFocus.AdventureMode)
+            HoldRun();
+        topInfoBar = CmpTopInfo.Spawn(Transform);
+        Furnish(content!.merchantDef!);
+        UIComponents.HideSpinner(RefreshSpinner_T.Object.Get<OrvUIAnim>()!);
+        base.Init();
+        (shopMode, invSlotData.slotClickingDisabled) = (ShopMode.Sell, false);
+        OnShopModeChange(ShopMode.Buy);
+        RefreshGold();
+    }
+
+    void Furnish(MerchantShopDef shop)
+    {
+        Merchant_OrvUIAnim.PlayAnimation((UIAnimationType)shop.characterType);
+        TopBG_UISprite.Sprite = shop.backgroundName;
+        Counter_UISprite.Sprite = shop.counterSpriteName;
+        Counter_UISprite.MakePixelPerfect();
+        Counter_T.LocalPosition = _counterDefaultPosition + new Vector3(shop.counterOffset, 0);
+        Chat_OrvButton.Object.SetActive(shop.ChatTree is not null);
+        foreach (var decoration in Game.Def.merchantVisuals.GetDecorations(shop.decoreId)?.decorations ?? [])
+        {
+            var piece = CmpMerchantDecor.Spawn(Decor_T);
+            piece.SetContent(decoration);
+            _decorPieces.Add(piece);
+        }
+    }
+
+    void RefreshGold() => MerchGoldVal_UILabel.Text = Stock?.merchantGold.ToCommaString() ?? "";
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (Stock is null)
+            return;
+        cmpBuySell.Tick(dt);
+        ButtonDetails_OrvButton.Object.SetActive(invSlotData.selectedSlot?.data is not null && selectedShopTab != ShopTab.Other);
+        CountDown();
+        if (BackPressed())
+            Leave();
+    }
+
+    public override bool SceneCanBeClicked() => false;
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        cmpBuySell.LocalizationChanged(newLanguage);
+    }
+
+    void Leave()
+    {
+        if (CanClick() && !CmpTransition.IsActive)
+            FancyClose();
+    }
+
+    void OnChatClick()
+    {
+        if (CanClick() && !DialogueTreeManager.dialogueActive && content?.merchantDef?.ChatTree is { } tree)
+            DialogueTreeManager.BeginNewDialogueTree(tree);
+    }
+
+    /// <summary>For whoever hasn't enough gems. On the road there is no way to the hub's shop.</summary>
+    public void ShowNotEnoughGems() => UI.ShowNotEnoughGems(Game.state == GameState.Idle, () =>
+        {
+            defaultToScreen = InnerScreenType.InnerScreenShop;
+            FancyClose();
+        });
+
+    /// <summary>Coins leap over the counter.</summary>
+    public void ActivateCoinEffect() => SellEffect_UIOrvAnimator.PlayOneShotAnim(Game.Def.uiOrvAnimClips.coinsClip);
+
+    protected override IEnumerator TransInCR()
+    {
+        if (content!.merchantDef!.loopingSound is not SoundFXType.None and var sound)
+            Audio.PlaySound(sound, loopCondition: _ => Object.ActiveInTree);
+        yield return null;
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        yield return null;
+        if (defaultToScreen is { } tab)
+            ScreenGame.innerScreenToDefaultTo = tab;
+        ScreenHUD.resumesRun = cameFrom == UISubType.ScreenHUD;
+        UI.ShowScreen(defaultToScreen is null ? cameFrom : UISubType.ScreenGame);
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        UIComponents.CleanupOrvCmpList(_decorPieces);
+        UI.ResetPagesAndMiniSelections(invSlotData.currentPages, invSlotData.pageMiniSelections, invSlotData.totalInvSlots);
+        CmpTopInfo.Kill(ref topInfoBar);
+        content = null;
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => (instance, content, defaultToScreen, activeServerRequest) = (null, null, null, false);
+
+    // New goods come by themselves, or sooner for gems.
+
+    TimeSpan TimeLeft => TimeSpan.FromSeconds(Math.Max(0, Stock!.secondsUntilExpiry - (Clock.RealTime - content!.syncTime)));
+
+    int RefreshGemCost => DefManager.merchantDefFile.RefreshCost(TimeLeft);
+
+    void CountDown()
+    {
+        var left = TimeLeft;
+        NewItemsInVal_UILabel.Text = $"{(int)left.TotalMinutes:00}:{left.Seconds:00}";
+        UI.SetPriceLabel(RefreshNowVal_OrvLabel, $"{RefreshGemCost}", PlayerManager.Gems >= RefreshGemCost);
+        if (left <= TimeSpan.Zero)
+            Renew(
+                new OpenMerchantRequest
+                {
+                    function = "MerchantService.OpenMerchantRequest",
+                    merchantId = Stock!.merchantId,
+                    playerLevel = PlayerManager.PlayerLevel,
+                }
+            );
+    }
+
+    void OnRefreshNowClick()
+    {
+        if (!CanClick())
+            return;
+        if (PlayerManager.Gems < RefreshGemCost)
+            ShowNotEnoughGems();
+        else
+            Renew(
+                new RefreshMerchantRequest
+                {
+                    function = "MerchantService.RefreshMerchantRequest",
+                    gemCost = RefreshGemCost,
+                    merchantId = Stock!.merchantId,
+                    playerLevel = PlayerManager.PlayerLevel,
+                }
+            );
+    }
+
+    /// <summary>One request at a time. Whoever has left the shop by then isn't called back.</summary>
+    void Renew(BaseServerRequest request)
+    {
+        if (activeServerRequest || CmpBuySell.makingServerRequest || state != State.Active)
+            return;
+        activeServerRequest = true;
+        var shop = content!.merchantDef;
+        UIComponents.ShowSpinner(RefreshSpinner_T.Object.Get<OrvUIAnim>()!);
+        ServerManager.SendRequest(
+            request,
+            reply => Renewed(ServerManager.GetResponseOfType<SyncMerchantResponse>(reply, out var stock) ? stock : new()),
+            _ => Renewed(new())
+        );
+
+        void Renewed(SyncMerchantResponse stock)
+        {
+            activeServerRequest = false;
+            UIComponents.HideSpinner(RefreshSpinner_T.Object.Get<OrvUIAnim>()!);
+            if (content?.merchantDef != shop)
+                return;
+            if (!stock.success)
+            {
+                // The next try may wait a minute, or the player would be told on every step.
+                content!.syncTime = (float)Clock.RealTime;
+                Stock!.secondsUntilExpiry = (int)ClockTime;
+                UI.Tell("ui_request_failed_title", "ui_request_failed_body");
+                return;
+            }
+            SetContent(MerchantContent.Of(stock));
+            OnShopModeChange(shopMode, renew: true);
+        }
+    }
+}

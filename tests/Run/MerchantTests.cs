@@ -1,0 +1,148 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>Trading beside the road, by taps, in the game's own outposts.</summary>
+public sealed class MerchantTests : RunTest
+{
+    const int Barn = 250;
+    const int Pedlars = 350;
+
+    void RestAt(int outpost)
+    {
+        game.Seconds(2);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(outpost)!, true, true, false);
+        game.Until(() => Hero.reachedOutpostCenter && !UI.TransitionInProgress() && !ScreenHUD.instance!.inScreenTransition, 20);
+        game.Seconds(1);
+        while (UI.IsShowingSubscreen() || UI.IsShowingPopup())
+        {
+            game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+    }
+
+    void EnterShop()
+    {
+        game.TapWorld(Assert.Single(Game.currentMerchants).Position + new Vector2(0, 0.7f));
+        game.Until(() => UI.IsScreenActive(UISubType.ScreenShop) && !CmpTransition.IsActive && !UI.TransitionInProgress());
+        ReadAll();
+    }
+
+    /// <summary>Whoever greets a customer, and every question, is answered by Escape.</summary>
+    void ReadAll()
+    {
+        game.Seconds(1);
+        while (UI.IsShowingPopup())
+        {
+            game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+    }
+
+    void Leave()
+    {
+        game.Tap("ScreenShop/Exit");
+        game.Until(() => UI.IsInHud() && !CmpTransition.IsActive && !UI.TransitionInProgress());
+    }
+
+    static ServerMerchantData Stock => ScreenShop.content!.merchantResponse!.merchantData;
+
+    [Fact]
+    public void The_run_waits_while_the_hero_trades_and_goes_on_where_it_was()
+    {
+        PlayerManager.ModifyGold(5000, true);
+        RestAt(Barn);
+        var (place, time) = (Hero.Position, Game.currentStats!.time);
+        EnterShop();
+        Assert.Equal(GameState.Paused, Game.state);
+        var offer = Stock.itemInstances.First(item => !item.CostsGemsForMerchant());
+        Select(offer.itemDefId);
+        var (gold, had) = (PlayerManager.Gold, PlayerManager.GetItemInstance(offer.itemDefId)?.count ?? 0);
+        game.Tap("CmpBuySell/BuySell");
+        game.Seconds(1);
+        Assert.Equal((gold - offer.GetMerchantBuyCost(), had + 1), (PlayerManager.Gold, PlayerManager.GetItemInstance(offer.itemDefId)!.count));
+
+        game.Tap("ScreenShop/Sell");
+        Select(offer.itemDefId);
+        game.Tap("CmpBuySell/BuySell");
+        game.Seconds(1);
+        Assert.Equal(had, PlayerManager.GetItemInstance(offer.itemDefId)?.count ?? 0);
+        Assert.InRange(PlayerManager.Gold, gold - offer.GetMerchantBuyCost() + 1, gold - 1);
+
+        Leave();
+        game.Seconds(2);
+        Assert.Equal((place, true), (Hero.Position, Hero.reachedOutpostCenter));
+        Assert.InRange(Game.currentStats.time - time, 0, 5);
+        game.Tap("OutpostSkipSave");
+        Fight(() => !Hero.OnSpecialNode, 30);
+    }
+
+    void Select(int item)
+    {
+        var slot = TestGame.Find("ScreenShop").GetAllInChildren<OrvButton>(false).Where(button => button.Name == CmpInventorySlot.CMP_NAME).ToList();
+        var index = ScreenShop.instance!.Shown.ToList().FindIndex(thing => thing.GetEquipInstanceId() == item);
+        game.Tap(slot[index].Object);
+    }
+
+    [Fact]
+    public void What_was_paid_for_is_there_after_the_process_was_killed()
+    {
+        PlayerManager.ModifyGold(90_000, true);
+        RestAt(Pedlars);
+        EnterShop();
+        var offer = Stock.gearInstances[0];
+        var gold = PlayerManager.Gold;
+        PlayerManager.ModifyGems(500);
+        game.Tap("CmpBuySell/BuySell");
+        game.Steps(2);
+        var (left, gems) = (PlayerManager.Gold, PlayerManager.Gems);
+        Assert.True(left < gold || gems < 500);
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.Equal((left, gems), (PlayerManager.Gold, PlayerManager.Gems));
+        Assert.Equal(offer.level, PlayerManager.GetGearById(offer.gearDefId)!.level);
+    }
+
+    [Fact]
+    public void Who_has_too_little_is_told_and_loses_nothing()
+    {
+        RestAt(Pedlars);
+        EnterShop();
+        var (gold, gear) = (PlayerManager.Gold, PlayerManager.GetGearCount());
+        game.Tap("CmpBuySell/BuySell");
+        game.Until(() => UI.IsShowingPopup() && !UI.TransitionInProgress());
+        ReadAll();
+        game.Tap("ScreenShop/RefreshNow");
+        game.Until(() => UI.IsShowingPopup() && !UI.TransitionInProgress());
+        ReadAll();
+        game.Tap("ScreenShop/Sell");
+        Select(PlayerManager.CurrentClassInst!.GetWeapon()!.gearDefId);
+        game.Tap("CmpBuySell/BuySell");
+        game.Until(() => UI.IsShowingPopup() && !UI.TransitionInProgress());
+        ReadAll();
+        Assert.Equal((gold, gear), (PlayerManager.Gold, PlayerManager.GetGearCount()));
+        Leave();
+    }
+
+    [Fact]
+    public void New_goods_come_by_themselves_and_sooner_for_gems()
+    {
+        RestAt(Pedlars);
+        PlayerManager.ModifyGems(50);
+        EnterShop();
+        var before = Stock.gearInstances.Select(gear => gear.id).ToArray();
+        var price = int.Parse(TestGame.Find("ScreenShop/RefreshNowVal").Get<UILabel>()!.Text);
+        game.Tap("ScreenShop/RefreshNow");
+        game.Seconds(1);
+        Assert.Equal(50 - price, PlayerManager.Gems);
+        Assert.Empty(Stock.gearInstances.Select(gear => gear.id).Intersect(before));
+
+        before = [.. Stock.gearInstances.Select(gear => gear.id)];
+        Stock.secondsUntilExpiry = 0;
+        PlatformManager.saveData!.playerData.localServer.merchants.ForEach(stock => stock.expiresUnixTimestamp = 0);
+        game.Seconds(1);
+        Assert.Equal(50 - price, PlayerManager.Gems);
+        Assert.Empty(Stock.gearInstances.Select(gear => gear.id).Intersect(before));
+    }
+}
