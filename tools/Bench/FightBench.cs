@@ -32,6 +32,7 @@ sealed class FightBench : IGraphics
 
     readonly ScriptedGame game;
     int pieces;
+    double withoutPicture;
 
     FightBench(string folder) => game = new ScriptedGame(Launcher.Start(folder));
 
@@ -71,13 +72,14 @@ sealed class FightBench : IGraphics
             $"fight: a step {times[Steps / 2]:0.00} ms (at most 1), the slowest hundredth {times[Steps * 99 / 100]:0.00} ms (at most 4), the slowest {times[^1]:0.0} ms"
         );
         Console.WriteLine(
-            $"fight: {made / Steps} bytes a step, of which {Math.Max(kept, 0) / Steps} last; {Steps * Clock.StepLength * 1000 / times.Sum():0} times as fast as life"
+            $"fight: {made / Steps} bytes a step (at most 8192), of which {Math.Max(kept, 0) / Steps} last; without a picture {Steps * Clock.StepLength * 1000 / withoutPicture:0} times as fast as life (at least 50)"
         );
     }
 
     double[] Play()
     {
         var times = new double[Steps];
+        withoutPicture = 0;
         for (var i = 0; i < Steps; i++)
         {
             var start = Stopwatch.GetTimestamp();
@@ -85,6 +87,7 @@ sealed class FightBench : IGraphics
             if (i % StepsASwing == 0)
                 Game.player.UseWeapon();
             game.Step();
+            withoutPicture += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             pieces = 0;
             Picture.Draw(this);
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;

@@ -6,7 +6,9 @@ public abstract class Renderer : Component
     static readonly List<Renderer> active = [];
 
     SortingGroup? group;
+    int place;
 
+    /// <summary>In no order that counts.</summary>
     public static IReadOnlyList<Renderer> Active => active;
 
     public virtual SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
@@ -37,11 +39,18 @@ public abstract class Renderer : Component
 
     protected override void OnEnable()
     {
+        place = active.Count;
         active.Add(this);
         FindGroup();
     }
 
-    protected override void OnDisable() => active.Remove(this);
+    /// <summary>The last one takes its place: hundreds come and go in a fight.</summary>
+    protected override void OnDisable()
+    {
+        var last = active[^1];
+        active[last.place = place] = last;
+        active.RemoveAt(active.Count - 1);
+    }
 
     protected internal override void OnParentChanged() => FindGroup();
 

@@ -214,8 +214,14 @@ public sealed partial class Game
     static void Release(LootDroplet droplet)
     {
         droplet.Transform.SetParent(null);
-        droplet.Cleanup();
         ObjectPooling.Despawn(droplet);
+    }
+
+    /// <summary>A hero who rises again draws what lies around him.</summary>
+    public static void DropletsFlyToPlayer()
+    {
+        for (var i = currentDroplets.Count - 1; i >= 0; i--)
+            currentDroplets[i].TryFlyToPlayer();
     }
 
     public static void ClearDroplets()

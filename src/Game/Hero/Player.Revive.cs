@@ -39,6 +39,7 @@ public sealed partial class Player
         if (Game.FIRST_SESSION)
             Count(OrvMetrics.PlayerMetrics?.FS_revives);
         OnRevive?.Invoke();
+        Game.DropletsFlyToPlayer();
         inReviveSequence = false;
     }
 

@@ -40,7 +40,7 @@ public static partial class PlayerManager
     static void WriteCarriedLoot(PlayerData playerData)
     {
         var onTheRoad = Game.currentStats is { } run ? run.collectedLoot.Concat(run.unsecuredLoot) : [];
-        var carried = onTheRoad.Union(unclaimedLoot).Where(IsCarried).ToList();
+        var carried = onTheRoad.Where(IsCarried).Union(unclaimedLoot.Where(IsCarried)).ToList();
         playerData.carriedGear = [.. carried.OfType<GearInstance>()];
         playerData.carriedChests = [.. carried.OfType<ChestInst>()];
     }

@@ -46,7 +46,6 @@ public sealed partial class LootDroplet : Component
     int _goldOverride;
     int _areaId;
     bool granted;
-    Player? subscribed;
 
     public LootItemTypes Type => currentDropletDef.currentDropType;
 
@@ -58,7 +57,6 @@ public sealed partial class LootDroplet : Component
     {
         if (Icon_T is null)
             InstaFinderUtils.BindAll(this, Object);
-        Cleanup();
         Routines.StopAll(Object);
         Transform.SetParent(null);
         Transform.LocalScale = Vector3.One;
@@ -71,9 +69,6 @@ public sealed partial class LootDroplet : Component
         bezierPathFollow.onBezierPathFinished = null;
         ApplyAppearance(def);
         Audio.PlaySound(AppearSound(def));
-        subscribed = Game.player.OrNone();
-        if (subscribed is not null)
-            subscribed.OnRevive += TryFlyToPlayer;
     }
 
     static SoundFXType AppearSound(DropletDef def) =>
@@ -122,13 +117,5 @@ public sealed partial class LootDroplet : Component
         else
             Game.SetSortOrderDepending(Icon_SpriteRenderer, Shadow_T, currentDropletDef.sortingOrderOffset);
         Game.SetSortOrderDepending(Shadow_SpriteRenderer, Shadow_T);
-    }
-
-    /// <summary>Before it waits for its next life.</summary>
-    public void Cleanup()
-    {
-        if (subscribed is not null)
-            subscribed.OnRevive -= TryFlyToPlayer;
-        subscribed = null;
     }
 }
