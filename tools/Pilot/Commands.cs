@@ -13,6 +13,7 @@ static class Commands
             "launches" => Launch,
             "monkey" => LetMonkeyPlay,
             "victim" => BeVictim,
+            "pond" => Fish,
             _ => null,
         };
 
@@ -74,6 +75,21 @@ static class Commands
             Guest.BecomeRich(session, request.Number("level", 1));
         monkey.Play(request.Minutes(30));
         Console.WriteLine($"Saw {string.Join(", ", monkey.Seen)}");
+    }
+
+    static void Fish(Session session, Request request)
+    {
+        var (kinds, waits) = Pond.Play(
+            session,
+            request.Number("nook", 0),
+            request.Number("times", 100),
+            request["careful"] != "no",
+            request["rod"] is null ? KeyItemTypes.WoodenRod : request.Choice<KeyItemTypes>("rod")
+        );
+        foreach (var (kind, tally) in kinds)
+            Console.WriteLine($"{Game.TEXT($"ui_fish_name_{kind}"), -16} {tally}");
+        waits.Sort();
+        Console.WriteLine($"A bite comes after {waits[waits.Count / 2]:0.0} s; one in ten takes longer than {waits[waits.Count * 9 / 10]:0.0} s");
     }
 
     static void BeVictim(Session session, Request request) =>

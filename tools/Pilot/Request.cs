@@ -12,6 +12,7 @@ sealed class Request(string[] words)
           tour       every area on every difficulty                    -lead 6 (levels ahead of the monsters)
           launches   out and back, again and again                     -times 200
           monkey     senseless taps and keys                           -minutes 30 -level N (a rich hero in place of a new one)
+          pond       how fish bite, and who gets away                  -nook 0 -rod WoodenRod -careful no (holds on) -times 100
           kills      a real process, killed and started again          -times 20
 
           -skill watches|taps|casts|novice|decent|good   -seed 1   -folder DIR (keeps the player)

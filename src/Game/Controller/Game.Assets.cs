@@ -139,6 +139,7 @@ public sealed partial class Game
 
     public static void SceneCleanup()
     {
+        FishingManager.Cleanup();
         MiniCleanup();
         if (!CutSceneManager.cutSceneActiveOrSuspended)
             CutSceneManager.Cleanup();

@@ -243,6 +243,7 @@ public sealed partial class Game
                 ForceInterstitial();
             return;
         }
+        FishingManager.EndFishing(false);
         SetGameState(GameState.Quitting);
         SpawnLootDroplets();
         currentStartGameParams!.showWallCrumbleIfComplete = false;

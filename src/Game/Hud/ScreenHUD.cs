@@ -38,6 +38,7 @@ public sealed partial class ScreenHUD : UIBase
         instance = this;
         _player = Game.player;
         MakeButtons();
+        MakeFishing();
         MakeElements();
         BindOutpost();
         MakeBossBar();
@@ -188,7 +189,7 @@ public sealed partial class ScreenHUD : UIBase
     Transform AutorunContainer_T = null!;
 
     /// <summary>Whoever still learns to play does it himself, and nobody is played a game for.</summary>
-    void ShowAutoMode() => AutorunContainer_T.SetActive(!Game.InTutorial && !Game.InMinigame);
+    void ShowAutoMode() => AutorunContainer_T.SetActive(!Game.InTutorial && !Game.InMinigame && !FishingManager.fishing);
 
     public void ToggleAutoMode()
     {

@@ -77,5 +77,6 @@ public sealed class PlayerData
     public List<string> GamePromoFollowedURLS = [];
     public List<string> GamePromoNoThanksURLS = [];
     public DungeonData dungeonData = new();
+    public AnglerData anglerData = new();
     public LocalServerData localServer = new();
 }

@@ -18,6 +18,12 @@ public static partial class PlayerManager
                 (dungeon.rank, dungeon.prevRank) = (entry.rank, entry.prevRank);
                 dungeon.hasBetterLocalScore &= dungeon.fastestTimeMiliseconds != entry.score;
                 break;
+            case LeaderboardType.Fishing when defId < 0:
+                FishingManager.anglerData.UpdateOverallLeaderboardRankForAll(entry);
+                break;
+            case LeaderboardType.Fishing:
+                FishingManager.anglerData.UpdateOverallLeaderboardRankForNook(defId, entry);
+                break;
             case LeaderboardType.Distance:
                 UpdateDistanceLeaderboardRank(entry);
                 break;

@@ -42,6 +42,10 @@ public sealed partial class LocalGateway : IGateway
             BuyMoreItemRequest more => Buy(more),
             ScrapGearRequest scrap => Scrap(scrap),
             GetLeaderboardRequest board => Rank(board),
+            VisitNookRequest visit => Visit(visit),
+            RestockNookRequest restock => Restock(restock),
+            RepairRodRequest repair => Repair(repair),
+            FishyRequest report => Report(report),
             _ => null,
         };
 

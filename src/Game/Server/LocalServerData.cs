@@ -23,6 +23,9 @@ public sealed class LocalServerData
 
     public List<ScoreRecord> scores = [];
 
+    /// <summary>Ids only grow.</summary>
+    public int lastFishId;
+
     /// <summary>In percent, by the id that a games service would know.</summary>
     public Dictionary<string, float> achievementReports = [];
 }

@@ -5,7 +5,7 @@ public abstract class LiveExhibit : Exhibit
 {
     const float LongestWait = 120;
 
-    GameLoop loop = null!;
+    protected GameLoop loop = null!;
 
     protected void StartGame(IReadOnlyList<string> words)
     {

@@ -31,6 +31,16 @@ static class PopupExamples
             () => Game.instance.VersionMismatchCallback("2.0"),
             () => Game.instance.Banned("1234-5678"),
         ],
+        [UISubType.PopupCaughtAFish] = [() => ShowCatch(8, false), () => ShowCatch(3, true), () => ShowCatch(4, false)],
+        [UISubType.PopupFishingInstructions] = [PopupFishingInstructions.Show],
+        [UISubType.PopupGemsAdOrLeave] =
+        [
+            () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RepairRod, false),
+            () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RestockNook, false),
+            () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RepairRod, true),
+            () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RestockNook, true),
+        ],
+        [UISubType.PopupLureInventory] = [ShowLures],
         [UISubType.PopupRateUs] = [() => UI.ShowPopup(UISubType.PopupRateUs)],
         [UISubType.PopupErrorReport] =
         [
@@ -217,5 +227,24 @@ static class PopupExamples
             open[which]();
         else
             UI.ShowPopup(popup);
+    }
+
+    static void ShowCatch(int kind, bool newBest) =>
+        UI.ShowCaughtAFishPopup(
+            new FishInstance
+            {
+                defId = kind,
+                randomRoll = 0.7f,
+                secondaryRoll = 0.6f,
+                newBest = newBest,
+            }
+        );
+
+    static void ShowLures()
+    {
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
+        foreach (var lure in DefManager.fishingDefFile.lures)
+            PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 3 }, true, false, false);
+        UI.ShowPopup(UISubType.PopupLureInventory);
     }
 }

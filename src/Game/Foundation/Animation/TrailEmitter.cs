@@ -10,10 +10,13 @@ public sealed class TrailEmitter : Component
     bool _emit = true;
     Transform? uiParent;
 
+    /// <summary>From the emitter to the middle of the line on which the trail appears.</summary>
+    public Vector2 EmitPosition { get; set; }
+
     /// <param name="parent">Where a trail of the interface lies; its camera when none is given.</param>
     public void Init(ParticleTrail data, Transform? parent = null)
     {
-        trailData = data;
+        (trailData, EmitPosition) = (data, data.emitPosition);
         uiParent = data.isUITrail && parent is null ? UI.camera.Transform : parent;
         _emitterTimer = data.emitRate;
         _emitDelayTime = data.emitDelay;
@@ -86,5 +89,5 @@ public sealed class TrailEmitter : Component
     }
 
     /// <summary>Anywhere on a line across the way.</summary>
-    Vector2 PointOnLine(Vector2 center) => center + trailData.emitPosition + Transform.Right * (trailData.emitWidth * Rng.Range(-1f, 1f));
+    Vector2 PointOnLine(Vector2 center) => center + EmitPosition + Transform.Right * (trailData.emitWidth * Rng.Range(-1f, 1f));
 }

@@ -3,5 +3,5 @@ namespace Emberway;
 /// <summary>What hangs on the hook.</summary>
 public sealed class UICaughtAFishRequest() : UIRequest(UISubType.PopupCaughtAFish, UIType.Popup)
 {
-    public ILootDrop? caught;
+    public FishInstance? caught;
 }

@@ -73,10 +73,12 @@ public sealed class CmpHudButton : OrvCmp
         shown.button = this;
     }
 
-    public void SetContent(KeyItemDef? keyItem)
+    /// <summary>For buttons that show neither an ability nor an item.</summary>
+    public void ShowPicture(SpriteSet? atlas, string picture)
     {
-        if (keyItem is not null)
-            Item_UISprite.Sprite = keyItem.Icon;
+        // The name must not be looked for in the old atlas.
+        Item_UISprite.Sprite = "";
+        (Item_UISprite.Atlas, Item_UISprite.Sprite) = (atlas, picture);
     }
 
     /// <param name="rest">What is left of the rest, 0 to 1; 1 also when it can't be used for another reason.</param>

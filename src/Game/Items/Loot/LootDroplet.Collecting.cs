@@ -14,8 +14,8 @@ public sealed partial class LootDroplet
             case LootItemTypes.TutorialGearDroplet:
                 Audio.PlaySound(SoundFXType.BattleItemCollected);
                 return;
-            case LootItemTypes.fishDroplet when lootDrop is not null:
-                Game.StartRunCR(ShowItemRetrievedCR(null));
+            case LootItemTypes.fishDroplet when lootDrop is FishInstance fish:
+                Game.StartRunCR(ShowItemRetrievedCR(() => UI.ShowCaughtAFishPopup(fish)));
                 return;
             case LootItemTypes.eliteBuff_Damage:
                 Game.CreateBuffLabel(new Vector3(player.HeadPos + new Vector2(-0.15f, 0.2f), 0), Game.TEXT("ui_common_elite_atk"), UIInGameLabelType.HealHP);

@@ -1,12 +1,23 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
+/// <summary>
+/// A kind of fish. Its temper is eight drives: each rises at its rate from a start within its range, and moves the fish to do something
+/// else when it is full. Rates are per second.
+/// </summary>
 public class FishDef
 {
     public int id;
     public int itemDefId;
     public FishSize apperanceSize;
+
+    /// <summary>Line that it takes from a tight rod, in tension a second.</summary>
     public float strength = 1;
+
+    /// <summary>Seconds of reeling that tire it out.</summary>
     public float hp = 1;
+
     public float aggressionRate = 0.1f;
     public float pacifismRate = 0.1f;
     public float restlessnessRate = 0.1f;
@@ -31,12 +42,16 @@ public class FishDef
     public float baseSubmergeMax = 1;
     public float baseSurfaceMin;
     public float baseSurfaceMax = 1;
+
+    /// <summary>How much of the time the bait may be reeled for this fish to like it: never, little, often, mostly, always.</summary>
     public bool noActivity = true;
     public bool lowActivity = true;
     public bool midActivity = true;
     public bool highActivity = true;
     public bool constantActivity = true;
     public float wrongActivityPenalty = 0.33f;
+
+    /// <summary>Seconds that it pulls without being reeled before it tears itself loose.</summary>
     public float hookedIgnoredTolerance = 1.5f;
     public float curosityDepletionRate = 0.1f;
     public float strengthToEscapeDistance = 0.15f;
@@ -47,4 +62,28 @@ public class FishDef
     public float lengthLow = 5;
     public float lengthHigh = 30;
     public List<LurePreference> lurePreferences = [];
+
+    ItemDef? _itemDef;
+
+    /// <summary>What it is in the bag: that has its rarity and its icon.</summary>
+    [JsonIgnore]
+    public ItemDef? ItemDef => _itemDef ??= DefManager.GetItemDef(itemDefId);
+
+    [JsonIgnore]
+    public Rarity Rarity => ItemDef?.rarity ?? Rarity.None;
+
+    [JsonIgnore]
+    public string IconName => $"fish_{id}";
+
+    [JsonIgnore]
+    public float RarityMultiplier =>
+        Rarity switch
+        {
+            Rarity.Basic => DefManager.fishingDefFile.basicRarityMultiplier,
+            Rarity.Magical => DefManager.fishingDefFile.magicalRarityMultiplier,
+            Rarity.Rare => DefManager.fishingDefFile.rareRarityMultiplier,
+            Rarity.Mythic => DefManager.fishingDefFile.mythicalRarityMultiplier,
+            Rarity.Legendary => DefManager.fishingDefFile.legendaryRarityMultiplier,
+            _ => 1,
+        };
 }

@@ -13,4 +13,6 @@ public class FishNookDef
     public FishWeighting[] fishWeights = [];
     public int maxPopulation;
     public int waterPaletteVariation;
+
+    public string NookName => Game.TEXT($"fishing_nook_name_{id}");
 }

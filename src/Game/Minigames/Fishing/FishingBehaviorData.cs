@@ -3,6 +3,21 @@ namespace Emberway;
 /// <summary>How fish think and feel on the hook, and what they look like.</summary>
 public class FishingBehaviorData : OrvData
 {
+    public Fish? fishTemplate;
+    public Bobber? bobberTemplate;
+    public CastIndicator? castIndicatorTemplate;
+    public FishingRod? rodTemplate;
+
+    /// <summary>From straight to bent, each with the tension that it needs.</summary>
+    public List<RodTensionFrameInfo> rodBends = [];
+
+    /// <summary>A row for each rod.</summary>
+    public Palette? rodPalette;
+
+    /// <summary>What glitters behind rare fish.</summary>
+    public ParticleTrail rareFishTrail = new();
+
+    public ParticleTrail legendaryFishTrail = new();
     public List<FishCurve> fishCurves = [];
     public FishAnimations tinyFishShadow = new();
     public FishAnimations smallFishShadow = new();
@@ -115,4 +130,27 @@ public class FishingBehaviorData : OrvData
     public float fightingPointChangeInterval = 1.2f;
     public float fishCurrentReduction = 0.25f;
     public float fishingCameraYOffset;
+
+    public FishCurve? GetFishCurveById(int id) => fishCurves.Find(curve => curve.id == id);
+
+    /// <summary>From its middle to its mouth.</summary>
+    public float GetRealLength(FishSize size) =>
+        size switch
+        {
+            FishSize.Large => largeFishRealLength,
+            FishSize.Medium => mediumFishRealLength,
+            FishSize.Small => smallFishRealLength,
+            FishSize.Tiny => tinyFishRealLength,
+            _ => 0,
+        };
+
+    public FishAnimations? GetFishAnimation(FishSize size) =>
+        size switch
+        {
+            FishSize.Large => largeFishShadow,
+            FishSize.Medium => mediumFishShadow,
+            FishSize.Small => smallFishShadow,
+            FishSize.Tiny => tinyFishShadow,
+            _ => null,
+        };
 }

@@ -140,7 +140,7 @@ public static partial class UI
             }
         );
 
-    public static void ShowCaughtAFishPopup(ILootDrop caught) => PopupRequests.Enqueue(new UICaughtAFishRequest { caught = caught });
+    public static void ShowCaughtAFishPopup(FishInstance caught) => PopupRequests.Enqueue(new UICaughtAFishRequest { caught = caught });
 
     public static void ShowMiniEntrance(UIMiniEntranceRequest request) => SubScreenRequests.Enqueue(request);
 

@@ -104,6 +104,11 @@ public sealed class PlayerControlNC : NodeComponent
             [PlayerControlType.StartArchery] = new(true, BeginMinigame),
             [PlayerControlType.StartChooseChest] = new(true, BeginMinigame),
             [PlayerControlType.StartMinecartMadness] = new(true, BeginMinigame),
+            [PlayerControlType.StartArchery] = new(true, _ => Game.StartMinigame(new Archery(), false, false)),
+            [PlayerControlType.StartChooseChest] = new(true, _ => Game.StartMinigame(new ChooseChestMinigame(), false, false)),
+            [PlayerControlType.StartMinecartMadness] = new(true, _ => Game.StartMinigame(new MinecartMadness(), false, false)),
+            [PlayerControlType.InitFishing] = new(false, control => FishingManager.Enter(control.AreaId)),
+            [PlayerControlType.GoFishing] = new(true, _ => FishingManager.PlayerInPosition()),
             [PlayerControlType.TutorialEmberEncounter] = new(true, _ => Game.Meet(Game.TutorialEmberCR())),
             [PlayerControlType.TutorialMonaEncounter] = new(true, _ => Game.Meet(Game.TutorialMonaEncounterCR())),
         };

@@ -18,6 +18,8 @@ public sealed class Waters : Effect
         Endless("ring", 12, 5, 48, 24, 12, (s, t) =>
             s.Ring(0, 0, 4 + 16 * t, 1.3f, 1.2f - t, 0.42f).Ring(0, 0, 4 + 16 * ((t + 0.5f) % 1), 1.3f, 1.2f - (t + 0.5f) % 1, 0.42f).Burn(Blue, 3)
         );
+        Burst("ripple", 12, 4, 48, 24, 12, (s, t) => s.Ring(0, 0, 3 + 17 * t, 1.3f, 1.2f - 0.9f * t, 0.42f).Burn(Blue, 3));
+        Burst("crest", 16, 5, 40, 12, 6, Crest);
         Endless("surge", 8, 4, 96, 48, 10, Surge);
         Burst("quench_behind", 12, 3, 64, 80, 14, (s, t) => s.Beam(0, 0, 64, 17 * (1 - t * t), t, 1.3f - 0.4f * t, 0.9f).Burn(Blue, 2));
         Burst("quench_before", 12, 3, 64, 80, 14, Drops);
@@ -51,6 +53,13 @@ public sealed class Waters : Effect
             s.Stroke(i * 5, -2, i * (6 + 5 * t), (58 - 7 * i * i) * Ease.Hop(Min(1, 0.15f + t)) + 4, 6 * (1 - t), 2, 1.3f - 0.6f * t);
         s.Burn(Blue, 2).Sparks(White, t, 5, 12, 14, 44, 4, 40, 30, 150);
         Crown(s, t, 180, 360);
+    }
+
+    /// <summary>Light on a small wave that comes and goes.</summary>
+    private static void Crest(Stage s, float t)
+    {
+        var high = Ease.Hop(t);
+        s.Cut(0, 0, 0, 8 * high, 0.9f, 0.9f * high).Cut(5, -3, 0, 4 * high, 0.9f, 0.8f * high).Burn(Blue, 3, 4);
     }
 
     private static void Surge(Stage s, float t)

@@ -117,6 +117,7 @@ public sealed partial class UI
         Sprite("special_bar", () => new Picture(3, 3).Rect(0, 0, 3, 3, Ink.White));
         MonsterBars();
         HudSigns();
+        Fishing();
         HudArrows();
         StatusEffects();
         Signposts();

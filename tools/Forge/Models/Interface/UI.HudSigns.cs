@@ -26,6 +26,24 @@ public sealed partial class UI
             Sign("...####..#\n..#wwww##w\n.#w###www#\n#w#..#www#\n#w#..#####\n#w#....#w#\n.#w####w#.\n..#wwww#..\n...####...", ('w', Ink.White))
         );
         Sprite("icon_gem_large", () => LargeGem());
+        Sprite("icon_weight", () =>
+            Sign("...###...\n..#ssd#..\n..#s#d#..\n..#####..\n.#sssdd#.\n.#ssssd#.\n#sssssdd#\n#ssssddd#\n#########", ('s', Steel[4]), ('d', Steel[2]))
+        );
+        Sprite("icon_length", () => Sign("#############\n#yyyyyyyyyyy#\n#y#y#y#y#y#y#\n#y#yyy#yyy#y#\n#############", ('y', Yellow[4])));
+        Sprite("icon_rod", () =>
+            Sign(
+                "........##\n.......#w#\n......#w##\n.....#w#.s\n....#w#..s\n..###w#..s\n.#s#w#..rr\n.#sw##..rr\n.#w##.....\n##w#......\n###.......",
+                ('w', Wood[4]),
+                ('s', Steel[5]),
+                ('r', Red[4])
+            )
+        );
+        Sprite("fish_hook", () =>
+            Sign(
+                "...###...\n..#s.s#..\n...###...\n...#s#...\n...#s#...\n...#s#...\n...#s#...\n...#s#...\n...#s#...\n#..#s#...\ns#.#s#...\n#s##s#...\n#ssss#...\n.####....",
+                ('s', Steel[5])
+            )
+        );
         Sprite("icon_advert", () =>
             new Picture(16, 13).Bevel(0, 0, 16, 13, Stone).Rect(2, 2, 12, 7, Navy[2]).Rect(2, 2, 12, 1, Navy[1]).Polygon(White[5], (6, 3), (11, 5.5f), (6, 8))
         );

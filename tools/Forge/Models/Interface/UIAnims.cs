@@ -20,6 +20,7 @@ public sealed partial class UIAnims : Atlas
         TopBar();
         Hub();
         People();
+        Fish();
     }
 
     /// <summary>Runs in a circle: the frame after the last is the first.</summary>

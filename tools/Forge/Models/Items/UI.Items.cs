@@ -8,11 +8,15 @@ public sealed partial class UI
 {
     private void Item(int id, Action<Solids> build, float lean = 0, float nod = 0) => Sprite($"item_icon_{id}", () => Wares.Icon(build, lean, 0, nod));
 
-    /// <summary>On the hook as in the bag, where the fish are the items from 90 on.</summary>
-    private void Fish(int id, Action<Solids> build, float lean)
+    /// <summary>How many kinds came before the lures.</summary>
+    private const int FirstFish = 4;
+
+    /// <summary>On the hook as in the bag.</summary>
+    private void Fish(int kind, int item)
     {
-        Item(90 + id, build, lean);
-        Sprite($"fish_{id}", () => Wares.Icon(build, lean));
+        Action<Solids> build = s => Catch.Draw(s, kind, 0.1f);
+        Item(item, build, 14);
+        Sprite($"fish_{kind}", () => Wares.Icon(build, 14));
     }
 
     private void Items()
@@ -59,28 +63,12 @@ public sealed partial class UI
         Item(81, s => Wares.Key(s, Copper, Red), -40);
         Item(82, s => Wares.Key(s, Steel, Blue), -40);
         Item(83, s => Wares.Key(s, Gold, Green), -40);
-        Fish(0, s => Wares.Fish(s, Stone, Steel, 0.2f, 0.065f), 20);
-        Fish(1, s => Wares.Fish(s, White, Orange, 0.22f, 0.13f), 12);
-        Fish(
-            2,
-            s =>
-            {
-                Wares.Fish(s, Navy, Purple, 0.28f, 0.085f);
-                s.Part().Ball(V(0.33f, 0.12f, 0), 0.04f, Shock).Glow(5);
-            },
-            12
-        );
-        Fish(
-            3,
-            s =>
-            {
-                Wares.Fish(s, Gold, Copper, 0.26f, 0.15f);
-                s.Part().Cone(V(0.27f, -0.06f, 0.06f), V(0.34f, -0.18f, 0.06f), 0.014f, 0.006f, White);
-            },
-            8
-        );
+        for (var i = 0; i < Catch.Count; i++)
+            Fish(i, i < FirstFish ? 90 + i : 96 + i);
         Item(95, s => Wares.Hook(s, Wares.Bread));
         Item(96, s => Wares.Hook(s, Wares.Worm));
+        Item(97, s => Wares.Hook(s, Wares.Spinner));
+        Item(98, s => Wares.Hook(s, Wares.Firefly));
         Sprite("icon_items_random", () => Wares.Icon(s =>
             {
                 Wares.Bag(s, Leather, Gold);

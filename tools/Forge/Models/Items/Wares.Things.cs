@@ -38,6 +38,23 @@ public static partial class Wares
         s.Pixels(V(0.2f, 0.09f, 0.2f), Ink.Black, 1, 1, 0.4f);
     }
 
+    /// <summary>A spoon of tin that flashes as it turns.</summary>
+    public static void Spinner(Solids s)
+    {
+        s.Egg(V(0, -0.02f, 0), V(0.1f, 0.2f, 0.04f), Steel, Turn(0, 0, 18)).Lit(0.15f);
+        s.Part().Ball(V(-0.03f, 0.14f, 0.05f), 0.035f, Red);
+        s.Pixels(V(0.02f, 0.02f, 0.2f), Ink.White, 1, 4, 0.4f);
+        s.Part().Blade(V(0.07f, -0.2f, 0), V(0.12f, -0.32f, 0), V(0, 0, 1), 0.03f, 0.09f, Red);
+    }
+
+    public static void Firefly(Solids s)
+    {
+        s.Egg(V(0, -0.08f, 0), V(0.08f, 0.13f, 0.08f), Shock).Glow(5);
+        s.Part().Ball(V(0, 0.08f, 0), 0.07f, Navy);
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+            s.Part().Blade(V(x * 0.04f, 0.04f, 0.05f), V(x * 0.22f, -0.04f, 0.02f), V(0, 0, 1), 0.04f, 0.09f, Ice).Lit(0.2f);
+    }
+
     public static void Hook(Solids s, Action<Solids> bait)
     {
         bait(s.At(V(0, -0.06f, 0), null, 0.8f));

@@ -9,11 +9,14 @@ public sealed class Fishing : Prop
 {
     protected override void Plan()
     {
+        // The falling ones: rare, then legendary.
+        foreach (var (scales, fins) in new[] { (Purple, Pink), (Gold, Orange) })
+            Variation((Steel, scales), (Blue, scales), (Orange, scales), (Red, fins));
         foreach (var (name, length) in new[] { ("tiny", 5), ("small", 7), ("medium", 10), ("large", 14) })
         {
-            Loop($"{name}_coasting", 6, 10, t => Shadow(length, t, 0.14f));
-            Loop($"{name}_swimming", 6, 5, t => Shadow(length, t, 0.3f));
-            Loop($"{name}_fighting", 6, 3, t => Shadow(length, t, 0.55f, true));
+            Loop($"{name}_coasting", 8, 9, t => Shadow(length, t, 0.12f));
+            Loop($"{name}_swimming", 8, 5, t => Shadow(length, t, 0.3f));
+            Loop($"{name}_fighting", 8, 3, t => Shadow(length, t, 0.6f, true));
         }
         foreach (var (name, size, scales) in new[] { ("small", 0.7f, Steel), ("medium", 1, Blue), ("large", 1.5f, Orange) })
         {
@@ -31,23 +34,42 @@ public sealed class Fishing : Prop
         Loop("old_carp_idle", 6, 10, t => Carp(1 + 0.03f * Wave(t), t, 0.3f + 0.2f * Wave(t)));
         Loop("old_carp_laugh", 6, 5, t => Carp(1 + 0.07f * Wave(2 * t), t, 1 + 0.4f * Wave(2 * t)));
         Once("old_carp_sink", 6, 6, t => Carp(1 - In(t), t, 0.2f));
+        for (var i = 0; i < 3; i++)
+        {
+            var size = 4 + 4 * i;
+            Sprite($"fall_shadow_{i}", () => new Picture(32, 16).Oval(16, 8, size, size * 0.42f, Black[0]));
+        }
     }
 
-    /// <summary>Seen from above, head up; a wave runs down it to the tail.</summary>
+    /// <summary>Seen from above, head to the right; a wave runs down it to the tail.</summary>
     private static Picture Shadow(int length, float t, float beat, bool foam = false)
     {
         var stage = new Stage(48, 48);
         if (foam)
-            stage.Ring(0, 0, length * (0.7f + 0.6f * t), 1.5f, flat: 0.7f).Tear(0.5f + 0.6f * t).Burn(Ice, 3);
-        return stage.Picture.Where(
+            stage.Ring(length * 0.5f, 0, length * (0.7f + 0.6f * t), 1.5f, 1.1f - t).Tear(0.5f).Burn(Ice, 3);
+        // Its middle swims where the game says.
+        return stage.Picture.Paint(
             (x, y) =>
             {
-                var along = (y - 24 + length) / (2 * length);
-                var half = along < 0.75f ? 0.36f * MathF.Sin(MathF.PI * MathF.Pow(along / 0.8f, 0.7f)) : 0.06f + 1.2f * (along - 0.75f);
-                return along is > 0 and < 1 && MathF.Abs(x - 24 - beat * length * along * along * Wave(t, -0.5f * along)) < half * length + 0.3f;
-            },
-            Navy[1]
+                var back = 0.5f - (x - 24) / (2 * length);
+                if (back is < 0 or > 1)
+                    return null;
+                var aside = MathF.Abs(y - 24 - beat * length * back * back * Wave(t, -0.5f * back));
+                var half = HalfWidth(back) * length;
+                return aside < half - 0.9f ? Navy[1]
+                    : aside < half + 0.2f ? Navy[2]
+                    : null;
+            }
         );
+    }
+
+    /// <summary>Nose, belly with two fins, narrow waist, tail; as parts of half its length.</summary>
+    private static float HalfWidth(float back)
+    {
+        var body = 0.36f * MathF.Sin(MathF.PI * MathF.Pow(Math.Min(1, back / 0.86f), 0.62f));
+        var fins = back is > 0.34f and < 0.5f ? 0.34f + 1.5f * (back - 0.34f) : 0;
+        var tail = back > 0.78f ? 0.08f + 1.5f * (back - 0.78f) : 0;
+        return MathF.Max(MathF.Max(body, fins), tail);
     }
 
     private static Picture Carp(float risen, float t, float gape)

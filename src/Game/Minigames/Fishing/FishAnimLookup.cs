@@ -1,7 +1,0 @@
-namespace Emberway;
-
-public class FishAnimLookup
-{
-    public UIOrvAnimClip? clip;
-    public int id;
-}

@@ -1,0 +1,78 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>One fish of a pond. Its two rolls are made when the pond is stocked and never change: weight, length and strength follow from them.</summary>
+public sealed class FishInstance : ILootDrop
+{
+    /// <summary>No other fish ever has it.</summary>
+    public int id;
+
+    public int defId;
+
+    /// <summary>0 to 1: its place on the curves of weight and length.</summary>
+    public float randomRoll;
+
+    /// <summary>0 to 1: how well fed it is.</summary>
+    public float secondaryRoll;
+
+    public int nookId;
+    public int caughtTimestamp;
+    public bool caught;
+    public int score;
+
+    /// <summary>0 or less until it has been weighed.</summary>
+    public float endWeight = -1;
+
+    /// <summary>0 or less until it has been measured.</summary>
+    public float endLength = -1;
+
+    /// <summary>It beat the best of its kind when it was landed.</summary>
+    [JsonIgnore]
+    public bool newBest;
+
+    FishDef? _def;
+
+    [JsonIgnore]
+    public FishDef Def => _def ??= DefManager.GetFishDefById(defId) ?? throw new InvalidOperationException($"There is no fish {defId}");
+
+    [JsonIgnore]
+    public string LocalizedName => Game.TEXT($"ui_fish_name_{defId}");
+
+    [JsonIgnore]
+    public float SizeModifier => 1 + DefManager.fishingDefFile.fishSizeModifier * (secondaryRoll - 0.5f);
+
+    [JsonIgnore]
+    public float Weight => endWeight > 0 ? endWeight : endWeight = Size(Def.weightLow, Def.weightHigh, Def.weightCurveIndex);
+
+    [JsonIgnore]
+    public float Length => endLength > 0 ? endLength : endLength = Size(Def.lengthLow, Def.lengthHigh, Def.lengthCurveIndex);
+
+    float Size(float low, float high, int curve) => float.Lerp(low, high, Along(curve)) * SizeModifier;
+
+    float Along(int curve) => Game.Def.fishingBehavior.GetFishCurveById(curve)?.curve is { Length: > 0 } shape ? shape.Evaluate(randomRoll) : randomRoll;
+
+    public int CalculateScore() => score = (int)MathF.Ceiling((Weight + Length) * Def.RarityMultiplier);
+
+    /// <summary>What the largest of its kind would be worth.</summary>
+    public int CalculateMaxScore() =>
+        (int)MathF.Ceiling((Def.weightHigh + Def.lengthHigh) * (1 + DefManager.fishingDefFile.fishSizeModifier / 2) * Def.RarityMultiplier);
+
+    public LootDropType GetLootDropType() => LootDropType.Fish;
+
+    public void Initialize() { }
+
+    public string GetLootDropName() => LocalizedName;
+
+    public string GetLootDropMiniLootName() => "";
+
+    public UILabelColorType GetLootDropNameColorType() => UILabelColorType.White;
+
+    public UILabelStrokeType GetLootDropNameStrokeType() => UILabelStrokeType.White;
+
+    public string GetLootDropIconSpriteName() => "";
+
+    public Rarity GetLootDropRarity() => Def.Rarity;
+
+    public string GetLootDropBigIconSpriteName() => Def.ItemDef?.IconSpriteName ?? "";
+}

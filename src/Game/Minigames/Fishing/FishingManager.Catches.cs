@@ -1,0 +1,118 @@
+namespace Emberway;
+
+/// <summary>What becomes of the fish, the lures and the rod.</summary>
+public static partial class FishingManager
+{
+    static readonly Vector3 belowHero = new(0, -0.45f, 0);
+    static readonly Vector2 aboveHead = new(0, 0.5f);
+
+    static bool _celebratingCatch;
+    static bool _outtaFish;
+
+    /// <summary>A torn line is mourned before the rod's repair is offered.</summary>
+    static float _repairWaitTime;
+
+    /// <summary>It can't bear another cast.</summary>
+    public static bool IsRodBroken => anglerData.rodDurability < Data.castDamage;
+
+    /// <summary>Landed: it is the player's from here on, whatever happens to the game.</summary>
+    public static void CaughtFish(Fish fish)
+    {
+        var caught = fish.basedFish;
+        fishies.Remove(fish);
+        (caught.caught, caught.caughtTimestamp) = (true, ServerManager.CurrentUnixTime);
+        caught.newBest = anglerData.IsNewBest(caught);
+        anglerData.caughtFish.Add(caught);
+        LostLure();
+        SubmitFishyRequest();
+        TakeStock();
+        Audio.PlaySound(SoundFXType.UIClapping);
+        _celebratingCatch = true;
+        Game.StartRunCR(CelebrateCR(caught));
+    }
+
+    static IEnumerator CelebrateCR(FishInstance caught)
+    {
+        yield return Wait.While(() => _lineCast);
+        SetRodEnable(false);
+        Hud?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
+        Game.StartRunCR(VictoryMusicCR());
+        Game.CreateGenericDroplet(new Vector3(Hero.HeadPos, 0), caught, LootItemTypes.fishDroplet, -1)?.HandlePlayerGotDroplet(Hero);
+        yield return Wait.Until(() => UI.IsPopupActive(UISubType.PopupCaughtAFish));
+        while (_celebratingCatch)
+        {
+            if (!UI.IsShowingSubscreen())
+                Hero.PlayAnimation(Player.ANIM_CHEER);
+            yield return null;
+        }
+    }
+
+    static IEnumerator VictoryMusicCR()
+    {
+        Audio.StopMusic();
+        yield return Wait.Seconds(Audio.PlaySound(SoundFXType.BattleVictoryFanfare));
+        if (_celebratingCatch)
+            Audio.PlayMusic(MusicType.VictoryFanfare, crossFade: false);
+    }
+
+    /// <summary>The catch has been admired.</summary>
+    public static void CaughtFishPopupCallback()
+    {
+        if (!_celebratingCatch)
+            return;
+        _celebratingCatch = false;
+        SetRodEnable(true);
+        ReturnMusicFromFight();
+        ShowControls();
+    }
+
+    public static void FledFish(Fish fish)
+    {
+        fishies.Remove(fish);
+        if (fish.fledReason == FleeingReason.FishGod)
+            return;
+        if (fish.fledReason is FleeingReason.Ignored or FleeingReason.LineBroke or FleeingReason.TooFar)
+        {
+            var place = fish.fledReason == FleeingReason.TooFar ? new Vector3(Hero.HeadPos + aboveHead, 0) : fish.Transform.Position;
+            Game.CreateBuffLabel(place, Game.TEXT("ui_fishing_gotaway"), UIInGameLabelType.Missed);
+        }
+        anglerData.fledFish.Add(fish.basedFish);
+        SubmitFishyRequest();
+        TakeStock();
+        Audio.PlaySound(Utils.Random.Bool() ? SoundFXType.BattleSadTrombone : SoundFXType.BattleSadAww);
+    }
+
+    static void TakeStock() => _outtaFish = fishies.Count == 0;
+
+    public static void DamageRod(float amount, bool fromLineBreak)
+    {
+        Game.CreateDamageLabel(Hero.Transform.Position + belowHero, -amount, DamageFontType.Normal);
+        anglerData.rodDurability = MathF.Max(0, anglerData.rodDurability - amount);
+        _repairWaitTime = fromLineBreak && IsRodBroken ? Data.brokeLineDelayedRodRepair : 0;
+        PlayerManager.SaveSoon();
+    }
+
+    // Lures. The plain one never ends.
+
+    /// <summary>A fish has swallowed it, or it went with the line.</summary>
+    public static void LostLure()
+    {
+        if (anglerData.equippedLureInstance is not { } lure || lure.defId == DefManager.GetDefaultLure())
+            return;
+        lure.lureCount--;
+        if (lure.lureCount < 1)
+            PlayerManager.DeleteItem(lure.itemInst);
+        PlayerManager.SaveSoon();
+        CheckLures();
+    }
+
+    /// <summary>Another lure hangs on the hook, or fewer are left.</summary>
+    public static void CheckLures()
+    {
+        anglerData.RefreshLureInstances();
+        if (anglerData.equippedLureInstance is { } lure)
+            Hud?.SetLureIconCount(lure);
+        foreach (var fish in fishies)
+            fish.RecheckBobberLurePreference();
+    }
+}

@@ -1,0 +1,194 @@
+using Emberway.Utils;
+using Math = System.Math;
+
+namespace Emberway;
+
+/// <summary>An empty pond and a broken rod: what the player is offered, and what he sees when he has taken it.</summary>
+public static partial class FishingManager
+{
+    /// <summary>New fish are on their way, or being called.</summary>
+    static bool fishGodCometh;
+
+    static bool _rodRecovering;
+
+    /// <summary>What the bar shows while the rod is being mended; the rod itself is whole already.</summary>
+    static float _refill;
+
+    public static float ShownDurability => _rodRecovering ? _refill : anglerData.rodDurability;
+
+    public static float DurabilityPercent() => Math.Clamp(ShownDurability / MaxRodDurability, 0, 1);
+
+    /// <summary>When the rod has recovered another step.</summary>
+    public static int NextRepairTimeStamp => anglerData.lastRodRepairTickUnixTimestamp + DefManager.fishingDefFile.durabilityReplenishIntervalSeconds;
+
+    /// <summary>When new fish have come by themselves.</summary>
+    public static int NextRestockTimeStamp => (currentNookInstance?.lastRestockUnixTimestamp ?? 0) + DefManager.fishingDefFile.nookRestockMinutes * 60;
+
+    /// <summary>In whole points, as it is sold.</summary>
+    public static int MissingDurability => Math.Max(0, (int)MaxRodDurability - (int)anglerData.rodDurability);
+
+    /// <summary>Gems for all of them.</summary>
+    public static int RepairCost => Math.Max(1, (int)(DefManager.fishingDefFile.rodRepairGemCost * MissingDurability));
+
+    static void AskForHelp()
+    {
+        if (_outtaFish)
+            ShowRestockPrompt(false);
+        else
+            ShowRepairPromptCheck(false);
+    }
+
+    /// <param name="force">The player wants to know; nothing is wrong.</param>
+    public static void ShowRestockPrompt(bool force)
+    {
+        if (!force || IsIdle())
+            Offer(GemsAdOrLeaveRequestType.RestockNook, force, 0);
+    }
+
+    /// <param name="force">The player wants to know; nothing is wrong.</param>
+    public static void ShowRepairPromptCheck(bool force)
+    {
+        if (force && !IsIdle())
+            return;
+        SetRodEnable(false);
+        Offer(GemsAdOrLeaveRequestType.RepairRod, force, _repairWaitTime);
+    }
+
+    static void Offer(GemsAdOrLeaveRequestType type, bool force, float gracePeriod)
+    {
+        Hud?.SetFishControl(FishControlState.Disabled);
+        Hud?.ShowTapToCast(false, true);
+        Hud?.InsistOnElementBits(ScreenHUD.HUDElementType.FishingRodControls);
+        UI.ShowGemAdOrLeaveNookPopup(type, force, DurabilityPercent(), gracePeriod);
+    }
+
+    /// <summary>The offer has been turned down.</summary>
+    public static void GoOnFishing()
+    {
+        SetRodEnable(true);
+        ShowControls();
+    }
+
+    // The rod.
+
+    static IEnumerator RodRepairCR(float before)
+    {
+        (_rodRecovering, _refill) = (true, before);
+        yield return Wait.While(UI.IsBusyWithPopups);
+        SetRodEnable(true);
+        var target = anglerData.rodDurability;
+        if (target > before)
+        {
+            Game.CreateDamageLabel(Hero.Transform.Position + belowHero, MathF.Ceiling(target - before), DamageFontType.HealAP);
+            Audio.PlaySound(
+                SoundFXType.FishingRodRepairing,
+                loopCondition: _ => _rodRecovering && _refill < target,
+                pitchFunc: () => float.Lerp(Data.rodRepairPitchLow, Data.rodRepairPitchHigh, DurabilityPercent())
+            );
+        }
+        while (_refill < target)
+        {
+            _refill = MathF.Min(target, _refill + MaxRodDurability * Data.rodRepairRefillRate * Game.dt);
+            yield return null;
+        }
+        Audio.PlaySound(SoundFXType.FishingRodRepaired);
+        SetRodEnable(false);
+        yield return Wait.Seconds((Hero.PlayAnimation(Player.ANIM_CHEER)?.TotalTime ?? 0) + 0.33f);
+        _rodRecovering = false;
+        GoOnFishing();
+    }
+
+    // The fish.
+
+    const float FlashTime = 0.1f;
+    const float FlashSize = 10_000;
+
+    static Color Flash(Color color) => color.WithAlpha(0.33f);
+
+    /// <summary>The sky darkens, lightning strikes, and the oldest of all fish calls the others.</summary>
+    static IEnumerator FishGodCR()
+    {
+        var place = Hero.Position + new Vector2(0, 3);
+        Audio.FadeOutMusic(2);
+        Hud?.ShowTapToCast(false, true);
+        yield return Wait.While(UI.IsBusyWithPopups);
+        SetRodEnable(false);
+        Hud?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
+        Game.GlobalColorChange(Data.fishGodDarken, 2.33f);
+        foreach (var fish in fishies.ToArray())
+            fish.Flee(FleeingReason.FishGod);
+        yield return Wait.Seconds(MathF.Max(1.5f, Data.submergeFadeTime));
+        Living<GenEffect> sky = MakeSky();
+        Strike(place + new Vector2(-0.5f, -1), sky, Flash(Color.White));
+        yield return Wait.Seconds(0.66f);
+        Strike(place + new Vector2(0.33f, 1.66f), sky, Flash(Color.White));
+        yield return Wait.Seconds(0.33f);
+        Strike(place, sky, null);
+        yield return TintCR(sky, Color.White.WithAlpha(0), Color.White, FlashTime);
+        Living<GenEffect> god = Game.CreateGenEffect(place, GenEffectType.Fish_God);
+        Play(god, Data.fishGodIdle);
+        yield return Wait.Seconds(0.33f);
+        yield return TintCR(sky, Color.White, Color.White.WithAlpha(0), 0.5f);
+        yield return Wait.Seconds(1);
+        Play(god, Data.fishGodStartSummon);
+        yield return Wait.Seconds(0.33f);
+        Play(god, Data.fishGodLaugh);
+        foreach (var record in currentNookInstance!.existingFish.ToArray())
+        {
+            var color = record.Def.Rarity is Rarity.Rare or Rarity.Legendary ? record.Def.Rarity.GetRarityColor() : Color.White;
+            Game.StartRunCR(TintCR(sky, color.WithAlpha(0), Flash(color), FlashTime, Game.Def.curves.smoothParabola));
+            AddFish(record, true);
+            yield return Wait.Seconds(Data.fishSummonInterval);
+        }
+        Game.GlobalColorChange(Color.White, FlashTime);
+        god.Value?.orvSpriteMain.Highlight(Data.fishGodHighlight);
+        Play(god, Data.fishGodEnd);
+        yield return Wait.Seconds(Data.fishGodEnd!.TotalTime);
+        Audio.PlaySound(SoundFXType.AbilityMageLightning);
+        yield return TintCR(sky, Color.White.WithAlpha(0), Color.White, FlashTime);
+        GenEffect.IfNotNullKill(ref god);
+        yield return TintCR(sky, Color.White, Color.White.WithAlpha(0), 1);
+        sky.Value?.Kill(true);
+        Audio.PlayMusic(MusicType.Fishing, forced: true);
+        yield return Wait.Seconds(Hero.PlayAnimation(Player.ANIM_CHEER)?.TotalTime ?? 0);
+        fishGodCometh = false;
+        TakeStock();
+        GoOnFishing();
+    }
+
+    /// <summary>One pixel over the whole picture, still invisible.</summary>
+    static GenEffect MakeSky()
+    {
+        // It hangs from its upper left corner.
+        var corner = new Vector2(-1, 1) * (FlashSize / Sprite.PixelsPerUnit / 2);
+        var sky = Game.CreateGenEffect(CameraController.currentPosition + corner, GenEffectType.SinglePixel);
+        sky.Transform.LocalScale = new Vector3(FlashSize, FlashSize, 1);
+        sky.SpriteRenderer.SortingLayer = SortingLayer.PropsOverall;
+        sky.SpriteRenderer.Color = Color.White.WithAlpha(0);
+        return sky;
+    }
+
+    static void Strike(Vector2 place, Living<GenEffect> sky, Color? flash)
+    {
+        Audio.PlaySound(SoundFXType.AbilityMageLightning);
+        Game.CreateGenEffect(place, GenEffectType.LightningLoop);
+        Game.CreateGenEffect(place, GenEffectType.LightningHitEffect);
+        CameraController.MediumScreenShake();
+        if (flash is { } color)
+            Game.StartRunCR(TintCR(sky, color.WithAlpha(0), color, FlashTime, Game.Def.curves.smoothParabola));
+    }
+
+    static IEnumerator TintCR(Living<GenEffect> sky, Color from, Color to, float time, Curve? curve = null)
+    {
+        if (sky.Value is { } shown)
+            yield return TweenRoutines.Tint(shown.SpriteRenderer, from, to, time, curve);
+    }
+
+    static void Play(Living<GenEffect> effect, OrvAnimationClip? clip)
+    {
+        if (effect.Value is not { } shown || clip is null)
+            return;
+        shown.Animator.clips[GenEffectDef.ANIM_IDLE] = clip;
+        shown.PlayAnim(GenEffectDef.ANIM_IDLE, forcePlay: true);
+    }
+}

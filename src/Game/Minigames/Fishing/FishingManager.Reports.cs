@@ -1,0 +1,130 @@
+namespace Emberway;
+
+/// <summary>What is told to the server, and asked of it. It has charged, given and saved when it answers.</summary>
+public static partial class FishingManager
+{
+    const string Service = "FishingService.";
+
+    /// <summary>A restock or a repair was asked for.</summary>
+    static bool _inServerRequest;
+
+    static bool _reporting;
+
+    static void VisitNook(int nookId, Action<bool> answered) =>
+        Ask<VisitNookResponse>(new VisitNookRequest { function = Service + "UpdateVisitedNook", nookId = nookId }, success =>
+        {
+            currentNookInstance = anglerData.GetNookInstance(nookId);
+            answered(success && currentNookInstance is not null);
+        });
+
+    /// <summary>Whatever was caught or lost since the last report that arrived. One that fails is sent again with the next.</summary>
+    public static void SubmitFishyRequest()
+    {
+        if (_reporting || anglerData.caughtFish.Count + anglerData.fledFish.Count == 0)
+            return;
+        _reporting = true;
+        Ask<FishyResponse>(new FishyRequest { function = Service + "FishingDataUpdate", nookId = _curNookDef?.id ?? -1 }, success =>
+        {
+            _reporting = false;
+            // What has happened meanwhile.
+            if (success)
+                SubmitFishyRequest();
+        });
+    }
+
+    /// <summary>Every request brings the latest catches along.</summary>
+    static void Ask<T>(FishyRequest request, Action<bool> answered)
+        where T : FishyResponse, new()
+    {
+        request.caughtFish = [.. anglerData.caughtFish];
+        request.fledFish = [.. anglerData.fledFish];
+        ServerManager.SendRequest(
+            request,
+            json =>
+            {
+                var success = ServerManager.GetResponseOfType<T>(json, out var reply) && reply.success;
+                if (success)
+                    Confirm(request);
+                answered(success);
+            },
+            _ => answered(false)
+        );
+    }
+
+    static void Confirm(FishyRequest request)
+    {
+        if (anglerData.caughtFish.RemoveAll(request.caughtFish.Contains) + anglerData.fledFish.RemoveAll(request.fledFish.Contains) > 0)
+            PlayerManager.SaveSoon();
+    }
+
+    public static void RestockRequest(bool forGems)
+    {
+        if (_inServerRequest || fishGodCometh)
+            return;
+        _inServerRequest = true;
+        Ask<RestockNookResponse>(
+            new RestockNookRequest
+            {
+                function = Service + "RestockNookRequest",
+                nookId = _curNookDef!.id,
+                forGems = forGems,
+            },
+            success => Restocked(success, forGems)
+        );
+    }
+
+    static void Restocked(bool success, bool forGems)
+    {
+        _inServerRequest = false;
+        // He may have left meanwhile; the fish wait for him.
+        if (!fishing)
+            return;
+        if (!success)
+        {
+            Refused();
+            return;
+        }
+        if (forGems)
+            Audio.PlaySound(SoundFXType.UiSpendGems);
+        Audio.PlaySound(SoundFXType.FishingFishRestocked);
+        PopupGemsAdOrLeave.instance.OrNone()?.Settle();
+        (_outtaFish, fishGodCometh) = (false, true);
+        Game.StartRunCR(FishGodCR());
+    }
+
+    public static void RepairRodRequest(bool forGems)
+    {
+        if (_inServerRequest || _rodRecovering)
+            return;
+        _inServerRequest = true;
+        var before = anglerData.rodDurability;
+        Ask<RepairRodResponse>(
+            new RepairRodRequest
+            {
+                function = Service + "RepairRod",
+                nookId = _curNookDef!.id,
+                forGems = forGems,
+            },
+            success => Repaired(success, forGems, before)
+        );
+    }
+
+    static void Repaired(bool success, bool forGems, float before)
+    {
+        _inServerRequest = false;
+        if (!fishing)
+            return;
+        if (!success)
+        {
+            Refused();
+            return;
+        }
+        if (forGems)
+            Audio.PlaySound(SoundFXType.UiSpendGems);
+        PopupGemsAdOrLeave.instance.OrNone()?.Settle();
+        Game.StartRunCR(RodRepairCR(before));
+    }
+
+    /// <summary>The offer stays open.</summary>
+    static void Refused() => UI.Tell("ui_server_error_title", "ui_server_high_load_message");
+}

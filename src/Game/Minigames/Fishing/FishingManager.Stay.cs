@@ -1,0 +1,159 @@
+namespace Emberway;
+
+/// <summary>Coming to a pond, and leaving it.</summary>
+public static partial class FishingManager
+{
+    /// <summary>The hero has come to the pond of that area.</summary>
+    public static void Enter(int areaId)
+    {
+        if (fishing || DefManager.GetFishingNookDefByAreaId(areaId) is not { } def)
+            return;
+        entering = Game.StartRunCR(EnteringFishingNook(def));
+    }
+
+    public static void PlayerInPosition()
+    {
+        _playerReady = fishing;
+        CameraController.SetState(CameraState.PlayerFishing);
+    }
+
+    static IEnumerator EnteringFishingNook(FishNookDef def)
+    {
+        yield return Wait.Until(() => ScreenHUD.instance.Exists());
+        var firstTime = !PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod);
+        (fishing, _firstCast, _waterVolume, _curNookDef) = (true, true, 0, def);
+        Game.playerCanUseInput = false;
+        Audio.PlaySound(SoundFXType.FishingAmbientWater, loopCondition: _ => fishing, volumeFunc: () => _waterVolume);
+        Audio.PlayMusic(MusicType.Fishing);
+        var answer = (bool?)null;
+        VisitNook(def.id, success => answer = success);
+        yield return Wait.While(() => answer is null);
+        if (answer == false)
+        {
+            UI.Tell("ui_server_error_title", "ui_server_high_load_message");
+            EndFishing(true);
+            yield break;
+        }
+        BeginFishingAtNook(def);
+        while (!_playerReady)
+        {
+            if (Game.NotPaused())
+                _waterVolume = MathF.Min(def.waterVolume, _waterVolume + Data.waterVolumeIncreaseRate * Game.dt);
+            yield return null;
+        }
+        _waterVolume = def.waterVolume;
+        Hero.currentIdleAnimName = HeroIdle;
+        if (firstTime)
+        {
+            PopupFishingInstructions.Show();
+            yield return Wait.While(() => PopupFishingInstructions.showing);
+        }
+        yield return ShowNookCR();
+        SetRodEnable(true);
+        _castingEnabled = true;
+        ShowControls();
+        Hud?.ShowTapToCast(true);
+        Hud?.GlowLure();
+    }
+
+    const float NookInfoTime = 2.5f;
+
+    /// <summary>Where he is, and what he has landed here before.</summary>
+    static IEnumerator ShowNookCR()
+    {
+        if (Hud is not { } hud)
+            yield break;
+        hud.FishingNookEntered(currentNookInstance!);
+        hud.SetFishControl(FishControlState.Disabled);
+        hud.InsistOnElementBits(ScreenHUD.FISHING_INFO_MASK);
+        for (var time = 0f; time < NookInfoTime && !PrimaryTouch.WentDown; time += Game.dt)
+            yield return Wait.While(UI.IsBusyWithPopups);
+    }
+
+    static void BeginFishingAtNook(FishNookDef def)
+    {
+        MakeTools();
+        PlaceWater(def);
+        bobber.SetContent(_rod!);
+        foreach (var fish in currentNookInstance!.existingFish)
+            AddFish(fish, false);
+        anglerData.RefreshLureInstances();
+        CheckLures();
+        TakeStock();
+        _ambience.AddRange(def.ambienceDef.Select(effect => new FishAmbienceEffectInst(effect, current)));
+        _readyToFish = true;
+    }
+
+    static void AddFish(FishInstance record, bool called)
+    {
+        var fish = Fish.SpawnFish(record);
+        fish.SetContent(called);
+        fishies.Add(fish);
+    }
+
+    /// <summary>At the first stay; later ones use them again.</summary>
+    static void MakeTools()
+    {
+        if (_rod.Exists())
+            return;
+        _castIndicator = ObjectPooling.Spawn(Data.castIndicatorTemplate!, Vector3.Zero)!;
+        bobber = ObjectPooling.Spawn(Data.bobberTemplate!, Vector3.Zero)!;
+        _rod = ObjectPooling.Spawn(Data.rodTemplate!, Vector3.Zero)!;
+        _castIndicator.HideIndicator();
+        SetRodEnable(false);
+    }
+
+    static void PlaceWater(FishNookDef def)
+    {
+        var spot = Hero.onSection!.currentNode!.fishingSpots[0];
+        var middle = new Vector3(spot.WorldPos + spot.offset, 0);
+        worldBounds = Bounds.FromSize(middle, new Vector3(spot.bounds, 1));
+        effectBounds = Bounds.FromSize(middle, new Vector3(spot.effectBounds, 1));
+        current = new Vector2(def.currentX, def.currentY);
+    }
+
+    /// <param name="exitNeeded">Back to where he came from; without it the run ends.</param>
+    public static void EndFishing(bool exitNeeded)
+    {
+        if (!fishing)
+            return;
+        SubmitFishyRequest();
+        fishing = _castingEnabled = false;
+        entering?.Stop();
+        Hud?.SetFishControl(FishControlState.Disabled);
+        Hud?.ShowTapToCast(false, true);
+        if (exitNeeded)
+            SideModes.ReturnToRoad();
+    }
+
+    /// <summary>The road is being cleared: nothing of the pond stays.</summary>
+    public static void Cleanup()
+    {
+        ClearFish();
+        if (_rod.Exists())
+        {
+            SetRodEnable(false);
+            _castIndicator!.HideIndicator();
+            bobber.FinishWithoutPullin();
+            Hud?.HideFishing();
+        }
+        if (Hero.Exists() && Hero.currentIdleAnimName == HeroIdle)
+            Hero.currentIdleAnimName = Player.ANIM_IDLE;
+        ForgetStay();
+    }
+
+    static void ForgetStay()
+    {
+        fishies.Clear();
+        _ambience.Clear();
+        (fishing, _readyToFish, _playerReady, _castingEnabled, _casting, _lineCast, _rodInUse) = (false, false, false, false, false, false, false);
+        (_celebratingCatch, fishGodCometh, _outtaFish, _rodRecovering, _repairWaitTime) = (false, false, false, false, 0);
+    }
+
+    static void ClearFish()
+    {
+        for (var i = fishies.Count - 1; i >= 0; i--)
+            ObjectPooling.Despawn(fishies[i]);
+        fishies.Clear();
+    }
+}

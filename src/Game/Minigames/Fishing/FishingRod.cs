@@ -1,0 +1,100 @@
+namespace Emberway;
+
+/// <summary>The rod in the hero's hands: it swings out, bends with the line, and lets the line sag when it is slack.</summary>
+public sealed class FishingRod : Component
+{
+    const string ANIM_CAST = "rod_cast";
+
+    LineRenderer FishingRod_LineRenderer = null!;
+    SpriteRenderer RodSprite_SpriteRenderer = null!;
+    PaletteRenderer RodSprite_PaletteRenderer = null!;
+    OrvAnimator RodSprite_OrvAnimator = null!;
+
+    readonly Bezier2 _fishingLine = new(Vector3.Zero, Vector3.Zero, Vector3.Zero);
+    FishingBehaviorData _data = null!;
+    Transform _bobber_T = null!;
+    bool casting;
+
+    /// <summary>Where the line leaves it now.</summary>
+    Vector2 _castingOffset = new(0, 1.3f);
+
+    public Vector3 CastPoint => Transform.Position + new Vector3(_castingOffset, 0);
+
+    protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
+
+    public void SyncWithBobber(Transform bobber) => (_bobber_T, _data) = (bobber, Game.Def.fishingBehavior);
+
+    /// <summary>Each rod has a colour of its own.</summary>
+    public void Show(KeyItemTypes rod, Vector2 place)
+    {
+        Transform.Position = new Vector3(place, 0);
+        Object.SetActive(true);
+        RodSprite_PaletteRenderer.SetPalette(_data.rodPalette, rod - KeyItemTypes.WoodenRod);
+        RodSprite_SpriteRenderer.SortingOrder = Game.GetSortOrderDepending(Transform, 0);
+        UpdateDynamicVisual(0);
+    }
+
+    /// <param name="onFinish">The line runs out.</param>
+    public void Cast(Action onFinish)
+    {
+        casting = true;
+        RodSprite_OrvAnimator.Enabled = true;
+        RodSprite_OrvAnimator.PlayAnimationName(ANIM_CAST, true);
+        Game.DelayedInRun(onFinish, RodSprite_OrvAnimator.CurrentClipTotalTime);
+    }
+
+    /// <summary>From now on the line decides how it bends.</summary>
+    public void DoneCasting()
+    {
+        casting = false;
+        RodSprite_OrvAnimator.Stop();
+        UpdateDynamicVisual(0);
+    }
+
+    public void SetLineVisibility(bool show) => FishingRod_LineRenderer.Enabled = show;
+
+    /// <summary>It leans towards the bobber, and the hero away from it.</summary>
+    public void UpdateDynamicVisual(float tension)
+    {
+        if (casting)
+            return;
+        var bends = _data.rodBends;
+        var bend = 0;
+        while (bend + 1 < bends.Count && bends[bend + 1].MeetsRequirement(tension))
+            bend++;
+        var toLeft = bend > 0 && Transform.Position.X > _bobber_T.Position.X;
+        RodSprite_SpriteRenderer.Sprite = bends[bend].sprite;
+        RodSprite_SpriteRenderer.FlipX = toLeft;
+        _castingOffset = bends[bend].offset * new Vector2(toLeft ? -1 : 1, 1);
+        if (Object.ActiveInTree)
+            Game.player.PlayAnimation(
+                bend == 0 ? FishingManager.HeroIdle
+                : toLeft ? "fishing_fight_right"
+                : "fishing_fight_left"
+            );
+    }
+
+    public void DrawAndUpdateFishingLine(float tension)
+    {
+        UpdateDynamicVisual(tension);
+        var (from, to) = (CastPoint, _bobber_T.Position);
+        var sag = MathF.Max(_data.noTensionLineDroopMinimum, Vector2.Distance(from.Vec2(), to.Vec2()) * _data.droopToDistanceRatio);
+        (_fishingLine.A, _fishingLine.C) = (from, to);
+        _fishingLine.B = from.MidPoint(to) - new Vector3(0, sag * Math.Clamp(1 - tension, 0, 1), 0);
+        _fishingLine.DrawUsingLineRenderer(FishingRod_LineRenderer, _data.bobberArcIterations);
+    }
+}
+
+/// <summary>One bend of the rod.</summary>
+public sealed class RodTensionFrameInfo
+{
+    public Sprite? sprite;
+
+    /// <summary>From the rod's place to its tip.</summary>
+    public Vector2 offset;
+
+    /// <summary>It bends so far when the line is tighter than this.</summary>
+    public float tensionPercent;
+
+    public bool MeetsRequirement(float tension) => tensionPercent < tension;
+}

@@ -1,0 +1,37 @@
+namespace Emberway;
+
+/// <summary>Three rows of lures.</summary>
+public sealed class CmpLureInventoryPage : OrvCmp
+{
+    const string CMP_NAME = "CmpLureInventoryPage";
+
+    UIGrid CmpLureInventoryPage_UIGrid = null!;
+
+    readonly List<CmpLureInventoryRow> _inventoryRows = [];
+
+    public static CmpLureInventoryPage Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpLureInventoryPage>(CMP_NAME, parent)!;
+
+    /// <summary>Gives all of its slots, in order. Whoever gets them hands them back.</summary>
+    public List<CmpLureInventorySlot> SetContent(IEnumerable<LureInstance?[]> rows)
+    {
+        Cleanup();
+        var slots = new List<CmpLureInventorySlot>();
+        foreach (var lures in rows)
+        {
+            var row = CmpLureInventoryRow.Spawn(transform);
+            slots.AddRange(row.SetContent(lures));
+            _inventoryRows.Add(row);
+        }
+        CmpLureInventoryPage_UIGrid.Reposition();
+        return slots;
+    }
+
+    void Cleanup() => UIComponents.CleanupOrvCmpList(_inventoryRows);
+
+    public override void Destroy()
+    {
+        Cleanup();
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Emberway;
+
+/// <summary>How to fish. Comes by itself at the first pond.</summary>
+public sealed class PopupFishingInstructions : UIWindow
+{
+    /// <summary>Somebody waits for it to be read; cleared when it has left the picture.</summary>
+    public static bool showing;
+
+    OrvButton Okay_OrvButton = null!;
+
+    protected override void OnMade()
+    {
+        transInPos = transOutPos = UIPosition.BottomCenter;
+        Okay_OrvButton.Subscribe(Close, SoundFXType.UiClickPositive);
+        CloseOnDim();
+    }
+
+    public static void Show()
+    {
+        if (showing)
+            return;
+        showing = true;
+        UI.ShowPopup(UISubType.PopupFishingInstructions);
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        yield return base.TransOutCR();
+        showing = false;
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => showing = false;
+}

@@ -1,0 +1,168 @@
+namespace Emberway;
+
+/// <summary>Fishing can't go on: the pond is empty or the rod is broken. Gems or an advert help at once, patience helps too.</summary>
+public sealed class PopupGemsAdOrLeave : UIWindow
+{
+    /// <summary>Closed from outside when help has come.</summary>
+    public static PopupGemsAdOrLeave? instance;
+
+    UILabel TitleLabel_UILabel = null!;
+    UILabel DescriptionLabel_UILabel = null!;
+    UILabel Subtitle_UILabel = null!;
+    UILabel ReplenishLabel_UILabel = null!;
+    UILabel RodDurabilityBar_LBL_UILabel = null!;
+    UISprite RodDurabilityVal_UISprite = null!;
+    Transform RodDurabilityContainer_T = null!;
+    Transform Halmon_T = null!;
+    OrvButton WatchAdButton_OrvButton = null!;
+    UILabel WatchAd_Desc_UILabel = null!;
+    OrvButton GemCostButton_OrvButton = null!;
+    OrvLabel GemCostVal_OrvLabel = null!;
+    UILabel GemCost_Desc_UILabel = null!;
+    UIGrid ButtonBin_UIGrid = null!;
+    OrvButton QuitButton_OrvButton = null!;
+    OrvButton Close_OrvButton = null!;
+
+    UIGemsAdOrLeaveRequest _request = new();
+
+    /// <summary>Help has come, or he leaves: nothing has to be put back.</summary>
+    bool settled;
+
+    bool Repairs => _request.requestType == GemsAdOrLeaveRequestType.RepairRod;
+
+    static FishingDefsFile Defs => DefManager.fishingDefFile;
+
+    int Cost => Repairs ? FishingManager.RepairCost : Defs.fishReplenishGemCost;
+
+    protected override void OnMade()
+    {
+        instance = this;
+        transInPos = transOutPos = UIPosition.BottomCenter;
+        GemCostButton_OrvButton.Subscribe(Pay, SoundFXType.None);
+        WatchAdButton_OrvButton.Subscribe(WatchAd);
+        QuitButton_OrvButton.Subscribe(ExitNook);
+        Close_OrvButton.Subscribe(Close);
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        _request = (UIGemsAdOrLeaveRequest)request;
+        settled = false;
+        var (what, forced) = (Repairs ? "rodbroken" : "nookEmpty", _request.forced ? "_forced" : "");
+        TitleLabel_UILabel.Text = Game.TEXT($"ui_fishing_{what}_title{forced}");
+        DescriptionLabel_UILabel.Text = Game.TEXT($"ui_fishing_{what}_desc{forced}");
+        Subtitle_UILabel.Text = Repairs ? "" : Game.TEXT("ui_fishing_nookEmpty_subtitle");
+        RodDurabilityContainer_T.SetActive(Repairs);
+        Halmon_T.SetActive(!Repairs);
+        WatchAd_Desc_UILabel.Text = Repairs ? $"+{Defs.adWatchRodRepair}" : Game.TEXT("ui_fishing_restock_ad");
+        QuitButton_OrvButton.Object.SetActive(!_request.forced);
+        WatchAdButton_OrvButton.Object.SetActive(OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT));
+        ButtonBin_UIGrid.Reposition();
+        Refresh();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        Refresh();
+    }
+
+    /// <summary>Rod and pond recover by themselves, also while he thinks.</summary>
+    void Refresh()
+    {
+        var missing = FishingManager.MissingDurability;
+        var left = ServerManager.GetTimeSpanUntil(Repairs ? FishingManager.NextRepairTimeStamp : FishingManager.NextRestockTimeStamp);
+        ReplenishLabel_UILabel.Text =
+            Repairs && missing == 0
+                ? ""
+                : Game.TEXT(Repairs ? "ui_fishing_repair_time" : "ui_fishing_restock_time").Replace("{TIME}", left.ToHMSTimeLeftString());
+        GemCost_Desc_UILabel.Text = Repairs ? $"+{missing}" : Game.TEXT("ui_fishing_restock_bonus").Replace("{BONUS}", $"{Defs.rareFishForGemReplenish}");
+        UI.SetPriceLabel(GemCostVal_OrvLabel, $"{Cost}", PlayerManager.Gems >= Cost);
+        GemCostButton_OrvButton.EnableButton(!Repairs || missing > 0);
+        WatchAdButton_OrvButton.EnableButton(!Repairs || missing > 0);
+        RodDurabilityVal_UISprite.FillAmount = FishingManager.DurabilityPercent();
+        RodDurabilityBar_LBL_UILabel.Text = $"{(int)FishingManager.ShownDurability}";
+        Close_OrvButton.Object.SetActive(_request.forced || Repairs && !FishingManager.IsRodBroken);
+    }
+
+    void Pay()
+    {
+        if (!CanClick())
+            return;
+        if (PlayerManager.Gems >= Cost)
+        {
+            Ask(true);
+            return;
+        }
+        settled = true;
+        Close();
+        // The same offer comes back.
+        UI.ShowNotEnoughGems(false, onOkay: () => UI.ShowGemAdOrLeaveNookPopup(_request.requestType, _request.forced, _request.percent));
+    }
+
+    void WatchAd()
+    {
+        if (!CanClick())
+            return;
+        OrvADS.ShowRewardedAd(
+            watched =>
+            {
+                if (watched)
+                    Ask(false);
+                else
+                    UI.ShowText(Game.TEXT("ui_ads_error_body"), WatchAdButton_OrvButton.Transform.Position, UILabelColorType.Red);
+            },
+            OrvADS.DEFAULT_PLACEMENT
+        );
+    }
+
+    void Ask(bool forGems)
+    {
+        if (Repairs)
+            FishingManager.RepairRodRequest(forGems);
+        else
+            FishingManager.RestockRequest(forGems);
+    }
+
+    /// <summary>Closes it because help has come.</summary>
+    public void Settle()
+    {
+        settled = true;
+        Close();
+    }
+
+    void ExitNook()
+    {
+        if (!CanClick())
+            return;
+        Settle();
+        FishingManager.EndFishing(true);
+    }
+
+    /// <summary>Who can't go on leaves; all others go on.</summary>
+    protected override void Back()
+    {
+        if (Close_OrvButton.Object.ActiveSelf)
+            Close();
+        else
+            ExitNook();
+    }
+
+    protected override IEnumerator TransInCR()
+    {
+        Window_UIWidget.Alpha = BGDim_UISprite.Alpha = 0;
+        if (_request.gracePeriod > 0)
+            yield return Wait.Seconds(_request.gracePeriod);
+        yield return base.TransInCR();
+    }
+
+    protected override IEnumerator TransOutCR()
+    {
+        yield return base.TransOutCR();
+        if (!settled)
+            FishingManager.GoOnFishing();
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
+}

@@ -1,0 +1,130 @@
+namespace Emberway;
+
+/// <summary>The player's lures, and what is said of each. One of them always hangs on the hook.</summary>
+public sealed class PopupLureInventory : UIWindow
+{
+    const int ROWS_PER_PAGE = 3;
+    const int LURES_PER_ROW = 5;
+
+    /// <summary>The slots report their taps to it.</summary>
+    public static PopupLureInventory? instance;
+
+    OrvButton EquipButton_OrvButton = null!;
+    OrvLabel EquipButtonLBL_OrvLabel = null!;
+    OrvButton DoneButton_OrvButton = null!;
+    UILabel LureNameLBL_UILabel = null!;
+    OrvLabel LureNameLBL_OrvLabel = null!;
+    UILabel LureDescLBL_UILabel = null!;
+    UILabel LureRequirementLBL_UILabel = null!;
+    Transform SelectedLureContainer_T = null!;
+    UIGrid LurePagesGrid_UIGrid = null!;
+    UIGrid LureMiniSelectionGrid_UIGrid = null!;
+
+    readonly List<CmpLureInventoryPage> _inventoryPages = [];
+    readonly List<CmpLureInventorySlot> _inventorySlots = [];
+    readonly List<CmpMiniSelection> pageMiniSelections = [];
+    CmpLureInventorySlot? _equipSlot;
+
+    static AnglerData Angler => FishingManager.anglerData;
+
+    protected override void OnMade()
+    {
+        instance = this;
+        transInPos = transOutPos = UIPosition.BottomCenter;
+        EquipButton_OrvButton.Subscribe(EquipSelected, SoundFXType.None);
+        DoneButton_OrvButton.Subscribe(Close, SoundFXType.UiClickPositive);
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        CleanupComponents();
+        Angler.RefreshLureInstances();
+        _equipSlot = CmpLureInventorySlot.Spawn(SelectedLureContainer_T);
+        _equipSlot.DesignateDisplay();
+        var lures = Angler.lureInstances;
+        const int perPage = ROWS_PER_PAGE * LURES_PER_ROW;
+        for (var first = 0; first == 0 || first < lures.Count; first += perPage)
+        {
+            var page = CmpLureInventoryPage.Spawn(LurePagesGrid_UIGrid.Transform);
+            _inventorySlots.AddRange(page.SetContent(Enumerable.Range(0, ROWS_PER_PAGE).Select(row => Row(lures, first + row * LURES_PER_ROW))));
+            _inventoryPages.Add(page);
+        }
+        LurePagesGrid_UIGrid.Reposition();
+        CmpMiniSelection.Populate(pageMiniSelections, LureMiniSelectionGrid_UIGrid, _inventoryPages.Count > 1 ? _inventoryPages.Count : 0);
+        if (_inventorySlots.Find(slot => slot.Lure is { IsEquipped: true }) is { } equipped)
+            Show(equipped);
+    }
+
+    static LureInstance?[] Row(List<LureInstance> lures, int first) =>
+        [.. Enumerable.Range(first, LURES_PER_ROW).Select(index => lures.ElementAtOrDefault(index))];
+
+    /// <summary>Tapped. The second tap on a lure puts it on the hook.</summary>
+    public void Select(CmpLureInventorySlot slot)
+    {
+        Audio.PlaySound(SoundFXType.UiSelectItem);
+        if (Show(slot))
+            EquipSelected();
+    }
+
+    /// <summary>True when it was shown already.</summary>
+    bool Show(CmpLureInventorySlot chosen)
+    {
+        var again = false;
+        foreach (var slot in _inventorySlots)
+            again |= slot.SetSelected(slot == chosen);
+        var lure = chosen.Lure!;
+        _equipSlot!.SetContent(lure);
+        LureNameLBL_UILabel.Text = lure.lureDef.Name();
+        LureNameLBL_OrvLabel.Color = (lure.lureDef.ItemDef?.rarity ?? Rarity.None).GetRarityColorType();
+        LureDescLBL_UILabel.Text = lure.lureDef.Description();
+        LureRequirementLBL_UILabel.Text = Requirement(lure.lureDef);
+        RefreshEquip();
+        return again;
+    }
+
+    /// <summary>Why it can't be used yet.</summary>
+    static string Requirement(LureDef lure) =>
+        !PlayerManager.keyItems.HasKeyItem(lure.requiredKeyItem)
+            ? Game.TEXT("ui_fishing_level_requirement").Replace("{LEVEL}", DefManager.GetKeyItemDef(lure.requiredKeyItem)?.Name)
+        : Angler.FishScore() < lure.requiredFishScore ? Game.TEXT("ui_fishing_fishScore_requirement").Replace("{SCORE}", $"{lure.requiredFishScore}")
+        : "";
+
+    bool CanEquip => _equipSlot?.Lure is { IsEquipped: false } lure && lure.IsEquipable();
+
+    void RefreshEquip()
+    {
+        EquipButton_OrvButton.EnableButton(CanEquip);
+        EquipButtonLBL_OrvLabel.Stroke = CanEquip ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Gray;
+    }
+
+    void EquipSelected()
+    {
+        if (!CanEquip)
+            return;
+        Angler.EquipLure(_equipSlot!.Lure!.defId);
+        foreach (var slot in _inventorySlots)
+            slot.RefreshEquipped();
+        _equipSlot.PlayEquipEffect();
+        RefreshEquip();
+        FishingManager.CheckLures();
+    }
+
+    public override void Cleanup()
+    {
+        CleanupComponents();
+        base.Cleanup();
+    }
+
+    void CleanupComponents()
+    {
+        _equipSlot?.Destroy();
+        _equipSlot = null;
+        // The slots first: they stand in the pages.
+        UIComponents.CleanupOrvCmpList(_inventorySlots);
+        UIComponents.CleanupOrvCmpList(_inventoryPages);
+        UIComponents.CleanupOrvCmpList(pageMiniSelections);
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => instance = null;
+}

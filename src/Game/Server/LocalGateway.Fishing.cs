@@ -1,0 +1,136 @@
+namespace Emberway;
+
+/// <summary>The ponds: which fish live there, what the player has landed, and the care of his rod.</summary>
+public sealed partial class LocalGateway
+{
+    static AnglerData Angler => FishingManager.anglerData;
+
+    static VisitNookResponse Visit(VisitNookRequest request)
+    {
+        if (DefManager.GetFishingNookDefById(request.nookId) is not { } def)
+            return new();
+        var landed = Land(request);
+        Equip();
+        var now = ServerManager.CurrentUnixTime;
+        Angler.RecoverRod(FishingManager.MaxRodDurability, now);
+        var nook = Angler.GetNookInstance(def.id);
+        if (nook is null)
+            Angler.nookInstances.Add(nook = new FishNookInstance { id = def.id });
+        if (now >= nook.lastRestockUnixTimestamp + DefManager.fishingDefFile.nookRestockMinutes * 60)
+            Stock(nook, def, 0);
+        nook.lastvisitUnixTimestamp = now;
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true, newFishItemInsts = landed };
+    }
+
+    /// <summary>A rod and a lure that never ends: every angler has them from his first visit on.</summary>
+    static void Equip()
+    {
+        if (!PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod))
+            PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod, isNew = true });
+        // His first rod is as good as new, whichever it is.
+        if (Angler.lastRodRepairTickUnixTimestamp == 0)
+            Angler.rodDurability = FishingManager.MaxRodDurability;
+        var lure = DefManager.GetLureDefById(DefManager.GetDefaultLure())!;
+        if (!PlayerManager.HasItemCount(lure.itemDefId, 1))
+            PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 1 }, true, false, false);
+    }
+
+    /// <summary>Fills it up. Those who live there stay.</summary>
+    /// <param name="rare">So many of the new ones are rare at least.</param>
+    static void Stock(FishNookInstance nook, FishNookDef def, int rare)
+    {
+        nook.lastRestockUnixTimestamp = ServerManager.CurrentUnixTime;
+        var rareKinds = Array.FindAll(def.fishWeights, entry => DefManager.GetFishDefById(entry.fishId) is { Rarity: >= Rarity.Rare });
+        while (nook.existingFish.Count < def.maxPopulation)
+        {
+            var kinds = rare-- > 0 && rareKinds.Length > 0 ? rareKinds : def.fishWeights;
+            nook.existingFish.Add(
+                new FishInstance
+                {
+                    id = ++Memory.lastFishId,
+                    defId = Pick(kinds),
+                    randomRoll = Rng.Value,
+                    secondaryRoll = Rng.Value,
+                    nookId = nook.id,
+                }
+            );
+        }
+    }
+
+    static int Pick(FishWeighting[] kinds)
+    {
+        var roll = Rng.Value * kinds.Sum(kind => kind.weight);
+        return (Array.Find(kinds, kind => (roll -= kind.weight) < 0) ?? kinds[^1]).fishId;
+    }
+
+    static FishyResponse Report(FishyRequest request)
+    {
+        var landed = Land(request);
+        PlayerManager.SavePlayerData(false);
+        return new() { success = true, newFishItemInsts = landed };
+    }
+
+    /// <summary>A fish leaves its pond once: a report that comes again gives nothing.</summary>
+    static ItemInst[] Land(FishyRequest request)
+    {
+        foreach (var gone in request.fledFish)
+            Take(gone);
+        var items = new List<ItemInst>();
+        foreach (var caught in request.caughtFish)
+        {
+            if (!Take(caught))
+                continue;
+            var item = new ItemInst { itemDefId = caught.Def.itemDefId, count = 1 };
+            PlayerManager.AddItems(item.CloneIt(), true, false, false);
+            items.Add(item);
+            Score(caught);
+        }
+        return [.. items];
+    }
+
+    static bool Take(FishInstance fish) => Angler.GetNookInstance(fish.nookId)?.existingFish.RemoveAll(other => other.id == fish.id) > 0;
+
+    /// <summary>On a single machine the player is the best angler.</summary>
+    static void Score(FishInstance caught)
+    {
+        var nook = Angler.GetNookInstance(caught.nookId)!;
+        nook.score = Math.Max(nook.score, caught.CalculateScore());
+        nook.rank = Angler.rank = 1;
+        Leaderboards.Post(LeaderboardType.Fishing, nook.id, caught.score, caught.defId);
+        Leaderboards.Post(LeaderboardType.Fishing, -1, Angler.FishScore());
+    }
+
+    static RestockNookResponse Restock(RestockNookRequest request)
+    {
+        var landed = Land(request);
+        var defs = DefManager.fishingDefFile;
+        var success =
+            DefManager.GetFishingNookDefById(request.nookId) is { } def
+            && Angler.GetNookInstance(def.id) is { } nook
+            && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, defs.fishReplenishGemCost))
+            && Renew(nook, def, request.forGems ? defs.rareFishForGemReplenish : 0);
+        PlayerManager.SavePlayerData(false);
+        return new() { success = success, newFishItemInsts = landed };
+    }
+
+    /// <summary>The old ones swim off to make room for the new.</summary>
+    static bool Renew(FishNookInstance nook, FishNookDef def, int rare)
+    {
+        nook.existingFish.Clear();
+        Stock(nook, def, rare);
+        return true;
+    }
+
+    static RepairRodResponse Repair(RepairRodRequest request)
+    {
+        var landed = Land(request);
+        var max = FishingManager.MaxRodDurability;
+        var missing = FishingManager.MissingDurability;
+        var success = missing > 0 && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, FishingManager.RepairCost));
+        if (success)
+            Angler.rodDurability = request.forGems ? max : MathF.Min(max, Angler.rodDurability + DefManager.fishingDefFile.adWatchRodRepair);
+        PlayerManager.SavePlayerData(false);
+        return new() { success = success, newFishItemInsts = landed };
+    }
+}

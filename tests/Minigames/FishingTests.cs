@@ -1,0 +1,124 @@
+using Emberway.Engine;
+using Emberway.Pilot;
+
+namespace Emberway.Tests.Minigames;
+
+/// <summary>Days at the pond, fished by the scripted player's finger alone.</summary>
+public sealed class FishingTests : IDisposable
+{
+    const int Pond = 0;
+    const int Barn = 250;
+
+    Session session = new(3, Directory.CreateTempSubdirectory("emberway-fishing-").FullName);
+
+    public void Dispose()
+    {
+        session.Dispose();
+        Session.Forget(session.Folder);
+    }
+
+    static AnglerData Data => FishingManager.anglerData;
+
+    static FishNookInstance Nook => Data.GetNookInstance(Pond)!;
+
+    static int FishInBag => PlayerManager.GetAllItemInstances().Where(item => item.Def!.subtype == ItemSubtype.Fish).Sum(item => item.count);
+
+    /// <summary>By the boat at the barn.</summary>
+    void GoFishing()
+    {
+        new Walker(session).GoHome();
+        Game.InitiateGameLaunchSequence(new Road(2).Start, 0);
+        session.Expect("The road", () => Eyes.IsOnRoad, 20);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Barn)!, true, true, false);
+        new Walker(session).ReadUntil("The barn", () => Eyes.Button("OutpostContinue", "OutpostSkipSave") is not null);
+        session.Expect("The hero at rest", () => Game.player.reachedOutpostCenter && !ScreenHUD.instance!.inScreenTransition);
+        var boat = Game.currentClickWarps.Find(warp => warp.curDef!.warpType == ClickWarpType.Fishing)!;
+        session.Hand.Tap(Eyes.PlaceInWorld(new System.Numerics.Vector3(boat.Position + new System.Numerics.Vector2(0, 0.3f), 0)));
+        new Walker(session).ReadUntil("The pond", FishingManager.IsIdle);
+    }
+
+    void FishUntil(Func<bool> holds, float seconds = 900)
+    {
+        var angler = new Angler(session);
+        for (var end = Clock.Time + seconds; !holds(); session.Wait(Clock.StepLength))
+        {
+            if (Clock.Time > end)
+                throw session.DeadEnd("He fished in vain");
+            if (UI.activePopupOrSubscreen)
+                new Reader(session).Answer();
+            else
+                angler.Play();
+        }
+        session.Hand.Lift();
+    }
+
+    [Fact]
+    public void What_was_landed_stays_when_the_game_is_killed_and_he_comes_back_to_his_road()
+    {
+        GoFishing();
+        Assert.True(PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod));
+        var living = Nook.existingFish.Count;
+        FishUntil(() => FishInBag == 3);
+        Assert.Equal(living - 3, Nook.existingFish.Count);
+        var (score, best, durability) = (Data.FishScore(), Nook.score, Data.rodDurability);
+        Assert.Equal(best, Leaderboards.GetBest(LeaderboardType.Fishing, Pond, LeaderboardTimeframe.Overall)!.score);
+
+        // In the middle of the celebration.
+        session.Dispose();
+        session = new Session(4, session.Folder);
+        session.Expect("The start", () => Game.loadComplete);
+        Assert.Equal((3, score, best, durability), (FishInBag, Data.FishScore(), Nook.score, Data.rodDurability));
+
+        GoFishing();
+        Assert.Equal(living - 3, FishingManager.Fishies.Count);
+        new Walker(session).Tap("FishingControlButton");
+        new Walker(session).ReadUntil("The barn", () => Eyes.Button("OutpostContinue", "OutpostSkipSave") is not null);
+        Assert.Equal((Barn, false), (Game.player.onSection!.currentNode!.id, Map.OnDetour));
+        Assert.Empty(session.Complaints);
+    }
+
+    [Fact]
+    public void An_empty_pond_is_filled_and_a_broken_rod_mended_for_their_price()
+    {
+        GoFishing();
+        var defs = DefManager.fishingDefFile;
+        foreach (var fish in FishingManager.Fishies.ToArray())
+            fish.Flee(FleeingReason.PulledOut);
+        session.Expect("The offer", () => Eyes.Button("GemCostButton") is not null, 20);
+        Assert.Empty(Nook.existingFish);
+
+        // Without gems he is told so, and asked again.
+        new Walker(session).Tap("GemCostButton");
+        new Walker(session).Tap("Ok");
+        PlayerManager.ModifyGems(defs.fishReplenishGemCost);
+        new Walker(session).Tap("GemCostButton");
+        session.Expect("New fish", FishingManager.IsIdle, 60);
+        Assert.Equal((0, 6, 6), (PlayerManager.Gems, Nook.existingFish.Count, FishingManager.Fishies.Count));
+        Assert.Contains(Nook.existingFish, fish => fish.Def.Rarity >= Rarity.Rare);
+
+        Data.rodDurability = 0;
+        PlayerManager.ModifyGems(FishingManager.RepairCost);
+        new Walker(session).Tap("GemCostButton");
+        session.Expect("A whole rod", FishingManager.IsIdle, 30);
+        Assert.Equal((0, FishingManager.MaxRodDurability), (PlayerManager.Gems, Data.rodDurability));
+        Assert.Empty(session.Complaints);
+    }
+
+    [Fact]
+    public void A_catch_that_could_not_be_reported_is_reported_later_and_counts_once()
+    {
+        GoFishing();
+        var gateway = ServerManager.gateway;
+        ServerManager.gateway = null;
+        FishUntil(() => Data.caughtFish.Count == 1);
+        var caught = Data.caughtFish[0];
+        Assert.Equal(0, FishInBag);
+        ServerManager.gateway = gateway;
+        FishingManager.SubmitFishyRequest();
+        session.Expect("The report", () => Data.caughtFish.Count == 0);
+        Data.caughtFish.Add(caught);
+        FishingManager.SubmitFishyRequest();
+        session.Expect("The same report", () => Data.caughtFish.Count == 0);
+        Assert.Equal(1, FishInBag);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Emberway;
+
+/// <summary>Moments at the ponds, in a real run: <c>Look nook fight -shots 6 out.png</c>.</summary>
+public sealed class NookExhibit : LiveExhibit
+{
+    const float Lead = 0.9f;
+
+    /// <summary>The pond, and what happens there.</summary>
+    static readonly Dictionary<string, (int Nook, Action<NookExhibit> Happen)> moments = new()
+    {
+        ["millpond"] = (0, _ => { }),
+        ["aim"] = (0, exhibit => exhibit.Aim()),
+        ["cast"] = (0, exhibit => exhibit.Cast()),
+        ["float"] = (0, exhibit => exhibit.WaitForBite(false)),
+        ["bite"] = (0, exhibit => exhibit.WaitForBite(true)),
+        ["fight"] = (0, exhibit => exhibit.Fight()),
+        ["restock"] = (0, _ => FishingManager.RestockRequest(false)),
+    };
+
+    ScriptedGame play = null!;
+
+    public override string Kind => "nook";
+
+    public override IEnumerable<string> Names => moments.Keys;
+
+    public override float Moment => 0.1f;
+
+    public override void Show(string name, IReadOnlyList<string> more)
+    {
+        StandAlone(more);
+        play = new ScriptedGame(loop.Step);
+        // The rod lies in the bag already: nothing has to be explained.
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
+        Stock(moments[name].Nook);
+        SideModes.EnterNook(moments[name].Nook);
+        StepUntil(FishingManager.IsIdle);
+        play.Wait(1);
+        moments[name].Happen(this);
+    }
+
+    /// <summary>One of each of the pond's kinds, the strongest first.</summary>
+    static void Stock(int nook)
+    {
+        var kinds = DefManager.GetFishingNookDefById(nook)!.fishWeights.Select(entry => DefManager.GetFishDefById(entry.fishId)!);
+        FishingManager.anglerData.nookInstances.Add(
+            new FishNookInstance
+            {
+                id = nook,
+                lastRestockUnixTimestamp = ServerManager.CurrentUnixTime,
+                existingFish =
+                [
+                    .. kinds
+                        .OrderByDescending(kind => kind.strength)
+                        .Select(kind => new FishInstance
+                        {
+                            id = -1 - kind.id,
+                            defId = kind.id,
+                            nookId = nook,
+                            randomRoll = 0.5f,
+                            secondaryRoll = 0.5f,
+                        }),
+                ],
+            }
+        );
+    }
+
+    static Vector2 InPicture(Vector2 place) =>
+        (Game.mainCamera.WorldToViewport(new Vector3(place, 0)) - new Vector2(0.5f)) * new Vector2(Screen.ArtWidth, Screen.ArtHeight);
+
+    void Aim()
+    {
+        var (from, to) = (
+            InPicture(FishingManager.worldBounds.Center.Vec2() - new Vector2(0, 1.5f)),
+            InPicture(Game.player.Position - new Vector2(0.4f, 0.4f))
+        );
+        play.Press(from);
+        for (var i = 1; i <= 10; i++)
+            play.Move(Vector2.Lerp(from, to, i / 10f));
+    }
+
+    void Cast()
+    {
+        var fish = FishingManager.Fishies[0].Transform;
+        play.Tap(InPicture(FishingManager.worldBounds.ClampedPositionInBounds(fish.Position.Vec2() + fish.Right * Lead)));
+    }
+
+    void WaitForBite(bool bites)
+    {
+        for (var casts = 0; casts < 20; casts++)
+        {
+            StepUntil(FishingManager.IsIdle);
+            Cast();
+            StepUntil(() => FishingManager.bobber.inWater);
+            play.Wait(bites ? 0 : 1);
+            // A strong one, that doesn't come by itself.
+            if (!bites || play.WaitUntil(() => FishingManager.bobber.bite, 30) && FishingManager.bobber.currentOccupier is { strengthCache: > 1 })
+                return;
+            FishingManager.bobber.PullIn();
+        }
+    }
+
+    /// <summary>Reels until the line is tight.</summary>
+    void Fight()
+    {
+        WaitForBite(true);
+        play.Wait(1);
+        play.Press(new Vector2(0, -20));
+        play.WaitUntil(() => FishingManager.bobber.TensionPercent > 0.6f, 6);
+    }
+}

@@ -1,0 +1,16 @@
+using static Emberway.Forge.Space;
+
+namespace Emberway.Forge;
+
+/// <summary>What has been landed swims on while it is admired.</summary>
+public sealed partial class UIAnims
+{
+    private void Fish()
+    {
+        for (var i = 0; i < Catch.Count; i++)
+        {
+            var kind = i;
+            Loop($"fish_{i}", 8, 120, 64, (s, t) => Thing(s, solids => Catch.Draw(solids.At(V(0.1f, 0, 0), null, 1.4f), kind, t)));
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>A long day at a pond, which never runs out of fish and where the rod never breaks: how each kind bites, and who gets away.</summary>
+public static class Pond
+{
+    /// <summary>One kind of fish and what came of its bites.</summary>
+    public sealed class Tally
+    {
+        public int Landed;
+        public readonly Dictionary<FleeingReason, int> Lost = [];
+        public readonly Average Fight = new();
+
+        public int Bites => Landed + Lost.Values.Sum();
+
+        public override string ToString() =>
+            $"{Landed, 3} of {Bites, 3} landed in {Fight.Value:0.0} s; lost: {string.Join(", ", Lost.Select(pair => $"{pair.Value} {pair.Key}"))}";
+    }
+
+    public static (SortedDictionary<int, Tally> Kinds, List<double> Waits) Play(Session session, int nook, int casts, bool careful, KeyItemTypes rod)
+    {
+        Visit(session, nook, rod);
+        var angler = new Angler(session, careful);
+        var kinds = new SortedDictionary<int, Tally>();
+        var waits = new List<double>();
+        var (castAt, bitAt) = (0.0, 0.0);
+        Fish? hooked = null;
+        while (angler.Casts < casts)
+        {
+            FishingManager.anglerData.rodDurability = FishingManager.MaxRodDurability;
+            var before = angler.Casts;
+            if (Eyes.Button("GemCostButton") is { } offer)
+                session.Hand.Tap(offer);
+            else if (UI.activePopupOrSubscreen)
+                new Reader(session).Answer();
+            else
+                angler.Play();
+            if (angler.Casts > before)
+                castAt = Clock.Time;
+            session.Wait(Clock.StepLength);
+            var bobber = FishingManager.bobber;
+            if (hooked is null && bobber.bite && bobber.currentOccupier is { } fish)
+            {
+                (hooked, bitAt) = (fish, Clock.Time);
+                waits.Add(bitAt - castAt);
+            }
+            else if (hooked is not null && (hooked.state == FishBehavior.Fleeing || hooked.basedFish.caught))
+            {
+                var tally = kinds.TryGetValue(hooked.basedFish.defId, out var known) ? known : kinds[hooked.basedFish.defId] = new Tally();
+                tally.Fight.Add(Clock.Time - bitAt);
+                if (hooked.basedFish.caught)
+                    tally.Landed++;
+                else
+                    tally.Lost[hooked.fledReason] = tally.Lost.GetValueOrDefault(hooked.fledReason) + 1;
+                hooked = null;
+            }
+        }
+        return (kinds, waits);
+    }
+
+    static void Visit(Session session, int nook, KeyItemTypes rod)
+    {
+        new Walker(session).GoHome();
+        PlayerManager.ModifyGems(1_000_000);
+        for (var item = KeyItemTypes.WoodenRod; item <= rod; item++)
+            PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)item });
+        Game.InitiateGameLaunchSequence(new Road(1).Start, 0);
+        session.Expect("The road", () => Eyes.IsOnRoad, 20);
+        SideModes.EnterNook(nook);
+        session.Expect("The pond", FishingManager.IsIdle, 30);
+    }
+}

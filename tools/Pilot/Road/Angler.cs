@@ -1,0 +1,83 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Pilot;
+
+/// <summary>
+/// Fishes with one finger: casts beside a fish, waits, strikes and reels. Who is careful rests while the fish pulls and the line is tight; who
+/// isn't holds on until something gives.
+/// </summary>
+public sealed class Angler(Session session, bool careful = true)
+{
+    /// <summary>Nothing bites here: he tries another place.</summary>
+    const float Patience = 25;
+
+    const float Pause = 0.7f;
+
+    /// <summary>Before the fish's nose, not on its head.</summary>
+    const float Lead = 1;
+
+    const float TightLine = 0.7f;
+    const float SlackLine = 0.45f;
+
+    readonly Hand hand = session.Hand;
+    double actsAt;
+    double castAt;
+
+    static double Now => Clock.Time;
+
+    public int Casts { get; private set; }
+
+    public void Play()
+    {
+        if (FishingManager.LineIsOut)
+        {
+            Reel();
+            return;
+        }
+        if (hand.IsDown)
+            hand.Lift();
+        if (!FishingManager.IsIdle() || Now < actsAt)
+            return;
+        actsAt = Now + Pause;
+        if (Target() is not { } place)
+            return;
+        hand.Tap(place);
+        Casts++;
+        castAt = Now;
+    }
+
+    /// <summary>In the water, and under no button.</summary>
+    Vector2? Target()
+    {
+        foreach (var fish in FishingManager.Fishies.OrderBy(_ => session.Luck.Next()))
+        {
+            var wanted = fish.Transform.Position.Vec2() + fish.Transform.Right * Lead;
+            var place = Eyes.PlaceInWorld(new Vector3(FishingManager.worldBounds.ClampedPositionInBounds(wanted), 0));
+            if (!Eyes.IsCovered(place))
+                return place;
+        }
+        return null;
+    }
+
+    void Reel()
+    {
+        var bobber = FishingManager.bobber;
+        if (!bobber.bite)
+        {
+            if (hand.IsDown)
+                hand.Lift();
+            if (Now <= castAt + Patience || Eyes.Button("FishingControlButton") is not { } back)
+                return;
+            hand.Tap(back);
+            castAt = Now;
+            return;
+        }
+        var rests =
+            careful && bobber.currentOccupier is { state: FishBehavior.HookedFighting } && bobber.TensionPercent > (hand.IsDown ? TightLine : SlackLine);
+        if (rests)
+            hand.Lift();
+        else if (!hand.IsDown)
+            hand.Hold(new Vector2(0, -20));
+    }
+}
