@@ -78,8 +78,8 @@ public sealed partial class ScreenHUD
     public void SetLureIconCount(LureInstance lure)
     {
         lureButton.ShowPicture(Game.Def.uiAtlas, lure.lureDef.IconName());
-        var counts = lure.defId != DefManager.GetDefaultLure();
-        lureButton.ShowLabel(counts ? lure.CountString() : "", UILabelColorType.White, UILabelStrokeType.Black);
+        var count = lure.defId == DefManager.GetDefaultLure() ? "" : lure.CountString();
+        lureButton.ShowLabel($"{count}", UILabelColorType.White, UILabelStrokeType.Black);
     }
 
     /// <summary>What is lost stays to be seen for a moment, and then drains away.</summary>
@@ -129,7 +129,7 @@ public sealed partial class ScreenHUD
     /// <summary>Beside the fish.</summary>
     public void SetFishInfoPosition(Vector3 worldPos) => FishTensionContainer_T.Position = UI.WorldToUI(worldPos);
 
-    public void SetFishDistance(float metres) => FishDistance_UILabel.Text = $"{metres:0.0}m";
+    public void SetFishDistance(float metres) => FishDistance_UILabel.SetText($"{metres:0.0}m");
 
     public void SetLineTension(float percent) => tensionBar.SetPercent(percent);
 
