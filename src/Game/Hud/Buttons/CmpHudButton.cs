@@ -158,6 +158,14 @@ public sealed class CmpHudButton : OrvCmp
         AnimatedSprite_OrvUIAnim.PlayAnimation(first);
     }
 
+    /// <summary>Until the player has seen what it is for.</summary>
+    public void Glow(bool on)
+    {
+        unlocked_bg_anim_UISprite.Color = Color.White;
+        unlockedAnim_T.SetActive(on);
+        unlocked_fg_anim_T.SetActive(false);
+    }
+
     /// <summary>The slot holds something for the first time.</summary>
     void InRunUnlock() => Game.StartRunCR(InRunUnlockCR());
 

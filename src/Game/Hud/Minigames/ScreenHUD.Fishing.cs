@@ -57,13 +57,11 @@ public sealed partial class ScreenHUD
     {
         if (!FishingManager.IsIdle())
             return;
-        StopLureGlow();
+        GlowLure(false);
         UI.ShowPopup(UISubType.PopupLureInventory);
     }
 
-    public void GlowLure() => lureButton.PlaySuperReadyLoop();
-
-    public void StopLureGlow() => lureButton.StopSuperActiveEffect();
+    public void GlowLure(bool on) => lureButton.Glow(on);
 
     public void FishingNookEntered(FishNookInstance nook)
     {
@@ -163,7 +161,7 @@ public sealed partial class ScreenHUD
     {
         SetFishFightControls(false);
         ShowTapToCast(false, true);
-        StopLureGlow();
+        GlowLure(false);
     }
 }
 

@@ -163,7 +163,7 @@ public sealed partial class Bobber
         Audio.PlaySound(
             SoundFXType.FishingTensionLoop,
             loopCondition: _ => _deployed,
-            volumeFunc: () => Game.IsPaused() ? 0 : TensionPercent,
+            volumeFunc: () => Game.IsPaused() ? 0 : TensionPercent * TensionLoudness,
             pitchFunc: () => float.Lerp(_data.lowTensionPitch, _data.highTensionPitch, TensionPercent)
         );
         Bobber_TrailEmitter.EmitEnabled(true, true);

@@ -24,6 +24,9 @@ public sealed partial class Bobber : Component
     /// <summary>How a line that is reeled without a fish bends the rod.</summary>
     const float TrollingTension = 0.11f;
 
+    /// <summary>Of a line that is about to break.</summary>
+    const float TensionLoudness = 0.4f;
+
     SpriteRenderer Sprite_SpriteRenderer = null!;
     SpriteRenderer Shadow_SpriteRenderer = null!;
     OrvAnimator Sprite_OrvAnimator = null!;

@@ -53,7 +53,7 @@ public static partial class FishingManager
         _castingEnabled = true;
         ShowControls();
         Hud?.ShowTapToCast(true);
-        Hud?.GlowLure();
+        Hud?.GlowLure(true);
     }
 
     const float NookInfoTime = 2.5f;

@@ -122,7 +122,7 @@ public static partial class FishingManager
         _rodInUse = _casting = true;
         Hud?.ShowTapToCast(false);
         if (_firstCast)
-            Hud?.StopLureGlow();
+            Hud?.GlowLure(false);
         _firstCast = false;
         Hud?.InsistOnElementBits(ScreenHUD.FISHING_CAST_MASK);
         Hud?.SetFishControl(FishControlState.Disabled);

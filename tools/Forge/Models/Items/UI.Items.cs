@@ -64,7 +64,7 @@ public sealed partial class UI
         Item(82, s => Wares.Key(s, Steel, Blue), -40);
         Item(83, s => Wares.Key(s, Gold, Green), -40);
         for (var i = 0; i < Catch.Count; i++)
-            Fish(i, i < FirstFish ? 90 + i : 96 + i);
+            Fish(i, i < FirstFish ? 90 + i : 106 + i);
         Item(95, s => Wares.Hook(s, Wares.Bread));
         Item(96, s => Wares.Hook(s, Wares.Worm));
         Item(97, s => Wares.Hook(s, Wares.Spinner));

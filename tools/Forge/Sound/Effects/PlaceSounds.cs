@@ -66,6 +66,27 @@ public sealed class PlaceSounds : SoundFamily
                 .For(0.62)
                 .Looped(0.02)
         );
+        yield return ("nibble", Plop(560, 0.05) * 0.8 + Plop(690, 0.04).At(0.09) * 0.6);
+        yield return ("plop", Plop(300, 0.12) + FightSounds.Splash(0.3, 900, 4) * 0.5);
+        yield return (
+            "gulp",
+            Plop(170, 0.22) * 1.3 + FightSounds.Splash(0.5, 560, 8).At(0.05) * 0.8 + MagicSounds.Bubbles(0.5, 16, 240, 900, 5).At(0.16) * 0.5
+        );
+        yield return ("fish_bonk", Struck(Wood, 210, 0.25) + Voice((190, 120, 0.3), Oh, Ah, 0.34, 0.8, 0.5).Shape(0.02, 0.12, 0.2).At(0.06) * 0.8);
+        yield return ("heave", Whoosh(420, 1700, 0.35, 3) + FightSounds.Splash(0.6, 620, 9).At(0.14));
+        yield return (
+            "fish_call",
+            (Tone(Sine, (130, 98, 0.9), 1.1).Tremble(9, 0.4).Shape(0.1, 0.6, 0.4) + MagicSounds.Bubbles(1.2, 40, 200, 1100, 11) * 0.6).Room(0.6, 0.2)
+        );
+        yield return (
+            "winding_loop",
+            Enumerable
+                .Range(0, 8)
+                .Select(i => (Struck(Wood, 900 + 120 * (i % 2), 0.12) + Struck(Bone, 2100, 0.06) * 0.5).At(i * 0.06))
+                .Aggregate((a, b) => a + b)
+                .For(0.48)
+                .Looped(0.02)
+        );
         yield return ("cast", Whoosh(650, 3100, 0.4, 4) * 1.5 + Tone(Sine, (900, 2000, 0.35), 0.38).Tremble(47, 0.8).Shape(0.05, 0.16, 0.16) * 0.12);
         yield return ("whiz_loop", (SoftNoise(0.9, 3).Band(1900, 6) * 1.6 + Tone(Triangle, 950, 0.9) * 0.12).Tremble(30, 0.8).Looped(0.1));
         yield return (
@@ -110,6 +131,10 @@ public sealed class PlaceSounds : SoundFamily
             ).Endless(0.8)
         );
     }
+
+    /// <summary>Something round falls into the water and takes air along.</summary>
+    private static Sound Plop(double pitch, double seconds) =>
+        Tone(Sine, (pitch, pitch * 2.4, seconds), seconds + 0.03).Shape(0.002, seconds * 0.5, seconds * 0.5);
 
     private static Sound Clapping(double seconds)
     {
