@@ -12,7 +12,7 @@ public sealed class ResultsTests : HudTest
     public void A_victory(BattleSessionEndType end, UISubType screen)
     {
         ScreenDungeonComplete.lastDungeon = new DungeonDef { dungeonId = DungeonId.ForestTemple };
-        ScreenRaidComplete.lastRush = new RushDef { rushId = RushId.ShiftingSands };
+        Rushes.currentActiveRush = DefManager.GetRushDef(RushId.ShiftingSands);
         End(end, screen);
         Assert.Equal(("00:12:25", "87", "3210"), (Value(screen, "Time"), Value(screen, "Kills"), Value(screen, "Earned")));
         Leave($"{screen}/Okay");

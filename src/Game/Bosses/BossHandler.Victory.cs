@@ -76,6 +76,11 @@ public partial class BossHandler
                 PlayerManager.EndDungeon(Game.currentDungeon!.def.dungeonId, true);
                 return;
             }
+            if (Game.InRush)
+            {
+                Rushes.Complete(null);
+                return;
+            }
             UI.ShowSubScreenGrades(Game.currentStats?.areaStats);
             return;
         }

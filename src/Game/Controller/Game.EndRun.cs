@@ -106,8 +106,17 @@ public sealed partial class Game
         yield return LoseLootCR();
         if (InDungeon)
             PlayerManager.EndDungeon(currentDungeon!.def.dungeonId, false);
+        else if (InRush)
+            LoseRush();
         else
             yield return CloseOverHeroCR(hud);
+    }
+
+    static void LoseRush()
+    {
+        ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
+        MetricManager.Submit(MetricType.RushDied, "RushId", (int)Rushes.currentActiveRush!.rushId);
+        Rushes.EndRush(false, true, false, null);
     }
 
     /// <summary>Seconds of the run: a pause stops them.</summary>
@@ -203,6 +212,11 @@ public sealed partial class Game
             PlayerManager.EndDungeon(currentDungeon!.def.dungeonId, true);
             return;
         }
+        if (InRush)
+        {
+            Rushes.Complete(null);
+            return;
+        }
         run.showedAreaComplete = true;
         player.specialAttack.ResetSpecial();
         if (run.gameType != StartGameType.Raid)
@@ -244,10 +258,25 @@ public sealed partial class Game
             return;
         }
         FishingManager.EndFishing(false);
+        if (InRush)
+        {
+            GiveUpRush();
+            return;
+        }
         SetGameState(GameState.Quitting);
         SpawnLootDroplets();
         currentStartGameParams!.showWallCrumbleIfComplete = false;
         player.StopWalking(0, () => StartCR(VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, false)));
+    }
+
+    /// <summary>Counts as a defeat, without the offer to get up again. A rush that is ending already ends as it was decided.</summary>
+    static void GiveUpRush()
+    {
+        if (Rushes.endingRush)
+            return;
+        MetricManager.Submit(MetricType.RushQuit, "RushId", (int)Rushes.currentActiveRush!.rushId);
+        SpawnLootDroplets();
+        Rushes.EndRush(false, false, true, null);
     }
 
     /// <param name="showAd">One may come, if it is time for it.</param>

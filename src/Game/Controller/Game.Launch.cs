@@ -190,6 +190,7 @@ public sealed partial class Game
     /// <param name="resetPlayer">Without it he goes on as he is: a detour costs him nothing.</param>
     public static void WarpToNode(MapNodeDef node, bool continueWalking, bool pCanUseInput, bool resetPlayer)
     {
+        var leavesRush = InRush && Map.CurrentMap?.GetMapArea(node.areaId)?.areaType != MapAreaType.Rush;
         currentDungeon = null;
         player.LeaveNode();
         CameraController.Reset();
@@ -213,6 +214,8 @@ public sealed partial class Game
             player.ContinueWalking();
         playerCanUseInput = pCanUseInput;
         player.SpecialNodeCheck(node.nodeType);
+        if (leavesRush)
+            Rushes.EndRush(false, false, true, null);
     }
 
     /// <summary>To where the area begins.</summary>

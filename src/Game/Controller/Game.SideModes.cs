@@ -113,6 +113,11 @@ public sealed partial class Game
             SideModes.ReturnToRoad();
     }
 
+    // Rushes
+
+    /// <summary>Also when its window has closed since the hero went in.</summary>
+    public static bool InRush => Map.currentArea?.areaType == MapAreaType.Rush && Rushes.currentActiveRush is not null && Rushes.playerRushInstance is not null;
+
     // Dungeons
 
     public static bool InDungeon => currentDungeon is not null;

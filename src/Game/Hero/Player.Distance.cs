@@ -26,6 +26,8 @@ public sealed partial class Player
         }
         if (Game.currentDungeon is { } dungeon)
             ScreenHUD.dungeonTime = dungeon.currentDungeonTime += dt;
+        if (Game.InRush && !Rushes.endingRush)
+            ScreenHUD.dungeonTime = Rushes.playerRushInstance!.currentRunTime += dt;
         run.distance += travelled;
         if (onSection!.currentNode?.type != MapNodeType.END)
         {

@@ -7,7 +7,9 @@ public sealed partial class Player
     {
         if (onSection.OrNone()?.currentNode?.type != MapNodeType.END || Map.monsterSpawning is not { } waves)
             return;
-        if (Map.latestWaveType == WaveType.END_OF_LEVEL)
+        if (Game.InRush && !Map.hasBossWave)
+            waves.Finish(); // It ends at its goal.
+        else if (Map.latestWaveType == WaveType.END_OF_LEVEL)
             RunOut(waves);
         else if (Map.latestWaveType == WaveType.BOSS && waves.BossWave is { } boss)
             MeetBoss(waves, boss);

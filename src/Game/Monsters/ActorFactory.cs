@@ -36,6 +36,8 @@ public static class ActorFactory
         {
             if (Game.currentStartGameParams?.type == StartGameType.Raid)
                 level = MapRaids.GetMonsterLevel();
+            if (Game.InRush)
+                Rushes.currentActiveRush!.ModifyMonsterLevel(ref level);
             run.sessionStats.monstersSpawned++;
             if (run.areaStats is { } area)
                 area.totalSpawned++;

@@ -40,6 +40,8 @@ public sealed partial class Monster
         run.sessionStats.monstersKilled++;
         if (run.areaStats is { } area)
             area.kills++;
+        if (Game.InRush)
+            Rushes.playerRushInstance!.monsterKills++;
     }
 
     /// <summary>Every kill brings the next piece of gear nearer, and for beginners much nearer.</summary>

@@ -46,6 +46,9 @@ public sealed partial class LocalGateway : IGateway
             RestockNookRequest restock => Restock(restock),
             RepairRodRequest repair => Repair(repair),
             FishyRequest report => Report(report),
+            GetPlayerRushRequest rush => Read(rush),
+            PayToStartRushRequest rush => Pay(rush),
+            EndRushRequest rush => End(rush),
             _ => null,
         };
 

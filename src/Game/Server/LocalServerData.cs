@@ -26,6 +26,9 @@ public sealed class LocalServerData
     /// <summary>Ids only grow.</summary>
     public int lastFishId;
 
+    /// <summary>One for each rush that the player has seen.</summary>
+    public List<PlayerRushInstance> rushes = [];
+
     /// <summary>In percent, by the id that a games service would know.</summary>
     public Dictionary<string, float> achievementReports = [];
 }

@@ -99,7 +99,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
         },
         ["rush"] = _ =>
         {
-            ScreenRaidComplete.lastRush = new RushDef { rushId = RushId.ShiftingSands };
+            Rushes.currentActiveRush = DefManager.GetRushDef(RushId.ShiftingSands);
             End(BattleSessionEndType.RushComplete, UISubType.ScreenRaidComplete);
         },
         ["banner"] = _ => CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, Map.CurrentArea!.Name, null),

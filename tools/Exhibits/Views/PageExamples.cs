@@ -17,8 +17,38 @@ static class PageExamples
         [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade],
         [UISubType.SubScreenOptions] = [ShowOptions, () => Touch(ShowOptions, "LanguageButton"), () => Touch(ShowOptions, "SoundButton", "MusicButton"), Pause],
         [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons],
+        [UISubType.SubScreenRush] = [() => ShowRush(0), () => ShowRush(1500), ShowRushBesideGames],
         [UISubType.SubScreenMiniEntrance] = [() => ShowEntrance(0), () => ShowEntrance(1), () => ShowEntrance(2), ShowDungeonEntrance],
     };
+
+    /// <summary>Whatever the day, one is open.</summary>
+    public static void OpenRush(RushId id = RushId.ShiftingSands)
+    {
+        var (now, pattern) = (ServerManager.CurrentDateTime, "MM/dd/yyyy HH:mm:ss");
+        foreach (var rush in DefManager.rushDefFile.rushDefs)
+            rush.timeSpan = new ServerTimeSpan
+            {
+                enabled = rush.rushId == id,
+                startTime = now.AddHours(-5).ToString(pattern),
+                endTime = now.AddHours(44).ToString(pattern),
+            };
+    }
+
+    static void ShowRush(int wait)
+    {
+        OpenRush(wait == 0 ? RushId.ShiftingSands : RushId.RuinedTemple);
+        PlatformManager.saveData!.playerData.localServer.rushes =
+        [
+            new PlayerRushInstance { rushId = (int)RushId.RuinedTemple, freePlayTimeStampUnix = ServerManager.CurrentUnixTime + wait },
+        ];
+        SubScreenRush.Open();
+    }
+
+    static void ShowRushBesideGames()
+    {
+        OpenRush();
+        ShowMinigames();
+    }
 
     static void ShowEntrance(int id)
     {

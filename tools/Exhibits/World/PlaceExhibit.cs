@@ -24,6 +24,8 @@ public sealed class PlaceExhibit() : RunExhibit(places)
         ["well"] = _ => GoTo(1250),
         ["temple"] = _ => SideModes.EnterDungeon(DungeonId.ForestTemple),
         ["castle"] = _ => SideModes.EnterDungeon(DungeonId.DoomCastle),
+        ["dunes"] = _ => Game.WarpToArea(Map.CurrentMap!.GetMapArea((int)RushId.ShiftingSands)!),
+        ["cloister"] = _ => Game.WarpToArea(Map.CurrentMap!.GetMapArea((int)RushId.RuinedTemple)!),
         ["fortress"] = _ => SideModes.EnterDungeon(DungeonId.GoblinFortress),
     };
 

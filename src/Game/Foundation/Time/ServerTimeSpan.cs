@@ -24,10 +24,26 @@ public sealed class ServerTimeSpan
     {
         get
         {
-            if (placedOn != ServerManager.CurrentDateTime.Date)
-                Init();
+            Place();
             return enabled && ServerManager.StartAndEndWithinCurrentTime(startDateTime, endDateTime);
         }
+    }
+
+    /// <summary>Of the occurrence that is on, or else of the next one.</summary>
+    public DateTime StartDateTime
+    {
+        get
+        {
+            Place();
+            return startDateTime;
+        }
+    }
+
+    /// <summary>What repeats is looked for anew each day.</summary>
+    void Place()
+    {
+        if (placedOn != ServerManager.CurrentDateTime.Date)
+            Init();
     }
 
     /// <summary>Zero while it is on; negative once it has begun and is over.</summary>

@@ -6,8 +6,6 @@ public sealed class ScreenRaidComplete : ScreenVictory
     UIWidget RaidContainer_UIWidget = null!;
     UISprite RaidIcon_UISprite = null!;
 
-    public static RushDef? lastRush;
-
     /// <summary>Of the rush that was beaten last.</summary>
     public static RewardData? successReward;
 
@@ -15,18 +13,10 @@ public sealed class ScreenRaidComplete : ScreenVictory
 
     protected override UISprite BadgeIcon => RaidIcon_UISprite;
 
-    protected override (string Name, string Icon) Place => lastRush is { } rush ? (rush.Name, rush.LargeIcon) : ("", "");
-
-    /// <summary>It is the player's before he sees it.</summary>
-    public override void Init()
-    {
-        if (successReward is { valid: true } reward)
-            reward.Grant();
-        base.Init();
-    }
+    protected override (string Name, string Icon) Place => Rushes.currentActiveRush is { } rush ? (rush.Name, rush.LargeIcon) : ("", "");
 
     protected override void Revealed() => Game.HandleRewards(successReward, chestOpenClip: Game.Def.raidChestClip);
 
     [StaticReset]
-    internal static void ResetStatics() => (lastRush, successReward) = (null, null);
+    internal static void ResetStatics() => successReward = null;
 }

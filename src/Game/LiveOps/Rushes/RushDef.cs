@@ -1,16 +1,72 @@
+using System.Globalization;
+
 namespace Emberway;
 
+/// <summary>A race through a place of its own, open on some days.</summary>
 public class RushDef
 {
+    /// <summary>Also the id of its area.</summary>
     public RushId rushId;
+
+    /// <summary>Before its window opens, it is announced from here on. A weekly one looks only into the week that runs from Sunday to Saturday.</summary>
     public string previewTime = "";
+
     public ServerTimeSpan timeSpan = new();
     public RushRewardGear[] rushRewardGear = [];
+
+    /// <summary>Levels of the hero to a tier, and monster levels that a tier adds.</summary>
     public int tierMultiple = 10;
+
     public int bundleId = -1;
+
+    /// <summary>Minutes from the end of a play to the next free one.</summary>
     public int minuteCooldown = 30;
+
+    /// <summary>The hero's tier when he went in.</summary>
+    [System.Text.Json.Serialization.JsonIgnore]
+    public int startingPlayerTier;
 
     public string Name => AreasExtensions.Name((int)rushId);
 
+    public string Hint => Game.TEXT($"area_hint_{(int)rushId}");
+
+    public string Desc => Game.TEXT($"area_desc_{(int)rushId}");
+
+    public string Icon => $"area_icon_{(int)rushId}";
+
     public string LargeIcon => $"area_icon_large_{(int)rushId}";
+
+    public MapAreaDef? Area => Map.CurrentMap?.GetMapArea((int)rushId);
+
+    public MapNodeDef? StartNode => Area is { } area ? Map.CurrentMap!.GetFirstNodeOfArea(area) : null;
+
+    int LevelsATier => Math.Max(1, tierMultiple);
+
+    public int MaxTier => DefManager.MaxLevel / LevelsATier;
+
+    public int CurrentPlayerTier => PlayerManager.PlayerLevel / LevelsATier;
+
+    public int CurrentRushLevel => LevelsATier * (CurrentPlayerTier + 1);
+
+    public static string CurrentRushLevelString => Game.TEXT("raid_level");
+
+    public void ModifyMonsterLevel(ref int level) => level += LevelsATier * startingPlayerTier;
+
+    /// <summary>What is no date lies before every real one: such a rush is announced as soon as the last one is over.</summary>
+    DateTime PreviewDateTime
+    {
+        get
+        {
+            if (!DateTime.TryParse(previewTime, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date))
+                return DateTime.MinValue;
+            var now = ServerManager.CurrentDateTime;
+            return timeSpan.isWeekly ? now.Date.AddDays(date.DayOfWeek - now.DayOfWeek) + date.TimeOfDay
+                : timeSpan.isMonthly ? now.Date.AddDays(Math.Min(date.Day, DateTime.DaysInMonth(now.Year, now.Month)) - now.Day) + date.TimeOfDay
+                : date;
+        }
+    }
+
+    public bool CanPreview => !timeSpan.IsActive && ServerManager.CurrentDateTime is var now && PreviewDateTime < now && now < timeSpan.StartDateTime;
+
+    public TimeSpan GetPreviewTimeLeft() => CanPreview ? TimeSpan.FromSeconds(Math.Floor(timeSpan.TimeUntil.TotalSeconds)) : TimeSpan.Zero;
 }

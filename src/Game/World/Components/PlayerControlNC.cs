@@ -101,6 +101,7 @@ public sealed class PlayerControlNC : NodeComponent
         new()
         {
             [PlayerControlType.DungeonEnding] = new(false, _ => EndDungeon()),
+            [PlayerControlType.RushEnding] = new(false, Rushes.Complete),
             [PlayerControlType.StartArchery] = new(true, BeginMinigame),
             [PlayerControlType.StartChooseChest] = new(true, BeginMinigame),
             [PlayerControlType.StartMinecartMadness] = new(true, BeginMinigame),

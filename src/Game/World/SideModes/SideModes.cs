@@ -105,7 +105,8 @@ public static class SideModes
         Game.DelayedInRun(ReturnToRoad, VictoryTime / 2);
     }
 
-    static void End(BattleSessionEndType type, UISubType screen, bool showEmber)
+    /// <summary>The picture closes around the hero, and the run is over.</summary>
+    public static void End(BattleSessionEndType type, UISubType screen, bool showEmber)
     {
         if (ScreenHUD.instance.OrNone() is { } hud)
             Game.StartCR(hud.CircleWipeHalfCR(() => Game.EndGame(type, false, screen, false), showEmber));

@@ -1,17 +1,23 @@
 namespace Emberway;
 
 /// <summary>
-/// What can be played beside the road, a tab each. A page is an inner screen whose template bears the name that is listed here; its tab is
+/// What can be played beside the road, a tab each, and the way into a rush while one is open. A page is an inner screen whose template bears the name that is listed here; its tab is
 /// called after it.
 /// </summary>
 public sealed class SubScreenMain_V3 : HubPage
 {
     const string Folder = "UI/InnerScreens/";
+    const float TabsBesideRush = -21;
 
     static readonly string[] pages = ["InnerScreenMiniGames", "InnerScreenDungeons"];
 
     Transform Pages_T = null!;
     UIGrid Tabs_UIGrid = null!;
+    Transform Rush_T = null!;
+    OrvButton Rush_OrvButton = null!;
+
+    /// <summary>The gateway is being asked about the rush.</summary>
+    bool openingRush;
 
     readonly List<(UIInnerScreen Page, UISprite Tab)> open = [];
     UIInnerScreen? shown;
@@ -25,6 +31,7 @@ public sealed class SubScreenMain_V3 : HubPage
     protected override void OnMade()
     {
         base.OnMade();
+        Rush_OrvButton.Subscribe(OpenRush, SoundFXType.UiClickPositive);
         foreach (var name in pages)
         {
             var tab = Tabs_UIGrid.Object.Find(name.Replace("InnerScreen", "") + "Tab")!;
@@ -42,7 +49,25 @@ public sealed class SubScreenMain_V3 : HubPage
     public override void Init()
     {
         base.Init();
+        openingRush = false;
         Show(shown ?? open[0].Page);
+        ShowRush();
+    }
+
+    /// <summary>The tabs make room for it.</summary>
+    void ShowRush()
+    {
+        var isOpen = Rushes.ActiveRush() is not null;
+        Tabs_UIGrid.Transform.LocalPosition = Tabs_UIGrid.Transform.LocalPosition with { X = isOpen ? TabsBesideRush : 0 };
+        Rush_T.SetActive(isOpen);
+    }
+
+    void OpenRush()
+    {
+        if (!CanClick() || openingRush)
+            return;
+        openingRush = true;
+        SubScreenRush.Open(() => openingRush = false);
     }
 
     void Show(UIInnerScreen page)
@@ -59,6 +84,8 @@ public sealed class SubScreenMain_V3 : HubPage
     public override void Tick(float dt)
     {
         base.Tick(dt);
+        if (Rush_T.Object.ActiveSelf != Rushes.ActiveRush() is not null)
+            ShowRush();
         shown?.Tick(dt);
     }
 

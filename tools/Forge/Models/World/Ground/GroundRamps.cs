@@ -18,5 +18,6 @@ public static class GroundRamps
     public static readonly Ramp Brick = new("brick", 0x64404a, 0x8e6460, 0xa0766a, 0xac8472, 0xc09c84);
     public static readonly Ramp Basalt = new("basalt", 0x201a2e, 0x352c44, 0x433850, 0x50445c, 0x6a5c72);
     public static readonly Ramp Velvet = new("velvet", 0x3c1430, 0x621c38, 0x7e243c, 0x963040, 0xb84848);
+    public static readonly Ramp Sand = new("sand", 0xa0683c, 0xcf9450, 0xe0ac64, 0xecc27c, 0xfce4ac);
     public static readonly Ramp Gravel = new("gravel", 0x4e4a58, 0x69646c, 0x837d7e, 0x9d9790, 0xbab4a6);
 }

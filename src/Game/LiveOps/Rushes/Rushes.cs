@@ -1,0 +1,170 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// The rush that is open, and how the player stands in it. The gateway keeps the account: it takes the gems of a paid start, and gives the reward of a
+/// won one, before it answers.
+/// </summary>
+public static class Rushes
+{
+    const float StopDistance = 1;
+    const float CheerTime = 3;
+    const float ChestTime = 5;
+
+    /// <summary>The one that was open when the player last asked. A run that has begun is brought to its end, also when the window closes meanwhile.</summary>
+    public static RushDef? currentActiveRush;
+
+    public static PlayerRushInstance? playerRushInstance;
+
+    /// <summary>A run is being brought to its end: nobody ends it a second time.</summary>
+    public static bool endingRush;
+
+    [StaticReset]
+    internal static void ResetStatics() => (currentActiveRush, playerRushInstance, endingRush) = (null, null, false);
+
+    static RushDef[] Defs => DefManager.rushDefFile.rushDefs;
+
+    public static RushDef? ActiveRush() => System.Array.Find(Defs, rush => rush.timeSpan.IsActive);
+
+    public static RushDef? PreviewRush() => System.Array.Find(Defs, rush => rush.CanPreview);
+
+    public static void FetchPlayersActiveRush(Action<bool> callback)
+    {
+        currentActiveRush = ActiveRush();
+        if (currentActiveRush is null)
+        {
+            callback(false);
+            return;
+        }
+        ServerManager.SendRequest(
+            new GetPlayerRushRequest { function = "RushService.GetRush" },
+            json =>
+            {
+                var success =
+                    ServerManager.GetResponseOfType(json, out GetPlayerRushResponse reply) && reply is { success: true, playerRushInstance: not null };
+                if (success)
+                    playerRushInstance = reply.playerRushInstance;
+                callback(success);
+            },
+            _ => callback(false)
+        );
+    }
+
+    public static void PayToStartRush(Action<bool> callback)
+    {
+        currentActiveRush = ActiveRush();
+        if (currentActiveRush is null)
+        {
+            callback(false);
+            return;
+        }
+        var price = playerRushInstance?.GemCost ?? 0;
+        ServerManager.SendRequest(
+            new PayToStartRushRequest { function = "RushService.PayToStartRush" },
+            json =>
+            {
+                var success =
+                    ServerManager.GetResponseOfType(json, out PayToStartRushResponse reply) && reply is { success: true, playerRushInstance: not null };
+                if (success)
+                {
+                    if (!reply.costWasFree)
+                    {
+                        MetricManager.Submit(MetricType.RushPayedPlay, "GemAmount", price);
+                        Audio.PlaySound(SoundFXType.UiSpendGems);
+                    }
+                    playerRushInstance = reply.playerRushInstance;
+                }
+                callback(success);
+            },
+            _ => callback(false)
+        );
+    }
+
+    /// <summary>The hero has reached the goal.</summary>
+    public static void Complete(PlayerControlNC? goal)
+    {
+        if (!Game.InRush || endingRush || !Game.player.IsAlive())
+            return;
+        Game.player.CleanupSuperAbility();
+        MetricManager.Submit(MetricType.RushComplete, "RushId", (int)currentActiveRush!.rushId);
+        EndRush(true, false, false, goal);
+    }
+
+    /// <summary>What has been won or lost is settled at once; the hero comes to a halt meanwhile, and only then it is told.</summary>
+    public static void EndRush(bool completed, bool died, bool forcedQuit, PlayerControlNC? playerControlNC)
+    {
+        if (currentActiveRush is not { } rush || playerRushInstance is not { } state || endingRush)
+            return;
+        endingRush = true;
+        var (answered, reply) = (false, (EndRushRushResponse?)null);
+        state.runTimeInMiliseconds = (int)(state.currentRunTime * 1000);
+        ServerManager.SendRequest(
+            new EndRushRequest
+            {
+                function = "RushService.EndRush",
+                playerRushInstance = state,
+                rushDefId = rush.rushId,
+                playerLevel = PlayerManager.PlayerLevel,
+                died = died,
+                completed = completed,
+            },
+            json => (answered, reply) = (true, ServerManager.GetResponseOfType(json, out EndRushRushResponse read) && read.success ? read : null),
+            _ => answered = true
+        );
+        Game.StartRunCR(EndRushCR(completed, playerControlNC, () => answered, () => reply));
+    }
+
+    static IEnumerator EndRushCR(bool completed, PlayerControlNC? goal, Func<bool> answered, Func<EndRushRushResponse?> reply)
+    {
+        var hero = Game.player;
+        ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.MAIN_SHOW_MASK);
+        Game.playerCanUseInput = false;
+        var alive = hero.IsAlive();
+        // Whoever can't be harmed counts as alive: a fallen hero stays as he is.
+        if (alive)
+            hero.Invincible = true;
+        var (distance, stands) = (StopDistance, false);
+        if (completed && goal is not null)
+        {
+            ActorFactory.KillAllActiveMonsters();
+            SpawnInVisualSceneChest(goal.WorldPos.X, goal.WorldPos.Y);
+            distance = goal.radius / 2;
+        }
+        hero.StopWalking(alive ? distance : 0, () => stands = true);
+        yield return Wait.Until(() => stands);
+        if (completed)
+        {
+            hero.PlayForwardCheer(CheerTime, null);
+            yield return Wait.SecondsWhile(CheerTime, Game.NotPaused);
+        }
+        yield return Wait.Until(answered);
+        if (reply() is { playerRushInstance: { } settled })
+            playerRushInstance = settled;
+        else if (completed)
+            UI.Tell("ui_request_failed_title", "ui_request_failed_body");
+        ScreenRaidComplete.successReward = completed ? reply()?.rewardData : null;
+        ScreenHUD.instance.OrNone()?.SetCircleColor(completed ? Color.White : Color.Black);
+        if (completed)
+            SideModes.End(BattleSessionEndType.RushComplete, UISubType.ScreenRaidComplete, false);
+        else
+            SideModes.End(BattleSessionEndType.Death, UISubType.None, true);
+    }
+
+    /// <summary>Only to be looked at: what the rush has brought is told by its results.</summary>
+    public static void SpawnInVisualSceneChest(float x, float y)
+    {
+        if (!Game.player.IsAlive() || currentActiveRush is null || playerRushInstance is null)
+            return;
+        var place = new Vector2(x, y);
+        Game.CreateGenEffect(place, GenEffectType.RaidChestAppearEffect);
+        var chest = Game.CreateGenEffect(place, GenEffectType.RaidChest);
+        chest.orvSpriteMain.Highlight(Game.Def.onShowHighlight);
+        Game.StartRunCR(TweenRoutines.Shake(chest.Transform, 0.2f, 40, 1));
+        CameraController.MediumScreenShake();
+        Game.CreateRandomPebble(new Vector3(place, 0), 5);
+        Game.CreateLargeDustParticles(3, place, place.AddY(1), 0.5f);
+        var shown = new Living<GenEffect>(chest);
+        Game.DelayedInRun(() => shown.Value?.orvSpriteMain.Highlight(Game.Def.onActivateHighlight, () => shown.Value?.Kill()), ChestTime);
+    }
+}

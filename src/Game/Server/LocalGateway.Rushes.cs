@@ -1,0 +1,84 @@
+namespace Emberway;
+
+/// <summary>Rushes: a play is free once its wait is over, or costs gems before. It is settled when it ends.</summary>
+public sealed partial class LocalGateway
+{
+    /// <summary>In place of gear that the player has already, in percent of what a prize is worth at his level.</summary>
+    const int GoldWorth = 100;
+
+    static GetPlayerRushResponse Read(GetPlayerRushRequest _) =>
+        Rushes.ActiveRush() is { } rush ? new() { success = true, playerRushInstance = StateIn(rush) } : new();
+
+    static PlayerRushInstance StateIn(RushDef rush)
+    {
+        var state = Memory.rushes.Find(inst => inst.rushId == (int)rush.rushId);
+        if (state is null)
+            Memory.rushes.Add(state = new PlayerRushInstance { rushId = (int)rush.rushId });
+        // A wait that is longer than any comes from a clock that was wrong.
+        state.freePlayTimeStampUnix = Math.Min(state.freePlayTimeStampUnix, NextFreePlay(rush));
+        return state;
+    }
+
+    static int NextFreePlay(RushDef rush) => (int)Math.Min((long)ServerManager.CurrentUnixTime + rush.minuteCooldown * 60L, int.MaxValue);
+
+    /// <summary>From now on he may go in, until he has played: a game that is closed in between costs him nothing.</summary>
+    static PayToStartRushResponse Pay(PayToStartRushRequest _)
+    {
+        if (Rushes.ActiveRush() is not { } rush)
+            return new() { newGemBalance = PlayerManager.Gems };
+        var state = StateIn(rush);
+        var (free, price) = (state.IsFree, state.GemCost);
+        if (!free)
+        {
+            if (!PlayerManager.TryPay(CurrencyType.Gem, price))
+                return new() { newGemBalance = PlayerManager.Gems, playerRushInstance = state };
+            state.gemsSpent += price;
+            state.freePlayTimeStampUnix = ServerManager.CurrentUnixTime;
+            PlayerManager.SavePlayerData(false);
+        }
+        return new()
+        {
+            success = true,
+            costWasFree = free,
+            newGemBalance = PlayerManager.Gems,
+            playerRushInstance = state,
+        };
+    }
+
+    /// <summary>Each play is settled once: after it, the next one has to be waited or paid for.</summary>
+    static EndRushRushResponse End(EndRushRequest request)
+    {
+        if (DefManager.GetRushDef(request.rushDefId) is not { } rush || StateIn(rush) is not { IsFree: true } state)
+            return new();
+        state.runCount++;
+        state.completeCount += request.completed ? 1 : 0;
+        state.deathCount += request.died ? 1 : 0;
+        state.freePlayTimeStampUnix = NextFreePlay(rush);
+        if (request.playerRushInstance is { } played)
+            (state.monsterKills, state.currentRunTime, state.runTimeInMiliseconds) = (played.monsterKills, played.currentRunTime, played.runTimeInMiliseconds);
+        var reward = request.completed ? Give([PrizeOf(rush)]) : null;
+        PlayerManager.SavePlayerData(false);
+        return new()
+        {
+            success = true,
+            playerRushInstance = state,
+            rewardData = reward,
+        };
+    }
+
+    /// <summary>A piece that the player doesn't have yet and may soon wear; else he is paid in gold.</summary>
+    static RewardDef PrizeOf(RushDef rush)
+    {
+        var choices = rush.rushRewardGear.Where(prize =>
+            DefManager.GetGearDef(prize.gearDefId) is { } gear && gear.requiredLevel <= rush.CurrentRushLevel && PlayerManager.GetGearById(gear.id) is null
+        );
+        return Pick([.. choices], prize => prize.weight) is { } won
+            ? new()
+            {
+                rewardType = RewardType.GearDefId,
+                defId = won.gearDefId,
+                amount = 1,
+            }
+            : new() { rewardType = RewardType.Gold, amount = Game.GetRewardGoldValue(GoldWorth, PlayerManager.PlayerLevel) };
+    }
+}

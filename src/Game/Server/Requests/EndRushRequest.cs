@@ -1,0 +1,10 @@
+namespace Emberway;
+
+public sealed class EndRushRequest : AuthenticatedServerRequest
+{
+    public PlayerRushInstance? playerRushInstance;
+    public RushId rushDefId;
+    public int playerLevel;
+    public bool died;
+    public bool completed;
+}

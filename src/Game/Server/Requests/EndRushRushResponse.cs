@@ -1,0 +1,8 @@
+namespace Emberway;
+
+public sealed class EndRushRushResponse : BaseServerResponse
+{
+    public PlayerRushInstance? playerRushInstance;
+    public RewardData? rewardData;
+    public bool success;
+}

@@ -1,0 +1,3 @@
+namespace Emberway;
+
+public sealed class GetPlayerRushRequest : AuthenticatedServerRequest;

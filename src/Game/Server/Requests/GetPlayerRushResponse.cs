@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class GetPlayerRushResponse : BaseServerResponse
+{
+    public PlayerRushInstance? playerRushInstance;
+    public bool success;
+}

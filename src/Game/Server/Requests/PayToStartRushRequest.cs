@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class PayToStartRushRequest : AuthenticatedServerRequest
+{
+    public PlayerRushInstance? playerRushInstance;
+}
