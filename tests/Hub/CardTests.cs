@@ -36,6 +36,7 @@ public sealed class CardTests : WidgetTest
         PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 2 }, false, true, true);
         var tool = DefManager.GetToolDef(0)!.MakeNew();
         PlayerManager.AddToolInstance(tool, true);
+        Wearer.level = 2;
         Wearer.TryAddingAbilities([6], false);
         var abilities = Wearer.GetAllAbilityInventoryItems();
         var later = abilities.MaxBy(ability => ability.def.playerReqLevel)!;
@@ -142,6 +143,7 @@ public sealed class CardTests : WidgetTest
         PlayerManager.AddToolInstance(tool, true);
         PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 2 }, false, true, true);
         var potions = PlayerManager.GetItemInstance(7)!;
+        Wearer.level = 10;
         var (toolCard, potionCard) = (Card(tool), Card(potions));
         Rich(10000);
         tool.ToolDef!.upgradeData.GetCurrencyAndCost(1, out _, out var toolCost);

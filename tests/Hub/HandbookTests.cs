@@ -28,8 +28,12 @@ public sealed class HandbookTests : PageTest
     public void An_achievement_pays_each_level_once_and_keeps_it_through_a_killed_game()
     {
         Assert.False(BookWaits());
+        PlatformManager.saveData!.playerData.localServer.mails.Clear();
+        Assert.False(InnerScreenPlayer_V3.instance!.CheckForNewNotifications());
         PlayerManager.playerAchievements.ModProgress(Achieve.BountyHunter, 150);
         Assert.True(BookWaits());
+        // The tab itself points there, wherever in the hub the player is.
+        Assert.True(InnerScreenPlayer_V3.instance.CheckForNewNotifications());
         var index = DefManager.achievementDefList.OrderBy(def => def.sortOrder).Index().First(entry => entry.Item.id == (int)Achieve.BountyHunter).Index;
         OpenTab("TabAchievements");
         var row = Row("AchievGrid", index);

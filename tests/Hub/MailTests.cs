@@ -41,6 +41,19 @@ public sealed class MailTests : PageTest
     }
 
     [Fact]
+    public void What_a_full_stack_can_not_hold_is_paid_for()
+    {
+        ComeHome();
+        var potion = DefManager.GetItemDef(7)!;
+        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = potion.maxQuantity - 1 }, false, false, true);
+        var gold = PlayerManager.Gold + DefManager.GetMailDefById(0)!.rewards.Where(gift => gift.rewardType == RewardType.Gold).Sum(gift => gift.amount);
+        TakeGifts();
+        var stack = PlayerManager.GetItemInstance(7)!;
+        Assert.Equal((potion.maxQuantity, gold + 2 * stack.GetMerchantSellCost()), (stack.count, PlayerManager.Gold));
+        Assert.True(stack.GetMerchantSellCost() > 0);
+    }
+
+    [Fact]
     public void A_letter_waits_for_its_gift_but_not_for_ever_once_that_is_taken()
     {
         ComeHome();

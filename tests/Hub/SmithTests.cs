@@ -36,6 +36,47 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
+    public void A_full_stack_of_scrap_is_told_before_and_after()
+    {
+        var most = DefManager.GetItemDef(60)!.maxQuantity;
+        PlayerManager.AddItems(new ItemInst { itemDefId = 60, count = most }, false, false, true);
+        UI.ShowRecycleGearPopup(Own(Axe), null);
+        Opened(UISubType.PopupRecycleGear);
+        Assert.Equal(Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", DefManager.GetItemDef(60)!.LocalizedName), Seen("Message"));
+        game.Tap("PopupRecycleGear/RecycleButton");
+        game.Until(() => Seen("CollectButton") is not null);
+        Assert.Equal((Game.TEXT("ui_recycle_gear_popup_nothing"), most), (Seen("Message"), Scrap));
+        game.Tap(Key.Escape);
+        Closed();
+    }
+
+    [Fact]
+    public void A_tool_does_not_outgrow_the_hero_whoever_asks()
+    {
+        var tool = DefManager.GetToolDef(0)!.MakeNew();
+        PlayerManager.AddToolInstance(tool, false);
+        PlayerManager.ModifyGold(10000, false);
+        Wearer.level = 2;
+        var answers = new List<bool>();
+        for (var i = 0; i < 2; i++)
+        {
+            ServerManager.SendRequest(
+                new UpgradeRequest
+                {
+                    function = "PlayerService.UpgradeRequest",
+                    upgradeType = UpgradeType.Tool,
+                    defId = 0,
+                },
+                json => answers.Add(ServerManager.GetResponseOfType(json, out UpgradeResponse reply) && reply.success),
+                _ => answers.Add(false)
+            );
+            game.Steps(4);
+        }
+        Assert.Equal([true, false], answers);
+        Assert.Equal((2, false), (tool.level, tool.CanUpgrade()));
+    }
+
+    [Fact]
     public void The_last_weapon_can_not_be_scrapped_and_a_refusal_leaves_the_piece()
     {
         OfferScrapping(Wearer.GetWeapon()!);

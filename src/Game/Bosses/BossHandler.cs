@@ -79,6 +79,9 @@ public partial class BossHandler : Component
         OnInit();
     }
 
+    /// <summary>The palette row of a form of his; none leaves him as his definition says.</summary>
+    protected virtual int? Colours => null;
+
     /// <summary>His own part of the beginning, in a run only.</summary>
     protected virtual void OnInit() { }
 
@@ -134,6 +137,8 @@ public partial class BossHandler : Component
 
     void ApplyAppearance()
     {
+        if (Colours is { } row)
+            monster.paletteRenderer.SetPalette(monsterDef.paletteSprite, row);
         if (!bossDef.usesOrvAnimator)
         {
             StringPuppet();

@@ -47,12 +47,17 @@ public sealed partial class LocalGateway
     {
         if (Memory.mails.Find(mail => mail.id == request.mailId) is not { dataManaged: false } letter || DefManager.GetMailDefById(letter.defId) is not { } def)
             return new() { mailId = request.mailId };
-        letter.dataManaged = true;
+        var gifts = new RewardData();
+        PlayerManager.SaveAsOne(() =>
+        {
+            letter.dataManaged = true;
+            gifts = Give(def.rewards);
+        });
         return new()
         {
             success = true,
             mailId = letter.id,
-            rewardData = Give(def.rewards),
+            rewardData = gifts,
         };
     }
 

@@ -23,7 +23,7 @@ public sealed partial class LocalGateway
 
     static bool UpgradeTool(int defId)
     {
-        if (PlayerManager.GetToolInst(defId) is not { ToolDef: { } def } tool || tool.level >= DefManager.toolDataFile.maxToolLevel)
+        if (PlayerManager.GetToolInst(defId) is not { ToolDef: { } def } tool || !tool.CanUpgrade())
             return false;
         def.upgradeData.GetCurrencyAndCost(tool.level, out var currency, out var cost);
         if (!PlayerManager.TryPay(currency, cost))

@@ -72,13 +72,13 @@ public sealed partial class FrogBoss : BossHandler
 
     public string IdleAnim => IsMad ? IDLE_ANGER : IDLE;
 
+    protected override int? Colours => monsterDef.id == SecondFrogId ? WinterColours : null;
+
     protected override void OnInit()
     {
         base.OnInit();
         data = bossDef.additionalBossData as FrogData ?? new FrogData();
         dashing = flyingTrhoughAir = false;
-        if (monsterDef.id == SecondFrogId)
-            monster.paletteRenderer.SetPalette(monsterDef.paletteSprite, WinterColours);
         PlayAnimationFromStart(IDLE);
     }
 

@@ -129,21 +129,24 @@ public sealed partial class GoblinQueenBoss : BossHandler
 
     public string IdleAnim => IsMad ? IDLE_MAD : IDLE_CALM;
 
+    string? Form => Path.GetFileNameWithoutExtension(Resources.PathOf(bossDef));
+
+    /// <summary>Each form has a gown of its own.</summary>
+    protected override int? Colours =>
+        Form switch
+        {
+            WINTERQUEEN => 2,
+            QUEENFORM2 => 1,
+            _ => 0,
+        };
+
     protected override void OnInit()
     {
         base.OnInit();
         data = bossDef.additionalBossData as GoblinQueenData ?? new GoblinQueenData();
         hasStunnedPlayer = false;
         lifeData = default;
-        var form = Path.GetFileNameWithoutExtension(Resources.PathOf(bossDef));
-        (IsQueenForm1, IsQueenForm2, IsWinterQueen) = (form == QUEENFORM1, form == QUEENFORM2, form == WINTERQUEEN);
-        // Each form has a gown of its own.
-        monster.paletteRenderer.SetPalette(
-            monsterDef.paletteSprite,
-            IsWinterQueen ? 2
-                : IsQueenForm2 ? 1
-                : 0
-        );
+        (IsQueenForm1, IsQueenForm2, IsWinterQueen) = (Form == QUEENFORM1, Form == QUEENFORM2, Form == WINTERQUEEN);
         PlayAnimationFromStart(EAT_SEATED);
     }
 

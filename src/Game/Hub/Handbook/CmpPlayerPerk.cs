@@ -78,7 +78,7 @@ public sealed class CmpPlayerPerk : OrvCmp
         var progress = Math.Clamp((float)((double)PlayerStatManager.GetStatValue((int)perkDef.stat) / perkDef.amount), 0, 1);
         ProgressFill_UISprite.FillAmount = progress;
         ProgressVal_UILabel.Text = $"{MathF.Floor(progress * 100)}%";
-        Desc_UILabel.Text = owned ? perkDef.LocalizedDesc : Game.TEXT("ui_common_mystery");
+        Desc_UILabel.Text = owned ? perkDef.LocalizedDesc : Game.TEXT("ui_perk_unearned");
         new_Icon_T.SetActive(perkInst is { isNew: true });
     }
 

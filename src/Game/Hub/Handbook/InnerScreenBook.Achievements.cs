@@ -47,7 +47,10 @@ public sealed partial class InnerScreenBook
     void ShowClaimed(CmpAchieve row, ClaimAchievementResponse reply)
     {
         if (!reply.success)
+        {
+            TellRefusal();
             return;
+        }
         RefreshAchieveSlots();
         CheckForNewNotifications();
         Audio.PlaySound(SoundFXType.UiAchievementCollected);

@@ -32,6 +32,8 @@ public sealed partial class InnerScreenBook
     UILabel Beastiary_FoundInVal_UILabel = null!;
     UILabel Beastiary_MasteryTitle_UILabel = null!;
     UIGrid Beastiary_MasteryGrid_UIGrid = null!;
+    Transform Beastiary_MonsterStrongVs_T = null!;
+    Transform Beastiary_MonsterWeakVs_T = null!;
     UIGrid Beastiary_MonsterStrongGrid_UIGrid = null!;
     UIGrid Beastiary_MonsterWeakGrid_UIGrid = null!;
 
@@ -128,7 +130,7 @@ public sealed partial class InnerScreenBook
         Beastiary_MonsterFrame_UISprite.Sprite = FrameOf(monster) ?? Beastiary_MonsterFrame_UISprite.Sprite;
         Beastiary_MonsterName_UILabel.Text = known ? monster.Name : mystery;
         Beastiary_MonsterSubtitle_UILabel.Text = known ? monster.SubTitle : mystery;
-        Beastiary_MonsterDesc_UILabel.Text = known ? monster.Description : mystery;
+        Beastiary_MonsterDesc_UILabel.Text = known ? monster.Description : Game.TEXT("ui_beast_unseen");
         foreach (var entry in masterySlots)
             entry.SetInfo(monster, entry.index + 1);
         SetStrengthsAndWeaknesses(monster, mastery.HasKilledMonster(monster.id));
@@ -152,6 +154,8 @@ public sealed partial class InnerScreenBook
             icon.SetContent(modifier, !known);
             strengthsWeakness.Add(icon);
         }
+        Beastiary_MonsterStrongVs_T.SetActive(monster.damageModifiers.Exists(modifier => modifier.amount < 0));
+        Beastiary_MonsterWeakVs_T.SetActive(monster.damageModifiers.Exists(modifier => modifier.amount >= 0));
         Beastiary_MonsterStrongGrid_UIGrid.Reposition();
         Beastiary_MonsterWeakGrid_UIGrid.Reposition();
     }

@@ -51,7 +51,12 @@ public sealed partial class InnerScreenBook
                     keyItemId = def.id,
                     newStatus = owned.status == 1 ? 0 : 1,
                 },
-                _ => row.Refresh()
+                reply =>
+                {
+                    row.Refresh();
+                    if (!reply.success)
+                        TellRefusal();
+                }
             );
         row.NotNew();
     }

@@ -164,7 +164,7 @@ public sealed partial class InnerScreenBook : UIInnerScreen
     public void Cleanup() => Reader_MailReader.Cleanup();
 
     /// <summary>One request at a time. Whatever comes back, the next one may go out; without an answer the player is told.</summary>
-    void Ask<T>(BaseServerRequest request, Action<T> succeeded)
+    void Ask<T>(BaseServerRequest request, Action<T> answered)
         where T : BaseServerResponse, new()
     {
         makingServerRequest = true;
@@ -174,13 +174,17 @@ public sealed partial class InnerScreenBook : UIInnerScreen
             {
                 makingServerRequest = false;
                 if (ServerManager.GetResponseOfType(json, out T reply))
-                    succeeded(reply);
+                    answered(reply);
+                else
+                    TellRefusal();
             },
             _ =>
             {
                 makingServerRequest = false;
-                UI.Tell("ui_request_failed_title", "ui_request_failed_body");
+                TellRefusal();
             }
         );
     }
+
+    static void TellRefusal() => UI.Tell("ui_request_failed_title", "ui_request_failed_body");
 }

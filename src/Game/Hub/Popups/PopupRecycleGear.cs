@@ -49,8 +49,8 @@ public sealed class PopupRecycleGear : UIWindow
         var full = scrap is not null && PlayerManager.GetItemInstance(scrap.id)?.count >= scrap.maxQuantity;
         var worn = PlayerManager.IsGearCurrentlyEquipped(gear);
         Tell(
-            worn ? Game.TEXT("ui_recycle_gear_popup_message_currently_equipped")
-                : full ? Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", scrap!.LocalizedName)
+            full ? Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", scrap!.LocalizedName)
+                : worn ? Game.TEXT("ui_recycle_gear_popup_message_currently_equipped")
                 : Game.TEXT("ui_recycle_gear_popup_message"),
             worn || full ? UILabelColorType.Red : UILabelColorType.Brown
         );
@@ -122,11 +122,14 @@ public sealed class PopupRecycleGear : UIWindow
         yield return Wait.Until(() => broken);
         DestroyEffect_OrvUIAnim.Object.SetActive(false);
         yield return TweenRoutines.Fade(DimOverlayContainer_UIWidget, 1, 0, dimOverlayFadeOutTime, startDelay: dimOverlayFadeOutDelay);
-        Icon_UISprite.Sprite = scrap.GetIconSpriteName();
+        Icon_UISprite.Sprite = scrap.count > 0 ? scrap.GetIconSpriteName() : "";
         Quantity_UILabel.Text = scrap.count >= 2 ? $"x{scrap.count}" : "";
-        Title_UILabel.Text = Game.TEXT("ui_common_lootcollected");
+        if (scrap.count > 0)
+            Title_UILabel.Text = Game.TEXT("ui_common_lootcollected");
         Tell(
-            Game.TEXT("ui_recycle_gear_popup_recived").Replace("{AMOUNT}", $"{scrap.count}").Replace("{ITEM_NAME}", scrap.GetItemName()),
+            Game.TEXT(scrap.count > 0 ? "ui_recycle_gear_popup_recived" : "ui_recycle_gear_popup_nothing")
+                .Replace("{AMOUNT}", $"{scrap.count}")
+                .Replace("{ITEM_NAME}", scrap.GetItemName()),
             UILabelColorType.Brown
         );
         Audio.PlaySound(SoundFXType.BattleItemCollected);

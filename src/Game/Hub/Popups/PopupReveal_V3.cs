@@ -17,11 +17,17 @@ public sealed partial class PopupReveal_V3 : UIWindow
     UILabel ReRollRemainingLabel_UILabel = null!;
     OrvLabel ReRollCost_OrvLabel = null!;
     Transform ReRollCostIcon_T = null!;
+    Transform ReRollCaption_T = null!;
+
+    /// <summary>Beside its price; a free strike has none, and its caption stands in the middle.</summary>
+    Vector3 captionPlace;
+
     UISprite Icon_UISprite = null!;
     UIOrvAnimator RevealExplosion_UIOrvAnimator = null!;
 
     protected override void OnMade()
     {
+        captionPlace = ReRollCaption_T.LocalPosition;
         ClaimButton_OrvButton.Subscribe(Claim, SoundFXType.UiClickPositive);
         ReRollButton_OrvButton.Subscribe(ClickedStrike, SoundFXType.UiClickPositive);
     }
@@ -56,6 +62,7 @@ public sealed partial class PopupReveal_V3 : UIWindow
         );
         ReRollCostIcon_T.SetActive(strikes < 1);
         ReRollCost_OrvLabel.Object.SetActive(strikes < 1);
+        ReRollCaption_T.LocalPosition = strikes < 1 ? captionPlace : captionPlace with { X = 0 };
         ReRollCost_OrvLabel.label.Text = $"{cost}";
         ReRollCost_OrvLabel.Color = PlayerManager.Gems < cost ? UILabelColorType.Red : UILabelColorType.White;
         // What was paid out in gold, since the relic can't grow any more, is not taken back.
@@ -64,11 +71,25 @@ public sealed partial class PopupReveal_V3 : UIWindow
 
     void ClickedStrike()
     {
-        if (!CanClick() || content?.reward is not { } shown || PlayerManager.StrikeRelic(shown) is not { } next)
+        if (!CanClick() || content?.reward is not { } shown)
             return;
+        if (PlayerManager.StrikeRelic(shown) is not { } next)
+        {
+            Refuse();
+            return;
+        }
         content.reward = next;
         Show();
         Flourish();
+    }
+
+    /// <summary>Said here, for another window would wait until this one has closed.</summary>
+    void Refuse()
+    {
+        Audio.PlaySound(SoundFXType.UiClickNegative);
+        ReRollRemainingLabel_UILabel.Object.SetActive(true);
+        ReRollRemainingLabel_UILabel.Text = Game.TEXT("ui_common_insufficient_gems_title");
+        TweenRoutines.FlashNPopText(ReRollCost_OrvLabel);
     }
 
     void Flourish()

@@ -30,7 +30,7 @@ public sealed class SubScreenAttributes : UIWindow
         foreach (var (i, attribute) in Game.displayAttribs.Index())
         {
             var row = CmpMiniDesc.Spawn(MiniDescGrid_UIGrid.Transform);
-            row.SetProperties(attribute.ToString(), i, i % 2 == 0 ? Colors.lightGreyHalfA : Colors.darkGreyHalfA);
+            row.SetProperties(CmpCharacterStats.ShortName(attribute), i, i % 2 == 0 ? Colors.lightGreyHalfA : Colors.darkGreyHalfA);
             attribDescs.Add(row);
         }
     }
@@ -38,8 +38,11 @@ public sealed class SubScreenAttributes : UIWindow
     public override void LocalizationChanged(LocalizedLanguage newLanguage)
     {
         base.LocalizationChanged(newLanguage);
-        foreach (var row in attribDescs)
-            row.LocalizationChanged(newLanguage);
+        if (attribDescs.Count == 0)
+            return;
+        UIComponents.CleanupOrvCmpList(attribDescs);
+        ListAttributes();
+        MiniDescGrid_UIGrid.Reposition();
     }
 
     /// <summary>The numbers stand on the hero's page, and the player goes back to them.</summary>

@@ -52,6 +52,7 @@ public sealed class RewardData
             return;
         granted = true;
         PayForTwins();
+        PayForOverflow();
         PlayerManager.ModifyGold(gold, true);
         PlayerManager.ModifyGems(gems);
         GrantThings();
@@ -74,6 +75,25 @@ public sealed class RewardData
         var fresh = gear.DistinctBy(piece => piece.gearDefId).Where(piece => PlayerManager.GetGearById(piece.gearDefId) is null).ToArray();
         gold += gear.Except(fresh).Sum(piece => piece.GetGoldSellCost());
         gear = fresh;
+    }
+
+    /// <summary>What a full stack can't hold is sold.</summary>
+    void PayForOverflow()
+    {
+        if (items is null)
+            return;
+        var kept = new Dictionary<int, int>();
+        foreach (var item in items)
+        {
+            if (item.Def is not { maxQuantity: > 0 } def)
+                continue;
+            var held = (PlayerManager.GetItemInstance(item.itemDefId)?.count ?? 0) + kept.GetValueOrDefault(item.itemDefId);
+            var fits = Math.Clamp(def.maxQuantity - held, 0, item.count);
+            gold += (item.count - fits) * item.GetMerchantSellCost();
+            item.count = fits;
+            kept[item.itemDefId] = kept.GetValueOrDefault(item.itemDefId) + fits;
+        }
+        items = Array.FindAll(items, item => item.count > 0);
     }
 
     void GrantThings()

@@ -43,6 +43,8 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
 
     public void Unequip(CharacterClassInst character) => character.Unequip(EquipSlotType.Tool, 0, true, true);
 
+    public bool CanUpgrade() => level < DefManager.toolDataFile.maxToolLevel && UpgradeDef.CanUpgrade(level);
+
     public int GetBaseLevel(CharacterClassInst character) => level;
 
     public bool CanEquip(CharacterClassInst character, out string equipRuleViolationText)

@@ -12,6 +12,10 @@ public sealed class PopupLeaderboard : UIWindow
     LeaderboardType _leaderboardType;
     int _defId;
     LeaderboardTimeframe _selectedTimeframe;
+
+    /// <summary>The list didn't come: another touch on the same tab asks again.</summary>
+    bool failed;
+
     TweenPosition _overallIconTweenPos = null!;
     TweenPosition _weeklyIconTweenPos = null!;
     Vector3 _arrowLocalStartPosition;
@@ -28,6 +32,7 @@ public sealed class PopupLeaderboard : UIWindow
     Transform Scroll_T = null!;
     Transform TopContainer_T = null!;
     Transform NoScores_T = null!;
+    UILabel NoScores_UILabel = null!;
     Transform YourInfoContainer_T = null!;
     UILabel YourRank_UILabel = null!;
     UILabel YourName_UILabel = null!;
@@ -71,7 +76,7 @@ public sealed class PopupLeaderboard : UIWindow
 
     public void SetSelectedTimeframe(LeaderboardTimeframe timeframe, bool init)
     {
-        if (!init && timeframe == _selectedTimeframe)
+        if (!init && !failed && timeframe == _selectedTimeframe)
             return;
         _selectedTimeframe = timeframe;
         UI.SetTabSelected(timeframe == LeaderboardTimeframe.Overall, TabOverall_UISprite, TabOverall_Icon_T, _overallIconTweenPos);
@@ -86,6 +91,7 @@ public sealed class PopupLeaderboard : UIWindow
         NoScores_T.SetActive(false);
         UIComponents.CleanupOrvCmpList(_leaderboardComponents);
         UIComponents.ShowSpinner(Spinner_OrvUIAnim);
+        failed = false;
         ServerManager.SendRequest(
             new GetLeaderboardRequest
             {
@@ -99,10 +105,17 @@ public sealed class PopupLeaderboard : UIWindow
         );
     }
 
+    /// <summary>Said in the list's place, for another window would wait until this one has closed.</summary>
     void ShowFailure()
     {
+        failed = true;
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
-        UI.Tell("ui_request_failed_title", "ui_request_failed_body");
+        TopContainer_T.SetActive(true);
+        NoScores_T.SetActive(true);
+        (TopLabel_UILabel.Text, RefreshTime_UILabel.Text) = (Game.TEXT("ui_request_failed_title"), "");
+        NoScores_UILabel.Text = Game.TEXT("ui_request_failed_body");
+        YourInfoContainer_T.SetActive(false);
+        RequiresRenownedStone_UILabel.Object.SetActive(false);
     }
 
     /// <summary>An answer for another tab comes too late.</summary>
@@ -155,14 +168,16 @@ public sealed class PopupLeaderboard : UIWindow
             _leaderboardComponents.Add(row);
         }
         NoScores_T.SetActive(_leaderboardComponents.Count == 0);
+        NoScores_UILabel.Text = Game.TEXT("ui_leaderboard_empty");
         ScrollView_UIScrollView.ResetPosition();
         ShowOwnLine(data, own);
-        RefreshTime_UILabel.Text =
-            data.lastUpdateTimeUnix == -1
-                ? ""
-                : Game.TEXT("ui_leaderboard_updated_ago")
-                    .Replace("{TIMESPAN}", TimeSpan.FromSeconds(ServerManager.CurrentUnixTime - data.lastUpdateTimeUnix).LocalizedFormattedSpan());
+        RefreshTime_UILabel.Text = data.lastUpdateTimeUnix == -1 ? "" : Age(TimeSpan.FromSeconds(ServerManager.CurrentUnixTime - data.lastUpdateTimeUnix));
     }
+
+    static string Age(TimeSpan age) =>
+        age.TotalMinutes < 1
+            ? Game.TEXT("ui_leaderboard_updated_now")
+            : Game.TEXT("ui_leaderboard_updated_ago").Replace("{TIMESPAN}", age.LocalizedFormattedSpan());
 
     /// <summary>Only who has been seen on the road has a name there.</summary>
     void ShowOwnLine(LeaderboardData data, LeaderboardEntryData? own)

@@ -19,7 +19,7 @@ public sealed partial class CmpInventoryItem
         var held = tool.IsEquipped(Current);
         tool.ToolDef!.upgradeData.GetCurrencyAndCost(tool.level, out var currency, out var cost);
         Offer(EquipButton_OrvButton, !held, EquipTool);
-        OfferUpgrade(held && tool.level < DefManager.toolDataFile.maxToolLevel, currency, cost, UpgradeTool);
+        OfferUpgrade(held && tool.CanUpgrade(), currency, cost, UpgradeTool);
         Bg_OrvButton.clickCallback = ToolDetails;
         foreach (var id in tool.ToolDef.modificationDefIds)
         {

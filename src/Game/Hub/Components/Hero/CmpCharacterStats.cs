@@ -124,7 +124,7 @@ public sealed class CmpCharacterStats : OrvCmp
         }
     }
 
-    static string ShortName(DisplayAttrib attribute) => Game.TEXT($"ui_common_{attribute.ToString().ToLowerInvariant()}");
+    public static string ShortName(DisplayAttrib attribute) => Game.TEXT($"ui_common_{attribute.ToString().ToLowerInvariant()}");
 
     /// <summary>Halves go up, as everywhere else where the hero's numbers are shown.</summary>
     static string Total(Attrib attribute, Attributes set) => $"{(int)MathF.Round(set.GetAttributeValue(attribute), MidpointRounding.AwayFromZero)}";

@@ -70,6 +70,8 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         || PlayerManager.NewArmor
         || PlayerManager.NewHelmet
         || PlayerManager.NewAccessory
+        || InnerScreenBook.HasNews()
+        || Mailbox.HasWaiting
         || PlayerManager.CurrentClassInst is { } hero
             && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks() || hero.HasNewSkills() || hero.HasNewRelics());
 
