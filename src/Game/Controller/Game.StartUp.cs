@@ -92,6 +92,7 @@ public sealed partial class Game
         LoadLootTables();
         yield return Loaded("ui_loading_local_data");
         localDataInstance = LoadNotificationDataFromDisk();
+        TipManager.Init(localDataInstance.playerTips);
         MetricManager.Init();
         yield return Loaded("ui_loading_camera");
         CreateCamera();

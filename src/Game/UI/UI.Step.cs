@@ -23,6 +23,7 @@ public static partial class UI
 
     public static void Tick(float dt)
     {
+        guideHand?.Tick();
         OpenNext();
         hasActiveScreen = activeScreen.Exists();
         hasActiveSubScreen = activeSubscreen.Exists();

@@ -33,6 +33,9 @@ public static partial class UI
 
     public static CmpOverlay? blackOverlay;
 
+    /// <summary>Leads the player from one thing to the next.</summary>
+    public static UIGuideHand? guideHand;
+
     static UISettings? currentSettings;
 
     /// <summary>None before the start.</summary>
@@ -58,6 +61,7 @@ public static partial class UI
         blackOverlay = CmpOverlay.Spawn(Main_T);
         labelOverlay = GetScreen(UISubType.ScreenLabelOverlay) as ScreenLabelOverlay;
         labelOverlay?.Init();
+        guideHand = new UIGuideHand(Main_T);
     }
 
     public static void SetSettings(UISettings settings)
@@ -109,6 +113,7 @@ public static partial class UI
         (cachedSize, topY, botY) = (default, 0, 0);
         labelOverlay = null;
         blackOverlay = null;
+        guideHand = null;
         (Main_T, uiRoot, camera, uiCamera) = (null!, null!, null!, null!);
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class ScreenGame
         (stage.fingerWorldPos, stage.buttonWantingToClick) = (stage.worldBounds.Center.Vec2(), found.Button);
     }
 
-    static SceneObject? Find(SceneObject below, string name) => below.GetAllInChildren<Transform>(false).FirstOrDefault(part => part.Name == name)?.Object;
+    internal static SceneObject? Find(SceneObject below, string name) => below.GetAllInChildren<Transform>(false).FirstOrDefault(part => part.Name == name)?.Object;
 
     static (SceneObject, OrvButton)? Button(SceneObject? part) => part?.Get<OrvButton>() is { } button ? (part, button) : null;
 

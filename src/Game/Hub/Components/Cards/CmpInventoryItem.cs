@@ -101,6 +101,13 @@ public sealed partial class CmpInventoryItem : OrvCmp
             mod.EnableScrolling(enableScrolling);
     }
 
+    /// <summary>In the middle of its list, if that is long.</summary>
+    public void BringIntoSight()
+    {
+        if (Bg_UIDragScrollView is { Enabled: true, ScrollView: { } list })
+            list.InstaCenterOn(transform);
+    }
+
     public void ClearNewFlag()
     {
         inventoryItem!.DO_NOT_USE_ClearNewFlag(Current);

@@ -197,8 +197,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
     public static bool HasNewThings() => Enumerable.Range(0, (int)InventoryType.Items + 1).Any(type => HasNew((InventoryType)type));
 
     /// <summary>For whoever points at a tab.</summary>
-    public void GetTabToPointTo(InventoryType type, out Transform? pointTarget, out Transform? passTarget) =>
-        pointTarget = passTarget = Array.Find(tabs, tab => tab.Type == type)?.Button.Transform;
+    public Transform? GetTabToPointTo(InventoryType type) => Array.Find(tabs, tab => tab.Type == type)?.Button.Transform;
 
     public static InventoryType GetInventoryTypeForGear(GearInstance gear) =>
         gear.GearDef.type switch

@@ -1,0 +1,8 @@
+namespace Emberway;
+
+[Flags]
+public enum TipFlags
+{
+    None = 0,
+    Repeatable = 1,
+}

@@ -1,0 +1,129 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>
+/// Points at one thing of the interface until it has been touched. All else is dark and takes no touch. What it points at may move; if it goes,
+/// the hand goes too.
+/// </summary>
+public sealed class UIGuideHand
+{
+    const string Template = "UI/Parts/GuideHand";
+    const float ShieldAlpha = 0.3f;
+    const float ShieldTime = 0.1f;
+
+    /// <summary>Seconds to the target.</summary>
+    const float TravelDuration = 0.2f;
+
+    /// <summary>Interface pixels: the picture is covered wherever the hand is.</summary>
+    const int ShieldSize = 8192;
+
+    static readonly Color shieldColor = new(0.05f, 0.01f, 0.08f, 0.75f);
+
+    readonly Transform transform;
+    readonly UITexture shieldBG;
+    readonly UIOrvAnimator animator;
+    readonly CircleCollider2D clickCollider;
+    readonly UIPassthrough passthrough;
+
+    GuideHandState state;
+    GuideHandFlags flags;
+    Func<Vector3?>? getTargetPos;
+
+    /// <summary>The last thing that it pointed at was touched.</summary>
+    public bool WasFollowed { get; private set; }
+
+    public bool IsActive => state != GuideHandState.Inactive;
+
+    public UIGuideHand(Transform parent)
+    {
+        var hand = Scene.Instantiate(Game.LoadRes<SceneObject>(Template) ?? throw new ContentException(Template, 0, "there is no guiding hand"));
+        transform = hand.Transform;
+        transform.SetParent(parent, false);
+        shieldBG = hand.Find("Background")!.Get<UITexture>()!;
+        SetUpShield();
+        animator = hand.Find("Hand")!.Get<UIOrvAnimator>()!;
+        var area = hand.Find("Background/ClickArea")!;
+        clickCollider = area.Get<CircleCollider2D>()!;
+        passthrough = area.Add<UIPassthrough>();
+        var button = area.Get<OrvButton>()!;
+        button.Subscribe(Touched, SoundFXType.None);
+        button.hoverCallback = _ =>
+        {
+            if (flags.HasFlag(GuideHandFlags.EndOnHover))
+                Touched();
+        };
+        Hide();
+    }
+
+    /// <summary>The hole is as large as it was drawn; around it the sheet's edge goes on.</summary>
+    void SetUpShield()
+    {
+        var hole = shieldBG.Texture!.Width;
+        var sheets = (float)ShieldSize / hole;
+        shieldBG.UV = new Rect((1 - sheets) / 2, (1 - sheets) / 2, sheets, sheets);
+        shieldBG.Size = new Vector2(ShieldSize);
+        shieldBG.Color = shieldColor;
+        shieldBG.Object.GetOrAdd<BoxCollider2D>().Size = new Vector2(ShieldSize);
+    }
+
+    public IEnumerator PointAt(Component? target, GuideHandFlags flags) => PointAt(target?.Transform, null, flags);
+
+    /// <param name="passTarget">Takes the touch; none is the target itself.</param>
+    public IEnumerator PointAt(Transform? pointTarget, Transform? passTarget, GuideHandFlags flags) =>
+        pointTarget is null ? Enumerable.Empty<object>().GetEnumerator() : PointAt(() => GetTargetPosition(pointTarget), passTarget ?? pointTarget, flags);
+
+    static Vector3? GetTargetPosition(Transform target) => target.Exists() && target.Object.ActiveInTree ? UIBounds.Absolute(target).Center : null;
+
+    /// <summary>Ends when the hand has gone.</summary>
+    public IEnumerator PointAt(Func<Vector3?> getTargetPos, Transform passTarget, GuideHandFlags flags)
+    {
+        (this.flags, this.getTargetPos, passthrough.target) = (flags, getTargetPos, passTarget);
+        var button = passTarget.Object.Get<OrvButton>();
+        var actedOnPress = button?.activeOnPress == true;
+        button?.activeOnPress = false;
+        if (flags.HasFlag(GuideHandFlags.FromCenter))
+            transform.LocalPosition = Vector3.Zero;
+        Show();
+        yield return TweenRoutines.MoveItWorld(transform, getTargetPos, TravelDuration, curve: UI.curves.transIn);
+        (state, clickCollider.Enabled) = (GuideHandState.AtTarget, true);
+        yield return Wait.While(() => IsActive);
+        button.OrNone()?.activeOnPress = actedOnPress;
+    }
+
+    void Show()
+    {
+        (state, clickCollider.Enabled, WasFollowed) = (GuideHandState.Moving, false, false);
+        transform.SetActive(true);
+        animator.PlayLoopAnim(Game.LoadRes<UIOrvAnimClip>("UI/UIAnimClips/hand_tap"));
+        var dark = !flags.HasFlag(GuideHandFlags.HideShield);
+        shieldBG.Enabled = shieldBG.Object.Get<BoxCollider2D>()!.Enabled = dark;
+        if (dark)
+            Routines.Start(TweenRoutines.Fade(shieldBG, 0, ShieldAlpha, ShieldTime), transform.Object);
+    }
+
+    public void Tick()
+    {
+        if (!IsActive)
+            return;
+        if (getTargetPos?.Invoke() is not { } place || UIBackKey.UsePress())
+            Hide();
+        else if (state == GuideHandState.AtTarget)
+            transform.Position = place;
+    }
+
+    /// <summary>The touch has gone on to the target already.</summary>
+    void Touched()
+    {
+        if (state != GuideHandState.AtTarget)
+            return;
+        WasFollowed = true;
+        Hide();
+    }
+
+    public void Hide()
+    {
+        state = GuideHandState.Inactive;
+        transform.SetActive(false);
+    }
+}

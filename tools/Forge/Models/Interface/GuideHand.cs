@@ -1,0 +1,14 @@
+namespace Emberway.Forge;
+
+/// <summary>A white sheet with a small round hole in its middle: what lies in the hole is to be touched. Its edge goes on for ever.</summary>
+public sealed class GuideHand : Work
+{
+    private const int Size = 64;
+    private const float Hole = 15.5f;
+
+    public override void Make(Outputs outputs)
+    {
+        var sheet = new Picture(Size, Size).Where((x, y) => MathF.Pow(x - Size / 2f + 0.5f, 2) + MathF.Pow(y - Size / 2f + 0.5f, 2) > Hole * Hole, Ink.White);
+        outputs.Add("Textures/guide_hand.png", Png.Colour(sheet));
+    }
+}
