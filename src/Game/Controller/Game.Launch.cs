@@ -150,6 +150,8 @@ public sealed partial class Game
         OrvApiServer.SetPlayerCodeAndToken(playerData.playerCode, playerData.authToken);
         Def.SeenFlags.Init((ulong)playerData.seenFlags);
         PlayerManager.SetData(playerData);
+        foreach (var inst in PlayerManager.GetAllClassInstances())
+            inst.invalidSkillsFlag |= !ScreenGame.ValidatePlayerClassSkills(inst);
         SetPlayerLevelUpCallbacks();
         if (PlayerManager.CurrentClassInst is { } current)
             player.OrNone()?.Init(current);

@@ -92,7 +92,7 @@ public sealed partial class Game
         LoadLootTables();
         yield return Loaded("ui_loading_local_data");
         localDataInstance = LoadNotificationDataFromDisk();
-        TipManager.Init(localDataInstance.playerTips);
+        TipManager.Init(localDataInstance.playerTips, experienced: !teachesNewPlayers);
         MetricManager.Init();
         yield return Loaded("ui_loading_camera");
         CreateCamera();
@@ -113,6 +113,7 @@ public sealed partial class Game
         CheckForFreeSpace(PlatformManager.GetAvailableDiskSpaceInBytes());
         save.playerData.playerMetrics ??= OrvMetrics.Made<OrvMetrics.Player>();
         CreatePlayer(save.playerData);
+        PlayerManager.WelcomeBack();
         if (save.playerData.playerCode == "" || save.playerData.authToken == "")
             StartCR(V3ServerCalls.GetPlayerCodeCR());
         SaveLocalDataToDisk();

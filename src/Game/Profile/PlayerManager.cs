@@ -99,6 +99,7 @@ public static partial class PlayerManager
         (disabledClasses, disabledItems, disabledTools, disabledPerks) = ([], [], [], []);
         _favouriteData = new FavouriteData();
         unclaimedLoot = [];
+        pendingReturnRewardData = null;
         (furthestDistance, betterLocalDistance) = (0, false);
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;

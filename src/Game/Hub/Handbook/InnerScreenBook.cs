@@ -126,6 +126,7 @@ public sealed partial class InnerScreenBook : UIInnerScreen
             case HandbookTab.Perks:
                 RefreshPlayerPerks();
                 PerkScroll_UIScrollView.ResetPosition();
+                TipManager.Check(TipType.EmberBonusesIntro);
                 break;
             case HandbookTab.Beastiary:
                 RefreshBeastiarySlots();

@@ -82,6 +82,8 @@ public sealed partial class ScreenGame
         }
         next.Init();
         CharUpgrade_T.SetActive(false);
+        // Behind a tip nobody else lights the tab.
+        CheckInnerScreensForNewNotifications();
     }
 
     void Flourish(InnerScreenType tab)

@@ -44,14 +44,13 @@ public sealed partial class ScreenGame
         params Func<UIBase, (SceneObject Seen, OrvButton Button)?>[] steps
     )
     {
-        if (!UI.HasView(subScreen, UIType.SubScreen))
-            return;
         innerScreenToDefaultTo = null;
         EndSlide();
         SelectTab(InnerScreenType.InnerScreenPlayer_V3, true, null);
         if (Find(InnerScreenPlayer_V3.instance!.Object, firstButton) is not { } first)
             return;
         SeenFlags.SetSeenFlag(flag, true);
+        taught = true;
         tip.SetStageContent(0, UIBounds.Absolute(first.Transform), first.Transform.Position.Vec2(), first.Get<OrvButton>());
         for (var i = 0; i < steps.Length; i++)
         {
@@ -76,7 +75,8 @@ public sealed partial class ScreenGame
         (stage.fingerWorldPos, stage.buttonWantingToClick) = (stage.worldBounds.Center.Vec2(), found.Button);
     }
 
-    internal static SceneObject? Find(SceneObject below, string name) => below.GetAllInChildren<Transform>(false).FirstOrDefault(part => part.Name == name)?.Object;
+    internal static SceneObject? Find(SceneObject below, string name) =>
+        below.GetAllInChildren<Transform>(false).FirstOrDefault(part => part.Name == name)?.Object;
 
     static (SceneObject, OrvButton)? Button(SceneObject? part) => part?.Get<OrvButton>() is { } button ? (part, button) : null;
 

@@ -6,7 +6,11 @@ public sealed partial class ScreenGame
     const float FirstLook = 2;
 
     /// <summary>What opens by itself a little later.</summary>
-    void StartVisit() => Routines.Start(StartupBombardmentCR(), Object);
+    void StartVisit()
+    {
+        Routines.Start(StartupBombardmentCR(), Object);
+        Routines.Start(TalkCR(), Object);
+    }
 
     IEnumerator StartupBombardmentCR()
     {

@@ -38,6 +38,7 @@ public sealed partial class ScreenGame : UIBase
         showBlackFadeOut = false;
         topInfoBar ??= CmpTopInfo.Spawn(Main_UIPanel.Transform);
         EndSlide();
+        taught = false;
         foreach (var tab in Tabs)
             tab.Init();
         Greet();

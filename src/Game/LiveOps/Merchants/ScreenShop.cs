@@ -93,6 +93,14 @@ public sealed partial class ScreenShop : UIBase
         (shopMode, invSlotData.slotClickingDisabled) = (ShopMode.Sell, false);
         OnShopModeChange(ShopMode.Buy);
         RefreshGold();
+        Greet(content.merchantDef!);
+    }
+
+    /// <summary>Those in town introduce themselves on the first visit.</summary>
+    static void Greet(MerchantShopDef shop)
+    {
+        if (shop.id is >= 1 and <= 3)
+            TipManager.Check(TipType.ItemShopIntro + shop.id - 1);
     }
 
     void Furnish(MerchantShopDef shop)

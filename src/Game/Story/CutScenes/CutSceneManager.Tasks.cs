@@ -6,11 +6,11 @@ public static partial class CutSceneManager
     const int Nowhere = -1;
 
     /// <summary>Given, and not yet announced.</summary>
-    static KeyItemTypes _resumeKey;
+    static KeyItemTypes _resumeKey = KeyItemTypes.None;
     static CutsceneResumeType _resumeCondition;
-    static int _nodeWarp;
-    static int _subNC;
-    static UISubType _screen;
+    static int _nodeWarp = Nowhere;
+    static int _subNC = Nowhere;
+    static UISubType _screen = UISubType.None;
 
     /// <summary>Until the last one has vanished.</summary>
     static readonly List<Living<Monster>> _cutSceneCreatedMonsters = [];

@@ -29,13 +29,13 @@ public static partial class TipManager
                 SayCR(tip, 0),
                 .. GotoGearTab(),
                 PressCR("ClassTab"),
-                PressCR(() => CardOf(DefManager._classDefs[joined.classDefId])),
+                PressCR(() => OnCard(DefManager._classDefs[joined.classDefId])),
             ],
             (TipType.GearDetails, GearInstance gear) =>
             [
                 SayCR(tip, 0, 1),
                 .. GoToInventoryTabAndItem(InnerScreenInventory.GetInventoryTypeForGear(gear), gear),
-                PressCR(() => CardOf(gear)),
+                PressCR(() => OnCard(gear)),
                 ReadCR(UISubType.PopupGearDetails),
                 SayCR(tip, 2, 3),
             ],
@@ -69,7 +69,8 @@ public static partial class TipManager
 
     static IEnumerator[] GoToInventoryTabAndItem(InventoryType tab, IInventoryItem item) => [.. GotoGearTab(), ShowInventoryCR(tab), ScrollToCR(item)];
 
-    static IEnumerator ShowInventoryCR(InventoryType tab) => PressCR(() => InnerScreenInventory.instance.OrNone()?.GetTabToPointTo(tab), () => InnerScreenInventory.instance.OrNone()?.selectedInventoryType == tab);
+    static IEnumerator ShowInventoryCR(InventoryType tab) =>
+        PressCR(() => InnerScreenInventory.instance.OrNone()?.GetTabToPointTo(tab), () => InnerScreenInventory.instance.OrNone()?.selectedInventoryType == tab);
 
     static IEnumerator ScrollToCR(IInventoryItem item)
     {
@@ -80,12 +81,15 @@ public static partial class TipManager
     static IEnumerator[] Upgrade(IInventoryItem item) =>
         [
             .. GoToInventoryTabAndItem(item is GearInstance gear ? InnerScreenInventory.GetInventoryTypeForGear(gear) : InventoryType.Tools, item),
-            PressCR(() => CardOf(item) is { } card ? ScreenGame.Find(card.Object, "UpgradeButton")?.Transform : null),
+            PressCR(() => OnCard(item, "UpgradeButton")),
         ];
 
-    static Transform? CardOf(IInventoryItem item) => CmpInventoryItem.Of(item)?.transform;
+    /// <summary>A part of the card that shows the thing now.</summary>
+    static Transform? OnCard(IInventoryItem item, string part = "Bg") =>
+        CmpInventoryItem.Of(item) is { } card ? ScreenGame.Find(card.gameObject, part)?.Transform : null;
 
-    static IEnumerator PressCR(string button) => PressCR(() => (UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone()) is { } view ? ScreenGame.Find(view.Object, button)?.Transform : null);
+    static IEnumerator PressCR(string button) =>
+        PressCR(() => (UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone()) is { } view ? ScreenGame.Find(view.Object, button)?.Transform : null);
 
     /// <param name="done">There is no need to.</param>
     static IEnumerator PressCR(Func<Transform?> find, Func<bool>? done = null)

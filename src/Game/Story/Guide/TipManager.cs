@@ -52,7 +52,13 @@ public static partial class TipManager
             _ => 0,
         };
 
-    public static void Init(List<TipState> playerTipList) => playerTips = playerTipList;
+    /// <param name="experienced">The player needs no help with anything.</param>
+    public static void Init(List<TipState> playerTipList, bool experienced)
+    {
+        playerTips = playerTipList;
+        for (var i = 0; experienced && i < playerTips.Count; i++)
+            playerTips[i] = TipState.Seen;
+    }
 
     /// <summary>Passed over while another tip runs, and when the player has seen this one.</summary>
     /// <param name="forceShow">Even if the player has seen it.</param>

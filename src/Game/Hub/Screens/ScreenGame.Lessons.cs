@@ -1,0 +1,123 @@
+namespace Emberway;
+
+/// <summary>What the ember has to say when the player comes home and has read all else: a greeting after a long time, or one lesson, never more.</summary>
+public sealed partial class ScreenGame
+{
+    /// <summary>Seconds for which nothing may be open before she begins.</summary>
+    const float Quiet = 0.7f;
+
+    /// <summary>This visit has had its lesson.</summary>
+    bool taught;
+
+    IEnumerator TalkCR()
+    {
+        yield return Wait.Seconds(FirstLook);
+        yield return UntilQuietCR();
+        if (PlayerManager.pendingReturnRewardData is not null)
+        {
+            yield return ShowReturnRewardsCR();
+            yield return UntilQuietCR();
+        }
+        if (taught || Game.InTutorial || DueLesson() is not { } lesson)
+            yield break;
+        taught = true;
+        yield return TipManager.CheckCR(lesson.Tip, false, lesson.Context);
+    }
+
+    IEnumerator UntilQuietCR()
+    {
+        for (var quiet = 0f; quiet < Quiet; quiet += Game.dt)
+        {
+            if (
+                !hasFocus
+                || Game.startingGame
+                || UI.IsBusyWithPopups()
+                || UI.IsShowingSubscreen()
+                || TipManager.IsTipActive()
+                || PopupNewThing.WaitsFor(subType)
+            )
+                quiet = 0;
+            yield return null;
+        }
+    }
+
+    /// <summary>The first thing that the player hasn't been shown and can do now.</summary>
+    static (TipType Tip, object Context)? DueLesson()
+    {
+        foreach (var (tip, find) in lessons)
+        {
+            if (!TipManager.HasSeenTip(tip) && find() is { } context)
+                return (tip, context);
+        }
+        return null;
+    }
+
+    /// <summary>In the order in which they matter. Each gives what it is about, or none while there is no such thing.</summary>
+    static readonly (TipType Tip, Func<object?> Find)[] lessons =
+    [
+        (TipType.ClassesInfo, () => PlayerManager.GetAllClassInstances().Find(inst => inst.isNew && inst != PlayerManager.CurrentClassInst)),
+        (TipType.AchievementReady, () => PlayerManager.playerAchievements.AreAnyAchievementsReadyToCollect(out var ready) ? ready : null),
+        (TipType.GearDetails, () => PlayerManager.GetAllGear().Find(gear => gear.DO_NOT_USE_isNew)),
+        (TipType.AbilityUpgrading, () =>
+            Hero?.GetEquipSlotsOfType(EquipSlotType.Ability).Select(slot => Hero.GetAbilityInstance((int)slot.defId)).FirstOrDefault(CanRaise)
+        ),
+        (TipType.ToolUpgrading, () => PlayerManager.GetAllTools().Find(CanRaise)),
+        (TipType.GearUpgrading, () => Hero?.GetEquippedGear().Find(gear => gear.CanUpgrade() && PlayerManager.Gold >= gear.GetUpgradeGoldCost())),
+        (TipType.MaxGold, () => PlayerManager.IsGoldMaxed() ? PlayerManager.Gold : null),
+    ];
+
+    static CharacterClassInst? Hero => PlayerManager.CurrentClassInst;
+
+    static bool CanRaise(AbilityInst? ability) => ability is { MaxLevel: false } && PlayerManager.Gold >= ability.UpgradeCost;
+
+    static bool CanRaise(ToolInst tool)
+    {
+        if (tool.ToolDef is not { } def || tool.level >= DefManager.toolDataFile.maxToolLevel || Hero is not { } hero || !tool.IsEquipped(hero))
+            return false;
+        def.upgradeData.GetCurrencyAndCost(tool.level, out var currency, out var cost);
+        return currency == CurrencyType.Gold && PlayerManager.Gold >= cost;
+    }
+
+    /// <summary>The ember has kept something for who was away for long. He has it already.</summary>
+    public static IEnumerator ShowReturnRewardsCR()
+    {
+        if (PlayerManager.pendingReturnRewardData is not { } reward)
+            yield break;
+        var done = false;
+        UI.ShowDialogPopup(
+            new DialogueData
+            {
+                oneShot = true,
+                preLocalizedText = Game.TEXT("ui_return_rewards_dialog"),
+                startDelay = 0.5f,
+                mood = DialogMood.Happy,
+                speaker = Character.Ember,
+                onEnd = () => done = true,
+            }
+        );
+        yield return Wait.Until(() => done || !PopupDialog.IsOpenOrComing);
+        MetricManager.SubmitRewardsGiven(MetricType.DailyLoginChestGiven, reward);
+        Game.HandleRewards(reward, rewardSequenceFinished: () => PlayerManager.pendingReturnRewardData = null);
+        yield return Wait.Until(() => PlayerManager.pendingReturnRewardData is null);
+    }
+
+    /// <summary>
+    /// Whether what a class has learnt still fits its tree, which a new version may have changed. Who has points in places that he couldn't reach gets
+    /// all of them back.
+    /// </summary>
+    public static bool ValidatePlayerClassSkills(CharacterClassInst classInst)
+    {
+        if (DefManager.GetSkillTree(classInst.classDefId) is not { } tree)
+            return true;
+        return classInst
+            .GetAllSkillInstances()
+            .TrueForAll(skill => tree.GetNodeDef(skill.skillDefId) is { } node && skill.validAgainstDef && Fits(node, skill));
+
+        bool Fits(SkillTreeNodeDef node, SkillInst skill) =>
+            (skill.level == 0 || classInst.level >= node.requiredLevel)
+            && node.childSkills.TrueForAll(child =>
+                classInst.GetSkillInstance(child.skillDefId) is not { level: > 0 } || skill.level >= child.parentSkillRequiredLevel
+            )
+            && (skill.level == 0 || node.grantAbilityDefId == -1 || classInst.GetAbilityInstance(node.grantAbilityDefId) is not null);
+    }
+}

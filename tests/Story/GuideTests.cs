@@ -1,0 +1,101 @@
+using Emberway.Engine;
+using Emberway.Tests.Hub;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Story;
+
+/// <summary>Help with what a player meets for the first time: somebody talks, and a hand points.</summary>
+public sealed class GuideTests : PopupTest
+{
+    public GuideTests() => TipManager.Reset();
+
+    /// <summary>Reads what is said and touches what is pointed at until the tip is over. Gives how often the hand has pointed.</summary>
+    int Follow()
+    {
+        var touched = 0;
+        for (var left = 40; TipManager.IsTipActive(); left--)
+        {
+            Assert.True(left > 0, $"{UI.activeSubscreen?.Name} {UI.activePopup?.Name}");
+            if (UI.guideHand!.IsActive)
+            {
+                game.Seconds(0.4f);
+                game.Tap("GuideHand/Background/ClickArea");
+                touched++;
+            }
+            else if (UI.activePopup is PopupDialog or PopupGearDetails && !UI.TransitionInProgress())
+            {
+                game.Tap(Key.Escape);
+            }
+            game.Seconds(0.5f);
+        }
+        return touched;
+    }
+
+    static object? About(TipType tip) =>
+        tip switch
+        {
+            TipType.ClassesInfo => Wearer,
+            TipType.GearDetails or TipType.GearUpgrading or TipType.GearUpgradingLight => Wearer.GetWeapon(),
+            TipType.ToolUpgrading => PlayerManager.GetAllTools()[0],
+            TipType.AbilityUpgrading => new AbilityInst(),
+            TipType.AchievementReady => new PlayerAchievementInst(),
+            _ => null,
+        };
+
+    [Theory]
+    [InlineData(TipType.SkillPointsInfo, 1)]
+    [InlineData(TipType.AttributesInfo, 2)]
+    [InlineData(TipType.ClassesInfo, 3)]
+    [InlineData(TipType.GearDetails, 2)]
+    [InlineData(TipType.AchievementReady, 1)]
+    [InlineData(TipType.GearUpgrading, 2)]
+    [InlineData(TipType.ToolUpgrading, 3)]
+    [InlineData(TipType.AbilityUpgrading, 2)]
+    public void The_hand_leads_to_what_a_tip_is_about(TipType tip, int steps)
+    {
+        if (PlayerManager.GetAllTools().Count == 0)
+            PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
+        PlayerManager.ModifyGold(5000, false);
+        TipManager.Check(tip, false, About(tip));
+        Assert.Equal(steps, Follow());
+        Assert.True(TipManager.HasSeenTip(tip));
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void A_tip_comes_once_and_alone_and_again_after_a_reset()
+    {
+        TipManager.Check(TipType.ItemShopIntro);
+        TipManager.Check(TipType.GearShopIntro);
+        Opened(UISubType.PopupDialog);
+        Assert.Equal(0, Follow());
+        Assert.Equal((true, false), (TipManager.HasSeenTip(TipType.ItemShopIntro), TipManager.HasSeenTip(TipType.GearShopIntro)));
+        TipManager.Check(TipType.ItemShopIntro);
+        Assert.False(TipManager.IsTipActive());
+        TipManager.Check(TipType.GearDetails);
+        game.Steps(2);
+        Assert.True(TipManager.HasSeenTip(TipType.GearDetails));
+        TipManager.Check((TipType)99);
+        TipManager.Reset();
+        TipManager.Check(TipType.ItemShopIntro);
+        Assert.True(TipManager.IsTipActive());
+    }
+
+    [Fact]
+    public void Only_what_the_hand_points_at_can_be_touched_until_it_is_gone_or_the_player_has_had_enough()
+    {
+        var shop = TestGame.Find("ShopTab");
+        Game.StartCR(UI.guideHand!.PointAt(TestGame.Find("CharTab").Get<OrvButton>(), GuideHandFlags.FromCenter));
+        game.Seconds(0.5f);
+        Assert.Null(UIPointer.Under(shop.Transform.Position)?.Get<OrvButton>());
+        TestGame.Find("CharTab").SetActive(false);
+        game.Steps(2);
+        Assert.False(UI.guideHand.IsActive);
+        Assert.NotNull(UIPointer.Under(shop.Transform.Position)?.Get<OrvButton>());
+
+        Game.StartCR(UI.guideHand.PointAt(shop.Get<OrvButton>(), GuideHandFlags.HideShield));
+        game.Seconds(0.5f);
+        game.Tap(Key.Escape);
+        Assert.False(UI.guideHand.IsActive || UI.guideHand.WasFollowed);
+    }
+}
