@@ -191,12 +191,12 @@ public sealed class GatewayTests : IDisposable
         var request = () => new RuzadoTradeRequest { tradeId = offers.tradeId, tradeDefId = def.id };
         Assert.False(Ask<RuzadoTradeResponse>(request()).success);
         Own(def.itemId, def.itemCount * (trade.remaining + 1));
-        var gold = PlayerManager.Gold;
+        var had = Owned(def.reward.defId);
         for (var i = 0; i < trade.remaining; i++)
             Assert.True(Ask<RuzadoTradeResponse>(request()).success);
 
         Assert.False(Ask<RuzadoTradeResponse>(request()).success);
-        Assert.Equal((def.itemCount, gold + trade.remaining * def.reward.amount), (Owned(def.itemId), PlayerManager.Gold));
+        Assert.Equal((def.itemCount, had + trade.remaining * def.reward.amount), (Owned(def.itemId), Owned(def.reward.defId)));
         Assert.True(Ask<RuzadoTradeResponse>(new RuzadoTradeRequest { tradeId = offers.tradeId - 1, tradeDefId = def.id }).refreshed);
     }
 

@@ -102,6 +102,7 @@ public sealed partial class Game
         player.Reset();
         if (!InTutorial && currentStartGameParams?.type == StartGameType.MapMode)
             player.SetMysteryChestTimer();
+        PlayerManager.LoadRuzadoData();
         currentGear = [.. PlayerManager.GetAllGear()];
         PlayerManager.CurrentClassInst?.CreateBattleAbilities();
         PlayerManager.CreateBattleItems();

@@ -36,16 +36,17 @@ public sealed partial class LocalGateway
             || DefManager.ruzadoDefFile.GetTradeDef(trade.defId) is not { } def
             || PlayerManager.GetItemInstance(def.itemId) is not { } given
             || given.count < def.itemCount
+            || (def.requiredVisitedAreaId != -1 && !PlayerManager.areaData.HasVisitedArea(def.requiredVisitedAreaId))
             || !PlayerManager.TryPay(def.currencyType, def.cost)
         )
             return new();
-        trade.remaining--;
-        PlayerManager.SetItemCountFromSoldInstance(new ItemInst { itemDefId = def.itemId, count = given.count - def.itemCount });
-        return new()
+        var reply = new RuzadoTradeResponse { success = true, trade = trade };
+        PlayerManager.SaveAsOne(() =>
         {
-            success = true,
-            trade = trade,
-            reward = Give([def.reward]),
-        };
+            trade.remaining--;
+            PlayerManager.SetItemCountFromSoldInstance(new ItemInst { itemDefId = def.itemId, count = given.count - def.itemCount });
+            reply.reward = Give([def.reward]);
+        });
+        return reply;
     }
 }

@@ -8,16 +8,15 @@ public sealed partial class LocalGateway
         if (request.count < 1 || DefManager.GetMerchDef(request.merchantId) is not { } shop)
             return new();
         var stock = StockOf(shop);
-        var reply = request.itemType switch
-        {
-            MerchantItemType.Gear => BuyGear(stock, request.itemId),
-            MerchantItemType.Item => BuyItem(stock, request.itemId, request.count),
-            MerchantItemType.KeyItem => BuyKeyItem(stock, request.itemId),
-            _ => null,
-        };
-        if (reply is not null)
-            PlayerManager.SavePlayerData(false);
-        return reply ?? new();
+        return Deal(() =>
+            request.itemType switch
+            {
+                MerchantItemType.Gear => BuyGear(stock, request.itemId),
+                MerchantItemType.Item => BuyItem(stock, request.itemId, request.count),
+                MerchantItemType.KeyItem => BuyKeyItem(stock, request.itemId),
+                _ => null,
+            }
+        );
     }
 
     static SyncMerchantResponse? BuyGear(MerchantStock stock, long id)
@@ -77,14 +76,21 @@ public sealed partial class LocalGateway
         if (request.count < 1 || DefManager.GetMerchDef(request.merchantId) is not { } shop)
             return new();
         var stock = StockOf(shop);
-        var reply = request.itemType switch
-        {
-            MerchantItemType.Gear when shop.buysGear => SellGear(stock, shop, request.itemId),
-            MerchantItemType.Item when shop.buysItems => SellItems(stock, shop, request.itemId, request.count),
-            _ => null,
-        };
-        if (reply is not null)
-            PlayerManager.SavePlayerData(false);
+        return Deal(() =>
+            request.itemType switch
+            {
+                MerchantItemType.Gear when shop.buysGear => SellGear(stock, shop, request.itemId),
+                MerchantItemType.Item when shop.buysItems => SellItems(stock, shop, request.itemId, request.count),
+                _ => null,
+            }
+        );
+    }
+
+    /// <summary>Money and goods change hands in one save.</summary>
+    static SyncMerchantResponse Deal(Func<SyncMerchantResponse?> deal)
+    {
+        SyncMerchantResponse? reply = null;
+        PlayerManager.SaveAsOne(() => reply = deal());
         return reply ?? new();
     }
 

@@ -39,7 +39,7 @@ public sealed partial class LocalGateway
     static BuyMoreItemResponse Buy(BuyMoreItemRequest request)
     {
         var item = PlayerManager.GetItemInstance(request.itemDefId);
-        var success = item is { Def: { } def } && item.count < def.maxQuantity && PlayerManager.TryPay(def.currencyType, def.cost);
+        var success = item is { Def: { type: ItemType.Battle } def } && item.count < def.maxQuantity && PlayerManager.TryPay(def.currencyType, def.cost);
         if (success)
         {
             PlayerManager.AddItems(new ItemInst { itemDefId = request.itemDefId, count = 1 }, false, false, true);

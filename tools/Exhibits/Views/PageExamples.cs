@@ -18,6 +18,7 @@ static class PageExamples
         [UISubType.SubScreenOptions] = [ShowOptions, () => Touch(ShowOptions, "LanguageButton"), () => Touch(ShowOptions, "SoundButton", "MusicButton"), Pause],
         [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons],
         [UISubType.SubScreenRush] = [() => ShowRush(0), () => ShowRush(1500), ShowRushBesideGames],
+        [UISubType.SubScreenRuzado] = [() => UI.ShowSubScreen(UISubType.SubScreenRuzado), Barter],
         [UISubType.SubScreenMiniEntrance] = [() => ShowEntrance(0), () => ShowEntrance(1), () => ShowEntrance(2), ShowDungeonEntrance],
     };
 
@@ -48,6 +49,17 @@ static class PageExamples
     {
         OpenRush();
         ShowMinigames();
+    }
+
+    /// <summary>Enough of everything, and one offer is used up.</summary>
+    static void Barter()
+    {
+        foreach (var item in new[] { 60, 61, 62, 63, 90, 92 })
+            PlayerManager.AddItems(new ItemInst { itemDefId = item, count = 30 }, true, false, true);
+        foreach (var area in new[] { 6, 60 })
+            PlayerManager.areaData.VisitArea(area);
+        PlayerManager.LoadRuzadoData(() => PlayerManager.ruzadoData!.trades[1].remaining = 0);
+        UI.ShowSubScreen(UISubType.SubScreenRuzado);
     }
 
     static void ShowEntrance(int id)

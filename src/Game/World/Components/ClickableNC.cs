@@ -24,5 +24,26 @@ public sealed class ClickableNC : NodeComponent
     public DialogueTree? onClickDialog;
     public Vector2 notificationPosition;
 
+    bool? _spawnedRuzado;
+
+    public override void Reset()
+    {
+        base.Reset();
+        _spawnedRuzado = null;
+    }
+
+    /// <summary>The trader is here or elsewhere: that is settled once for each time the hero comes by.</summary>
+    public override bool CanSpawn() => base.CanSpawn() && (clickType != ClickableType.Ruzado || (_spawnedRuzado ??= RollForRuzado()));
+
+    bool RollForRuzado()
+    {
+        foreach (var id in PlayerManager.ruzadoData?.availableNodeDefIds ?? [])
+        {
+            if (DefManager.ruzadoDefFile.GetNodeDef(id) is { } place && place.mapNodeId == mapNodeId && Rng.Range(0, 100) < place.spawnChance)
+                return true;
+        }
+        return false;
+    }
+
     public override SceneObject? Spawn() => Game.CreateClickable(this, WorldPos).Object;
 }

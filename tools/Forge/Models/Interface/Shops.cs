@@ -22,6 +22,9 @@ public sealed class Shops : Atlas
         Sprite("merchant_counter_gear", () => Counter(Red, Gold));
         Sprite("merchant_counter_pond", () => Counter(Blue, White));
         Sprite("merchant_bg_trader", Carpets);
+        Sprite("trade_arrow", () =>
+            new Picture(11, 9).Letters(1, 1, "#......\n##.....\n######.\n#######\n######.\n##.....\n#......", ('#', Yellow[4])).Outline(Ink.Black)
+        );
     }
 
     /// <summary>A board with a cloth that hangs in front of it.</summary>

@@ -29,6 +29,10 @@ public sealed class Clickable : TappableThing
         var talk = currentNodeCmp.onClickDialog;
         switch (currentNodeCmp.clickType)
         {
+            case ClickableNC.ClickableType.Ruzado when !Game.player.leavingOutpost:
+                SubScreenRuzado.currentDialogTree = talk;
+                UI.ShowSubScreen(UISubType.SubScreenRuzado);
+                break;
             case ClickableNC.ClickableType.Dialog when talk is not null:
                 DialogueTreeManager.BeginNewDialogueTree(talk);
                 break;

@@ -1,0 +1,121 @@
+namespace Emberway;
+
+/// <summary>The travelling trader's carpet: what he wants, and what he gives for it.</summary>
+public sealed class SubScreenRuzado : UIWindow
+{
+    OrvButton Close_OrvButton = null!;
+    OrvButton Chat_OrvButton = null!;
+    UILabel RefreshLabel_UILabel = null!;
+    OrvUIAnim Spinner_OrvUIAnim = null!;
+    Transform Scroll_T = null!;
+    Transform ScrollBar_T = null!;
+    UIScrollView Scroll_UIScrollView = null!;
+    UIGrid TradeGrid_UIGrid = null!;
+
+    readonly List<CmpRuzadoTrade> trades = [];
+    bool fetchingData;
+
+    public static SubScreenRuzado? instance;
+
+    /// <summary>What he says here; none leaves him silent.</summary>
+    public static DialogueTree? currentDialogTree;
+
+    protected override void OnMade()
+    {
+        instance = this;
+        transInPos = transOutPos = UIPosition.BottomCenter;
+        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Chat_OrvButton.Subscribe(() =>
+        {
+            if (CanClick() && !DialogueTreeManager.dialogueActive)
+                DialogueTreeManager.BeginNewDialogueTree(currentDialogTree!);
+        });
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        if (Game.focus == GameFocus.AdventureMode)
+            HoldRun();
+        Chat_OrvButton.Object.SetActive(currentDialogTree is not null);
+        LoadRuzadoData();
+    }
+
+    void LoadRuzadoData()
+    {
+        fetchingData = true;
+        ShowList(false);
+        PlayerManager.LoadRuzadoData(
+            () =>
+            {
+                fetchingData = false;
+                ShowList(true);
+                Refresh();
+            },
+            () =>
+            {
+                // Who opens the view again asks again.
+                fetchingData = false;
+                UI.Tell("ui_request_failed_title", "ui_request_failed_body", Close);
+            }
+        );
+    }
+
+    void ShowList(bool shown)
+    {
+        Scroll_T.SetActive(shown);
+        ScrollBar_T.SetActive(shown);
+        if (shown)
+            UIComponents.HideSpinner(Spinner_OrvUIAnim);
+        else
+            UIComponents.ShowSpinner(Spinner_OrvUIAnim);
+    }
+
+    /// <summary>Offers that the server has changed while the player was looking at the old ones.</summary>
+    public void SetRuzadoData(RuzadoInstData data)
+    {
+        PlayerManager.ruzadoData = data;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        UIComponents.CleanupOrvCmpList(trades);
+        foreach (var trade in Offered())
+        {
+            var row = CmpRuzadoTrade.Spawn(TradeGrid_UIGrid.Transform);
+            row.SetContent(trade, SetRuzadoData);
+            trades.Add(row);
+        }
+        TradeGrid_UIGrid.Reposition();
+        Scroll_UIScrollView.ResetPosition();
+        Scroll_UIScrollView.Restrict();
+    }
+
+    static IEnumerable<RuzadoTradeDef> Offered() =>
+        (PlayerManager.ruzadoData?.availableTradeDefIds ?? [])
+            .Select(DefManager.ruzadoDefFile.GetTradeDef)
+            .OfType<RuzadoTradeDef>()
+            .Where(trade => trade.requiredVisitedAreaId == -1 || PlayerManager.areaData.HasVisitedArea(trade.requiredVisitedAreaId))
+            .OrderBy(trade => trade.sortOrder);
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (PlayerManager.ruzadoData is not { } data || fetchingData)
+            return;
+        var left = ServerManager.GetTimeSpanUntil(data.refreshTimestampUnix);
+        RefreshLabel_UILabel.Text = Game.TEXT("ui_ruzado_offers_refresh").Replace("{TIMESPAN}", left.ToHMSTimeLeftString());
+        if (data.IsExpired && state == State.Active && !CmpRuzadoTrade.makingRuzadoRequest)
+            LoadRuzadoData();
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        UIComponents.CleanupOrvCmpList(trades);
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => (instance, currentDialogTree) = (null, null);
+}

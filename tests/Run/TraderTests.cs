@@ -1,0 +1,90 @@
+using System.Numerics;
+using Emberway.Engine;
+
+namespace Emberway.Tests.Run;
+
+/// <summary>The travelling trader, met at an outpost of the game's own road.</summary>
+public sealed class TraderTests : RunTest
+{
+    const int Pedlars = 350;
+    const int ScrapIron = 60;
+    const int HealthVial = 7;
+
+    /// <summary>Wherever his luck takes him: the hero comes by until he is there.</summary>
+    void FindTrader()
+    {
+        for (var tries = 0; Game.currentClickables.Count == 0; tries++)
+        {
+            Assert.InRange(tries, 0, 30);
+            Game.WarpToNode(Map.CurrentMap!.GetMapNode(Pedlars)!, true, true, false);
+            game.Until(() => Hero.reachedOutpostCenter && !UI.TransitionInProgress() && !ScreenHUD.instance!.inScreenTransition, 20);
+        }
+        game.TapWorld(Game.currentClickables[0].Position + new Vector2(0, 0.5f));
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenRuzado) && !UI.TransitionInProgress());
+        ReadAll();
+    }
+
+    void ReadAll()
+    {
+        game.Seconds(1);
+        while (UI.IsShowingPopup())
+        {
+            game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+    }
+
+    static SceneObject TopTrade => TestGame.Find("SubScreenRuzado/TradeButton");
+
+    [Fact]
+    public void Things_are_traded_for_things_until_he_has_no_more()
+    {
+        game.Seconds(2);
+        PlayerManager.AddItems(new ItemInst { itemDefId = ScrapIron, count = 35 }, false, false, false);
+        FindTrader();
+        Assert.Equal(GameState.Paused, Game.state);
+        var trade = PlayerManager.ruzadoData!.GetTradeInst(0)!;
+        var (times, had) = (trade.remaining, PlayerManager.GetItemInstance(HealthVial)?.count ?? 0);
+        for (var i = 0; i < times; i++)
+        {
+            game.Tap(TopTrade);
+            game.Until(() => UI.IsPopupActive(UISubType.PopupBonusCollected));
+            ReadAll();
+        }
+        Assert.Equal((35 - 10 * times, had + 2 * times), (PlayerManager.GetItemInstance(ScrapIron)!.count, PlayerManager.GetItemInstance(HealthVial)!.count));
+        Assert.Equal(0, PlayerManager.ruzadoData!.GetTradeInst(0)!.remaining);
+
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.Equal((35 - 10 * times, had + 2 * times), (PlayerManager.GetItemInstance(ScrapIron)!.count, PlayerManager.GetItemInstance(HealthVial)!.count));
+        Assert.Equal(0, PlatformManager.saveData!.playerData.localServer.trader.GetTradeInst(0)!.remaining);
+    }
+
+    [Fact]
+    public void Who_has_nothing_to_give_keeps_it_and_old_offers_make_room_for_new_ones()
+    {
+        game.Seconds(2);
+        FindTrader();
+        game.Tap(TopTrade);
+        game.Seconds(1);
+        Assert.Null(UI.activePopup);
+
+        // The server has other offers by now, and the player still sees the old ones.
+        PlayerManager.AddItems(new ItemInst { itemDefId = ScrapIron, count = 10 }, false, false, false);
+        var server = PlatformManager.saveData!.playerData.localServer;
+        server.trader = new() { tradeId = server.trader.tradeId };
+        game.Tap(TopTrade);
+        game.Until(() => UI.IsShowingPopup());
+        ReadAll();
+        Assert.Equal((10, server.trader.tradeId), (PlayerManager.GetItemInstance(ScrapIron)!.count, PlayerManager.ruzadoData!.tradeId));
+
+        // His time runs out while the view is open.
+        PlayerManager.ruzadoData.refreshTimestampUnix = server.trader.refreshTimestampUnix = 0;
+        var before = server.trader.tradeId;
+        game.Seconds(1);
+        Assert.Equal(before + 1, PlayerManager.ruzadoData!.tradeId);
+        game.Tap("SubScreenRuzado/Close");
+        game.Until(() => !UI.IsShowingSubscreen());
+        Assert.Equal(GameState.Playing, Game.state);
+    }
+}
