@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Emberway;
 
 /// <summary>Moments at the ponds, in a real run: <c>Look nook fight -shots 6 out.png</c>.</summary>

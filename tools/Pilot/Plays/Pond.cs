@@ -1,4 +1,3 @@
-using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Pilot;
