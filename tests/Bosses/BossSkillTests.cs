@@ -47,24 +47,27 @@ public sealed class BossSkillTests : RunTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_porter_who_is_tapped_drops_the_queens_lunch(bool tapped)
+    [InlineData("tap")]
+    [InlineData("knife")]
+    [InlineData("nothing")]
+    public void A_porter_who_is_tapped_or_shot_at_drops_the_queens_lunch(string answer)
     {
         var queen = Meet<GoblinQueenBoss>(10);
         SetHealth(queen, 0.9f);
         Enter(queen, "FEAST");
-        var before = queen.monster.CurHP;
+        var (before, steps) = (queen.monster.CurHP, 0);
         game.Until(
             () =>
             {
-                if (tapped && queen.currentHelpers.Find(helper => !helper.interupted && !helper.dead)?.Effect is { } porter)
+                if (answer == "knife" && steps++ % 20 == 0)
+                    ProjectileManager.CreateProjectile(ProjectileType.BladeShot, 1, Hero.Transform.Position, Hero, Vector2.UnitY);
+                if (answer == "tap" && queen.currentHelpers.Find(helper => !helper.interupted && !helper.dead)?.Effect is { } porter)
                     game.TapWorld(porter.Transform.Position.Vec2().AddY(0.2f));
                 return queen.currentState?.name != "FEAST";
             },
             40
         );
-        Assert.Equal(!tapped, queen.monster.CurHP > before);
+        Assert.Equal(answer == "nothing", queen.monster.CurHP > before);
     }
 
     [Fact]

@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>The hero stands before him, and the fight is opened.</summary>
 public partial class BossHandler
 {
+    const int QueenId = 10;
+
     /// <summary>The entrance is over. He does nothing and takes nothing before that.</summary>
     public bool playedIntro;
 
@@ -18,7 +20,8 @@ public partial class BossHandler
     IEnumerator PlayIntroCR()
     {
         inIntro = true;
-        MetricManager.Submit(MetricType.ProgressGoblinQueenMeet);
+        if (monsterDef.id == QueenId && !PlayerManager.monsterMastery.HasSeenMonster(QueenId))
+            MetricManager.Submit(MetricType.ProgressGoblinQueenMeet);
         Game.playerCanUseInput = false;
         ScreenHUD.instance.OrNone()?.ShowBossHPBar(true);
         yield return IntroCR();
@@ -53,9 +56,17 @@ public partial class BossHandler
     /// <summary>An entrance that his death has cut short is not played again, but it counts.</summary>
     protected virtual void OnPlayerRevive()
     {
+        StartFightCR(ReturnToFightCR());
+    }
+
+    /// <summary>What is still being said is heard to its end first.</summary>
+    IEnumerator ReturnToFightCR()
+    {
+        if (DialogueTreeManager.dialogueActive)
+            yield return Wait.While(() => DialogueTreeManager.dialogueActive);
         if (inIntro)
             FinishIntro();
-        StartFightCR(BecomeVulnerableCR());
+        yield return BecomeVulnerableCR();
     }
 
     IEnumerator BecomeVulnerableCR()

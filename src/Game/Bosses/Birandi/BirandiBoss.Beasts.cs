@@ -95,7 +95,7 @@ public sealed partial class BirandiBoss
         yield return SpawnHazardsCR(data.additionalWargsPerPhase, data.wargSpawnDelay, data.wargSpawnDelayPhaseDrop, data.wargHazard, false, 0);
     }
 
-    /// <summary>They fly down beside the road, wait below, and come back up one by one.</summary>
+    /// <summary>They fly down beside the road, wait below, and come back up one by one. Half of them pass the hero by, and a guard holds the others off.</summary>
     IEnumerator ZuSummonSequenceCR()
     {
         Audio.PlaySound(SoundFXType.BossElfBird);
@@ -128,13 +128,14 @@ public sealed partial class BirandiBoss
                 yield break;
             }
             hero.GetPlayerLanePositions(out var leftLane, out var center, out var rightLane);
+            var aside = Utils.Random.Bool() ? outterXOffset : -outterXOffset;
             var x = onlyOutterLanes
                 ? Utils.Random.Bool()
-                    ? leftLane.X - outterXOffset
-                    : rightLane.X + outterXOffset
+                    ? leftLane.X - aside
+                    : rightLane.X + aside
                 : ((Vector3[])[leftLane, center, rightLane]).RandElement().X;
             var (from, to) = (new Vector2(x, CameraController.Max.Y + BeyondScreen), new Vector2(x, CameraController.Min.Y - BeyondScreen));
-            movingHazards.Add(new MovingHazard(movingHazardArgs, GetDamageData(true), from, to));
+            movingHazards.Add(new MovingHazard(movingHazardArgs, GetDamageData(breaksShield: !onlyOutterLanes), from, to));
             Audio.PlaySound(onlyOutterLanes ? SoundFXType.BossElfBirdProjectile : SoundFXType.BossElfWolfProjectile);
             yield return Seconds(spawnDelay - spawnDecrease * currentPhaseIndex);
         }

@@ -13,6 +13,9 @@ public sealed class BossHelper
     const float DropSpread = 2;
     const float BombRadius = 2;
 
+    /// <summary>A shot that flies past startles a porter too, for the hero can't leave his lane to aim at him.</summary>
+    const float Startled = 0.75f;
+
     static readonly string[] anims = [WALK, TOSS, WALKEMPTY];
 
     public BossHelperData currentData = new();
@@ -52,7 +55,7 @@ public sealed class BossHelper
 
     public bool PlayerClickedCheck() => Game.ClickingWithinRadius(Middle, currentData.colliderRadius);
 
-    public bool OnProjectileHit() => Game.ActivePlayerProjectilesHit(new Vector3(Middle, 0), currentData.colliderRadius).Count > 0;
+    public bool OnProjectileHit() => Game.ActivePlayerProjectilesHit(new Vector3(Middle, 0), currentData.colliderRadius + Startled).Count > 0;
 
     /// <summary>Only whoever still carries his load to her can be stopped.</summary>
     public void Tick() => interupted |= helper.Value?.Animator.CurrentAnimationKey == WALK && !interupted && (PlayerClickedCheck() || OnProjectileHit());

@@ -18,7 +18,6 @@ public sealed class HulkBoss : BossHandler
 
     const int NUM_CHAIN_LINKS = 5;
     const float PunchDelay = 0.04f;
-    const float StompRadius = 1;
     const float SortSteps = 25;
     const float BurstTime = 3;
     const float BurstPause = 0.2f;
@@ -201,9 +200,15 @@ public sealed class HulkBoss : BossHandler
         CameraController.TinyScreenShake();
     }
 
-    /// <summary>The ground itself strikes, as far as the fists have shaken it.</summary>
+    /// <summary>It stands at home, and the ground carries the blow to the hero, who has seen both fists go up and may guard. Before the fight it only threatens.</summary>
     [Message]
-    public void AnimFistAreaDamage() => Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), StompRadius, monster, GetDamageData(false));
+    public void AnimFistAreaDamage()
+    {
+        if (!playedIntro || Hero is not { } hero)
+            return;
+        Game.CreateGenEffect(hero.CenterPos, GenEffectType.GroundShockwave);
+        hero.TakeDamage(GetDamageData(false), null);
+    }
 
     [Message]
     public void AnimEventChainLeftON() => chainLinksLeft.Enable();

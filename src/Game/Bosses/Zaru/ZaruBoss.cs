@@ -197,8 +197,10 @@ public sealed partial class ZaruBoss : BossHandler
         leftArmCollider.enabled = IsMirrored;
         rightArmCollider.enabled = !IsMirrored;
         var place = monster.Position.Vec2() + Mirrored(data.crushDamageOffset);
+        if (Hero is { } shaken)
+            Game.CreateGenEffect(shaken.CenterPos, GenEffectType.GroundShockwave);
         Game.DamagePlayersInRadius(place, data.crushDamageRadius, monster, GetDamageData(false));
-        CameraController.MediumScreenShake();
+        CameraController.LargeScreenShake();
         Game.CreateLargeDustParticles(3, place, place + Vector2.UnitY, 0.5f);
         Game.CreateRandomPebble(new Vector3(place, 0), 3);
         if (Hero is not { } hero)
