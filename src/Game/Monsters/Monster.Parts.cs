@@ -48,11 +48,11 @@ public sealed partial class Monster
         };
         shadow.Sprite = Game.LoadRes<Sprite>("Sprites/effects/shadows#" + size);
         shadow.Transform.LocalPosition = new Vector3(Offsets.originOffset + new Vector2(0, ShadowHeight), 0);
-        shadow.Enabled = spriteRenderer.Enabled;
+        shadow.Enabled = true;
     }
 
     /// <summary>While it is in the air, its shadow is somebody else's.</summary>
-    public void ShowShadow(bool show) => shadow.Enabled = show && spriteRenderer.Enabled;
+    public void ShowShadow(bool show) => shadow.Enabled = show;
 
     Transform Child(string name) => new SceneObject(name, Transform).Transform;
 }

@@ -42,6 +42,7 @@ public sealed class HulkBoss : BossHandler
     /// <summary>Units that the pilot sits above the ground, for the order of drawing.</summary>
     public float sortOrderOffset;
 
+    SpriteRenderer[] parts = [];
     readonly ChainLinks chainLinksLeft = new();
     readonly ChainLinks chainLinksRight = new();
 
@@ -57,6 +58,7 @@ public sealed class HulkBoss : BossHandler
         chainLinksLeft.Init(Hulk_T, ChainLink_Arm_L_T, ChainLink_Fist_L_T, chainSprite, NUM_CHAIN_LINKS);
         chainLinksRight.Init(Hulk_T, ChainLink_Arm_R_T, ChainLink_Fist_R_T, chainSprite, NUM_CHAIN_LINKS);
         HideChains();
+        parts = [.. Object.GetAllInChildren<SpriteRenderer>()];
     }
 
     void HideChains()
@@ -133,7 +135,19 @@ public sealed class HulkBoss : BossHandler
         base.Tick(dt);
         chainLinksLeft.Tick();
         chainLinksRight.Tick();
+        FlashAsOne();
         Hulk_SortingGroup.SortingOrder = -(int)MathF.Round((goblin_mech_pilot_T.Position.Y - sortOrderOffset) * SortSteps);
+    }
+
+    /// <summary>The monster's own sprite is hidden; its flashes show on every part.</summary>
+    void FlashAsOne()
+    {
+        ref var seen = ref monster.spriteRenderer.Look;
+        foreach (var part in parts)
+        {
+            (part.Look.Added, part.Look.Highlight, part.Look.HighlightAmount) = (seen.Added, seen.Highlight, seen.HighlightAmount);
+            (part.Look.Cycle, part.Look.CycleRow, part.Look.CycleAmount) = (seen.Cycle, seen.CycleRow, seen.CycleAmount);
+        }
     }
 
     protected override void OnHitInvincible()
@@ -257,7 +271,7 @@ public sealed class HulkBoss : BossHandler
 
     void SetAlpha(float alpha)
     {
-        foreach (var part in Object.GetAllInChildren<SpriteRenderer>())
+        foreach (var part in parts)
             part.Color = Color.White.WithAlpha(alpha);
     }
 }

@@ -226,14 +226,16 @@ public sealed partial class Portraits
         Person(
             "goblin_queen",
             GreenSkin,
-            Purple,
+            GoblinQueen.Gown,
             static head =>
             {
+                // Cheeks and two chins, as she has them on her throne.
+                head.Part().Egg(V(0, -0.28f, 0.08f), V(0.62f, 0.3f, 0.42f), GreenSkin).Lit(0.04f);
+                head.Part().Egg(V(0, -0.46f, 0.04f), V(0.68f, 0.24f, 0.42f), GreenSkin).Lit(-0.08f);
                 Goblinish(head, GreenSkin);
-                Hair(head, RedHair, 0.2f, 0.8f);
-                head.Part().Drum(V(0, 0.46f, 0), V(0, 0.58f, 0), 0.42f, 0.45f, Gold);
-                for (var i = -1; i <= 1; i++)
-                    head.Part().Cone(V(0.28f * i, 0.56f, 0.34f - 0.1f * Math.Abs(i)), V(0.32f * i, 0.82f, 0.34f - 0.1f * Math.Abs(i)), 0.1f, 0.02f, Gold);
+                foreach (var side in (int[])[-1, 1])
+                    head.Part().Hoop(V(side * 0.72f, -0.1f, 0.06f), 0.11f, 0.035f, Gold, Turn(75));
+                GoblinQueen.Hair(head.At(V(0, -0.04f, 0), null, 0.86f));
             },
             Usual with
             {

@@ -15,7 +15,7 @@ public sealed partial class GoblinQueen : Monster
     private const int Whistles = 11006;
     private const int Eats = 11008;
 
-    private static readonly Ramp Gown = new("curtain", 0x301038, 0x5c1a54, 0x982c64, 0xd0506c, 0xf8967c);
+    internal static readonly Ramp Gown = new("curtain", 0x301038, 0x5c1a54, 0x982c64, 0xd0506c, 0xf8967c);
     private static readonly Ramp Rage = new("rage skin", 0x4c1c34, 0x8c3430, 0xc8682c, 0xeca444, 0xffe48c);
     private static readonly Ramp Frost = new("frost gown", 0x1c2460, 0x2c4ca0, 0x4c8cd4, 0x8ccdf0, 0xe0f8ff);
 
@@ -192,7 +192,7 @@ public sealed partial class GoblinQueen : Monster
     }
 
     /// <summary>Two bones hold it up, and the crown holds it down.</summary>
-    private static void Hair(Solids head)
+    internal static void Hair(Solids head)
     {
         head.Part().Egg(V(0, 0.4f, -0.12f), V(0.5f, 0.3f, 0.42f), Red);
         foreach (var side in (int[])[-1, 1])
