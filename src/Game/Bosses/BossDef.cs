@@ -21,6 +21,10 @@ public class BossDef : OrvData
     public DialogueTree? introDialogue;
     public DialogueTree? deathDialogue;
     public bool skipIntroFade;
+
+    /// <summary>How much higher than the others the boss cries out; below 0 it is lower.</summary>
+    public float voicePitch;
+
     public OrvSprite.HighlightArgs onDeathHighlight = new();
     public BossState[] states = [];
     public BossPhase[] bossPhases = [];
@@ -28,6 +32,9 @@ public class BossDef : OrvData
     // A fight that could get stuck is found when its file is read, not when somebody plays it.
 
     const string DeathState = "DEATH";
+
+    /// <summary>-1 for one that ends without a last show.</summary>
+    public int DeathStateId => Array.Find(states, state => state.name == DeathState)?.stateId ?? -1;
 
     protected override void OnEnable()
     {

@@ -58,8 +58,8 @@ public partial class BossHandler
             EndFight();
     }
 
-    /// <summary>Bosses that make a show of their fall override it, and end the fight after the show.</summary>
-    protected virtual void OnDeath(Monster fallen) => EndFight();
+    /// <summary>Into the last show, which ends the fight. Without one the fight is over at once.</summary>
+    protected virtual void OnDeath(Monster fallen) => EnterDeathState(bossDef.DeathStateId);
 
     protected void EndFight()
     {

@@ -128,6 +128,9 @@ public partial class BossHandler
         KillCompany();
     }
 
+    /// <summary>The last cry, in the boss's own voice.</summary>
+    protected void CryOut() => Audio.PlaySound(SoundFXType.BossDeath, bossDef.voicePitch);
+
     protected static void CheerForKill() => Hero?.PlayAnimForTime(Game.Def.bossKillPlayerCheerTime, Player.ANIM_CHEER, null);
 
     /// <summary>Glows, bursts and fades. The fight ends with it.</summary>

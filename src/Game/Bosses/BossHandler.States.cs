@@ -107,6 +107,16 @@ public partial class BossHandler
         return picked;
     }
 
+    /// <summary>Where the boss takes a breath after an attack.</summary>
+    protected virtual int IdleState => 0;
+
+    public void GoToIdleState() => SetStateToSpecific(IdleState);
+
+    /// <summary>The part of its health below which a boss gets angry.</summary>
+    protected virtual float MadBelow => ONE_THIRDS_HP_RATIO;
+
+    public bool IsMad => monster.Exists() && monster.CurrentHPRatio <= MadBelow;
+
     /// <summary>For what the fight itself asks for: an answer, a return, a rest.</summary>
     /// <param name="forced">Even if it rests.</param>
     public void SetStateToSpecific(int id, bool forced = false)

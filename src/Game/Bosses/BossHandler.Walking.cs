@@ -48,7 +48,14 @@ public partial class BossHandler
         OnPathFinished();
     }
 
-    protected virtual void OnPathStarted() { }
+    /// <summary>What it plays on its way; none leaves it as it is.</summary>
+    protected virtual string? WalkClip => null;
+
+    protected virtual void OnPathStarted()
+    {
+        if (!died && WalkClip is { } clip)
+            PlayAnimationFromStart(clip);
+    }
 
     protected virtual void OnPathSuccess(bool found)
     {

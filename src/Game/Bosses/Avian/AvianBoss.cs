@@ -6,11 +6,9 @@ namespace Emberway;
 /// </summary>
 public sealed class AvianBoss : BossHandler
 {
-    public const int IDLE_ID = 0;
     public const int STUNNED_ID = 1;
     public const int SUMMONSWORDS_ID = 3;
     public const int SUMMONBOIDS_ID = 4;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "avian_duelist_idle";
     public const string WALK = "avian_duelist_run";
@@ -84,8 +82,6 @@ public sealed class AvianBoss : BossHandler
         }
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, ATTACK, WALK, SURPRISE]);
 
     void CleanupSwords()
@@ -95,11 +91,7 @@ public sealed class AvianBoss : BossHandler
         swords.Clear();
     }
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(WALK);
-    }
+    protected override string? WalkClip => WALK;
 
     protected override void OnPlayerDeath()
     {
@@ -236,15 +228,13 @@ public sealed class AvianBoss : BossHandler
         EndState(state);
     }
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     IEnumerator DeathSequenceCR()
     {
         Hero?.CleanupSuperAbility();
         CheerForKill();
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         yield return BurstAwayCR(BurstRadius);
     }
 }

@@ -6,9 +6,7 @@ namespace Emberway;
 /// </summary>
 public sealed class BasiliskBoss : BossHandler
 {
-    public const int IDLE_ID = 0;
     public const int STUNNED_ID = 1;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "basilisk_idle";
     public const string DEATH = "basilisk_death";
@@ -116,15 +114,9 @@ public sealed class BasiliskBoss : BossHandler
         }
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
-    protected override void OnPathStarted()
-    {
-        if (!died && !isUnderground)
-            PlayAnimationFromStart(WALK);
-    }
+    protected override string? WalkClip => isUnderground ? null : WALK;
 
     protected override void OnPlayerDeath()
     {
@@ -237,8 +229,6 @@ public sealed class BasiliskBoss : BossHandler
             yield return null;
         }
     }
-
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
 
     IEnumerator DeathSequenceCR()
     {

@@ -14,7 +14,6 @@ public sealed partial class BirandiBoss : BossHandler
     public const int ZU_SHROUD_ID = 8;
     public const int STUNNED_LARGE_ID = 14;
     public const int STUNNED_SMALL_ID = 15;
-    public const int DEATH_ID = 99;
 
     public const string IDLE_CALM = "birandi_idle";
     public const string IDLE_MAD = "birandi_idle2";
@@ -109,8 +108,6 @@ public sealed partial class BirandiBoss : BossHandler
             "AXE_BOOMERANG",
             "DEATH",
         ];
-
-    public bool IsMad => monster.Exists() && monster.CurrentHPRatio <= ONE_THIRDS_HP_RATIO;
 
     public string IdleAnim => IsMad ? IDLE_MAD : IDLE_CALM;
 
@@ -221,15 +218,11 @@ public sealed partial class BirandiBoss : BossHandler
         CameraController.TinyScreenShake();
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IsMad ? IDLE_MAD_ID : IDLE_CALM_ID);
+    protected override int IdleState => IsMad ? IDLE_MAD_ID : IDLE_CALM_ID;
 
     public void PlayIdleAnim() => PlayAnimationFromStart(IdleAnim);
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(WALK);
-    }
+    protected override string? WalkClip => WALK;
 
     /// <summary>The hammer is too heavy to be turned aside.</summary>
     public override bool TryParry(DamageData damageData) => !IsMadeWith(damageData, BattleToolType.MegaHammer) && base.TryParry(damageData);
@@ -327,8 +320,6 @@ public sealed partial class BirandiBoss : BossHandler
         CameraController.TinyScreenShake();
     }
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     public void DeathSequence() => StartCR(DeathSequenceCR());
 
     IEnumerator DeathSequenceCR()
@@ -340,7 +331,7 @@ public sealed partial class BirandiBoss : BossHandler
         yield return PlayAnimationCR(DEATH_END);
         StopEverybody();
         CheerForKill();
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         yield return BurstAwayCR(BurstRadius);
     }
 }

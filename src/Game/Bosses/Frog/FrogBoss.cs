@@ -6,9 +6,7 @@ namespace Emberway;
 /// </summary>
 public sealed partial class FrogBoss : BossHandler
 {
-    public const int IDLE_ID = 0;
     public const int STUNNED_ID = 1;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "koro_king_idle";
     public const string IDLE_ANGER = "koro_king_idle_anger";
@@ -68,8 +66,6 @@ public sealed partial class FrogBoss : BossHandler
 
     public override string[] StateNames => ["IDLE", "BITE", "TONGUE_LASH", "TONGUE_LASH_LONG", "SHOOT_BILE", "VOMIT", "ROLLOUT", "STUNNED", "DEATH"];
 
-    public bool IsMad => monster.Exists() && monster.CurrentHPRatio <= ONE_THIRDS_HP_RATIO;
-
     public string IdleAnim => IsMad ? IDLE_ANGER : IDLE;
 
     protected override int? Colours => monsterDef.id == SecondFrogId ? WinterColours : null;
@@ -128,15 +124,9 @@ public sealed partial class FrogBoss : BossHandler
         }
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public void PlayIdleAnim() => PlayAnimationFromStart(IdleAnim);
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(dashing ? ROLEOUT : JUMP);
-    }
+    protected override string? WalkClip => dashing ? ROLEOUT : JUMP;
 
     public void OnPlayerBlocked()
     {
@@ -167,8 +157,6 @@ public sealed partial class FrogBoss : BossHandler
     public override void DoDamage() =>
         Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), null, OnPlayerBlocked);
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     [Message]
     public void DeathSequence() => StartCR(DeathSequenceCR());
 
@@ -178,7 +166,7 @@ public sealed partial class FrogBoss : BossHandler
         CheerForKill();
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         yield return BurstAwayCR(BurstRadius);
     }
 }

@@ -4,7 +4,6 @@ namespace Emberway;
 public sealed class FrogData : BossData
 {
     public Vector2 bileSpawnOffset;
-    public DamageData bileDamage = new();
 
     /// <summary>How those whom he brings up appear and are thrown out; they come anywhere in the box.</summary>
     public OrvSprite.HighlightArgs vomitFlash = new();
@@ -25,7 +24,6 @@ public sealed class FrogData : BossData
     /// <summary>Where he lands after it, from a lane of the hero's; and the seconds of that flight.</summary>
     public Vector2 cryOffset;
     public float hitWallTime;
-    public float hitPlayerTime;
 
     /// <summary>How much larger he looks at the highest point, and the way there.</summary>
     public float maxAirScale = 2;
@@ -34,7 +32,6 @@ public sealed class FrogData : BossData
 
     /// <summary>Seconds for which he cries; never longer than he flew.</summary>
     public float cryTime = 2;
-    public DamageData tongueDamage = new();
 
     /// <summary>Where the long tongue begins; seconds of it; how far its middle is stretched.</summary>
     public Vector2 tongueOffset;
@@ -42,7 +39,6 @@ public sealed class FrogData : BossData
     public float tongueTime = 0.5f;
     public float tongueScaleMin = 1;
     public float tongueScaleMax = 40;
-    public float tongueTipRadius = 0.5f;
 
     /// <summary>Seconds of rest after three spits.</summary>
     public float spitDelay = 1;

@@ -10,7 +10,6 @@ public sealed partial class GoblinQueenBoss : BossHandler
     public const int IDLE_MAD_ID = 1;
     public const int ROCKFALL_ID = 5;
     public const int FEAST_ID = 6;
-    public const int DEATH_ID = 8;
     public const int STUNNED_ID = 9;
     public const int THRONERETREAT = 10;
     public const int THROWGOBBO = 11;
@@ -124,8 +123,6 @@ public sealed partial class GoblinQueenBoss : BossHandler
             "STUNNED",
             "DEATH",
         ];
-
-    public bool IsMad => monster.Exists() && monster.CurrentHPRatio <= ONE_THIRDS_HP_RATIO;
 
     public string IdleAnim => IsMad ? IDLE_MAD : IDLE_CALM;
 
@@ -256,17 +253,13 @@ public sealed partial class GoblinQueenBoss : BossHandler
         lifeData.spawnedInGoblinsForm1 |= state.stateId == THRONERETREAT;
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IsMad ? IDLE_MAD_ID : IDLE_CALM_ID);
+    protected override int IdleState => IsMad ? IDLE_MAD_ID : IDLE_CALM_ID;
 
     public void GoToThrowGobboState() => SetStateToSpecific(THROWGOBBO);
 
     public void PlayIdleAnim() => PlayAnimationFromStart(IdleAnim);
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(WALK_MAD);
-    }
+    protected override string? WalkClip => WALK_MAD;
 
     /// <summary>Her own weight throws her back.</summary>
     public void OnPlayerBlocked()
@@ -314,8 +307,6 @@ public sealed partial class GoblinQueenBoss : BossHandler
         ShowLanding();
         CameraController.MediumScreenShake();
     }
-
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
 
     public void DeathSequence() => StartCR(DeathSequenceCR());
 

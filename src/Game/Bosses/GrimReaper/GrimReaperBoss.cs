@@ -7,7 +7,6 @@ namespace Emberway;
 public sealed class GrimReaperBoss : BossHandler
 {
     public const int IDLE_ID = 0;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "undead_reaper_idle";
     public const string WALK = "undead_reaper_walk";
@@ -74,8 +73,13 @@ public sealed class GrimReaperBoss : BossHandler
     protected override IEnumerator IntroCR()
     {
         Audio.PlaySound(SoundFXType.BossNagaCharge);
-        SetStateToSpecific(IdleSpotId);
         yield return null;
+    }
+
+    protected override void FinishIntro()
+    {
+        base.FinishIntro();
+        SetStateToSpecific(IdleSpotId);
     }
 
     protected override void EnteredState(BossState state)
@@ -112,13 +116,7 @@ public sealed class GrimReaperBoss : BossHandler
 
     protected override void EndedState(BossState state) => monster.ShowShadow(true);
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(WALK);
-    }
+    protected override string? WalkClip => WALK;
 
     protected override void OnPlayerDeath()
     {
@@ -226,8 +224,6 @@ public sealed class GrimReaperBoss : BossHandler
         soul.FollowBezierPath(from, (from + to) / 2, to, CurvePoints);
     }
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     IEnumerator DeathSequenceCR()
     {
         Hero?.CleanupSuperAbility();
@@ -235,7 +231,7 @@ public sealed class GrimReaperBoss : BossHandler
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
         yield return Seconds(1.2f);
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         yield return BurstAwayCR(BurstRadius);
     }
 }

@@ -6,7 +6,6 @@ public sealed class GrimReaperBossData : BossData
     /// <summary>Souls of one attack, and how far from him they appear.</summary>
     public int projCount = 6;
     public float projRadius = 1.5f;
-    public float startRotation;
 
     /// <summary>Seconds from one soul to the next: as they appear, and as they are thrown.</summary>
     public float spawnInRate = 1;

@@ -22,9 +22,6 @@ public sealed class HeartBoss : BossHandler
         WAITING = 11,
     }
 
-    public const int IDLE_ID = 0;
-    public const int DEATH_ID = 99;
-
     public const string IDLE = "idle";
     public const string SUMMON = "summon";
     public const string SPROUT = "sprout";
@@ -285,8 +282,6 @@ public sealed class HeartBoss : BossHandler
         PlayAnimationFromStart(IDLE);
     }
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     IEnumerator DeathSequenceCR()
     {
         EndFire();
@@ -297,7 +292,7 @@ public sealed class HeartBoss : BossHandler
         StopEverybody();
         Hero?.CleanupSuperAbility();
         CheerForKill();
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         yield return BurstAwayCR(BurstRadius);
     }
 }

@@ -6,9 +6,6 @@ namespace Emberway;
 /// </summary>
 public sealed class HulkBoss : BossHandler
 {
-    public const int IDLE_ID = 0;
-    public const int DEATH_ID = 10;
-
     const string IDLE = "idle";
     const string WALK = "walk";
     const string GROUND_POUND = "ground_pound";
@@ -116,8 +113,6 @@ public sealed class HulkBoss : BossHandler
     }
 
     void Rest() => PlayAnim(IDLE, EndCurrentState);
-
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, WALK, GROUND_POUND, "punch_combo", WALK, GROUND_SLAM]);
 
@@ -236,15 +231,13 @@ public sealed class HulkBoss : BossHandler
     [Message]
     public void AnimEventChainRightOFF() => chainLinksRight.Disable();
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     /// <summary>It walks home, as it was built to, and there it comes apart.</summary>
     IEnumerator DeathSequenceCR()
     {
         StopEverybody();
         CheerForKill();
         yield return GoToHomePosCR();
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         StartFightCR(
             Game.SpawnGeneffectsInRadiusCR(
                 GenEffectType.PerkExplosion,

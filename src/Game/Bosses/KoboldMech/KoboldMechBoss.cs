@@ -6,9 +6,7 @@ namespace Emberway;
 /// </summary>
 public sealed class KoboldMechBoss : BossHandler
 {
-    public const int IDLE_ID = 0;
     public const int STUNNED_ID = 45;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "kobold_mech_idle";
     public const string WALK = "kobold_mech_walk";
@@ -36,8 +34,6 @@ public sealed class KoboldMechBoss : BossHandler
     public override string[] ClipNames => CLIP_NAMES;
 
     public override string[] StateNames => ["IDLE", "STUNNED", "PUNCH", "MULTI_STRIKE", "CHARGE", "DOUBLE_SLAM", "ROCKET_PUNCH", "MULTI_ROCKET", "DEATH"];
-
-    bool IsMad => monster.Exists() && monster.CurrentHPRatio <= ONE_THIRDS_HP_RATIO;
 
     protected override void OnInit()
     {
@@ -87,25 +83,17 @@ public sealed class KoboldMechBoss : BossHandler
         }
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
     void GoToMiddleHomePos(Action arrived) => TryGoToPos(new Vector3(homePosition.Vec2() + data.homeMiddleOffset, 0), arrived);
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(IsMad ? DANCE : WALK);
-    }
+    protected override string? WalkClip => IsMad ? DANCE : WALK;
 
     protected override void OnPlayerDeath()
     {
         base.OnPlayerDeath();
         PlayAnimationFromStart(IDLE);
     }
-
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
 
     /// <summary>A fist that meets a shield shakes the whole boiler.</summary>
     void OnPlayerBlocked() => StunByBlock(STUNNED_ID);

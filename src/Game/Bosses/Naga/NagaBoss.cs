@@ -6,11 +6,9 @@ namespace Emberway;
 /// </summary>
 public sealed partial class NagaBoss : BossHandler
 {
-    public const int IDLE_ID = 0;
     public const int STUNNED_ID = 1;
     public const int MELEE_ID = 2;
     public const int OFFSET_STRIKE_ID = 6;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "naga_idle";
     public const string DEATH = "naga_death";
@@ -159,17 +157,11 @@ public sealed partial class NagaBoss : BossHandler
         }
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
     public void GoToMeleeState() => SetStateToSpecific(MELEE_ID, forced: true);
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(dashing ? DASH : SLITHER);
-    }
+    protected override string? WalkClip => dashing ? DASH : SLITHER;
 
     protected override void OnPlayerDeath()
     {
@@ -250,8 +242,6 @@ public sealed partial class NagaBoss : BossHandler
             yield return null;
         }
     }
-
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
 
     IEnumerator DeathSequenceCR()
     {

@@ -6,9 +6,7 @@ namespace Emberway;
 /// </summary>
 public sealed partial class NecroBoss : BossHandler
 {
-    public const int IDLE_ID = 0;
     public const int SPELL_ATTACK_ID = 5;
-    public const int DEATH_ID = 99;
 
     const string He = "undead_necromancer_boss_";
     public const string IDLE = He + "idle";
@@ -78,8 +76,6 @@ public sealed partial class NecroBoss : BossHandler
             "DEATH",
         ];
 
-    bool IsMad => monster.Exists() && monster.CurrentHPRatio <= ONE_THIRDS_HP_RATIO;
-
     protected override void OnInit()
     {
         LoseBook();
@@ -145,15 +141,9 @@ public sealed partial class NecroBoss : BossHandler
         }
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(WALK);
-    }
+    protected override string? WalkClip => WALK;
 
     protected override void OnPlayerDeath()
     {
@@ -269,8 +259,6 @@ public sealed partial class NecroBoss : BossHandler
         yield return PlayAnimationCR(READING_END);
         GoToIdleState();
     }
-
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
 
     IEnumerator DeathSequenceCR()
     {

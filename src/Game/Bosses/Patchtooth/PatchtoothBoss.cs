@@ -9,7 +9,6 @@ public sealed class PatchtoothBoss : BossHandler
     public const int IDLE_ID = 0;
     public const int LAUGH_ID = 35;
     public const int IDLESPOT_ID = 66;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "goblin_onetooth_idle";
     public const string WALK = "goblin_onetooth_walk";
@@ -91,17 +90,11 @@ public sealed class PatchtoothBoss : BossHandler
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, WALK, AXE_SWIPE, IDLE, RANGED_ATTACK, IDLE, CHARGED_ATTACK]);
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public void GoToLaughState() => SetStateToSpecific(LAUGH_ID);
 
     public void StandIdleState() => SetStateToSpecific(IDLESPOT_ID);
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(WALK);
-    }
+    protected override string? WalkClip => WALK;
 
     protected override void OnPlayerDeath()
     {
@@ -173,8 +166,6 @@ public sealed class PatchtoothBoss : BossHandler
         monster.paletteRenderer.ApplyVariation();
     }
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     public void DeathSequence()
     {
         HoldClicksBack();
@@ -192,7 +183,7 @@ public sealed class PatchtoothBoss : BossHandler
         yield return PlayAnimationCR(JUMP_START);
         PlayAnimationFromStart(JUMP_LOOP);
         yield return Seconds(data.deathCharge);
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         CheerForKill();
         yield return BurstAwayCR(BurstRadius);
     }

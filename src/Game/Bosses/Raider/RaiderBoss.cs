@@ -10,7 +10,6 @@ public sealed class RaiderBoss : BossHandler
     public const int STUNNED_ID = 1;
     public const int LAUGH_ID = 35;
     public const int IDLESPOT_ID = 66;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "birandi_idle2";
     public const string WALK = "birandi_run";
@@ -125,17 +124,11 @@ public sealed class RaiderBoss : BossHandler
 
     protected override void EndedState(BossState state) => canBeStunned = false;
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public void GoToLaughState() => SetStateToSpecific(LAUGH_ID);
 
     public void StandIdleState() => SetStateToSpecific(IDLESPOT_ID);
 
-    protected override void OnPathStarted()
-    {
-        if (!died)
-            PlayAnimationFromStart(WALK);
-    }
+    protected override string? WalkClip => WALK;
 
     protected override void OnTakeDamage(DamageData damageData)
     {
@@ -206,8 +199,6 @@ public sealed class RaiderBoss : BossHandler
         EndState(state);
     }
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     public void DeathSequence()
     {
         HoldClicksBack();
@@ -219,7 +210,7 @@ public sealed class RaiderBoss : BossHandler
         yield return PlayAnimationCR(DEATH);
         StopEverybody();
         CheerForKill();
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         yield return BurstAwayCR(BurstRadius);
     }
 }

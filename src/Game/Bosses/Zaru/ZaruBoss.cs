@@ -6,10 +6,8 @@ namespace Emberway;
 /// </summary>
 public sealed partial class ZaruBoss : BossHandler
 {
-    public const int IDLE_ID = 0;
     public const int BIGBOUNCE_ID = 4;
     public const int CONDEMN_ID = 5;
-    public const int DEATH_ID = 99;
 
     public const string IDLE = "zaru_dragon_idle";
     public const string FORWARD_TO_BACK = "zaru_dragon_forward_to_back";
@@ -76,7 +74,7 @@ public sealed partial class ZaruBoss : BossHandler
     public override string[] StateNames =>
         ["IDLE", "CRUSH", "CHOMP", "FIREBALL", "BIG_BOUNCE", "CONDEMN", "SPAWN", "BONE_PILLAR", "BONE_TUNNEL", "FLAME_WAVE", "DARK_INFERNO", "DEATH"];
 
-    bool IsMad => monster.Exists() && monster.CurrentHPRatio <= HALF_HP_RATIO;
+    protected override float MadBelow => HALF_HP_RATIO;
 
     bool IsMirrored => monster.orvAnimator.flipX;
 
@@ -173,8 +171,6 @@ public sealed partial class ZaruBoss : BossHandler
         monster.paletteRenderer.ApplyVariation();
     }
 
-    public void GoToIdleState() => SetStateToSpecific(IDLE_ID);
-
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
     protected override void OnPlayerDeath()
@@ -222,13 +218,11 @@ public sealed partial class ZaruBoss : BossHandler
         Game.DamagePlayersInRadius(monster.Position.Vec2() + data.biteDamageOffset, data.biteDamageRadius, monster, GetDamageData(false));
     }
 
-    protected override void OnDeath(Monster fallen) => EnterDeathState(DEATH_ID);
-
     IEnumerator DeathSequenceCR()
     {
         StopEverybody();
         Hero?.CleanupSuperAbility();
-        Audio.PlaySound(SoundFXType.BossDeath);
+        CryOut();
         Audio.PlaySound(SoundFXType.BossZaruDragonRoar);
         yield return PlayAnimationCR(DEATH);
         yield return TalkCR(bossDef.deathDialogue);

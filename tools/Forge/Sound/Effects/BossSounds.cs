@@ -42,6 +42,8 @@ public sealed class BossSounds : SoundFamily
             (Voice(Slide.Through((0, 88), (0.2, 104), (0.8, 58)), Oh, Oo, 0.85, 0.72, 0.7).Shape(0.05, 0.35, 0.42).Drive(2)).Room(0.6, 0.12)
         );
         yield return ("goblin_laugh", Hee(0, 330) + Hee(0.11, 390) + Hee(0.22, 350) + Hee(0.33, 420) + Hee(0.45, 300));
+        foreach (var voice in Voices())
+            yield return voice;
         yield return ("warning", (Horn(0) + Horn(0.34)).Room(0.6, 0.15));
         yield return ("tunnel_loop", (SoftNoise(1.9, 6).Band(240, 0.9).Tremble(13, 0.8) * 2 + Crackle(240, 1.9, 5).Low(1600) * 2.2).Looped(0.3));
         yield return (
@@ -75,6 +77,74 @@ public sealed class BossSounds : SoundFamily
             ).Drive(2)
         );
     }
+
+    /// <summary>Those who have more to say than a roar.</summary>
+    private static IEnumerable<(string, Sound)> Voices()
+    {
+        yield return ("queen_laugh", (Ho(0, 236) + Ho(0.17, 262) + Ho(0.33, 248) + Ho(0.5, 290) * 1.1 + Ho(0.72, 205) * 1.2).Room(0.8, 0.15));
+        yield return (
+            "queen_groan",
+            Voice(Slide.Through((0, 232), (0.18, 268), (0.7, 148)), Eh, Oo, 0.75, 0.7, 0.5).Shape(0.04, 0.35, 0.32).Drive(1.8).Room(0.6, 0.12)
+        );
+        yield return (
+            "dragon_roar",
+            (
+                Roar(Slide.Through((0, 48), (0.35, 92), (1.2, 74), (1.9, 36)), 1.9, 0.5)
+                + Roar(Slide.Through((0, 145), (0.35, 276), (1.2, 222), (1.9, 108)), 1.9, 0.9) * 0.4
+                + Crackle(160, 1.7, 5).Band(900, 1).Swell((0.05, 1, 1.7)) * 0.8
+            ).Room(1.6, 0.25)
+        );
+        yield return (
+            "dragon_growl",
+            Voice(Slide.Through((0, 44), (0.5, 58), (1.1, 38)), Oo, Oh, 1.15, 0.5, 1.6).Tremble(17, 0.85).Shape(0.15, 0.5, 0.5).Drive(4).Room(1, 0.15)
+        );
+        yield return (
+            "naga_laugh",
+            (Sss(0, 0.2) * 0.5 + Hee(0.16, 300) + Hee(0.29, 272) + Hee(0.42, 288) + Hee(0.56, 244) + Sss(0.62, 0.5) * 0.6).Room(0.8, 0.18)
+        );
+        yield return (
+            "naga_death",
+            (
+                Voice(Slide.Through((0, 310), (0.25, 420), (1.5, 92)), Ee, Oh, 1.6, 0.85, 1).Tremble(21, 0.5).Shape(0.03, 0.8, 0.75).Drive(2.5)
+                + Sss(0.5, 1.2) * 0.8
+            ).Room(1.2, 0.2)
+        );
+        yield return (
+            "necro_voice",
+            (
+                Voice(Slide.Through((0, 82), (0.3, 92), (0.9, 66)), Oh, Ee, 0.95, 0.78, 2.6).Tremble(6, 0.4)
+                + Voice(Slide.Through((0, 123), (0.3, 138), (0.9, 99)), Oo, Eh, 0.95, 0.9, 3) * 0.5
+            )
+                .Shape(0.1, 0.45, 0.4)
+                .Room(1.6, 0.4)
+        );
+        yield return (
+            "necro_death",
+            (
+                Voice(Slide.Through((0, 190), (0.4, 230), (1.9, 48)), Ah, Oo, 2, 0.8, 2.4).Tremble(9, 0.6).Shape(0.08, 0.9, 1)
+                + Debris(Bone, 34, 300, 1500, 1.5, 5).At(0.5) * 0.6
+            ).Room(1.8, 0.4)
+        );
+        yield return (
+            "basilisk_groan",
+            (
+                Voice(Slide.Through((0, 64), (0.25, 96), (0.9, 52)), Eh, Ah, 0.95, 0.6, 1.4).Tremble(34, 0.9).Shape(0.04, 0.45, 0.4).Drive(3)
+                + Sss(0.1, 0.8) * 0.5
+            ).Room(0.8, 0.15)
+        );
+        yield return (
+            "patchtooth_yell",
+            (
+                Voice(Slide.Through((0, 150), (0.12, 245), (0.5, 262), (0.8, 170)), Oh, Ah, 0.85, 0.92, 0.9).Tremble(24, 0.35).Shape(0.02, 0.5, 0.3).Drive(3)
+            ).Room(0.7, 0.12)
+        );
+    }
+
+    private static Sound Ho(double when, double pitch) =>
+        Voice((pitch * 1.15, pitch * 0.8, 0.14), Oh, Ah, 0.16, 0.78, 0.5).Shape(0.012, 0.07, 0.08).Drive(1.4).At(when);
+
+    private static Sound Sss(double when, double seconds) =>
+        SoftNoise(seconds, 4).High((3400, 5200, seconds), 1.4).Shape(0.04, seconds * 0.5, seconds * 0.45).At(when);
 
     private static Sound Roar(Slide pitch, double seconds, double size) =>
         Voice(pitch, Oh, Ah, seconds, size, 2).Tremble(29, 0.6).Shape(0.08, seconds * 0.5, seconds * 0.5).Drive(5);
