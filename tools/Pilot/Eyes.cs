@@ -15,7 +15,8 @@ public static class Eyes
     public static UIBase? View => UI.activePopup.OrNone() ?? UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone();
 
     /// <summary>Nothing opens, closes, or waits to.</summary>
-    public static bool IsCalm => View is { state: UIBase.State.Active } && !UI.TransitionInProgress() && !CmpTransition.IsActive && !UIPointer.Blocked;
+    public static bool IsCalm =>
+        View is { state: UIBase.State.Active } && !UI.TransitionInProgress() && !CmpTransition.IsActive && !UIPointer.Blocked && !TipManager.IsTipActive();
 
     public static bool IsOnRoad => Game.state is GameState.Playing or GameState.Paused && UI.IsInHud() && !Game.startingGame;
 

@@ -20,7 +20,9 @@ public sealed class Reader(Session session)
         session.Wait(Glance);
         if (Eyes.View is not { state: UIBase.State.Active } view)
             return;
-        if (view is ScreenHUD hud)
+        if (Eyes.Button("ClickArea") is { } shown)
+            session.Hand.Tap(shown);
+        else if (view is ScreenHUD hud)
             AnswerOnRoad(hud);
         else if (view is PopupTip)
             FollowTip();

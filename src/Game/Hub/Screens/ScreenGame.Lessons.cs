@@ -1,27 +1,17 @@
 namespace Emberway;
 
-/// <summary>What the ember has to say when the player comes home and has read all else: a greeting after a long time, or one lesson, never more.</summary>
+/// <summary>What the ember has to say when the player comes home: a greeting after a long time, or a lesson about something that he can do now.</summary>
 public sealed partial class ScreenGame
 {
-    /// <summary>Seconds for which nothing may be open before she begins.</summary>
+    /// <summary>Seconds for which nothing may be open before she greets him.</summary>
     const float Quiet = 0.7f;
 
-    /// <summary>This visit has had its lesson.</summary>
-    bool taught;
-
-    IEnumerator TalkCR()
+    IEnumerator WelcomeBackCR()
     {
-        yield return Wait.Seconds(FirstLook);
-        yield return UntilQuietCR();
-        if (PlayerManager.pendingReturnRewardData is not null)
-        {
-            yield return ShowReturnRewardsCR();
-            yield return UntilQuietCR();
-        }
-        if (taught || Game.InTutorial || DueLesson() is not { } lesson)
+        if (PlayerManager.pendingReturnRewardData is null)
             yield break;
-        taught = true;
-        yield return TipManager.CheckCR(lesson.Tip, false, lesson.Context);
+        yield return UntilQuietCR();
+        yield return ShowReturnRewardsCR();
     }
 
     IEnumerator UntilQuietCR()
@@ -39,6 +29,15 @@ public sealed partial class ScreenGame
                 quiet = 0;
             yield return null;
         }
+    }
+
+    /// <summary>One lesson at most a visit.</summary>
+    static bool TryTeaching()
+    {
+        if (DueLesson() is not { } lesson)
+            return false;
+        TipManager.Check(lesson.Tip, false, lesson.Context);
+        return true;
     }
 
     /// <summary>The first thing that the player hasn't been shown and can do now.</summary>

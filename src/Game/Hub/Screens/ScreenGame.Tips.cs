@@ -22,7 +22,7 @@ public sealed partial class ScreenGame
             ShowTip(SeenFlag.firstGear, tips.firstGear, "WeaponButton", UISubType.SubScreenGear_V3, PointAtBetterWeapon);
         else if (!SeenFlags.HasSeen(SeenFlag.firstSkill) && hero.skillPoints >= 1 && PlayerManager.PlayerLevel >= SkillTipLevel)
             ShowTip(SeenFlag.firstSkill, tips.firstSkill, "SkillButton", UISubType.SubScreenSkills_V3, PointAtSkill);
-        else
+        else if (!TryTeaching())
             TryShowingRaidPopup();
     }
 
@@ -50,7 +50,6 @@ public sealed partial class ScreenGame
         if (Find(InnerScreenPlayer_V3.instance!.Object, firstButton) is not { } first)
             return;
         SeenFlags.SetSeenFlag(flag, true);
-        taught = true;
         tip.SetStageContent(0, UIBounds.Absolute(first.Transform), first.Transform.Position.Vec2(), first.Get<OrvButton>());
         for (var i = 0; i < steps.Length; i++)
         {

@@ -9,12 +9,13 @@ public sealed partial class ScreenGame
     void StartVisit()
     {
         Routines.Start(StartupBombardmentCR(), Object);
-        Routines.Start(TalkCR(), Object);
+        Routines.Start(WelcomeBackCR(), Object);
     }
 
     IEnumerator StartupBombardmentCR()
     {
         yield return Wait.Seconds(FirstLook);
+        yield return Wait.While(TipManager.IsTipActive);
         yield return UI.WaitUntilSubAndPopAreClosed();
         if (LiveOps.inst is not { } live)
             yield break;

@@ -38,7 +38,6 @@ public sealed partial class ScreenGame : UIBase
         showBlackFadeOut = false;
         topInfoBar ??= CmpTopInfo.Spawn(Main_UIPanel.Transform);
         EndSlide();
-        taught = false;
         foreach (var tab in Tabs)
             tab.Init();
         Greet();
