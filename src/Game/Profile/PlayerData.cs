@@ -51,6 +51,10 @@ public sealed class PlayerData
     public PlayerAchievementInst[] achievementData = [];
     public KeyItemInst[] keyItemData = [];
     public AreaData areaData = new();
+
+    /// <summary>Who has come home to the town; empty until somebody was met.</summary>
+    public string npcTracking = "";
+
     public ChestInst[] chests = [];
 
     /// <summary>On their way home from a run that is not over.</summary>

@@ -17,6 +17,7 @@ public static partial class PlayerManager
     public static PlayerAchievements playerAchievements = new();
     public static KeyItems keyItems = new();
     public static AreaData areaData = new();
+    public static NPCTracking npcStateData = new();
     public static MinigameData minigameData = new();
     public static DungeonData dungeonData = new();
     public static SocialMediaData[] socialMediaData = [];
@@ -47,6 +48,8 @@ public static partial class PlayerManager
         _playerId = playerData.playerId;
         _registerUnixTimestamp = playerData.registerUnixTimestamp;
         areaData = playerData.areaData.Init();
+        npcStateData = new NPCTracking();
+        npcStateData.ReloadNPCTracking(playerData.npcTracking);
         minigameData = playerData.minigameData;
         minigameData.Initialize();
         dungeonData = playerData.dungeonData;
@@ -224,5 +227,6 @@ public static partial class PlayerManager
         playerData.newGearData = [.. _newGearData.Values];
         playerData.currentClass = _currentClass;
         areaData.WriteBack();
+        playerData.npcTracking = npcStateData.PrepareAndReturnSerializedJSONString();
     }
 }

@@ -11,6 +11,8 @@ static class RoadExamples
         [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],
         [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2)],
         [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
+        [UISubType.ScreenTownView] = [() => UI.ShowScreen(UISubType.ScreenTownView), ShowBusyTown],
+        [UISubType.PopupLocationClosed] = [() => UI.ShowLocationClosedPopup(2), () => UI.ShowLocationClosedPopup(5)],
         [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3)],
         [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
     };
@@ -26,6 +28,19 @@ static class RoadExamples
         Game.FIRST_SESSION = false;
         open[which]();
         return true;
+    }
+
+    /// <summary>Everybody has come home, and two haven't been visited yet.</summary>
+    static void ShowBusyTown()
+    {
+        HubExhibit.Enrich();
+        foreach (var node in Game.Def.vellTownDef.nodes)
+        {
+            PlayerManager.npcStateData.UpdateNPCState(node.resident, NPCStateType.InTown);
+            if (node.id > 1)
+                PlayerManager.npcStateData.VisitedResident(node.resident);
+        }
+        UI.ShowScreen(UISubType.ScreenTownView);
     }
 
     static void Trade(int merchant)

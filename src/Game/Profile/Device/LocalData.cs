@@ -47,6 +47,12 @@ public sealed class LocalData
         return ids;
     }
 
+    public void AddNotification(long id, NotificationType type)
+    {
+        if (GetNotificationsForType(type).Add(id))
+            notifications.Add(new NotificationInst { id = id, type = type });
+    }
+
     /// <summary>Whether a badge was waiting for that thing. It is handed over: whoever asked shows it from now on.</summary>
     public bool CheckForNotification(long id, NotificationType type)
     {

@@ -5,7 +5,9 @@ public sealed class PlayerControlNC : NodeComponent
 {
     public List<PlayerControlType> controlTypes = [];
     public int additionalValue;
-    public string chara = "";
+
+    /// <summary>Whose state changes, for a control that does that.</summary>
+    public Character chara = Character.None;
 
     public override void Tick(float dt)
     {
@@ -107,6 +109,7 @@ public sealed class PlayerControlNC : NodeComponent
             [PlayerControlType.StartMinecartMadness] = new(true, BeginMinigame),
             [PlayerControlType.InitFishing] = new(false, control => FishingManager.Enter(control.AreaId)),
             [PlayerControlType.GoFishing] = new(true, _ => FishingManager.PlayerInPosition()),
+            [PlayerControlType.NPCStateChange] = new(false, control => PlayerManager.npcStateData.MeetOnTheRoad(control.chara)),
             [PlayerControlType.TutorialEmberEncounter] = new(true, _ => Game.Meet(Game.TutorialEmberCR())),
             [PlayerControlType.TutorialMonaEncounter] = new(true, _ => Game.Meet(Game.TutorialMonaEncounterCR())),
         };

@@ -4,7 +4,16 @@ public class VellTownNodeDef
 {
     public int id;
     public VellTownNodeType type = VellTownNodeType.None;
-    public Character resident;
+    public Character resident = Character.None;
+
+    /// <summary>Nobody has to be met first.</summary>
+    public bool homeAtFirst;
+
+    /// <summary>Said once, to whoever comes for the first time.</summary>
+    public DialogueTreeId greeting;
+
+    /// <summary>Said whenever somebody comes; for those who do no business at home.</summary>
+    public DialogueTreeId talk;
     public string iconName = "";
     public KeyItemTypes requiresKeyItem = KeyItemTypes.None;
     public bool enabled = true;
@@ -16,4 +25,7 @@ public class VellTownNodeDef
     public UIOrvAnimClip? idleClip;
     public int nodeId;
     public int defId;
+
+    /// <summary>Why there is nobody to be visited.</summary>
+    public string NotInTownMessage(NPCStateType state) => Game.TEXT($"velltown_location_{id}_{state.ToString().ToLowerInvariant()}");
 }

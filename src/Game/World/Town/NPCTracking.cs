@@ -1,0 +1,99 @@
+namespace Emberway;
+
+/// <summary>Who of the townspeople has come home, and whom the player hasn't visited since.</summary>
+public sealed class NPCTracking
+{
+    /// <summary>As it was last written: those who are at home.</summary>
+    public NPCState[] npcStates = [];
+
+    const float BannerSeconds = 3;
+
+    readonly SortedDictionary<Character, NPCStateType> residents = [];
+    readonly SortedSet<Character> fresh = [];
+
+    public int Population => residents.Values.Count(state => state != NPCStateType.Closed);
+
+    public void BuildResidentLookup()
+    {
+        residents.Clear();
+        fresh.Clear();
+        foreach (var node in Game.Def.vellTownDef.nodes)
+        {
+            if (node.resident != Character.None)
+                residents[node.resident] = node.homeAtFirst ? NPCStateType.InTown : NPCStateType.Closed;
+        }
+    }
+
+    /// <param name="updatedTrackingJSON">None before anybody was met: then some are at home already.</param>
+    public void ReloadNPCTracking(string updatedTrackingJSON)
+    {
+        BuildResidentLookup();
+        if (updatedTrackingJSON == "")
+            return;
+        try
+        {
+            npcStates = Json.Read<NPCTracking>(updatedTrackingJSON, nameof(NPCTracking)).npcStates;
+        }
+        catch (ContentException fault)
+        {
+            Log.Error("Nobody knows who has come home to the town", fault);
+            return;
+        }
+        foreach (var known in npcStates.Where(known => IsResident(known.npc)))
+        {
+            residents[known.npc] = known.state;
+            if (Game.localDataInstance.GetNotificationsForType(NotificationType.VellTown).Contains((long)known.npc))
+                fresh.Add(known.npc);
+        }
+    }
+
+    public bool IsResident(Character character) => residents.ContainsKey(character);
+
+    public NPCStateType GetNPCState(Character chara) => residents.GetValueOrDefault(chara, NPCStateType.NonResident);
+
+    public bool NPCIsInState(Character chara, NPCStateType state) => IsResident(chara) && residents[chara] == state;
+
+    public bool IsNPCNew(Character chara) => fresh.Contains(chara);
+
+    /// <summary>True for somebody who has just come home.</summary>
+    public bool UpdateNPCState(Character chara, NPCStateType state)
+    {
+        if (!IsResident(chara))
+            return false;
+        var comesHome = residents[chara] == NPCStateType.Closed && state != NPCStateType.Closed;
+        residents[chara] = state;
+        if (comesHome && fresh.Add(chara))
+            Game.localDataInstance.AddNotification((long)chara, NotificationType.VellTown);
+        return comesHome;
+    }
+
+    /// <summary>Whoever has met the hero goes home, and the player is told where to find him.</summary>
+    public void MeetOnTheRoad(Character chara)
+    {
+        if (!UpdateNPCState(chara, NPCStateType.InTown))
+            return;
+        PlayerManager.SavePlayerData(false);
+        Game.SaveLocalDataToDisk();
+        UI.QueueEventOnScreen(
+            Game.Def.charDefs.GetChar(chara)?.Name ?? "",
+            Game.TEXT("ui_town_goes_home"),
+            UIAnimationType.NONE,
+            BannerSeconds,
+            UISubType.ScreenHUD
+        );
+    }
+
+    public void VisitedResident(Character chara)
+    {
+        fresh.Remove(chara);
+        Game.localDataInstance.CheckForNotification((long)chara, NotificationType.VellTown);
+    }
+
+    public long[] GetNewVellTownResidents() => [.. fresh.Select(chara => (long)chara)];
+
+    public string PrepareAndReturnSerializedJSONString()
+    {
+        npcStates = [.. residents.Where(pair => pair.Value != NPCStateType.Closed).Select(pair => new NPCState { npc = pair.Key, state = pair.Value })];
+        return Json.Write(this);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Emberway;
+
+/// <summary>Nobody is at home there; says who lives in the house, and why not now.</summary>
+public sealed class PopupLocationClosed : UIWindow
+{
+    OrvButton Close_OrvButton = null!;
+    UILabel NameLabel_UILabel = null!;
+    UILabel BodyLabel_UILabel = null!;
+    UISprite Icon_UISprite = null!;
+
+    VellTownNodeDef? _curNode;
+
+    protected override void OnMade()
+    {
+        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        CloseOnDim();
+    }
+
+    public override void SetContent(UIRequest request)
+    {
+        _curNode = request is PopupLocationClosedRequest closed ? Game.Def.vellTownDef.GetVellTownNode(closed.nodeDefId) : null;
+        if (_curNode is null)
+            return;
+        Icon_UISprite.Sprite = _curNode.iconName;
+        Icon_UISprite.MakePixelPerfect();
+        NameLabel_UILabel.Text = Game.Def.charDefs.GetChar(_curNode.resident)?.FullName ?? "";
+        BodyLabel_UILabel.Text = _curNode.NotInTownMessage(PlayerManager.npcStateData.GetNPCState(_curNode.resident));
+    }
+
+    /// <summary>A house that doesn't exist has nothing to say.</summary>
+    protected override IEnumerator TransInCR()
+    {
+        if (_curNode is null)
+        {
+            Close();
+            yield break;
+        }
+        yield return base.TransInCR();
+    }
+}
