@@ -39,6 +39,7 @@ public sealed class SubScreenRuzado : UIWindow
             HoldRun();
         Chat_OrvButton.Object.SetActive(currentDialogTree is not null);
         LoadRuzadoData();
+        TipManager.Check(TipType.RuzadoIntro);
     }
 
     void LoadRuzadoData()

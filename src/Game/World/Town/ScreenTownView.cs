@@ -81,6 +81,8 @@ public sealed class ScreenTownView : UIBase
             UI.ShowMerchant(node.defId, true);
         else if (node.type == VellTownNodeType.Alchemy)
             UI.ShowSubScreen(UISubType.SubScreenAlchemy);
+        else if (node.type == VellTownNodeType.Blacksmith)
+            TipManager.Check(TipType.BlacksmithIntro);
     }
 
     /// <summary>Another screen that lies over the town for a while doesn't lead home.</summary>
