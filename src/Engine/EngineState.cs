@@ -22,5 +22,6 @@ public static class EngineState
         Clock.Reset();
         Rng.Reset();
         Resources.Reset();
+        Json.CompiledRecords = null;
     }
 }
