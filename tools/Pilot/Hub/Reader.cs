@@ -28,10 +28,16 @@ public sealed class Reader(Session session)
             FollowTip();
         else if (view is SubScreenItemTransfer)
             new LootSeller(session).Decide();
+        else if (view is ScreenShop)
+            new Customer(session).Trade();
+        else if (view is SubScreenRuzado)
+            new Customer(session).Barter();
         else if (view is PopupConfirm && UI.IsInHud() && Game.player.OnSpecialNode && Eyes.Button("Yes") is { } through)
             session.Hand.Tap(through);
         else if (view is SubScreenMiniEntrance && Eyes.Button(session.Luck.Next(2) == 0 ? "Ready" : "Leave") is { } choice)
             session.Hand.Tap(choice);
+        else if (view is ScreenTownView)
+            return; // Whoever has come to see the town leaves it when he likes.
         else if (Eyes.Button(onwards) is { } way)
             session.Hand.Tap(way);
         else if (view is PopupStory or PopupDialog)

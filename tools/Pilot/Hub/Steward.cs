@@ -7,6 +7,7 @@ public sealed class Steward(Session session)
     readonly GearBuyer gearBuyer = new(session);
     readonly SkillBuyer skillBuyer = new(session);
     readonly BookReader bookReader = new(session);
+    readonly Townsman townsman = new(session);
 
     /// <summary>Most of his gold is for the next piece of gear.</summary>
     public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
@@ -20,6 +21,7 @@ public sealed class Steward(Session session)
         skillBuyer.SpendPoints();
         skillBuyer.Study();
         gearBuyer.Forge();
+        townsman.VisitTown();
         walker.GoHome();
     }
 

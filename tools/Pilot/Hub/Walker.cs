@@ -38,7 +38,12 @@ public sealed class Walker(Session session)
         throw session.DeadEnd($"{what} didn't come");
     }
 
-    public void GoHome() => ReadUntil("The hub", () => IsAtHome);
+    public void GoHome()
+    {
+        if (Eyes.View is ScreenTownView)
+            Tap("Leave");
+        ReadUntil("The hub", () => IsAtHome);
+    }
 
     /// <summary>After a start the game itself decides where he is: a new player is put on the road.</summary>
     public void Arrive() => ReadUntil("The hub or a road", () => IsAtHome || IsFighting);
@@ -82,7 +87,7 @@ public sealed class Walker(Session session)
     }
 
     /// <summary>Opens a tab of the hub, and reads what it has to tell.</summary>
-    void OpenTab(string tab)
+    public void OpenTab(string tab)
     {
         GoHome();
         Tap(tab);

@@ -2,11 +2,15 @@ using System.Numerics;
 
 namespace Emberway.Pilot;
 
-/// <summary>Answers what the road asks: at an outpost the player looks behind every new door that the hero is up to, and goes on; at a fork any way will do.</summary>
+/// <summary>Answers what the road asks: at an outpost the player looks behind every new door that the hero is up to, greets everybody, and goes on; at a fork any way will do.</summary>
 public sealed class Wayfarer(Session session)
 {
     /// <summary>He lets the pictures settle before he decides.</summary>
     const float Look = 1;
+
+    /// <summary>Who has been spoken to at this outpost.</summary>
+    readonly HashSet<TappableThing> known = [];
+    MapSection? rest;
 
     /// <summary>True when the road waits for him, whether he has tapped yet or not.</summary>
     public bool Answers()
@@ -16,7 +20,7 @@ public sealed class Wayfarer(Session session)
         if (Eyes.Button("OutpostContinue", "OutpostSkipSave") is { } onwards)
         {
             session.Wait(Look);
-            if (NewDoor() is { } door)
+            if ((NewDoor() ?? Stranger()) is { } door)
                 session.Hand.Tap(door);
             else
                 session.Hand.Tap(onwards);
@@ -40,6 +44,21 @@ public sealed class Wayfarer(Session session)
         session.Hand.Tap(chest.gameObject.Find("Icon")!);
         session.Wait(Look);
         return true;
+    }
+
+    /// <summary>He talks once to each who stands there, and looks at each stall.</summary>
+    Vector2? Stranger()
+    {
+        if (rest != Game.player.onSection)
+            known.Clear();
+        rest = Game.player.onSection;
+        foreach (var person in (IEnumerable<TappableThing>)[.. Game.currentMerchants, .. Game.currentClickables])
+        {
+            var place = Eyes.PlaceInWorld(new Vector3(person.Position + new Vector2(0, 0.5f), 0));
+            if (!Eyes.IsCovered(place) && known.Add(person))
+                return place;
+        }
+        return null;
     }
 
     static Vector2? NewDoor()

@@ -36,6 +36,8 @@ public sealed partial class ScreenShop
     /// <summary>In the order of their slots.</summary>
     public IReadOnlyList<IInventoryItem> Shown => invSlotData.currentItems;
 
+    public CmpInventorySlot? SlotOf(IInventoryItem thing) => invSlotData.totalInvSlots.Find(slot => slot.data == thing);
+
     void MakePages()
     {
         invSlotData = new(

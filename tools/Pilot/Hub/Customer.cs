@@ -1,0 +1,65 @@
+namespace Emberway.Pilot;
+
+/// <summary>Deals with merchants and the trader, wherever he meets them: a little of what he needs, and away with what he has too much of.</summary>
+public sealed class Customer(Session session)
+{
+    /// <summary>Of each kind of potion or bomb.</summary>
+    const int Enough = 6;
+
+    readonly Walker walker = new(session);
+
+    static ScreenShop Shop => ScreenShop.instance!;
+
+    /// <summary>In a shop that is open. He leaves it when he is done.</summary>
+    public void Trade()
+    {
+        if (!Settled())
+            return;
+        if (Shop.Shown.FirstOrDefault(IsWanted) is { } wanted)
+            Deal(wanted, PlayerManager.Gold - wanted.GetMerchantBuyCost());
+        walker.Tap("Sell");
+        if (Shop.Shown.FirstOrDefault(IsSpare) is { } spare && spare.GetMerchantSellCost() <= ScreenShop.content!.merchantResponse!.merchantData.merchantGold)
+            Deal(spare, PlayerManager.Gold + spare.GetMerchantSellCost());
+        walker.Tap("Exit");
+        session.Expect("A way out of the shop", () => !UI.IsScreenActive(UISubType.ScreenShop) && !CmpTransition.IsActive);
+    }
+
+    /// <summary>On the trader's carpet.</summary>
+    public void Barter()
+    {
+        if (!Settled())
+            return;
+        if (PlayerManager.ruzadoData is { } offers && offers.trades.Any(CanTrade) && Eyes.Button("TradeButton") is { } trade)
+        {
+            walker.Tap(trade);
+            walker.ReadUntil("The trader's carpet", () => Eyes.View is SubScreenRuzado);
+        }
+        walker.Tap("Close");
+    }
+
+    static bool CanTrade(RuzadoTradeInst trade) =>
+        trade.remaining > 0
+        && DefManager.ruzadoDefFile.GetTradeDef(trade.defId) is { cost: 0, sortOrder: 0 } def
+        && PlayerManager.HasItemCount(def.itemId, def.itemCount);
+
+    /// <summary>Nobody greets him any more.</summary>
+    bool Settled() => session.Until(() => Eyes.IsCalm, 5) && !UI.IsShowingPopup();
+
+    static bool IsWanted(IInventoryItem thing) =>
+        thing is ItemInst { Def: { type: ItemType.Battle } def }
+        && !thing.CostsGemsForMerchant()
+        && Steward.CanSpare(thing.GetMerchantBuyCost())
+        && !PlayerManager.HasItemCount(def.id, Enough);
+
+    static bool IsSpare(IInventoryItem thing) =>
+        thing is GearInstance { rarity: Rarity.Basic } gear && !PlayerManager.IsGearCurrentlyEquipped(gear) && !PlayerManager.IsLastWeapon(gear)
+        || thing is ItemInst { Def.subtype: ItemSubtype.Fish };
+
+    void Deal(IInventoryItem thing, int gold)
+    {
+        walker.Tap(Shop.SlotOf(thing)!.gameObject);
+        walker.Tap("BuySell");
+        session.Expect($"{gold} gold after a deal", () => PlayerManager.Gold == gold);
+        walker.ReadUntil("The shop again", () => Eyes.IsCalm && Eyes.View is ScreenShop && Eyes.Button("Exit") is not null);
+    }
+}
