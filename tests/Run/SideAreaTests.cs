@@ -63,7 +63,7 @@ public sealed class SideAreaTests : RunTest
     void EnterFortress()
     {
         game.Until(() => !ScreenHUD.instance!.inScreenTransition);
-        game.TapWorld(Assert.Single(Game.currentClickWarps).Position + new System.Numerics.Vector2(0, 0.5f));
+        game.TapWorld(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Dungeon).Position + new System.Numerics.Vector2(0, 0.5f));
         game.Until(() => Game.InDungeon && Game.playerCanUseInput);
         game.Seconds(3);
     }
@@ -149,7 +149,7 @@ public sealed class SideAreaTests : RunTest
         game.Seconds(2);
 
         // It has nothing more to give when he comes back through the door beside it.
-        game.TapWorld(Game.currentClickWarps.MaxBy(door => door.Position.Y)!.Position + new System.Numerics.Vector2(0, 0.5f));
+        game.TapWorld(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Minigame).Position + new System.Numerics.Vector2(0, 0.5f));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
         game.Tap("SubScreenMiniEntrance/Leave");
         game.Until(() => !Map.OnDetour && Hero.reachedOutpostCenter, 20);

@@ -9,11 +9,13 @@ public sealed class NookExhibit : LiveExhibit
     static readonly Dictionary<string, (int Nook, Action<NookExhibit> Happen)> moments = new()
     {
         ["millpond"] = (0, _ => { }),
+        ["cove"] = (1, _ => { }),
         ["aim"] = (0, exhibit => exhibit.Aim()),
         ["cast"] = (0, exhibit => exhibit.Cast()),
         ["float"] = (0, exhibit => exhibit.WaitForBite(false)),
         ["bite"] = (0, exhibit => exhibit.WaitForBite(true)),
         ["fight"] = (0, exhibit => exhibit.Fight()),
+        ["night_fight"] = (1, exhibit => exhibit.Fight()),
         ["restock"] = (0, _ => FishingManager.RestockRequest(false)),
     };
 

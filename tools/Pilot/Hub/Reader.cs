@@ -38,6 +38,8 @@ public sealed class Reader(Session session)
             session.Hand.Tap(choice);
         else if (view is ScreenTownView)
             return; // Whoever has come to see the town leaves it when he likes.
+        else if (view is PopupGemsAdOrLeave && Eyes.Button("QuitButton") is { } home)
+            session.Hand.Tap(home);
         else if (Eyes.Button(onwards) is { } way)
             session.Hand.Tap(way);
         else if (view is PopupStory or PopupDialog)

@@ -14,6 +14,9 @@ public sealed class Angler(Session session, bool careful = true)
 
     const float Pause = 0.7f;
 
+    /// <summary>In casts.</summary>
+    const int Stay = 4;
+
     /// <summary>Before the fish's nose, not on its head.</summary>
     const float Lead = 1;
 
@@ -23,10 +26,24 @@ public sealed class Angler(Session session, bool careful = true)
     readonly Hand hand = session.Hand;
     double actsAt;
     double castAt;
+    int leavesAfter = Stay;
 
     static double Now => Clock.Time;
 
     public int Casts { get; private set; }
+
+    /// <summary>A few casts, and on with the journey.</summary>
+    public void PlayAWhile()
+    {
+        if (Casts < leavesAfter || !FishingManager.IsIdle())
+            Play();
+        else if (Now >= actsAt && Eyes.Button("FishingControlButton") is { } leave)
+        {
+            session.Hand.Tap(leave);
+            actsAt = Now + Pause;
+            leavesAfter = Casts + Stay;
+        }
+    }
 
     public void Play()
     {

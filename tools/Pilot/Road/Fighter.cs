@@ -16,6 +16,7 @@ public sealed class Fighter(Session session, Skill skill)
     readonly HudButtons buttons = new();
     readonly Wayfarer wayfarer = new(session);
     readonly Gambler gambler = new(session);
+    readonly Angler angler = new(session);
 
     double restsUntil;
     double looksAtButtons;
@@ -62,6 +63,11 @@ public sealed class Fighter(Session session, Skill skill)
         if (Game.InMinigame)
         {
             gambler.Play();
+            return;
+        }
+        if (FishingManager.fishing)
+        {
+            angler.PlayAWhile();
             return;
         }
         if (skill == Skill.Watches)

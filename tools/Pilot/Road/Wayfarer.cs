@@ -78,6 +78,7 @@ public sealed class Wayfarer(Session session)
             ClickWarpType.Dungeon => !PlayerManager.dungeonData.HasDiscoveredDungeon(door.defId)
                 && DefManager.GetDungeonDef((DungeonId)door.defId)?.requiredPlayerLevel <= PlayerManager.PlayerLevel,
             ClickWarpType.Minigame => !PlayerManager.minigameData.HasDiscoveredMinigame(door.defId),
+            ClickWarpType.Fishing => FishingManager.anglerData.nookInstances.TrueForAll(nook => nook.id != door.defId),
             _ => false,
         };
 }

@@ -86,7 +86,7 @@ public sealed class CmpLeaderboardEntry : OrvCmp
 
     void ShowFish(int fishId)
     {
-        FishIcon_UISprite.Sprite = DefManager.GetItemDef(fishId)?.IconSpriteName ?? "";
+        FishIcon_UISprite.Sprite = DefManager.GetFishDefById(fishId)?.IconName ?? "";
         FishName_UILabel.Text = Game.TEXT($"ui_fish_name_{fishId}");
     }
 

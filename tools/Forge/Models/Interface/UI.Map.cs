@@ -179,6 +179,7 @@ public sealed partial class UI
         });
         Area("55", s => Pines.Tree(s, 5, 0.6f));
         Area("60", s => Wares.Fish(s, Blue, Steel, 0.28f, 0.13f));
+        Area("61", s => Wares.Fish(s, Purple, Ice, 0.28f, 0.13f));
         foreach (var name in new[] { "mystery", "mystey" })
             Area(name, s =>
             {

@@ -12,6 +12,8 @@ public sealed class Fishing : Prop
         // The falling ones: rare, then legendary.
         foreach (var (scales, fins) in new[] { (Purple, Pink), (Gold, Orange) })
             Variation((Steel, scales), (Blue, scales), (Orange, scales), (Red, fins));
+        // Water by night.
+        Variation((Ice, Blue));
         foreach (var (name, length) in new[] { ("tiny", 5), ("small", 7), ("medium", 10), ("large", 14) })
         {
             Loop($"{name}_coasting", 8, 9, t => Shadow(length, t, 0.12f));

@@ -16,6 +16,7 @@ public sealed class Veils : SpriteWork
         Sprite("moonlight", () => Pool(0x60d0ff, 32, 17));
         Sprite("witchlight", () => Pool(0xc070ff, 32, 17));
         Sprite("sunbeam", Beam);
+        Sprite("drowned_moon", Moon);
         for (var i = 0; i < 2; i++)
         {
             var seed = i;
@@ -53,6 +54,27 @@ public sealed class Veils : SpriteWork
                 var across = x - y * 0.5f;
                 var shaft = across is > 4 and < 16 or > 22 and < 27 or > 32 and < 35;
                 return shaft ? Stepped(0xfff4b0, Sin(y / 112 * PI), 3, 15, x, y) : Ink.None;
+            }
+        );
+
+    /// <summary>The moon in still water: a disc that the ripples cut into bars, and its light on the way here.</summary>
+    private static Picture Moon() =>
+        new Picture(48, 72).Paint(
+            (x, y) =>
+            {
+                var row = (int)y;
+                var half = y < 36 ? Sqrt(Math.Max(0, 17 * 17 - Pow(y - 17.5f, 2))) : 9 - 0.2f * (y - 36);
+                var gap = y < 36 ? row is 11 or 19 or 25 or 26 or 30 or 31 : row % 5 < 3;
+                var sway = (y < 36 ? 0.08f * y : 3) * Sin(row / 2 * 1.9f);
+                if (gap || Abs(x - 24 - sway) > half)
+                    return Ink.None;
+                var sea = y < 36 && Pow((x - 19) / 5, 2) + Pow((y - 14) / 4, 2) < 1 || Pow((x - 29) / 4, 2) + Pow((y - 21) / 3, 2) < 1;
+                return new Ink(
+                    0xdcf4ff,
+                    y >= 36 ? 70
+                        : sea ? 110
+                        : 165
+                );
             }
         );
 
