@@ -75,7 +75,7 @@ public sealed class FirstRunTests
         UntilTip(game, SeenFlag.useShield);
         // As when the tip finds him in the middle of a chain.
         Game.player.PlayAnimation(nameof(PlayerAnimations.chain_doubleslash));
-        game.Tap("PopupTip/TapButton");
+        game.Tap(Key.A);
         Assert.True(Game.player.isBlocking);
         Assert.True(Game.InTutorial);
 

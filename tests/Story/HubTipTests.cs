@@ -73,15 +73,19 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
-    public void The_first_gold_leads_to_a_weapon_that_it_buys()
+    public void Gold_leads_to_a_weapon_that_it_buys_and_that_is_better_than_his()
     {
-        PlayerManager.ModifyGold(50, false);
+        PlayerManager.ModifyGold(400, false);
+        ComeHome();
+        Assert.Equal(0, Follow());
+        Wearer.level = 6;
         ComeHome();
         Assert.Equal(2, Follow());
         game.Steps(2);
-        var offered = SubScreenGear_V3.instance!.selected!.def;
+        var (offered, before) = (SubScreenGear_V3.instance!.selected!.def, InnerScreenPlayer_V3.GetDPS(Game.player));
         game.Tap("SubScreenGear_V3/BuyButton");
-        Assert.Equal((offered.id, 50 - offered.goldCost), (Wearer.GetWeapon()!.gearDefId, (int)PlayerManager.Gold));
+        Assert.Equal((offered.id, 400 - offered.goldCost), (Wearer.GetWeapon()!.gearDefId, (int)PlayerManager.Gold));
+        Assert.True(InnerScreenPlayer_V3.GetDPS(Game.player) > before);
     }
 
     [Fact]

@@ -240,6 +240,7 @@ public sealed partial class Game
         if (Input.WasReleased(Key.Space))
             ScreenHUD.instance.OrNone()?.ToolButtonClicked();
         Act(Key.D, () => player.UseWeapon());
+        GameInput.TickWeaponKey(dt);
         Act(Key.A, () => player.Block());
         Act(Key.Q, () => player.MoveLeftOneLane());
         Act(Key.E, () => player.MoveRightOneLane());

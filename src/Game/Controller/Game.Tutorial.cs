@@ -65,30 +65,48 @@ public sealed partial class Game
         for (var i = 0; i < SeenFlags.tutorialTips.Count; i++)
         {
             var flag = SeenFlags.tutorialTipsFlags[i];
-            if (SeenFlags.HasSeen(flag) || currentStats.timeInTutorial <= SeenFlags.tutorialTips[i].triggerTime)
+            var late = currentStats.timeInTutorial - SeenFlags.tutorialTips[i].triggerTime;
+            if (SeenFlags.HasSeen(flag) || late <= 0)
                 continue;
+            if (late < LongestDelay && !IsTheMomentFor(flag))
+                return;
             SeenFlags.SetSeenFlag(flag, true);
             ShowRunTip(flag, SeenFlags.tutorialTips[i]);
             return;
         }
     }
 
+    /// <summary>Seconds that a gesture waits for somebody to try it on.</summary>
+    const float LongestDelay = 12;
+
+    /// <summary>Units before the hero.</summary>
+    const float NearEnough = 3.5f;
+
+    /// <summary>A guard is worth something when a blow is coming, and gathered strength when there is somebody to let it out at.</summary>
+    static bool IsTheMomentFor(SeenFlag gesture) =>
+        gesture switch
+        {
+            SeenFlag.useShield => ActorFactory.HasMonstersThatCanDealDamage(),
+            SeenFlag.useChargeAttack => ActorFactory.HasMonstersInRadius(player.Position, NearEnough),
+            _ => true,
+        };
+
     static void ShowRunTip(SeenFlag flag, PopupTipContent tip)
     {
         switch (flag)
         {
             case SeenFlag.swingWeapon:
-                PointAtHalf(tip, Attacks.Right, () => player.UseWeapon());
+                PointAtHalf(tip, Attacks.Right, Key.D, () => player.UseWeapon());
                 break;
             case SeenFlag.useShield:
-                PointAtHalf(tip, Attacks.Left, RaiseGuard);
+                PointAtHalf(tip, Attacks.Left, Key.A, RaiseGuard);
                 break;
             default:
                 // From here on he can do everything.
                 PlatformManager.saveData!.finishedTutorial = true;
                 PlayerManager.SavePlayerData(false);
                 tip.onFinished = ShowRunHud;
-                PointAtHalf(tip, Attacks.Right, null, GatherStrength, () =>
+                PointAtHalf(tip, Attacks.Right, Key.D, null, GatherStrength, () =>
                     player.specialAttack is { currentDef: null } or { active: true, currentPhaseIndex: > 0 }
                 );
                 break;
@@ -102,12 +120,16 @@ public sealed partial class Game
         Right,
     }
 
+    /// <summary>Of the picture, in interface pixels: the frame leaves the top bar alone.</summary>
+    const float TopBar = 26;
+
     /// <param name="act">Happens with the tap, while the run goes on.</param>
-    static void PointAtHalf(PopupTipContent tip, Attacks side, Action? act, Action? hold = null, Func<bool>? heldLongEnough = null)
+    static void PointAtHalf(PopupTipContent tip, Attacks side, Key key, Action? act, Action? hold = null, Func<bool>? heldLongEnough = null)
     {
         // Left-handed players have the halves changed over.
         var right = side == Attacks.Right != gameSettings.leftyMode;
         var middle = right ? UI.MidRight - new Vector2(UI.Width() / 4, 0) : UI.MidLeft + new Vector2(UI.Width() / 4, 0);
+        var bar = TopBar * UI.RootScale.Y;
         Action? click = act is null
             ? null
             : () =>
@@ -117,12 +139,13 @@ public sealed partial class Game
             };
         tip.SetStageContent(
             0,
-            Bounds.FromSize(new Vector3(middle, 0), new Vector3(UI.Width() / 2, UI.Height(), 0)),
+            Bounds.FromSize(new Vector3(middle.AddY(-bar / 2), 0), new Vector3(UI.Width() / 2, UI.Height() - bar, 0)),
             middle,
             onFingerClick: click,
             onFingerHold: hold,
             onFingerPassedHold: heldLongEnough
         );
+        tip.stages[0].key = key;
     }
 
     /// <summary>The tip may have stopped him in a swing that gives way to nothing.</summary>
@@ -140,9 +163,11 @@ public sealed partial class Game
 
     static void TickOtherTips()
     {
+        if (!teachesNewPlayers || InTutorial || inMeeting || state != GameState.Playing)
+            return;
+        ScreenHUD.instance.OrNone()?.TickLessons(dt);
         if (
-            !teachesNewPlayers
-            || SeenFlags.HasSeen(SeenFlag.firstRangedEnemy)
+            SeenFlags.HasSeen(SeenFlag.firstRangedEnemy)
             || EnemyProjectileManager.currentProjectiles is not [{ dead: false, aliveTime: >= SeenLongEnough } first, ..]
         )
             return;

@@ -11,6 +11,12 @@ public enum SeenFlag : ulong
     useShield = 16,
     useChargeAttack = 32,
     firstRangedEnemy = 64,
+    firstPotion = 128,
+    firstCombo = 256,
+    firstCast = 512,
+    firstSuper = 1024,
+    firstItem = 2048,
+    firstTool = 4096,
     NONE_32 = 1UL << 32,
     NONE_63 = 1UL << 63,
 }

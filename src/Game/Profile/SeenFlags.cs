@@ -16,6 +16,24 @@ public sealed class SeenFlags : OrvData
     public PopupTipContent useShield = new();
     public PopupTipContent useChargeAttack = new();
     public PopupTipContent firstRangedEnemy = new();
+    public PopupTipContent firstPotion = new();
+    public PopupTipContent firstCombo = new();
+    public PopupTipContent firstCast = new();
+    public PopupTipContent firstSuper = new();
+    public PopupTipContent firstItem = new();
+    public PopupTipContent firstTool = new();
+
+    /// <summary>What is told about a button of the run.</summary>
+    public PopupTipContent ButtonTip(SeenFlag flag) =>
+        flag switch
+        {
+            SeenFlag.firstPotion => firstPotion,
+            SeenFlag.firstCombo => firstCombo,
+            SeenFlag.firstSuper => firstSuper,
+            SeenFlag.firstItem => firstItem,
+            SeenFlag.firstTool => firstTool,
+            _ => firstCast,
+        };
 
     public void Init(ulong onLoad)
     {

@@ -103,6 +103,24 @@ public static class GameInput
             player.specialAttack.StartHoldingSpecial();
     }
 
+    static float keyTime;
+
+    /// <summary>The key of the weapon gathers strength like a finger that is held.</summary>
+    public static void TickWeaponKey(float dt)
+    {
+        var player = Game.player;
+        if (Input.IsHeld(Key.D))
+        {
+            keyTime += dt;
+            if (keyTime > Game.Def.inputBlockTime && player.CanStartSpecial && CanUseInput())
+                player.specialAttack.StartHoldingSpecial();
+            return;
+        }
+        if (keyTime > 0 && IsSpecialHeld)
+            player.UseSpecialAttack();
+        keyTime = 0;
+    }
+
     static void End()
     {
         ResetTouch();
@@ -144,6 +162,7 @@ public static class GameInput
     public static void Reset()
     {
         ScreenPosition = Vector2.Zero;
+        keyTime = 0;
         ResetTouch();
         (CurrentSwipeShortDist, CurrentSwipeLongDist) = (0, 0);
         onLaneSwap = null;

@@ -18,13 +18,18 @@ public sealed partial class ScreenGame
         var tips = Game.Def.SeenFlags;
         if (!SeenFlags.HasSeen(SeenFlag.firstAbility) && hero.HasNewAbilities())
             ShowTip(SeenFlag.firstAbility, tips.firstAbility, "Ability1Button", UISubType.SubScreenAbilities_V3, PointAtEquip, PointAtFirstSlot);
-        else if (!SeenFlags.HasSeen(SeenFlag.firstGear) && InnerScreenPlayer_V3.canPurchaseBetterWeapon)
+        else if (!SeenFlags.HasSeen(SeenFlag.firstGear) && InnerScreenPlayer_V3.BestWeaponToBuy() is not null)
             ShowTip(SeenFlag.firstGear, tips.firstGear, "WeaponButton", UISubType.SubScreenGear_V3, PointAtBetterWeapon);
-        else if (!SeenFlags.HasSeen(SeenFlag.firstSkill) && hero.skillPoints >= 1 && PlayerManager.PlayerLevel >= SkillTipLevel)
+        else if (!SeenFlags.HasSeen(SeenFlag.firstSkill) && hero.skillPoints >= 1 && PlayerManager.PlayerLevel >= SkillTipLevel && !HasSpentPoints(hero))
             ShowTip(SeenFlag.firstSkill, tips.firstSkill, "SkillButton", UISubType.SubScreenSkills_V3, PointAtSkill);
         else if (!TryTeaching())
             TryShowingRaidPopup();
     }
+
+    /// <summary>He has found out by himself.</summary>
+    static bool HasSpentPoints(CharacterClassInst hero) =>
+        DefManager.GetSkillTree(hero.classDefId) is { } tree
+        && hero.GetAllSkillInstances().Exists(skill => skill.level > 0 && tree.GetNodeDef(skill.skillDefId) is { totalSkillPoints: > 0 });
 
     /// <summary>What he has won is told first: it would burst into the sub-screen to which a tip has just led him.</summary>
     IEnumerator TipsAfterNewsCR()

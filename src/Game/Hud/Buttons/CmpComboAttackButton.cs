@@ -18,6 +18,8 @@ public sealed class CmpComboAttackButton : OrvCmp
     SegmentMarks? marks;
     float goalFill;
 
+    public OrvButton Button => CmpComboAttackButton_OrvButton;
+
     static Player Hero => Game.player;
 
     public static CmpComboAttackButton Spawn(Transform parent)

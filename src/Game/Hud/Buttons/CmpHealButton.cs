@@ -81,7 +81,9 @@ public sealed class CmpHealButton : OrvCmp
             Cooldown_UISprite.FillAmount = curCooldown / coolDown;
     }
 
-    bool CanHeal => PlayerManager.NumHealthPotions > 0 && p.IsAlive() && !p.isFullHealth && !p.inReviveSequence;
+    public OrvButton Button => Button_OrvButton;
+
+    public bool CanHeal => curCooldown <= 0 && PlayerManager.NumHealthPotions > 0 && p.IsAlive() && !p.isFullHealth && !p.inReviveSequence;
 
     void HealClicked()
     {

@@ -9,7 +9,7 @@ public sealed partial class PopupTip
             TutorialPointer_UIOrvAnimator.PlayLoopAnim(clip);
     }
 
-    public bool ButtonPressed() => TapButton_OrvButton.holdingDown;
+    public bool ButtonPressed() => TapButton_OrvButton.holdingDown || Input.IsHeld(curStage.key);
 
     public void EnableTapButton(bool enable) => TapButton_OrvButton.Object.SetActive(enable);
 
@@ -32,6 +32,8 @@ public sealed partial class PopupTip
             TapButton_UISprite.SetSize(CutoutGlow_UISprite.Width, CutoutGlow_UISprite.Height);
             if (curStage.waitForHoldTimeActive && ButtonPressed())
                 Hold();
+            else if (!curStage.waitForHoldTimeActive && Input.WasPressed(curStage.key))
+                TappedArea();
             yield return null;
         }
     }

@@ -50,6 +50,10 @@ public sealed partial class PopupTip : UIBase
     public static PopupTip? instance;
 
     /// <summary>The hero may gather strength beneath this popup, and beneath no other.</summary>
+    /// <summary>Interface pixels from the middle of the picture, and those that the button needs.</summary>
+    const float SkipHeight = -136;
+    const float SkipRoom = 16;
+
     public static bool TeachesToCharge => UI.activePopup is PopupTip { curStage.waitForHoldTimeActive: true };
 
     public PopupTipContent curContent = new();
@@ -135,6 +139,9 @@ public sealed partial class PopupTip : UIBase
         if (curSkipTime > 0)
             return;
         SkipContainer_UIPanel.Alpha = 1;
+        // Never over what the tip points at.
+        var below = end.Min.Y > SkipHeight + SkipRoom || curStage.dontUseCutout || end.Size.Y > UI.cachedSize.Y / 2;
+        SkipContainer_UIPanel.Transform.LocalPosition = new Vector3(0, below ? SkipHeight : dialogEnd.Y + IconContainer_UIWidget.Height / 2 + SkipRoom / 2, 0);
         SkipButton_OrvButton.Subscribe(Skip);
         StartMotion(Utils.TweenRoutines.Scale(SkipButton_T, Vector3.Zero, Vector3.One, NextScaleIn, UI.curves.hugeOverShoot));
     }

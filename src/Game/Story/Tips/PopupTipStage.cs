@@ -49,6 +49,10 @@ public class PopupTipStage
     [JsonIgnore]
     public Action? onFingerClick;
 
+    /// <summary>Does the same as a tap there.</summary>
+    [JsonIgnore]
+    public Key key;
+
     /// <summary>Called at each step on which the player holds.</summary>
     [JsonIgnore]
     public Action? onFingerHold;

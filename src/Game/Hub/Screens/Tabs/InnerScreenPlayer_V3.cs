@@ -235,12 +235,24 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         if (PlayerManager.CurrentClassInst is not { } hero)
             return;
         var worn = Worn(equipSlotType)?.sortOrder ?? -1;
-        canPurchaseBetter = DefManager
-            .GetGearDefsOfType(gearType)
-            .Exists(def =>
-                PlayerManager.GetGearById(def.id) is null && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost && def.sortOrder > worn
-            );
+        canPurchaseBetter = DefManager.GetGearDefsOfType(gearType).Exists(def => CanBuy(def, hero) && def.sortOrder > worn);
     }
+
+    static bool CanBuy(GearDef def, CharacterClassInst hero) =>
+        PlayerManager.GetGearById(def.id) is null && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost;
+
+    /// <summary>Stronger than his own, also in the shop's plain numbers, and of those the one that does the most damage; none if there is no such thing.</summary>
+    public static GearDef? BestWeaponToBuy() =>
+        PlayerManager.CurrentClassInst is not { } hero || Worn(EquipSlotType.Weapon) is not { } worn
+            ? null
+            : DefManager
+                .GetGearDefsOfType(GearType.Weapon)
+                .Where(def => CanBuy(def, hero) && def.atk + def.matk > worn.atk + worn.matk)
+                .Select(def => (Def: def, Damage: Game.player.GetDPSWith(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel))))
+                .Where(weapon => MathF.Round(weapon.Damage) > GetDPS(Game.player))
+                .OrderByDescending(weapon => weapon.Damage)
+                .FirstOrDefault()
+                .Def;
 
     // His class, level and numbers.
 

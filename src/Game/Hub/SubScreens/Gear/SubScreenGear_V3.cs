@@ -97,7 +97,8 @@ public sealed partial class SubScreenGear_V3 : HubPage
         GearScroll_UIScrollView.Restrict();
     }
 
-    public CmpGear? GetFirstGearICanBuy() => cmps.Find(cell => cell.canPurchase);
+    /// <summary>The best weapon that the player can pay for; none while his own is better.</summary>
+    public CmpGear? GetFirstGearICanBuy() => InnerScreenPlayer_V3.BestWeaponToBuy() is { } best ? cmps.Find(cell => cell.def == best) : null;
 
     void RefreshAllCmps()
     {

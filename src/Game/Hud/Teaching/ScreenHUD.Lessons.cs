@@ -1,0 +1,72 @@
+namespace Emberway;
+
+/// <summary>The hero's buttons are explained one by one, each when it can help him for the first time.</summary>
+public sealed partial class ScreenHUD
+{
+    /// <summary>Seconds in which the player may try what he has learnt.</summary>
+    const float BetweenLessons = 12;
+
+    /// <summary>The part of his health at which a potion is worth talking about.</summary>
+    const float Hurt = 0.6f;
+    const int Crowd = 2;
+
+    float untilLesson;
+
+    /// <summary>Heroes above the usual limit for such hints have found out by themselves.</summary>
+    public void TickLessons(float dt)
+    {
+        untilLesson -= dt;
+        if (
+            untilLesson > 0
+            || inScreenTransition
+            || currentMask == SHOW_NOTHING
+            || !CanAct
+            || UI.IsBusyWithPopups()
+            || _player.GetLevel() > Game.Def.actionPromptLevelLimit
+            || ActorFactory.currentOnScreenMonsters.Count == 0
+            || DueLesson() is not var (flag, button)
+        )
+            return;
+        untilLesson = BetweenLessons;
+        SeenFlags.SetSeenFlag(flag, true);
+        Explain(Game.Def.SeenFlags.ButtonTip(flag), button);
+    }
+
+    (SeenFlag, OrvButton)? DueLesson()
+    {
+        var fights = ActorFactory.currentOnScreenMonsters.Count >= Crowd;
+        if (IsNew(SeenFlag.firstPotion) && _player.GetHPRatio() < Hurt && healButton.CanHeal)
+            return (SeenFlag.firstPotion, healButton.Button);
+        if (IsNew(SeenFlag.firstCombo) && _player.comboAttack.chargeRatio >= 1)
+            return (SeenFlag.firstCombo, comboAttackButton.Button);
+        if (IsNew(SeenFlag.firstSuper) && _player.CanUseSuper())
+            return (SeenFlag.firstSuper, superButton.button);
+        if (IsNew(SeenFlag.firstCast) && fights && Array.Find(abilityButtons, shown => shown.ability?.CanUse() == true) is { } ability)
+            return (SeenFlag.firstCast, ability.button);
+        if (
+            IsNew(SeenFlag.firstItem)
+            && fights
+            && Array.Find(itemButtons, shown => shown.battleItem is { IsWorthUsing: true } item && item.CanUse()) is { } item
+        )
+            return (SeenFlag.firstItem, item.button);
+        if (IsNew(SeenFlag.firstTool) && fights && !_player.CantUseTool())
+            return (SeenFlag.firstTool, toolButton.button);
+        return null;
+    }
+
+    static bool IsNew(SeenFlag flag) => !SeenFlags.HasSeen(flag);
+
+    /// <summary>The button does its work as soon as the run goes on.</summary>
+    static void Explain(PopupTipContent tip, OrvButton button)
+    {
+        var place = UIBounds.Absolute(button.Transform);
+        tip.SetStageContent(0, place, place.Center.Vec2(), onFingerClick: () => Game.StartRunCR(PressCR(button)));
+        UI.ShowTipPopup(tip);
+    }
+
+    static IEnumerator PressCR(OrvButton button)
+    {
+        yield return Wait.Until(() => !UI.IsShowingPopup() && Game.state == GameState.Playing);
+        button.RunButtonCode();
+    }
+}
