@@ -13,10 +13,16 @@ sealed partial class Desk : IDisposable
     readonly Process program;
     readonly string display;
     readonly nint connection;
+    readonly string title;
 
     /// <param name="dots">What the desktop tells programs about its density: 96 dots an inch is a scale of 1.</param>
     public Desk(int dots, params string[] command)
+        : this(dots, "Look", new ProcessStartInfo("dotnet", command)) { }
+
+    /// <param name="title">Of the program's window.</param>
+    public Desk(int dots, string title, ProcessStartInfo start)
     {
+        this.title = title;
         server = Process.Start(
             new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", "1280x1024x24", "-fbdir", folder])
             {
@@ -28,7 +34,6 @@ sealed partial class Desk : IDisposable
         var setting = $"Xft.dpi:\t{dots}\n";
         ChangeProperty(connection, RootWindow(connection), Atom(connection, "RESOURCE_MANAGER", 0), 31, 8, 0, setting, setting.Length);
         Flush(connection, 0);
-        var start = new ProcessStartInfo("dotnet", command);
         start.Environment["DISPLAY"] = display;
         program = Process.Start(start)!;
     }
@@ -48,12 +53,20 @@ sealed partial class Desk : IDisposable
         Flush(connection, 0);
     }
 
+    public int ProcessId => program.Id;
+
+    public void Kill()
+    {
+        program.Kill(entireProcessTree: true);
+        program.WaitForExit();
+    }
+
     public int ExitCode => program.WaitForExit(10_000) ? program.ExitCode : -1;
 
     /// <summary>Lets xdotool do something with the window, which stands first on its stack.</summary>
     public string Do(params string[] words)
     {
-        var start = new ProcessStartInfo("xdotool", ["search", "--sync", "--onlyvisible", "--name", "^Look$", .. words]) { RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("xdotool", ["search", "--sync", "--onlyvisible", "--name", $"^{title}$", .. words]) { RedirectStandardOutput = true };
         start.Environment["DISPLAY"] = display;
         using var hand = Process.Start(start)!;
         return hand.StandardOutput.ReadToEnd();

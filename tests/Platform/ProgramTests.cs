@@ -12,7 +12,7 @@ public sealed class ProgramTests : IDisposable
 
     string LogText => File.Exists(Path.Combine(Saves, "log.txt")) ? Read(Path.Combine(Saves, "log.txt")) : "";
 
-    static string Read(string file)
+    internal static string Read(string file)
     {
         using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
         return reader.ReadToEnd();
@@ -40,7 +40,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     /// <summary>Built beside these tests, with the same settings.</summary>
-    static string ProgramFile()
+    internal static string ProgramFile()
     {
         var output = new DirectoryInfo(AppContext.BaseDirectory);
         var tests = output.Parent!.Parent!.Parent!;

@@ -1,0 +1,153 @@
+using System.Diagnostics;
+using System.Numerics;
+using Emberway.Engine;
+using Emberway.Pilot;
+using Emberway.Tests.Engine;
+
+namespace Emberway.Tests.Platform;
+
+/// <summary>
+/// The real program with a real mouse. What to click is rehearsed here first, with a copy of the same player. It is killed in the end, and it has
+/// a network of its own that leads nowhere and counts who tries.
+/// </summary>
+public sealed class VisitTests : IDisposable
+{
+    const int Scale = 3;
+
+    static readonly TimeSpan glance = TimeSpan.FromSeconds(1.5);
+
+    /// <summary>The rehearsal's first day is long ago; the real program knows what day it is.</summary>
+    static readonly TimeSpan today = DateTime.UtcNow - new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    readonly string home = Directory.CreateTempSubdirectory("emberway-visit-").FullName;
+
+    string Saves => Path.Combine(home, "Emberway");
+
+    string SaveFile => Path.Combine(Saves, "save.dat");
+
+    public void Dispose() => Directory.Delete(home, true);
+
+    [Fact]
+    public void A_purchase_is_there_when_the_program_is_killed_at_once()
+    {
+        SetUp();
+        var (taps, _, bought) = Rehearse(session =>
+        {
+            var walker = new Walker(session);
+            walker.OpenPage("WeaponButton");
+            walker.Tap(
+                Eyes.All<CmpGear>()
+                    .First(cell => cell.def is { goldCost: > 0 } def && PlayerManager.GetGearById(def.id) is null && def.requiredLevel <= 5)
+                    .gameObject
+            );
+            walker.Tap("BuyButton");
+        });
+        using (var desk = Open())
+        {
+            var saved = File.GetLastWriteTimeUtc(SaveFile);
+            Click(desk, taps);
+            Until(() => File.GetLastWriteTimeUtc(SaveFile) > saved, "Nothing was bought");
+            End(desk);
+        }
+        Assert.Equal(bought, Look());
+    }
+
+    [Fact]
+    public void What_a_run_has_given_is_there_when_the_program_is_killed_in_it()
+    {
+        SetUp();
+        var (taps, before, _) = Rehearse(session => new Walker(session).SetOut(new Road(1, MapModeDifficulty.Normal)));
+        using (var desk = Open())
+        {
+            Click(desk, taps);
+            // The start of a run is saved, too: some coins and monsters later there must be more.
+            var saves = new HashSet<DateTime>();
+            Until(() => saves.Add(File.GetLastWriteTimeUtc(SaveFile + ".run")) && saves.Count > 8, "The run gave nothing", () => Swing(desk));
+            End(desk);
+        }
+        Assert.NotEqual(before, Look());
+    }
+
+    /// <summary>A player who has read what there is to read today, and has some gold.</summary>
+    void SetUp()
+    {
+        using var session = new Session(1, Saves, later: today);
+        new Walker(session).GoHome();
+        Guest.Become(CharacterClass.Adventurer, 5);
+        PlayerManager.ModifyGold(20_000, false);
+        Game.gameSettings.initialLanguageSet = true;
+        Game.SaveGameSettingsToDisk();
+        session.Wait(5);
+        new Walker(session).GoHome();
+        PlayerManager.SavePlayerData(false);
+    }
+
+    (List<Vector2> Taps, string Before, string After) Rehearse(Action<Session> play)
+    {
+        var copy = Directory.CreateTempSubdirectory("emberway-rehearsal-").FullName;
+        foreach (var file in Directory.GetFiles(Saves))
+            File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        using var session = new Session(1, copy, later: today);
+        var taps = new List<Vector2>();
+        session.Stepped += () =>
+        {
+            if (Input.Touches is [{ Phase: TouchPhase.Began } touch])
+                taps.Add(touch.Position);
+        };
+        session.Expect("The hub", () => UI.IsInScreenGame() && Eyes.IsCalm, 30);
+        var before = Belongings.Now();
+        play(session);
+        var after = Belongings.Now();
+        session.Dispose();
+        Session.Forget(copy);
+        return (taps, before, after);
+    }
+
+    string Look()
+    {
+        using var session = new Session(1, Saves, later: today);
+        session.Expect("The start", () => Game.loadComplete);
+        Assert.Empty(session.Complaints);
+        return Belongings.Now();
+    }
+
+    Desk Open()
+    {
+        var start = new ProcessStartInfo("unshare", ["-rn", "dotnet", ProgramTests.ProgramFile()]);
+        start.Environment["XDG_DATA_HOME"] = home;
+        var desk = new Desk(96, "Emberway", start);
+        var log = Path.Combine(Saves, "log.txt");
+        Until(() => File.Exists(log) && ProgramTests.Read(log).Contains("The hub stood open"), "The game didn't start");
+        Thread.Sleep(glance);
+        return desk;
+    }
+
+    static void Click(Desk desk, IEnumerable<Vector2> taps)
+    {
+        foreach (var place in taps)
+        {
+            desk.Do("mousemove", "--window", "%1", $"{place.X:0}", $"{Screen.ArtHeight * Scale - place.Y:0}");
+            Swing(desk);
+            Thread.Sleep(glance);
+        }
+    }
+
+    /// <summary>Clicks where the mouse is.</summary>
+    static void Swing(Desk desk) => desk.Do("mousedown", "1", "sleep", "0.05", "mouseup", "1");
+
+    static void End(Desk desk)
+    {
+        var counts = File.ReadLines($"/proc/{desk.ProcessId}/net/snmp").Where(line => line.StartsWith("Ip:")).Select(line => line.Split(' ')).ToArray();
+        desk.Kill();
+        Assert.Equal("0", counts[1][Array.IndexOf(counts[0], "OutNoRoutes")]);
+    }
+
+    static void Until(Func<bool> holds, string what, Action? meanwhile = null)
+    {
+        for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(5))
+        {
+            Assert.True(watch.Elapsed < TimeSpan.FromMinutes(1), what);
+            meanwhile?.Invoke();
+        }
+    }
+}
