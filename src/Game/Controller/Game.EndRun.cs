@@ -143,8 +143,8 @@ public sealed partial class Game
         hud.hideDamageFlasher = true;
         if (currentStartGameParams?.type != StartGameType.Raid || !RaidHasWheel)
             yield break;
-        ShowRewardWheel();
-        yield return Wait.While(UI.IsShowingPopup);
+        UI.ShowWheelRewardsPopup(true);
+        yield return Wait.While(UI.IsBusyWithPopups);
     }
 
     static IEnumerator GetUpCR(ScreenHUD hud)
@@ -224,21 +224,8 @@ public sealed partial class Game
             UI.ShowSubScreenGrades(area);
             return;
         }
-        if (CanShowRaidAdOpportunity() && !OffersWheel() && ForceInterstitial())
-            player.StopWalking(0.5f);
-        InitiateGameLaunchSequence(currentStartGameParams!, 1);
+        StartRunCR(ClimbCR());
     }
-
-    public static bool OffersWheel()
-    {
-        if (!RaidHasWheel || !OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
-            return false;
-        ShowRewardWheel();
-        player.StopWalking(0.5f);
-        return true;
-    }
-
-    static bool RaidHasWheel => PlatformManager.saveData?.playerData.liveOpsInst?.raid is { showsAdWheel: true } && PlayerManager.FreeSpinWheels > 0;
 
     // Leaving a run on one's own will.
 

@@ -73,6 +73,11 @@ public sealed class PlayerData
     public long seenFlags;
     public OrvMetrics.Player? playerMetrics;
     public RaidCompletion? raidCompletion;
+    public RaidDebt raidDebt = new();
+
+    /// <summary>When the latest of the raids began that are over for the player.</summary>
+    public int lastRaidUnix;
+
     public string raidStartPopupShown = "";
     public DailyLoginCompletion? loginCompletion;
     public List<int> collectedNewsRewardIds = [];

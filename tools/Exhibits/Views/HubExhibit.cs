@@ -11,6 +11,8 @@ public sealed class HubExhibit : Exhibit
         ["hero"] = InnerScreenType.InnerScreenPlayer_V3,
         ["map"] = InnerScreenType.InnerScreenBattle,
         ["wall"] = InnerScreenType.InnerScreenBattle,
+        ["fair"] = InnerScreenType.InnerScreenEvent,
+        ["season"] = InnerScreenType.InnerScreenEvent,
         ["bag"] = InnerScreenType.InnerScreenPlayer_V3,
         ["items"] = InnerScreenType.InnerScreenPlayer_V3,
         ["classes"] = InnerScreenType.InnerScreenPlayer_V3,
@@ -52,6 +54,8 @@ public sealed class HubExhibit : Exhibit
         PlatformManager.saveData!.finishedTutorial = true;
         if (rich)
             Enrich();
+        if (tabs[name] == InnerScreenType.InnerScreenEvent)
+            FairExamples.Begin(name == "season");
         ScreenGame.innerScreenToDefaultTo = tabs[name];
         UI.activeScreen!.Init();
         if (name == "wall")

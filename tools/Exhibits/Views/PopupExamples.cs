@@ -41,6 +41,13 @@ static class PopupExamples
             () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RestockNook, true),
         ],
         [UISubType.PopupLureInventory] = [ShowLures],
+        [UISubType.PopupEventInfo] =
+        [
+            () => FairExamples.Open(UISubType.PopupEventInfo, season: false),
+            () => FairExamples.Open(UISubType.PopupEventInfo, season: true),
+        ],
+        [UISubType.PopupEventChallenges] = [() => FairExamples.Open(UISubType.PopupEventChallenges, season: true)],
+        [UISubType.PopupEventRewards] = [() => FairExamples.Open(UISubType.PopupEventRewards, season: true)],
         [UISubType.PopupRateUs] = [() => UI.ShowPopup(UISubType.PopupRateUs)],
         [UISubType.PopupErrorReport] =
         [

@@ -51,6 +51,15 @@ public sealed class ServerTimeSpan
 
     public TimeSpan TimeLeft => IsActive ? ServerManager.GetTimeSpanLeft(endDateTime) : TimeSpan.Zero;
 
+    public int StartUnix
+    {
+        get
+        {
+            _ = IsActive;
+            return ServerManager.GetTimeLeftUnix(startDateTime);
+        }
+    }
+
     /// <summary>The end as a Unix time while it is on, else 0.</summary>
     public int TimeLeftUnix => IsActive ? ServerManager.GetTimeLeftUnix(endDateTime) : 0;
 

@@ -7,6 +7,7 @@ public sealed partial class ScreenGame
     const float RestingY = 11;
 
     Transform CharUpgrade_T = null!;
+    Transform RaidTabLock_T = null!;
 
     static void Place(UISprite tab, float y) => tab.Transform.LocalPosition = tab.Transform.LocalPosition with { Y = y };
 
@@ -28,6 +29,7 @@ public sealed partial class ScreenGame
                 tabIcons[i].Sprite = icon;
             tabSprites[i].Sprite = Look(screen, selected);
         }
+        RaidTabLock_T.SetActive(!LiveOps.RaidActive || !IsOpen(InnerScreenType.InnerScreenEvent));
     }
 
     static void ShowBadge(OrvUIAnim? badge, bool isNew)

@@ -11,12 +11,25 @@ public sealed partial class ScreenGame
     UILabel RaidTimeUntil_UILabel = null!;
     int secondsToRaid;
 
+    /// <summary>What a raid pays flies out of its tab.</summary>
+    public static UISprite? RaidIcon => instance.OrNone()?.RaidTabIcon_UISprite;
+
+    /// <summary>As if its button were touched.</summary>
+    public void RunRaidTab() => RaidTab_OrvButton.RunButtonCode();
+
     void ClickedRaid()
     {
-        if (LiveOps.RaidActive || !IsOpen(InnerScreenType.InnerScreenEvent))
-            SelectTab(InnerScreenType.InnerScreenEvent, false, null);
-        else
+        if (!LiveOps.RaidActive || LiveOps.inst?.raid is not { } raid)
+        {
             UI.ShowText(WhyNoRaid(), RaidTabIcon_UISprite.Transform.Position, UILabelColorType.Red);
+            return;
+        }
+        if (SpecialEventCompletion.Instance is { } season)
+            season.showDailyRolloverNotif = false;
+        if (MapRaids.IsNew(raid))
+            MapRaids.InitRaid(raid);
+        CheckInnerScreensForNewNotifications();
+        SelectTab(InnerScreenType.InnerScreenEvent, false, null);
     }
 
     static string WhyNoRaid()
@@ -24,10 +37,8 @@ public sealed partial class ScreenGame
         var level = LiveOps.inst?.raid?.minPlayerLevelEntry ?? UsualRaidLevel;
         if (PlayerManager.PlayerLevel < level)
             return Game.TEXT("ui_required_level").Replace("{LEVEL}", $"{level}");
-        return NextRaid is { } raid ? Game.TEXT("ui_raid_not_active").Replace("{RAIDNAME}", raid.Name) : Game.TEXT("ui_event_closed");
+        return LiveOps.inst?.raid is { } raid ? Game.TEXT("ui_raid_not_active").Replace("{RAIDNAME}", raid.Name) : Game.TEXT("ui_event_closed");
     }
-
-    static MapRaidDef? NextRaid => LiveOps.inst?.raid is { } raid ? Game.Def.MapRaidDefs.Find(def => def.id == raid.raidId) : null;
 
     /// <summary>In a bubble above the tab, where it can be read over any picture.</summary>
     void TellClosed(InnerScreenType tab)

@@ -39,10 +39,11 @@ public sealed partial class ScreenGame
     }
 
     /// <summary>The window writes down that it was shown, so it comes once a raid.</summary>
-    void TryShowingRaidPopup()
+    public static void TryShowingRaidPopup()
     {
         if (
             LiveOps.RaidActive
+            && !UI.PopupRequests.Any(request => request.subType == UISubType.PopupEventInfo)
             && LiveOps.inst?.raid is { } raid
             && PlatformManager.saveData!.playerData.raidStartPopupShown != raid.timeSpan.startTime
             && PlayerManager.PlayerLevel >= raid.minPlayerLevelEntry

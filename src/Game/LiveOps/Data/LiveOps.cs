@@ -76,7 +76,7 @@ public sealed class LiveOps
         public ServerTimeSpan offerwallSaleTime = new();
     }
 
-    /// <summary>Takes the server's latest record whole. The profile keeps it for days without a server.</summary>
+    /// <summary>Takes the server's latest record whole. The profile keeps it for days without a server. Only in the hub: a run goes on as it has begun.</summary>
     public static void SetLiveOpsInstance(LiveOps record)
     {
         if (PlatformManager.saveData is not { } save)
@@ -84,8 +84,22 @@ public sealed class LiveOps
         record.globalSettings?.KeepWithinReason();
         foreach (var settings in record.timedSettings)
             settings.KeepWithinReason();
+        record.raid?.KeepWithinReason();
+        if (record.raid is { } next)
+            record.raid = MapRaids.LeaveFor(next);
         save.playerData.liveOpsInst = record;
+        if (record.raid is { } raid)
+            MapRaids.InitRaid(raid);
         PlayerManager.SavePlayerData(false);
+        CmpTopInfo.RefreshAll();
+    }
+
+    /// <summary>The same record with another raid.</summary>
+    public LiveOps With(Raid other)
+    {
+        var copy = (LiveOps)MemberwiseClone();
+        copy.raid = other;
+        return copy;
     }
 
     /// <summary>Multipliers come over the network: none of them may break the game or give it away.</summary>
@@ -118,6 +132,23 @@ public sealed class LiveOps
                 DefManager.iapShopData.dailyFreeBoosts = dailyBoosts;
             if (energyRegenTime > 0)
                 DefManager.mapModeFile.energyRegenTime = (int)energyRegenTime;
+        }
+    }
+
+    public sealed partial class Raid
+    {
+        const int HighestLevel = 200;
+
+        public string Name => MapRaids.GetDefOfId(raidId)?.Name ?? "";
+
+        public void KeepWithinReason()
+        {
+            Bound(ref xpMultiplier);
+            Bound(ref goldMultiplier);
+            Bound(ref difficultyGrowth);
+            Bound(ref difficultyStepGrowth);
+            difficultyBase = Math.Clamp(difficultyBase, 1, HighestLevel);
+            (bossFloorSpawn, raidEntryCost) = (Math.Max(1, bossFloorSpawn), Math.Max(0, raidEntryCost));
         }
     }
 

@@ -11,4 +11,6 @@ public sealed class DailyActivityProgress
     public int required;
     public int rewardAmount;
     public bool collected;
+
+    public bool IsFinished => progress >= required;
 }

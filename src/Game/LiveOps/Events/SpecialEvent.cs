@@ -61,6 +61,20 @@ public sealed class SpecialEvent
     /// <summary>The event that rides on the present raid.</summary>
     public static SpecialEvent? Instance => LiveOps.inst?.raid?.specialEvent?.FirstOrDefault();
 
+    public string Name => Game.TEXT(nameToken);
+
+    public string Desc => Game.TEXT(descToken);
+
+    public string PopupDesc => Game.TEXT(popupDescToken);
+
+    public string CurrencyCollected => Game.TEXT(currencyToken);
+
+    public DailyActivityTier?[] Tiers => [tier1Activities, tier2Activities, tier3Activities];
+
+    /// <summary>One of each tier; none where a tier has no such one.</summary>
+    public DailyActivity?[] GetDailyActivitiesAtIndicies(int first, int second, int third) =>
+        [tier1Activities?.list.ElementAtOrDefault(first), tier2Activities?.list.ElementAtOrDefault(second), tier3Activities?.list.ElementAtOrDefault(third)];
+
     /// <summary>What a kill yields: always something from the event's own guests and from bosses, now and then something from others.</summary>
     public int GetCurrencyAmount(MonsterDef monsterDef, int level, bool isBoss)
     {

@@ -1,11 +1,17 @@
 namespace Emberway;
 
-/// <summary>How far the present raid has come.</summary>
-public static class MapRaids
+/// <summary>The raid that runs now: which one it is, how far the hero has climbed, and what the player has reached in it.</summary>
+public static partial class MapRaids
 {
+    /// <summary>Seconds.</summary>
+    const int LongestStepBack = 30 * 86400;
+
+    /// <summary>0 until the first floor is loaded.</summary>
     public static int currentFloor;
 
-    /// <summary>None before the player's first run in this raid.</summary>
+    /// <summary>None before the first raid.</summary>
+    public static MapRaidDef? currentDef;
+
     public static RaidCompletion? CurrentCompletion => PlatformManager.saveData?.playerData.raidCompletion;
 
     /// <summary>Whole metres.</summary>
@@ -13,27 +19,98 @@ public static class MapRaids
 
     public static int BestDist => (int)(CurrentCompletion?.bestDist ?? 0);
 
-    const float FetchDelay = 0.5f;
-
-    static bool gaveStartingEnergy;
-
-    /// <summary>Asks what goes on today. The hub does so whenever it opens.</summary>
-    public static void FetchData() =>
-        Game.DelayedFunction(() => OrvApiServer.SendRequest("player/fetchLiveOpsInst", new V3ServerCalls.FetchLiveOpsRequest(), Install, null), FetchDelay);
-
-    static void Install(string json)
-    {
-        if (Json.Read<V3ServerCalls.FetchLiveOpsResponse>(json, nameof(LiveOps)) is not { success: true, liveOpsInstance: { } today })
-            return;
-        LiveOps.SetLiveOpsInstance(today);
-        if (!Game.FIRST_SESSION || gaveStartingEnergy || today.globalSettings is not { } settings)
-            return;
-        gaveStartingEnergy = true;
-        PlayerManager.ModifyEnergy(settings.newPlayerEnergyAmount - PlayerManager.Energy, true);
-    }
+    /// <summary>An unknown one is the first there is.</summary>
+    public static MapRaidDef? GetDefOfId(int id) => Game.Def.MapRaidDefs.Find(def => def.id == id) ?? Game.Def.MapRaidDefs.FirstOrDefault();
 
     [StaticReset]
-    public static void ResetStatics() => (currentFloor, gaveStartingEnergy) = (0, false);
+    public static void ResetStatics() => (currentFloor, currentDef, gaveStartingEnergy, offer) = (0, null, false, null);
+
+    /// <summary>Whether the player's progress belongs to another raid, or to none.</summary>
+    public static bool IsNew(LiveOps.Raid raid) => CurrentCompletion?.start != raid.timeSpan.startTime;
+
+    /// <summary>A raid that is over for the player doesn't come back when his clock is set back: it would pay a second time.</summary>
+    /// <returns>The raid that he has from now on.</returns>
+    public static LiveOps.Raid LeaveFor(LiveOps.Raid next)
+    {
+        if (!IsNew(next) || LiveOps.inst?.raid is not { } known)
+            return next;
+        var player = PlatformManager.saveData!.playerData;
+        // A date far ahead was noted by a clock that was wrong.
+        if (next.timeSpan.StartUnix <= player.lastRaidUnix && player.lastRaidUnix - ServerManager.CurrentUnixTime < LongestStepBack)
+            return known;
+        // While its rewards are still known.
+        RewardUncollected();
+        if (known.timeSpan.TimeUntil <= TimeSpan.Zero)
+            player.lastRaidUnix = known.timeSpan.StartUnix;
+        return next;
+    }
+
+    /// <summary>Sets the raid up for the player. One that began at another time is another raid: his progress starts over, and what the old one owes is kept for him.</summary>
+    public static void InitRaid(LiveOps.Raid raid)
+    {
+        currentDef = GetDefOfId(raid.raidId);
+        if (IsNew(raid))
+        {
+            RewardUncollected();
+            SetNewRaid(currentDef, raid);
+        }
+        if (raid.specialEvent.FirstOrDefault() is { } running && CurrentCompletion is { } progress)
+        {
+            progress.specialEvent ??= SpecialEventCompletion.Begin(running);
+            if (progress.specialEvent.LacksActivities)
+                progress.specialEvent.SetSpecialEventActivities(running);
+        }
+        currentFloor = 0;
+    }
+
+    static void SetNewRaid(MapRaidDef? def, LiveOps.Raid raid)
+    {
+        PlatformManager.saveData!.playerData.raidCompletion = new RaidCompletion
+        {
+            raidDefId = def?.id ?? 0,
+            start = raid.timeSpan.startTime,
+            basic_raid = raid.specialEvent.Length != 1,
+            specialEvent = raid.specialEvent is [var only] ? SpecialEventCompletion.Begin(only) : null,
+        };
+        PlayerManager.SavePlayerData(false);
+        ScreenGame.instance.OrNone()?.CheckInnerScreensForNewNotifications();
+    }
+
+    /// <summary>Books what the hero has run since the last time, and finds the rewards that he has reached with it.</summary>
+    public static void SyncProgress(float currentTotal, ref float syncAmount)
+    {
+        if (CurrentCompletion is not { } progress)
+            return;
+        progress.bestDist = Math.Max(progress.bestDist, currentTotal);
+        progress.totalDist += syncAmount;
+        OrvMetrics.raids.totalDistance.Add((int)syncAmount);
+        progress.specialEvent?.SetDailyActivityProgressIfBetter(ActivityType.ReachXMetersBest, (int)currentTotal);
+        progress.specialEvent?.AddDailyActivityProgress(ActivityType.ReachXMetersTotal, (int)syncAmount);
+        if (Game.currentStats is { } run)
+        {
+            if (run.bestDistRewards.Count == 0)
+            {
+                run.totalDistRewards = AI_DefManager.raidRewardData.GetRewardsForRaid(progress.raidDefId, RaidReward.DistType.Total);
+                run.bestDistRewards = AI_DefManager.raidRewardData.GetRewardsForRaid(progress.raidDefId, RaidReward.DistType.Best);
+            }
+            run.newBestRewards |= TryAddingPendingRewards(run.bestDistRewards, progress, progress.pendingBestRewards, progress.bestDist);
+            run.newTotalRewards |= TryAddingPendingRewards(run.totalDistRewards, progress, progress.pendingTotalRewards, progress.totalDist);
+        }
+        syncAmount = 0;
+        PlayerManager.SavePlayerData(false);
+    }
+
+    /// <returns>Whether a reward has been reached that wasn't before.</returns>
+    static bool TryAddingPendingRewards(List<RaidReward> ladder, RaidCompletion progress, List<int> pending, float distance)
+    {
+        var before = pending.Count;
+        foreach (var reward in ladder)
+        {
+            if (reward.distance <= distance && !progress.rewardedIds.Contains(reward.id) && !pending.Contains(reward.id))
+                pending.Add(reward.id);
+        }
+        return pending.Count > before;
+    }
 
     /// <summary>Every floor's monsters are stronger than the last one's.</summary>
     public static int GetMonsterLevel()

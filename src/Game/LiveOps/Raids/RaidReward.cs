@@ -1,17 +1,53 @@
 namespace Emberway;
 
+/// <summary>A rung of a raid's ladder: what the player gets for running so far.</summary>
 public class RaidReward : OrvDefinition
 {
     public int raidID;
+
+    /// <summary>Metres.</summary>
     public int distance;
+
     public StarMilestone.Unlock unlockType;
+
+    /// <summary>The relic, where it is one.</summary>
     public int rewardDefId;
     public int rewardAmount;
     public RaidReward.DistType distType;
 
     public enum DistType
     {
+        /// <summary>In a single run.</summary>
         Best = 0,
+
+        /// <summary>In all runs of the raid together.</summary>
         Total = 1,
+    }
+
+    public string Icon =>
+        unlockType switch
+        {
+            StarMilestone.Unlock.Energy => "StarMilestones/milestone_icon_0",
+            StarMilestone.Unlock.Relic => DefManager.GetRelicDef(rewardDefId) is null ? "General/icon_relics" : $"Relics/relic_icon_{rewardDefId}",
+            StarMilestone.Unlock.Gems => "IAP/iap_gembundle_1",
+            StarMilestone.Unlock.Gold => "IAP/iap_goldbundle_1",
+            StarMilestone.Unlock.Potion => "IAP/iap_heal",
+            _ => "",
+        };
+
+    /// <summary>Grants it with one save, and shows it coming out of the sprite.</summary>
+    public void RewardPlayer(UISprite? from, bool allowGoldOverCap)
+    {
+        var taps = OrvMetrics.tapsAndSinks;
+        var (type, amount) = unlockType switch
+        {
+            StarMilestone.Unlock.Energy => (RewardType.Energy, rewardAmount),
+            StarMilestone.Unlock.Relic => (RewardType.Relic, 1),
+            StarMilestone.Unlock.Gems => (RewardType.Gems, rewardAmount),
+            StarMilestone.Unlock.Gold => (RewardType.Gold, rewardAmount),
+            StarMilestone.Unlock.Potion => (RewardType.HealthPotion, rewardAmount),
+            _ => (RewardType.None, 0),
+        };
+        Game.RewardPlayer(from, type, amount, rewardDefId, allowGoldOverCap, taps.energyTapRaid, taps.goldTapRaid, taps.gemTapRaid);
     }
 }

@@ -80,7 +80,9 @@ public static partial class V3ServerCalls
         DefManager.OverwriteIAPShopData(reply.iapShopDataFile);
         if (reply.liveOpsInstance is { } today)
         {
-            LiveOps.SetLiveOpsInstance(today);
+            // Who has set out already gets it with his next visit to the hub.
+            if (Game.IsInHub)
+                LiveOps.SetLiveOpsInstance(today);
             today.globalSettings?.Apply();
         }
         ProcessSupportGifts([.. reply.supportGifts]);
@@ -96,7 +98,7 @@ public static partial class V3ServerCalls
     static string Platform => PlatformManager.GetPlatformType().ToString();
 
     /// <summary>An answer that is no such record counts as a refusal.</summary>
-    static T Read<T>(string json)
+    internal static T Read<T>(string json)
         where T : BaseServerResponse_V3, new()
     {
         try

@@ -44,6 +44,14 @@ public sealed partial class UI
             return new Picture(18, 18).Where((x, y) => !star[(int)x, (int)y].IsNone, Navy[3]).Outline(Navy[0]);
         });
         MapTab();
+        Sprite("icon_check", () =>
+            Sign(
+                ".........##\n........#gg\n.......#ggd\n##....#ggd#\ngg#..#ggd#.\ndgg##ggd#..\n#dgggld#...\n.#dggd#....\n..#dd#.....\n...##......",
+                ('g', Green[5]),
+                ('l', Green[5]),
+                ('d', Green[3])
+            )
+        );
         Sprite("hub_lock", () => Camera.Fit(12, 0, 0, s =>
             {
                 s.Hoop(V(0, 0.12f, 0), 0.12f, 0.04f, Steel, Turn(90));
@@ -150,7 +158,7 @@ public sealed partial class UI
     }
 
     /// <summary>The tent of the fair, in stripes.</summary>
-    private static void Tent(Solids s)
+    internal static void Tent(Solids s)
     {
         for (var i = -2; i <= 2; i++)
         {

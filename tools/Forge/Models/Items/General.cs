@@ -7,6 +7,7 @@ namespace Emberway.Forge;
 public sealed class General : Atlas
 {
     private const int Size = 12;
+    private const int TabIcon = 19;
 
     protected override int Width => Size;
     protected override int Height => Size;
@@ -23,6 +24,10 @@ public sealed class General : Atlas
         Sprite("star_lg_empty", () => Wares.Icon(s => Wares.Star(s, 0.3f, Black)));
         Sign("icon_currency_christmas", Wares.Gift);
         Sign("icon_currency_spring", Wares.Seed);
+        // On the tab of the fair.
+        Sprite("icon_events", () => Camera.Fit(TabIcon, 0, 10, UI.Tent));
+        Sprite("icon_events_gift", () => Camera.Fit(TabIcon, 0, 0, Wares.Gift));
+        Sprite("icon_events_seed", () => Camera.Fit(TabIcon, 0, 0, Wares.Seed));
     }
 
     private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));

@@ -1,0 +1,136 @@
+using Emberway.Utils;
+using Math = System.Math;
+
+namespace Emberway;
+
+/// <summary>One of the day's challenges. Its bar runs up to what was reached since the player last saw it.</summary>
+public sealed class CmpEventChallenge : OrvCmp
+{
+    const string CMP_NAME = "CmpEventChallenge";
+    const float CountTime = 0.5f;
+    const float DepleteTime = 0.3f;
+    const float BallInterval = 0.1f;
+
+    OrvButton LongtermRewardCollect_OrvButton = null!;
+    UILabel EntryProgressLabel_UILabel = null!;
+    UILabel EntryTitleLabel_UILabel = null!;
+    UILabel LongtermRewardLabel_UILabel = null!;
+    UISprite LongtermRewardBG_UISprite = null!;
+    UISprite LongtermRewardIcon_UISprite = null!;
+    UISprite EntryProgressFill_UISprite = null!;
+    UISprite EntryCollectButton_UISprite = null!;
+    Transform EntryCompleted_T = null!;
+    Transform LongTermCollectedContainer_T = null!;
+
+    /// <summary>Today's, as the player has it; an empty one where he has none.</summary>
+    DailyActivityProgress progInst = null!;
+
+    /// <summary>0 to 1, as the bar shows it.</summary>
+    float currentProgress;
+    bool canCollect;
+
+    public static CmpEventChallenge Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpEventChallenge>(CMP_NAME, parent)!;
+
+    static SpecialEventCompletion? Progress => SpecialEventCompletion.Instance;
+
+    float Share(int count) => progInst.required > 0 ? Math.Clamp((float)count / progInst.required, 0, 1) : 0;
+
+    /// <param name="index">Of the tier.</param>
+    public void SetContent(DailyActivity activity, int index)
+    {
+        if (Progress is { dailyActivities.Count: 0 } progress)
+            progress.SetNewDailyActivitys(true);
+        progInst = Progress?.dailyActivities.ElementAtOrDefault(index) ?? new DailyActivityProgress { required = activity.required };
+        currentProgress = Share(progInst.showedProgress);
+        EntryTitleLabel_UILabel.Text = Game.TEXT($"ui_activity_type_{(int)activity.type}");
+        LongtermRewardIcon_UISprite.Sprite = SpecialEvent.Instance?.Tiers.ElementAtOrDefault(index)?.iconName ?? "";
+        LongtermRewardLabel_UILabel.Text = $"{activity.rewardAmount}";
+        LongtermRewardCollect_OrvButton.clickCallback = null;
+        canCollect = IsReady;
+        LongtermRewardCollect_OrvButton.Object.SetActive(canCollect);
+        SetProgress(false);
+    }
+
+    /// <summary>The player has seen the bar full.</summary>
+    bool IsReady => progInst is { IsFinished: true, collected: false } && progInst.showedProgress >= progInst.required;
+
+    void SetProgress(bool withJuice)
+    {
+        var collected = progInst.collected;
+        EntryProgressLabel_UILabel.Text = $"{progInst.showedProgress}/{progInst.required}";
+        EntryProgressFill_UISprite.FillAmount = currentProgress;
+        EntryCollectButton_UISprite.Object.SetActive(canCollect);
+        EntryCompleted_T.SetActive(collected);
+        LongTermCollectedContainer_T.SetActive(collected);
+        LongtermRewardLabel_UILabel.Object.SetActive(!collected);
+        EntryProgressLabel_UILabel.Color = EntryTitleLabel_UILabel.Color = collected ? Colors.DISABLED_COLOR : Colors.WHITE;
+        if (!canCollect)
+            return;
+        LongtermRewardIcon_UISprite.Sparkle(2, 5, 0.05f);
+        if (withJuice)
+        {
+            Audio.PlaySound(SoundFXType.UIRewardUnlock);
+            UI.ShowFireworkLine(LongtermRewardBG_UISprite, 6, 0, true, InnerScreenEvent.EventBall);
+        }
+        Game.JuicyShow(LongtermRewardCollect_OrvButton.Transform, true);
+        LongtermRewardCollect_OrvButton.clickCallback = Collect;
+    }
+
+    /// <summary>Shows what has been done since the last time.</summary>
+    public IEnumerator SyncUpCR()
+    {
+        if (progInst.progress == progInst.showedProgress)
+            yield break;
+        yield return TweenRoutines.FloatCounter(
+            value => EntryProgressFill_UISprite.FillAmount = currentProgress = value,
+            currentProgress,
+            Share(progInst.progress),
+            CountTime,
+            UI.curves.transIn
+        );
+        progInst.showedProgress = progInst.progress;
+        canCollect = IsReady;
+        SetProgress(true);
+    }
+
+    void Collect()
+    {
+        if (Progress?.Collect(progInst) != true)
+            return;
+        PlayerManager.SavePlayerData(false);
+        Audio.PlaySound(SoundFXType.UIPositiveSound);
+        InnerScreenEvent.instance.OrNone()?.InitSpecialEvent();
+        Game.JuicyShow(LongtermRewardCollect_OrvButton.Transform, false);
+        Game.StartCR(DepleteCR());
+    }
+
+    /// <summary>The bar gives up its reward: currency leaps out of it from its end to its beginning.</summary>
+    IEnumerator DepleteCR()
+    {
+        UI.ShowFireworks(EntryCollectButton_UISprite, 6);
+        canCollect = false;
+        var currency = SpecialEvent.Instance?.currency ?? CurrencyType.None;
+        var gathered = 0f;
+        yield return TweenRoutines.FloatCounter(Emit, currentProgress, 0, DepleteTime, UI.curves.transOut);
+        ScreenGame.instance.OrNone()?.CheckForNewNotifications();
+        SetProgress(false);
+
+        void Emit(float value)
+        {
+            gathered += value;
+            if (gathered < BallInterval)
+                return;
+            gathered -= BallInterval;
+            var place = InnerScreenEvent.PointOn(EntryProgressFill_UISprite, value);
+            CmpUIAnim.ShootCurrency(currency, place);
+            CmpUIAnim.ShootCurrency(currency, place);
+            InnerScreenEvent.EventBall(place);
+        }
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

@@ -1,0 +1,116 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A rung of a raid's ladder, or only the picture of a reward. What has been reached is collected by a touch.</summary>
+public sealed class CmpEventReward : OrvCmp
+{
+    const string CMP_NAME = "CmpEventReward";
+    const float AbilityScale = 0.8f;
+
+    UISprite RewardIcon_UISprite = null!;
+    OrvButton RewardIcon_OrvButton = null!;
+    UILabel RewardAmount_UILabel = null!;
+    UILabel RequirementLabel_UILabel = null!;
+    Transform CollectedContainer_T = null!;
+    UISprite Button_UISprite = null!;
+
+    RaidReward.DistType type;
+
+    /// <summary>None where only the picture is shown.</summary>
+    public RaidReward? def;
+    public bool rewarded;
+
+    /// <summary>Reached, and not yet collected.</summary>
+    public bool collectable;
+
+    /// <summary>The player may touch it: the bar has been drawn so far.</summary>
+    public bool canCollect;
+
+    /// <summary>The stretch of the bar that leads to it.</summary>
+    public float progStart;
+    public float progEnd;
+
+    public static CmpEventReward Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpEventReward>(CMP_NAME, parent)!;
+
+    static List<int>? Pending(RaidReward.DistType type) =>
+        type == RaidReward.DistType.Best ? MapRaids.CurrentCompletion?.pendingBestRewards : MapRaids.CurrentCompletion?.pendingTotalRewards;
+
+    public void SetContent(RaidReward reward, RaidReward.DistType ladder, bool showText)
+    {
+        (def, type) = (reward, ladder);
+        collectable = Pending(ladder)?.Contains(reward.id) == true;
+        rewarded = MapRaids.CurrentCompletion?.rewardedIds.Contains(reward.id) == true;
+        RewardIcon_UISprite.Atlas = RewardDef.SmallAtlas;
+        RewardIcon_UISprite.Sprite = reward.Icon;
+        RewardIcon_UISprite.MakePixelPerfect();
+        Show(showText && rewarded, showText ? $"{reward.distance.ToCommaString()}m" : "", showText && !rewarded ? reward.rewardAmount : 0);
+        RewardIcon_OrvButton.clickCallback = ShowInfo;
+    }
+
+    public void SetContent(RewardDef reward)
+    {
+        (def, rewarded, collectable) = (null, false, false);
+        reward.SetIcon(RewardIcon_UISprite);
+        Show(false, "", 0);
+        if (reward.rewardType == RewardType.Ability)
+            RewardIcon_UISprite.Transform.LocalScale = new Vector3(AbilityScale, AbilityScale, 1);
+        reward.SetInfoCallback(RewardIcon_OrvButton);
+    }
+
+    void Show(bool collected, string requirement, int amount)
+    {
+        canCollect = false;
+        Button_UISprite.Object.SetActive(false);
+        RewardIcon_UISprite.Transform.LocalScale = Vector3.One;
+        CollectedContainer_T.SetActive(collected);
+        RequirementLabel_UILabel.Text = requirement;
+        RewardAmount_UILabel.Text = amount > 1 ? amount.ToCommaString() : "";
+    }
+
+    /// <summary>The bar has been drawn that far.</summary>
+    public void TryEvaluationAtProgress(float progress)
+    {
+        if (progress >= progEnd)
+            EvaluateCanCollect(true);
+    }
+
+    public void EvaluateCanCollect(bool showJuice)
+    {
+        if (canCollect || def is not { } reward || Pending(type)?.Contains(reward.id) != true)
+            return;
+        canCollect = true;
+        Button_UISprite.Object.SetActive(true);
+        RewardIcon_OrvButton.clickCallback = Collect;
+        if (!showJuice)
+            return;
+        Game.StartCR(TweenRoutines.Bulge(Button_UISprite.Transform, new Vector3(1.3f, 1.3f, 1), 0.3f));
+        Button_UISprite.Sparkle(2, 5, 0.05f);
+        UI.ShowFireworkLine(RewardIcon_UISprite, 6, 0, true);
+        Audio.PlaySound(SoundFXType.UIRewardUnlock);
+    }
+
+    /// <summary>Relics explain themselves.</summary>
+    void ShowInfo()
+    {
+        if (def?.unlockType == StarMilestone.Unlock.Relic && DefManager.GetRelicDef(def.rewardDefId) is { } relic)
+            UI.labelOverlay?.ShowInfoThing(relic.Name, relic.Desc, RewardIcon_UISprite.Transform.Position.Vec2());
+    }
+
+    /// <summary>It leaves the list with the save that grants it.</summary>
+    void Collect()
+    {
+        if (def is not { } reward || MapRaids.CurrentCompletion is not { } progress || Pending(type)?.Remove(reward.id) != true)
+            return;
+        progress.rewardedIds.Add(reward.id);
+        Audio.PlaySound(SoundFXType.UIPositiveSound);
+        reward.RewardPlayer(RewardIcon_UISprite, true);
+        SetContent(reward, type, true);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

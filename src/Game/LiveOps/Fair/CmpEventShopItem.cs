@@ -1,0 +1,111 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>A thing in the event's shop, with its price and how many are left.</summary>
+public sealed class CmpEventShopItem : OrvCmp
+{
+    const string CMP_NAME = "CmpEventShopItem";
+    const float BadgeDelay = 0.6f;
+
+    OrvButton EntryButton_OrvButton = null!;
+    UISprite EntryButton_UISprite = null!;
+    OrvButton RewardBG_OrvButton = null!;
+    OrvLabel EntryCurrencyLabel_OrvLabel = null!;
+    UISprite EntryCurrencyIcon_UISprite = null!;
+    UILabel EntryTitleLabel_UILabel = null!;
+    UILabel EntryTypeLabel_UILabel = null!;
+    UILabel EntryDescriptionLabel_UILabel = null!;
+    UILabel EntryQuantity_UILabel = null!;
+    UISprite EntryBacking_UISprite = null!;
+    UILabel LongtermRewardLabel_UILabel = null!;
+    UISprite LongtermRewardIcon_UISprite = null!;
+    Transform LongTermCollectedContainer_T = null!;
+    OrvUIAnim NewNotif_OrvUIAnim = null!;
+
+    UIWidget[] dimmable = [];
+
+    public SE_Reward def = null!;
+    public int index;
+
+    public static CmpEventShopItem Spawn(Transform parent)
+    {
+        var row = UIComponents.ObjFromTemplate<CmpEventShopItem>(CMP_NAME, parent)!;
+        if (row.dimmable.Length == 0)
+            row.dimmable =
+            [
+                row.EntryDescriptionLabel_UILabel,
+                row.EntryTypeLabel_UILabel,
+                row.EntryTitleLabel_UILabel,
+                row.EntryBacking_UISprite,
+                row.EntryQuantity_UILabel,
+            ];
+        return row;
+    }
+
+    public void SetContent(SE_Reward entry, int place, bool isRefresh)
+    {
+        (def, index) = (entry, place);
+        if (SpecialEvent.Instance is not { } running || SpecialEventCompletion.Instance is not { } progress)
+            return;
+        var reward = entry.reward;
+        var bought = progress.CollectedIndexCount(place);
+        var soldOut = bought >= entry.stock || entry.IsOwned;
+        foreach (var widget in dimmable)
+            widget.Color = soldOut ? Colors.DISABLED_COLOR : Colors.WHITE;
+        EntryTitleLabel_UILabel.Text = reward.Name;
+        // The others are called by what they are.
+        EntryTypeLabel_UILabel.Text = reward.rewardType is RewardType.Relic or RewardType.Ability or RewardType.GearDefId ? reward.TypeName : "";
+        EntryDescriptionLabel_UILabel.Text = reward.Desc;
+        EntryQuantity_UILabel.Text = entry.IsOwned ? "1/1" : $"{bought}/{entry.stock}";
+        EntryCurrencyLabel_OrvLabel.label.Text = $"{entry.cost}";
+        EntryCurrencyLabel_OrvLabel.SetColorAndStroke(UILabelColorType.White, UILabelStrokeType.Red);
+        EntryCurrencyIcon_UISprite.Sprite = running.currency.GetIconName();
+        EntryButton_UISprite.Sprite = progress.CanPurchase(entry, place) ? "button_small_yellow" : "button_small_red";
+        EntryButton_UISprite.Object.SetActive(!soldOut);
+        LongTermCollectedContainer_T.SetActive(soldOut);
+        ShowReward(reward, soldOut);
+        EntryButton_OrvButton.clickCallback = Buy;
+        if (!isRefresh)
+            NewNotif_OrvUIAnim.Object.SetActive(false);
+        var isNew = progress.CanShowNotif(entry, place);
+        Game.DelayedFunction(
+            () =>
+            {
+                if (def == entry && NewNotif_OrvUIAnim.Object.ActiveSelf != isNew)
+                    Game.JuicyShow(NewNotif_OrvUIAnim.Transform, isNew);
+            },
+            BadgeDelay
+        );
+    }
+
+    void ShowReward(RewardDef reward, bool soldOut)
+    {
+        reward.SetIcon(LongtermRewardIcon_UISprite);
+        reward.SetQuantity(LongtermRewardLabel_UILabel);
+        reward.SetInfoCallback(RewardBG_OrvButton);
+        var height =
+            reward.rewardType == RewardType.Ability ? 1.24f
+            : LongtermRewardLabel_UILabel.Text == "" ? 0
+            : 5;
+        LongtermRewardIcon_UISprite.Transform.LocalPosition = LongtermRewardIcon_UISprite.Transform.LocalPosition with { Y = height };
+        LongtermRewardLabel_UILabel.Object.SetActive(!soldOut);
+    }
+
+    void Buy()
+    {
+        if (SpecialEvent.Instance is not { } running || SpecialEventCompletion.Instance is not { } progress || !progress.CanPurchase(def, index))
+            return;
+        TweenRoutines.Pop(EntryQuantity_UILabel.Transform, 0.2f, 0.2f);
+        UI.ShowCurrency(running.currency, LongtermRewardIcon_UISprite, def.cost, true);
+        progress.PurchaseReward(def, index, LongtermRewardIcon_UISprite);
+        PopupEventRewards.Instance.OrNone()?.Refresh();
+        InnerScreenEvent.instance.OrNone()?.InitSpecialEvent();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ObjectPooling.Despawn(this, CMP_NAME);
+    }
+}

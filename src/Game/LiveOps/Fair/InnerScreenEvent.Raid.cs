@@ -1,0 +1,167 @@
+namespace Emberway;
+
+/// <summary>A raid without an event: two ladders, one for the best run and one for all runs together. Their bars run up to what is new.</summary>
+public sealed partial class InnerScreenEvent
+{
+    const int RungWidth = 34;
+    const int BarMargin = 4;
+    const float BarTime = 3;
+    const float BarDelay = 0.2f;
+
+    UILabel TotalDistanceLabel_UILabel = null!;
+    UILabel BestDistanceLabel_UILabel = null!;
+    UIGrid TotalGrid_UIGrid = null!;
+    UIGrid BestGrid_UIGrid = null!;
+    UIPanel TotalMask_UIPanel = null!;
+    UIPanel BestMask_UIPanel = null!;
+    UIScrollView TotalMask_UIScrollView = null!;
+    UIScrollView BestMask_UIScrollView = null!;
+    UISprite TotalProgressBG_UISprite = null!;
+    UISprite BestDistanceBG_UISprite = null!;
+    UISprite TotalProgressFill_UISprite = null!;
+    UISprite BestDistanceFill_UISprite = null!;
+
+    /// <summary>More than a rung's own share, so that the bar is seen to have reached it.</summary>
+    public float progressFillBuffer = 0.01f;
+
+    Strip total = null!;
+    Strip best = null!;
+
+    void MakeStrips()
+    {
+        total = new(
+            RaidReward.DistType.Total,
+            TotalGrid_UIGrid,
+            TotalMask_UIPanel,
+            TotalMask_UIScrollView,
+            TotalProgressBG_UISprite,
+            TotalProgressFill_UISprite
+        );
+        best = new(RaidReward.DistType.Best, BestGrid_UIGrid, BestMask_UIPanel, BestMask_UIScrollView, BestDistanceBG_UISprite, BestDistanceFill_UISprite);
+    }
+
+    void TellDistances()
+    {
+        TotalDistanceLabel_UILabel.Text = $"{Game.TEXT("ui_raid_totaldist")}: {MapRaids.TotalDist.ToCommaString()}m";
+        BestDistanceLabel_UILabel.Text = $"{Game.TEXT("ui_raid_bestdist")}: {MapRaids.BestDist.ToCommaString()}m";
+    }
+
+    void InitEvent()
+    {
+        total.Fill(currentDef!.id, MapRaids.TotalDist, progressFillBuffer);
+        best.Fill(currentDef.id, MapRaids.BestDist, progressFillBuffer);
+        if (
+            IsSelected
+            && MapRaids.CurrentCompletion is { } progress
+            && total.Goal > 0
+            && (best.Goal != progress.shownBestDist || total.Goal != progress.shownTotalDist)
+        )
+        {
+            Game.StartCR(SyncProgressCR(progress));
+            return;
+        }
+        total.Snap();
+        best.Snap();
+    }
+
+    /// <summary>Nothing can be touched while the bars run.</summary>
+    IEnumerator SyncProgressCR(RaidCompletion progress)
+    {
+        using var block = UIPointer.Block("ladders");
+        total.Draw(progress.shownTotalDist);
+        best.Draw(progress.shownBestDist);
+        yield return Wait.Seconds(BarDelay);
+        // Who has left them sees it next time.
+        if (!IsSelected)
+            yield break;
+        for (var elapsed = 0f; elapsed < BarTime; )
+        {
+            elapsed += Game.dt;
+            var share = UI.curves.transIn.Evaluate(Math.Clamp(elapsed / BarTime, 0, 1));
+            total.Run(progress.shownTotalDist, share);
+            best.Run(progress.shownBestDist, share);
+            yield return null;
+        }
+        total.Draw(total.Goal);
+        best.Draw(best.Goal);
+        (progress.shownTotalDist, progress.shownBestDist) = (total.Goal, best.Goal);
+        PlayerManager.SavePlayerData(false);
+    }
+
+    /// <summary>The place above the sprite's lower edge, 0 at its left end and 1 at its right one.</summary>
+    public static Vector2 PointOn(UIWidget bar, float share)
+    {
+        var bounds = bar.GetWorldBounds();
+        return new(float.Lerp(bounds.Min.X, bounds.Max.X, share), bounds.Min.Y);
+    }
+
+    /// <summary>One ladder: a bar with a rung for each reward.</summary>
+    sealed class Strip(RaidReward.DistType type, UIGrid grid, UIPanel mask, UIScrollView scroll, UISprite ground, UISprite fill)
+    {
+        readonly List<CmpEventReward> rungs = [];
+
+        /// <summary>How far the bar reaches, 0 to a little more than 1.</summary>
+        public float Goal { get; private set; }
+
+        public void Fill(int raidId, int distance, float buffer)
+        {
+            UIComponents.CleanupOrvCmpList(rungs);
+            foreach (var reward in AI_DefManager.raidRewardData.GetRewardsForRaid(raidId, type))
+            {
+                var rung = CmpEventReward.Spawn(grid.Transform);
+                rung.SetContent(reward, type, true);
+                rung.transform.SiblingIndex = rungs.Count;
+                rungs.Add(rung);
+            }
+            ground.SetSize(RungWidth * rungs.Count + BarMargin, ground.Height);
+            fill.SetSize(RungWidth * rungs.Count, fill.Height);
+            grid.Reposition();
+            scroll.ForgetBounds();
+            scroll.ResetPosition();
+            if (rungs.FindLast(rung => rung.rewarded) is { } last)
+                CenterOn(last.transform.Position);
+            SetGoal(distance, buffer);
+        }
+
+        /// <summary>A rung that was reached has its whole share of the bar; the way to the next one is drawn as far as it was run.</summary>
+        void SetGoal(int distance, float buffer)
+        {
+            var share = 1f / Math.Max(1, rungs.Count);
+            var (goal, from) = (0f, 0);
+            var reached = true;
+            foreach (var rung in rungs)
+            {
+                rung.progStart = goal;
+                var to = rung.def!.distance;
+                if (rung.rewarded || rung.collectable)
+                    (goal, reached) = (goal + share, true);
+                else if (reached)
+                    (goal, reached) = (goal + share * Math.Clamp((float)(distance - from) / Math.Max(1, to - from), 0, 1), false);
+                from = to;
+                rung.progEnd = goal;
+            }
+            Goal = goal > 0 ? goal + buffer : 0;
+        }
+
+        public void Draw(float share) => fill.FillAmount = share;
+
+        public void Snap()
+        {
+            Draw(Goal);
+            foreach (var rung in rungs)
+                rung.EvaluateCanCollect(false);
+        }
+
+        /// <param name="share">Of the way from what was shown.</param>
+        public void Run(float shown, float share)
+        {
+            var now = float.Lerp(shown, Goal, share);
+            Draw(now);
+            foreach (var rung in rungs)
+                rung.TryEvaluationAtProgress(now);
+            CenterOn(new Vector3(PointOn(fill, now), 0));
+        }
+
+        void CenterOn(Vector3 place) => mask.InstaCenterOnPanel(place, true, false, clampWithinBounds: true);
+    }
+}

@@ -1,0 +1,80 @@
+using Emberway.Utils;
+
+namespace Emberway;
+
+/// <summary>What the player has earned in a raid that is over, and not collected. It waits in his profile until he takes it, however late.</summary>
+public static partial class MapRaids
+{
+    static OkRequest? offer;
+
+    static RaidDebt Debt => PlatformManager.saveData!.playerData.raidDebt;
+
+    /// <summary>Takes what is left in the present raid's record out of it, so that nothing is paid twice.</summary>
+    public static void RewardUncollected()
+    {
+        if (CurrentCompletion is not { } progress)
+            return;
+        // A season has its shop in place of the ladders.
+        if (progress.specialEvent is { active: true } season)
+            Debt.gold += season.Close();
+        else
+            Debt.rewards.AddRange(TakePending(progress));
+        PlayerManager.SavePlayerData(false);
+        OfferDebt();
+    }
+
+    static IEnumerable<RaidReward> TakePending(RaidCompletion progress)
+    {
+        var reached = progress.pendingBestRewards.Union(progress.pendingTotalRewards).Except(progress.rewardedIds).ToList();
+        progress.rewardedIds.AddRange(reached);
+        progress.pendingBestRewards.Clear();
+        progress.pendingTotalRewards.Clear();
+        return reached.Select(AI_DefManager.raidRewardData.GetDefOfId).OfType<RaidReward>();
+    }
+
+    static void OfferDebt()
+    {
+        if (Game.IsInHub && (offer is null || !UI.PopupRequests.Contains(offer) && !UI.IsPopupActive(UISubType.PopupConfirm)))
+            OfferNext();
+    }
+
+    static void OfferNext()
+    {
+        offer =
+            Debt.gold > 0 ? Offer("event_over_title", Game.TEXT("event_over_desc").Replace("{VALUE}", Debt.gold.ToCommaString()), PayGold)
+            : Debt.rewards.Count > 0 ? Offer("raid_over_title", Game.TEXT("raid_over_desc"), PayRewards)
+            : null;
+        if (offer is not null)
+            UI.ShowConfirmation(offer);
+    }
+
+    static OkRequest Offer(string titleToken, string body, Action pay) =>
+        new()
+        {
+            title = Game.TEXT(titleToken),
+            body = body,
+            yesText = Game.TEXT("ui_common_okay"),
+            confirmCallBack = () =>
+            {
+                pay();
+                OfferNext();
+            },
+        };
+
+    static void PayGold()
+    {
+        var gold = Debt.gold;
+        Debt.gold = 0;
+        Game.RewardPlayer(ScreenGame.RaidIcon, RewardType.Gold, gold, 0, true);
+    }
+
+    /// <summary>Each leaves the list as it is given, and with the same save.</summary>
+    static void PayRewards()
+    {
+        while (Debt.rewards is [var reward, ..])
+        {
+            Debt.rewards.RemoveAt(0);
+            reward.RewardPlayer(ScreenGame.RaidIcon, false);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Emberway;
+
+/// <summary>A raid or a season that has run for a day, and in which the player has got somewhere.</summary>
+static class FairExamples
+{
+    public static void Begin(bool season)
+    {
+        var now = ServerManager.CurrentDateTime;
+        var week = now;
+        var day = LiveCalendar.At(week);
+        while (day.raid!.specialEvent.Length > 0 != season)
+            day = LiveCalendar.At(week = week.AddDays(7));
+        day.raid.timeSpan = LiveCalendar.Span(now.AddDays(-1), now.AddDays(4.3));
+        LiveOps.SetLiveOpsInstance(day);
+        PopupEventInfo.MarkAsShown();
+        // The calendar would put its own raid in the place of this one.
+        OrvApiServer.localServer = null;
+        // The level that the raid asks for.
+        PlayerManager.CurrentClassInst!.level = Math.Max(day.raid.minPlayerLevelEntry, PlayerManager.PlayerLevel);
+        Game.currentStats = new GameStats();
+        var run = 820f;
+        MapRaids.SyncProgress(560, ref run);
+        Game.currentStats = null;
+        if (SpecialEventCompletion.Instance is not { } progress)
+            return;
+        progress.EarnCurrencyFromMonster(140, false, out _);
+        progress.AddDailyActivityProgress(progress.dailyActivities[0].type, 200);
+        progress.AddDailyActivityProgress(progress.dailyActivities[1].type, 2);
+    }
+
+    /// <summary>With its announcement marked as seen, so that it doesn't lie over what is to be shown.</summary>
+    public static void Open(UISubType popup, bool season)
+    {
+        Begin(season);
+        UI.ShowPopup(popup);
+    }
+}
