@@ -38,7 +38,7 @@ public sealed class HubFrameTests : PopupTest
     [Fact]
     public void What_is_closed_says_so()
     {
-        foreach (var (button, token) in new[] { ("ShopTab", "ui_shop_closed"), ("RaidTab", "ui_event_closed"), ("CmpTopInfo/Gold", "ui_shop_closed") })
+        foreach (var (button, token) in new[] { ("ShopTab", "ui_shop_closed"), ("CmpTopInfo/Gold", "ui_shop_closed") })
         {
             game.Tap(button);
             game.Seconds(0.5f);

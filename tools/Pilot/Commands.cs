@@ -9,6 +9,7 @@ static class Commands
             "life" => Live,
             "outing" => GoOut,
             "road" => WalkRoad,
+            "raid" => ClimbRaid,
             "tour" => MakeTour,
             "launches" => Launch,
             "monkey" => LetMonkeyPlay,
@@ -50,6 +51,14 @@ static class Commands
                 Guest.Know(request.Number("ability", -1));
             Console.WriteLine(Guest.Play(session, request.Skill, road));
         }
+    }
+
+    static void ClimbRaid(Session session, Request request)
+    {
+        new Walker(session).GoHome();
+        Guest.Become(request.Choice<CharacterClass>("class"), request.Number("level", 12));
+        foreach (var (floor, run) in Climb.Play(session, request.Skill, request.Number("floors", 100)).Index())
+            Console.WriteLine($"floor {floor + 1}, monsters of level {MapRaids.GetMonsterLevel()}: {run}");
     }
 
     static void MakeTour(Session session, Request request)

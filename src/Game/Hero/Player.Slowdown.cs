@@ -20,7 +20,8 @@ public sealed partial class Player
         var sum = 0f;
         foreach (var monster in ActorFactory.activeMonsterList)
         {
-            if (monster.IsAlive())
+            // Who sleeps beside the road holds nobody up: some can't be reached from it.
+            if (monster.IsAlive() && !monster.innocent)
                 sum += SlowdownBy(monster, grows);
         }
         return MathF.Min(sum, Game.Def.monsterSlowdownMax);

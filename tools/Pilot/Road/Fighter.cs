@@ -9,6 +9,10 @@ public sealed class Fighter(Session session, Skill skill)
     const float LongestRun = 900;
     const float LongestCharge = 1.8f;
 
+    /// <summary>Who sleeps beside the road doesn't come, however long one gathers strength for him.</summary>
+    const float LongestStand = 12;
+    const float WalksOn = 4;
+
     /// <summary>Between two looks at his buttons.</summary>
     const float ButtonGlance = 1.5f;
 
@@ -23,6 +27,8 @@ public sealed class Fighter(Session session, Skill skill)
     double letsGo;
     double guardsAt = double.MaxValue;
     int knownBlow;
+    (float Distance, double Since) stands;
+    double walksUntil;
 
     static double Now => Clock.Time;
 
@@ -35,8 +41,10 @@ public sealed class Fighter(Session session, Skill skill)
         Run(LongestRun) is { End: not null } report
             ? report
             : throw session.DeadEnd(
-                $"The run doesn't end: the hero is {Game.player.state} after {Game.currentStats?.distance:0} m, and {ActorFactory.activeMonsterList.Count} monsters live"
+                $"The run doesn't end: the hero is {Game.player.state} after {Game.currentStats?.distance:0} m, and these live: {string.Join(", ", ActorFactory.activeMonsterList.Select(Describe))}"
             );
+
+    static string Describe(Monster monster) => $"{monster.monsterDef.Name} {monster.Transform.Position - Game.player.Transform.Position:0.0} from him";
 
     /// <summary>For so many seconds at most; the report of a run that goes on has no end.</summary>
     public RunReport Run(float seconds)
@@ -97,8 +105,21 @@ public sealed class Fighter(Session session, Skill skill)
             return;
         if (skill.Swings && Sight.SomebodyInReach || Sight.SomethingInTheWay || Sight.ShotToReturn)
             Tap(SwingPlace);
-        else if (skill.Charges && Sight.SeesAnybody)
+        else if (skill.Charges && Sight.SeesAnybody && !StandsForNothing())
             Charge();
+    }
+
+    bool StandsForNothing()
+    {
+        if (Now < walksUntil)
+            return true;
+        var distance = Game.currentStats!.distance;
+        if (MathF.Abs(distance - stands.Distance) > 1)
+            stands = (distance, Now);
+        if (Now - stands.Since < LongestStand || Game.currentBoss.Exists())
+            return false;
+        stands.Since = walksUntil = Now + WalksOn;
+        return true;
     }
 
     /// <summary>Which way to go stays his own choice.</summary>

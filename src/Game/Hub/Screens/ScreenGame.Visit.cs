@@ -43,6 +43,8 @@ public sealed partial class ScreenGame
     {
         if (
             LiveOps.RaidActive
+            // Who has opened something already is left alone until he comes home again.
+            && !UI.IsShowingSubscreen()
             && !UI.PopupRequests.Any(request => request.subType == UISubType.PopupEventInfo)
             && LiveOps.inst?.raid is { } raid
             && PlatformManager.saveData!.playerData.raidStartPopupShown != raid.timeSpan.startTime

@@ -14,8 +14,6 @@ public sealed partial class InnerScreenEvent
     UIGrid BestGrid_UIGrid = null!;
     UIPanel TotalMask_UIPanel = null!;
     UIPanel BestMask_UIPanel = null!;
-    UIScrollView TotalMask_UIScrollView = null!;
-    UIScrollView BestMask_UIScrollView = null!;
     UISprite TotalProgressBG_UISprite = null!;
     UISprite BestDistanceBG_UISprite = null!;
     UISprite TotalProgressFill_UISprite = null!;
@@ -24,20 +22,15 @@ public sealed partial class InnerScreenEvent
     /// <summary>More than a rung's own share, so that the bar is seen to have reached it.</summary>
     public float progressFillBuffer = 0.01f;
 
+    readonly List<CmpEventReward> cmpTotalDistRewards = [];
+    readonly List<CmpEventReward> cmpBestDistRewards = [];
     Strip total = null!;
     Strip best = null!;
 
     void MakeStrips()
     {
-        total = new(
-            RaidReward.DistType.Total,
-            TotalGrid_UIGrid,
-            TotalMask_UIPanel,
-            TotalMask_UIScrollView,
-            TotalProgressBG_UISprite,
-            TotalProgressFill_UISprite
-        );
-        best = new(RaidReward.DistType.Best, BestGrid_UIGrid, BestMask_UIPanel, BestMask_UIScrollView, BestDistanceBG_UISprite, BestDistanceFill_UISprite);
+        total = new(RaidReward.DistType.Total, cmpTotalDistRewards, TotalGrid_UIGrid, TotalMask_UIPanel, TotalProgressBG_UISprite, TotalProgressFill_UISprite);
+        best = new(RaidReward.DistType.Best, cmpBestDistRewards, BestGrid_UIGrid, BestMask_UIPanel, BestDistanceBG_UISprite, BestDistanceFill_UISprite);
     }
 
     void TellDistances()
@@ -96,9 +89,9 @@ public sealed partial class InnerScreenEvent
     }
 
     /// <summary>One ladder: a bar with a rung for each reward.</summary>
-    sealed class Strip(RaidReward.DistType type, UIGrid grid, UIPanel mask, UIScrollView scroll, UISprite ground, UISprite fill)
+    sealed class Strip(RaidReward.DistType type, List<CmpEventReward> rungs, UIGrid grid, UIPanel mask, UISprite ground, UISprite fill)
     {
-        readonly List<CmpEventReward> rungs = [];
+        readonly UIScrollView scroll = mask.Object.Get<UIScrollView>()!;
 
         /// <summary>How far the bar reaches, 0 to a little more than 1.</summary>
         public float Goal { get; private set; }

@@ -1,0 +1,113 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.LiveOperations;
+
+/// <summary>What becomes of raids while time goes by.</summary>
+public sealed class RaidCalendarTests : IDisposable
+{
+    const int Reached = 320;
+
+    TestGame game = new(now: new DateTime(2026, 1, 2, 12, 0, 0, DateTimeKind.Utc));
+    readonly string folder;
+
+    public RaidCalendarTests()
+    {
+        folder = game.Folder;
+        PlatformManager.saveData!.finishedTutorial = true;
+        PlayerManager.SavePlayerData(false);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static RaidCompletion Progress => MapRaids.CurrentCompletion!;
+
+    void ComeBack(DateTime now)
+    {
+        game.Kill();
+        game = new TestGame(folder, now: now);
+        game.Until(() => LiveOps.inst?.raid is { } raid && !MapRaids.IsNew(raid) && raid.timeSpan.StartUnix + 8 * 86400 > ServerManager.CurrentUnixTime);
+        game.Seconds(1);
+    }
+
+    /// <summary>What the windows that open by themselves pay.</summary>
+    int TakeOffers()
+    {
+        var gold = PlayerManager.Gold;
+        for (var patience = 0; patience < 5; patience++)
+        {
+            game.Seconds(1);
+            if (UI.IsPopupActive(UISubType.PopupConfirm))
+                game.Tap("PopupConfirm/Ok");
+            else if (UI.activePopup.Exists())
+                game.Tap(Key.Escape);
+        }
+        return PlayerManager.Gold - gold;
+    }
+
+    static int GoldOf(IEnumerable<int> rungs) =>
+        rungs
+            .Select(id => AI_DefManager.raidRewardData.GetDefOfId(id)!)
+            .Where(rung => rung.unlockType == StarMilestone.Unlock.Gold)
+            .Sum(rung => rung.rewardAmount);
+
+    static void Run(float metres)
+    {
+        Game.currentStats = new GameStats();
+        MapRaids.SyncProgress(metres, ref metres);
+        Game.currentStats = null;
+    }
+
+    /// <summary>From the evening before.</summary>
+    [Fact]
+    public void A_raid_that_has_not_begun_is_counted_down_and_opens_in_time()
+    {
+        ComeBack(new DateTime(2026, 1, 8, 3, 59, 40, DateTimeKind.Utc));
+        var tab = ScreenGame.selectedInnerScreen;
+        game.Tap("RaidTab");
+        game.Seconds(1);
+        Assert.Equal(tab, ScreenGame.selectedInnerScreen);
+        Assert.NotEqual("", TestGame.Find("RaidTimeUntil").Get<UILabel>()!.Text);
+
+        game.Until(() => LiveOps.RaidActive, 30);
+        game.Seconds(1);
+        game.Tap("RaidTab");
+        Assert.Equal(InnerScreenType.InnerScreenEvent, ScreenGame.selectedInnerScreen!.type);
+        game.Seconds(1);
+        Assert.Equal(LiveOps.inst!.raid!.Name, TestGame.Find("InnerScreenEvent/TitleLabel").Get<UILabel>()!.Text);
+    }
+
+    [Fact]
+    public void Years_go_by_and_each_raid_pays_once()
+    {
+        var luck = new Random(3);
+        var now = new DateTime(2026, 1, 2, 12, 0, 0, DateTimeKind.Utc);
+        HashSet<string> played = [];
+        var (owed, size) = (0, 0L);
+        for (var visit = 0; now.Year < 2031; visit++)
+        {
+            ComeBack(now);
+            Assert.Equal(owed, TakeOffers());
+            // A second look brings nothing more, nor does a clock that is set back.
+            ComeBack(now.AddDays(visit % 3 == 0 ? -9 : 0));
+            Assert.Equal(0, TakeOffers());
+            ComeBack(now);
+            Assert.Equal(0, TakeOffers());
+            Assert.True(LiveOps.inst!.raid!.timeSpan.TimeUntil < TimeSpan.FromDays(1));
+            Assert.True(played.Add(Progress.start), $"the raid of {Progress.start} came twice");
+            Assert.Equal((0, 0), (Progress.totalDist, Progress.specialEvent?.currency ?? 0));
+
+            Run(Reached);
+            Progress.specialEvent?.Earn(50, counts: true);
+            owed = Progress.specialEvent is { } season
+                ? (int)(50 * season.finalGoldConversion)
+                : GoldOf(Progress.pendingBestRewards.Concat(Progress.pendingTotalRewards));
+            Assert.NotEqual(0, owed);
+            PlayerManager.SavePlayerData(false);
+            var file = new FileInfo(Path.Combine(folder, "save.dat")).Length;
+            size = visit < 4 ? Math.Max(size, file) : size;
+            Assert.True(file < size * 1.2, $"the save has grown from {size} to {file} bytes");
+            now = now.AddDays(visit == 5 ? 300 : 7 + luck.Next(250));
+        }
+    }
+}

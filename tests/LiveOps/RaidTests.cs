@@ -1,0 +1,40 @@
+using Emberway.Pilot;
+
+namespace Emberway.Tests.LiveOperations;
+
+/// <summary>A raid as a player meets it, from the fair's tab on.</summary>
+public sealed class RaidTests : IDisposable
+{
+    readonly Session session = new(5);
+
+    public void Dispose() => session.Dispose();
+
+    [Fact]
+    public void Floor_after_floor_past_a_boss_and_home_with_a_reward()
+    {
+        var walker = new Walker(session);
+        walker.GoHome();
+        Guest.Become(CharacterClass.Adventurer, 35);
+        var energy = PlayerManager.Energy;
+        var floors = Climb.Play(session, Skill.Good, 6).ToList();
+
+        Assert.All(floors, floor => Assert.Equal(RunEnd.Finished, floor.End));
+        Assert.Equal(0, floors[4].BossHealth);
+        // Some of it has come back on the way.
+        Assert.InRange(energy - PlayerManager.Energy, 1, LiveOps.inst!.raid!.raidEntryCost);
+        var progress = MapRaids.CurrentCompletion!;
+        Assert.InRange(progress.bestDist, 300, 500);
+        Assert.Equal(progress.bestDist, progress.totalDist, 0.01f);
+        Assert.Equal(1, progress.entryCount);
+
+        // The bars run up to it, and it can be taken.
+        var reached = progress.pendingTotalRewards.Count;
+        Assert.NotEqual(0, reached);
+        var gold = PlayerManager.Gold;
+        walker.Tap("RaidTab");
+        walker.GoHome();
+        walker.Tap(Eyes.All<CmpEventReward>().Find(rung => rung is { canCollect: true, def.unlockType: StarMilestone.Unlock.Gold })!, "RewardIcon");
+        Assert.True(PlayerManager.Gold > gold);
+        Assert.Empty(session.Complaints);
+    }
+}
