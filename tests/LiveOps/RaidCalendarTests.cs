@@ -70,7 +70,7 @@ public sealed class RaidCalendarTests : IDisposable
         Assert.NotEqual("", TestGame.Find("RaidTimeUntil").Get<UILabel>()!.Text);
 
         game.Until(() => LiveOps.RaidActive, 30);
-        game.Seconds(1);
+        TakeOffers();
         game.Tap("RaidTab");
         Assert.Equal(InnerScreenType.InnerScreenEvent, ScreenGame.selectedInnerScreen!.type);
         game.Seconds(1);
