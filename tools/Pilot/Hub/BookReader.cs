@@ -56,5 +56,7 @@ public sealed class BookReader(Session session)
     {
         walker.OpenPage("HandbookTab");
         walker.Tap(tab);
+        // Whoever opens a page for the first time is told what it is for.
+        walker.ReadUntil("The book", () => Eyes.IsCalm && Eyes.View is SubScreenHandbook);
     }
 }

@@ -87,11 +87,7 @@ public sealed class PopupGearDetails : UIWindow
         gear.SetUIInfoDetails(detailRefs, wearer);
         Strength_T.SetActive(!gear.IsAccessory);
         Gifts_T.SetActive(gear.IsAccessory);
-        GiftsLabel_UILabel.Text = string.Join(
-            '\n',
-            gear.GearDef.attribs.Where(entry => entry.value != 0)
-                .Select(entry => $"{entry.attribute.LocalizedNameEX()} {AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, true, true)}")
-        );
+        GiftsLabel_UILabel.Text = gear.Gifts;
         UIComponents.CleanupOrvCmpList(_gearSpecialComponents);
         if (gear.GearDef.CanDisplaySpecialAttack())
         {

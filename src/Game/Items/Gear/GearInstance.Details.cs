@@ -21,6 +21,15 @@ public partial class GearInstance
             Compare(refs, classInst);
     }
 
+    /// <summary>What an accessory adds to its wearer, a line for each.</summary>
+    public string Gifts =>
+        string.Join(
+            '\n',
+            GearDef
+                .attribs.Where(entry => entry.value != 0)
+                .Select(entry => $"{entry.attribute.LocalizedNameEX()} {AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, true, true)}")
+        );
+
     public void SetNameFrameIconDesc(UIDetailsRefs refs)
     {
         UIDetailsRefs.Write(refs.nameLabel, GetLootDropName());

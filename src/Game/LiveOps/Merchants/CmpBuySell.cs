@@ -112,6 +112,8 @@ public sealed partial class CmpBuySell : OrvCmp
         RefreshLabels();
         detailsRefs!.ClearAllUIElements();
         thing.SetUIInfoDetails(detailsRefs, classInst);
+        if (thing is GearInstance { IsAccessory: true } accessory)
+            ExtraDesc_UILabel.Text = accessory.Gifts;
     }
 
     void Fade(float alpha)

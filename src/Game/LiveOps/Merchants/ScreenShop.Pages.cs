@@ -129,6 +129,8 @@ public sealed partial class ScreenShop
 
     void SetGearFromShopMode(bool onlyRefresh)
     {
+        // The customer, in what he wears now.
+        Game.displayPlayer.SetDisplayData(PlayerManager.displayData, "SideIdle", 1, false);
         invSlotData.currentItems = Listed();
         var pages = (invSlotData.currentItems.Count + SlotsPerPage - 1) / SlotsPerPage;
         var bags = shopMode == ShopMode.Sell && selectedShopTab == ShopTab.Gear;

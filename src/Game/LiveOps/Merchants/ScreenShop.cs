@@ -22,6 +22,7 @@ public sealed partial class ScreenShop : UIBase
     UILabel NewItemsInVal_UILabel = null!;
     UILabel MerchGoldVal_UILabel = null!;
     OrvUIAnim Merchant_OrvUIAnim = null!;
+    UITexture HeroIcon_UITexture = null!;
     UISprite TopBG_UISprite = null!;
     UISprite Counter_UISprite = null!;
     Transform Counter_T = null!;
@@ -87,6 +88,8 @@ public sealed partial class ScreenShop : UIBase
         if (Game.focus == GameFocus.AdventureMode)
             HoldRun();
         topInfoBar = CmpTopInfo.Spawn(Transform);
+        Game.ToggleDisplayPlayer(true);
+        HeroIcon_UITexture.Source = Game.displayCamera.Target;
         Furnish(content!.merchantDef!);
         UIComponents.HideSpinner(RefreshSpinner_T.Object.Get<OrvUIAnim>()!);
         base.Init();
@@ -185,6 +188,8 @@ public sealed partial class ScreenShop : UIBase
         UIComponents.CleanupOrvCmpList(_decorPieces);
         UI.ResetPagesAndMiniSelections(invSlotData.currentPages, invSlotData.pageMiniSelections, invSlotData.totalInvSlots);
         CmpTopInfo.Kill(ref topInfoBar);
+        if (Game.focus == GameFocus.AdventureMode)
+            Game.ToggleDisplayPlayer(false);
         content = null;
     }
 
