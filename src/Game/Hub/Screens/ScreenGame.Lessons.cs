@@ -71,7 +71,7 @@ public sealed partial class ScreenGame
 
     static bool CanRaise(ToolInst tool)
     {
-        if (tool.ToolDef is not { } def || tool.level >= DefManager.toolDataFile.maxToolLevel || Hero is not { } hero || !tool.IsEquipped(hero))
+        if (tool.ToolDef is not { } def || !tool.CanUpgrade() || Hero is not { } hero || !tool.IsEquipped(hero))
             return false;
         def.upgradeData.GetCurrencyAndCost(tool.level, out var currency, out var cost);
         return currency == CurrencyType.Gold && PlayerManager.Gold >= cost;
