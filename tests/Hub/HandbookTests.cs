@@ -24,16 +24,23 @@ public sealed class HandbookTests : PageTest
         return InnerScreenPlayer_V3.instance.Object.GetAllInChildren<Transform>(false).Exists(child => child.Name == "HandbookNotif");
     }
 
+    static bool TabPointsThere() => ScreenGame.instance!.Object.GetAllInChildren<Transform>(false).Exists(child => child.Name == "CharNotif");
+
     [Fact]
     public void An_achievement_pays_each_level_once_and_keeps_it_through_a_killed_game()
     {
         Assert.False(BookWaits());
-        PlatformManager.saveData!.playerData.localServer.mails.Clear();
-        Assert.False(InnerScreenPlayer_V3.instance!.CheckForNewNotifications());
-        PlayerManager.playerAchievements.ModProgress(Achieve.BountyHunter, 150);
-        Assert.True(BookWaits());
         // The tab itself points there, wherever in the hub the player is.
-        Assert.True(InnerScreenPlayer_V3.instance.CheckForNewNotifications());
+        PlatformManager.saveData!.playerData.localServer.mails.Clear();
+        game.Tap("BattleTab");
+        game.Seconds(1);
+        Assert.False(TabPointsThere());
+        PlayerManager.playerAchievements.ModProgress(Achieve.BountyHunter, 150);
+        game.Steps(2);
+        Assert.True(TabPointsThere());
+        game.Tap("CharTab");
+        game.Seconds(1);
+        Assert.True(BookWaits());
         var index = DefManager.achievementDefList.OrderBy(def => def.sortOrder).Index().First(entry => entry.Item.id == (int)Achieve.BountyHunter).Index;
         OpenTab("TabAchievements");
         var row = Row("AchievGrid", index);

@@ -56,6 +56,7 @@ public sealed class GuideTests : PopupTest
         if (PlayerManager.GetAllTools().Count == 0)
             PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
         PlayerManager.ModifyGold(5000, false);
+        Wearer.level = 10;
         TipManager.Check(tip, false, About(tip));
         Assert.Equal(steps, Follow());
         Assert.True(TipManager.HasSeenTip(tip));

@@ -47,6 +47,8 @@ public sealed class BookReader(Session session)
         OpenBook("TabPerks");
         while (IdlePerk is { } perk)
         {
+            // On his first visit somebody explains them.
+            walker.ReadUntil("The perks", () => Eyes.All<CmpPlayerPerk>().Exists(row => row.perkInst == perk));
             walker.Tap(Eyes.All<CmpPlayerPerk>().First(row => row.perkInst == perk).ActivateButton_OrvButton.Object);
             session.Expect("A perk that is on", () => perk.active);
         }

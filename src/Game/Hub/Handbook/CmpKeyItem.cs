@@ -47,7 +47,7 @@ public sealed class CmpKeyItem : OrvCmp
         Title_UILabel.Text = def.Name;
         icon_UISprite.Atlas = Game.Def.miscAtlas;
         icon_UISprite.Sprite = owned ? def.Icon : "";
-        ActivateButton_OrvButton.Object.SetActive(owned && (def.canToggle || def.id == (int)KeyItemTypes.RenownStone));
+        ActivateButton_OrvButton.Object.SetActive(owned && def.canToggle);
         ActivateButtonOnIcon_T.SetActive(def.canToggle && keyItemInst is { status: 1 });
         Desc_UILabel.Text = (owned ? def.Desc : Game.TEXT("keyitem_notfound")).Replace("{VALUE}", def.value.ToString(CultureInfo.InvariantCulture));
         new_Icon_T.SetActive(keyItemInst is { isNew: true });

@@ -18,7 +18,7 @@ public sealed partial class InnerScreenBook
         foreach (var (row, def) in keyItemSlots.Zip(defs))
         {
             row.bg_OrvButton.clickCallback = row.NotNew;
-            row.ActivateButton_OrvButton.clickCallback = def.id == (int)KeyItemTypes.RenownStone ? row.NotNew : () => ToggleSelectedKeyItem(row.selectionIndex);
+            row.ActivateButton_OrvButton.clickCallback = () => ToggleSelectedKeyItem(row.selectionIndex);
             row.SetContent(def);
         }
         KeyItemGrid_UIGrid.Reposition();

@@ -13,7 +13,7 @@ public static class Mailbox
     public static IEnumerable<MailInstance> Letters => Memory.mails.Where(letter => letter.MailDef is not null).OrderByDescending(letter => letter.id);
 
     /// <summary>A letter hasn't been read, or something still lies in it.</summary>
-    public static bool HasWaiting => Letters.Any(letter => letter.isNew || letter.HasAction);
+    public static bool HasWaiting => Memory.mails.Exists(static letter => letter.MailDef is not null && (letter.isNew || letter.HasAction));
 
     /// <summary>Whenever the player comes home: brings what is due, and throws old letters away.</summary>
     public static void Deliver()

@@ -21,6 +21,18 @@ public sealed class Foods : Effect
         Endless("egg", 10, 5, 28, 32, 8, (s, t) =>
             s.Model(solids => solids.At(V(0, 0, 0), Turn(0, 0, t > 0.7f ? 10 * Sin(t * 60) : 0)).Egg(V(0, 0.3f, 0), V(0.2f, 0.28f, 0.2f), Bone))
         );
+        Endless("snake_egg", 10, 5, 36, 40, 8, (s, t) => s.Model(solids => SnakeEgg(solids.At(V(0, 0, 0), Turn(0, 0, t > 0.6f ? 12 * Sin(t * 60) : 0)))));
+    }
+
+    /// <summary>Leathery and spotted, and somebody inside is awake.</summary>
+    private static void SnakeEgg(Solids s)
+    {
+        s.Egg(V(0, 0.4f, 0), V(0.28f, 0.38f, 0.28f), Leaf);
+        foreach (
+            var (x, y, size) in ((float, float, int)[])
+                [(-0.12f, 0.56f, 3), (0.08f, 0.62f, 2), (0.14f, 0.42f, 3), (-0.06f, 0.36f, 2), (-0.16f, 0.3f, 2), (0.04f, 0.2f, 3)]
+        )
+            s.Pixels(V(x, y, 0.3f), Purple[2], size, size - 1, 0.4f);
     }
 
     private static void Grapes(Solids s)

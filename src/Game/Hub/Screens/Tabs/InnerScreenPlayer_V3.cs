@@ -70,10 +70,11 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         || PlayerManager.NewArmor
         || PlayerManager.NewHelmet
         || PlayerManager.NewAccessory
-        || InnerScreenBook.HasNews()
-        || Mailbox.HasWaiting
         || PlayerManager.CurrentClassInst is { } hero
             && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks() || hero.HasNewSkills() || hero.HasNewRelics());
+
+    /// <summary>Something can be taken or read behind the small buttons: only that puts a dot on the tab itself.</summary>
+    public static bool HasPost => InnerScreenBook.HasNews() || Mailbox.HasWaiting;
 
     /// <summary>Gold or points could make him stronger. A better helmet alone doesn't count.</summary>
     public bool CheckForUpgrades()
