@@ -36,21 +36,6 @@ public sealed class HubFrameTests : PopupTest
     }
 
     [Fact]
-    public void What_is_closed_says_so()
-    {
-        foreach (var (button, token) in new[] { ("ShopTab", "ui_shop_closed"), ("CmpTopInfo/Gold", "ui_shop_closed") })
-        {
-            game.Tap(button);
-            game.Seconds(0.5f);
-            Assert.Equal(
-                (Game.TEXT(token), InnerScreenType.InnerScreenBattle),
-                (UI.labelOverlay!.cmpInfoThing!.gameObject.Find("body")!.Get<UILabel>()!.Text, Tab)
-            );
-            Assert.True(UI.labelOverlay.cmpInfoThing.isActive);
-        }
-    }
-
-    [Fact]
     public void Every_button_of_the_hero_opens_something_that_escape_closes()
     {
         ShowHero();

@@ -90,21 +90,32 @@ public sealed class TopBarTests : WidgetTest
     [Fact]
     public void Buttons_lead_into_the_shop_from_every_tab()
     {
-        var hub = ScreenGame.instance!;
-        Press("Gold");
-        Assert.Equal(InnerScreenType.InnerScreenBattle, ScreenGame.selectedInnerScreen!.type);
-        var shop = new SceneObject("Shop", hub.Transform).Add<PlainShop>();
-        (shop.type, InnerScreenShop.instance, hub.innerScreens[(int)InnerScreenType.InnerScreenShop]) = (InnerScreenType.InnerScreenShop, shop, shop);
+        var shop = InnerScreenShop.instance!;
         Press("Energy");
-        game.Seconds(0.5f);
-        Assert.Same(shop, ScreenGame.selectedInnerScreen);
-        foreach (var button in new[] { "Gold", "ButtonChestsIcon", "ButtonItemsIcon", "ButtonCoinIcon", "ButtonExpansionsIcon" })
+        game.Until(() => ScreenGame.selectedInnerScreen == shop && !ScreenGame.instance!.inTransition);
+        // The shelf that is looked for comes to rest below the bar.
+        foreach (
+            var (button, shelf) in new[]
+            {
+                ("Energy", IAPShopSectionType.EnergyBundles),
+                ("ButtonChestsIcon", IAPShopSectionType.Chests),
+                ("ButtonItemsIcon", IAPShopSectionType.Items),
+                ("ButtonCoinIcon", IAPShopSectionType.GoldBundles),
+                ("ButtonExpansionsIcon", IAPShopSectionType.EnergyBundles),
+                ("Gold", IAPShopSectionType.GoldBundles),
+            }
+        )
+        {
             Press(button);
-        Assert.Equal(["energy", "gold", "chests", "items", "gold", "energy"], shop.seen);
+            game.Seconds(2);
+            Assert.InRange(shop.Section(shelf)!.transform.Position.Y * 150, 60, 100);
+        }
 
         Game.focus = GameFocus.AdventureMode;
-        Press("Gold");
-        Assert.Equal(6, shop.seen.Count);
+        var place = shop.Section(IAPShopSectionType.EnergyBundles)!.transform.Position;
+        Press("Energy");
+        game.Seconds(1);
+        Assert.Equal(place, shop.Section(IAPShopSectionType.EnergyBundles)!.transform.Position);
     }
 
     [Fact]

@@ -32,12 +32,14 @@ public sealed class OpenerTests : ViewTest
         Assert.True(UI.CanCompleteGoldPurchase(100));
         Assert.Empty(UI.PopupRequests);
         var led = 0;
+        var shop = InnerScreenShop.instance;
+        InnerScreenShop.instance = null;
         Assert.False(UI.CanCompleteGoldPurchase(101, () => led++));
         Assert.Null(Asked<OkRequest>().confirmCallBack);
-        InnerScreenShop.instance = new SceneObject("Shop").Add<Hub.PlainShop>();
+        InnerScreenShop.instance = shop;
         Assert.False(UI.CanCompleteGoldPurchase(101, () => led++));
         Asked<ConfirmRequest>().confirmCallBack!();
-        Assert.Equal(1, led);
+        game.Until(() => led == 1 && ScreenGame.selectedInnerScreen == shop);
         foreach (var (cost, missing) in new[] { (20_000_101L, 20_000_001L), (5, 0) })
         {
             UI.ShowNotEnoughGoldPopup("Test", cost);

@@ -73,6 +73,7 @@ public sealed partial class Game
         OrvADS.Tick(dt);
         UnbiasedTimeServer.Tick(dt);
         LocalNotificationManager.Tick();
+        BlessingManager.Tick();
     }
 
     /// <summary>Backwards, so that a dead one can go and a new one waits for the next step.</summary>

@@ -31,6 +31,9 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>The gift for logging in is due. Whoever shows it takes the flag back.</summary>
     public static bool RUN_DAILY_LOGIN;
 
+    /// <summary>There are free items that the player hasn't seen. The shop's button takes the flag back.</summary>
+    public static bool regeneratedFreeItemsShowNotif;
+
     /// <summary>Off again once a run has ended with it.</summary>
     public static bool canShowGamePromo;
 
@@ -298,7 +301,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         asyncResRequests.Clear();
         (state, focus, dt, onScreenSizeChange) = (GameState.Loading, GameFocus.MainMenu, Clock.StepLength, null);
         (loadComplete, canShowGamePromo, startFault, loading) = (false, false, null, null!);
-        FIRST_SESSION = RUN_DAILY_LOGIN = teachesNewPlayers = false;
+        FIRST_SESSION = RUN_DAILY_LOGIN = regeneratedFreeItemsShowNotif = teachesNewPlayers = false;
         (saveLocation, gameSettings, localDataInstance) = (null, new GameSettingsData(), new LocalData());
         (def, defsByFilename, emberBonuses, bonusEvents, lootTableData) = (null, null, null!, null!, new LootTableData());
         (player, cameraController, mainCamera, displayPlayer) = (null!, null!, null!, null!);

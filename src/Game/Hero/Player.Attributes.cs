@@ -71,6 +71,7 @@ public sealed partial class Player
         _classInst.ApplyRelicAttributeModifiers(set);
         _classInst.ApplyAbilityEnchantmentAttributeModifiers(set);
         _classInst.ApplyPerkAttributeModifiers(set);
+        BlessingManager.ApplyTo(set);
         ApplyRunningEffects(set);
         Derive(set, derivedValues);
         SetAttackAndDpsValues(set, gear.Find(piece => piece.GetEquipSlotType() == EquipSlotType.Weapon));

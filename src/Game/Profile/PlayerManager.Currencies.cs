@@ -12,7 +12,12 @@ public static partial class PlayerManager
 
     public static int Gems => _gems;
 
-    public static long GetMaxGoldAmount() => DefManager.globalPlayerDataFile.maxGold;
+    /// <summary>A better purse holds more.</summary>
+    public static long GetMaxGoldAmount() =>
+        Math.Max(
+            DefManager.globalPlayerDataFile.maxGold,
+            keyItems.BestItemInCategory(KeyItemCategory.Wallet) is { } purse ? DefManager.GetWalletDef(purse.keyItemId)?.goldLimit ?? 0 : 0
+        );
 
     public static bool IsGoldMaxed() => _gold >= GetMaxGoldAmount();
 
@@ -62,6 +67,14 @@ public static partial class PlayerManager
         _gems = gems;
         RefreshCurrencyUI();
     }
+
+    public static bool CanAfford(CurrencyType currency, long cost) =>
+        currency switch
+        {
+            CurrencyType.Gold => Gold >= cost,
+            CurrencyType.Gem => Gems >= cost,
+            _ => true,
+        };
 
     /// <summary>Takes the price of something, if the player has that much. Whoever asks gives the thing and saves.</summary>
     public static bool TryPay(CurrencyType currency, long cost)

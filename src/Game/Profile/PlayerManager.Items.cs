@@ -47,6 +47,8 @@ public static partial class PlayerManager
         ScreenHUD.instance.OrNone()?.ResetItemButton(slot);
     }
 
+    public static bool HasRoomForItems(ItemDef def, int count) => (GetItemInstance(def.id)?.count ?? 0) + count <= def.maxQuantity;
+
     public static ItemInst? GetItemInstance(int itemDefId) => _itemInstances.GetValueOrDefault(itemDefId);
 
     public static bool HasItemCount(int itemDefId, int count) => GetItemInstance(itemDefId) is { } item && item.count >= count;

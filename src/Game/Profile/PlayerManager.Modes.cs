@@ -72,8 +72,9 @@ public static partial class PlayerManager
     public static bool HasMysteryChest(MysteryChestType type) => Data.localServer.mysteryChests.Exists(chest => chest.chestType == type);
 
     /// <summary>An entry for each platform counts, whatever its flag says.</summary>
-    public static bool FollowedAllSocialMedia() =>
-        Enum.GetValues<SocialMediaPlatform>().All(platform => socialMediaData.Any(entry => entry.platform == platform));
+    public static bool FollowedAllSocialMedia() => Enum.GetValues<SocialMediaPlatform>().All(HasFollowed);
+
+    public static bool HasFollowed(SocialMediaPlatform platform) => Array.Exists(socialMediaData, entry => entry.platform == platform);
 
     /// <summary>The longest run since the start, in whole units.</summary>
     public static int furthestDistance;
@@ -165,11 +166,12 @@ public static partial class PlayerManager
             watches.RemoveAt(0);
     }
 
-    /// <summary>What works on the hero now and is meant to be seen: of each type the one that lasts longest.</summary>
+    /// <summary>What works on the hero now and is meant to be seen: of each type the one that lasts longest, and his blessings.</summary>
     public static List<IActiveEffect> GetActiveEffects() =>
         Game.player.Exists()
             ?
             [
+                .. BlessingManager.Active,
                 .. Game
                     .player.GetAllStatusEffects()
                     .Values.Where(ofType => ofType is [{ def.showInUi: true }, ..])

@@ -106,7 +106,7 @@ public sealed partial class LocalGateway
             && DefManager.GetKeyItemDef(wanted.keyItemId) is { } def
             && !PlayerManager.keyItems.HasKeyItem(def.id)
             && PlayerManager.keyItems.HasPreviousInCategory(def)
-            && PlayerManager.TryPay(wanted.currencyType, wanted.TodaysCost)
+            && PlayerManager.TryPay(wanted.currencyType, wanted.GetIAPShopCost())
                 ? new KeyItemInst { keyItemId = def.id, isNew = true }
                 : null;
         if (bought is not null)

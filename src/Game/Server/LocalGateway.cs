@@ -49,6 +49,11 @@ public sealed partial class LocalGateway : IGateway
             GetPlayerRushRequest rush => Read(rush),
             PayToStartRushRequest rush => Pay(rush),
             EndRushRequest rush => End(rush),
+            LoadIAPShopStockRequest => LoadStock(),
+            PurchaseIAPShopItemRequest item => Buy(item),
+            PurchaseIAPShopChestRequest chest => Buy(chest),
+            PurchaseIAPShopGearRequest gear => Buy(gear),
+            BlessingActivateRequest blessing => Bless(blessing),
             _ => null,
         };
 

@@ -29,6 +29,11 @@ public sealed class LocalServerData
     /// <summary>One for each rush that the player has seen.</summary>
     public List<PlayerRushInstance> rushes = [];
 
+    /// <summary>Also those that have run out.</summary>
+    public List<BlessingInst> blessings = [];
+
+    public ShopStock shop = new();
+
     /// <summary>In percent, by the id that a games service would know.</summary>
     public Dictionary<string, float> achievementReports = [];
 }

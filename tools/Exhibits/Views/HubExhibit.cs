@@ -13,6 +13,13 @@ public sealed class HubExhibit : Exhibit
         ["wall"] = InnerScreenType.InnerScreenBattle,
         ["fair"] = InnerScreenType.InnerScreenEvent,
         ["season"] = InnerScreenType.InnerScreenEvent,
+        ["shop"] = InnerScreenType.InnerScreenShop,
+        ["shop-chests"] = InnerScreenType.InnerScreenShop,
+        ["shop-energy"] = InnerScreenType.InnerScreenShop,
+        ["shop-items"] = InnerScreenType.InnerScreenShop,
+        ["shop-gear"] = InnerScreenType.InnerScreenShop,
+        ["shop-blessings"] = InnerScreenType.InnerScreenShop,
+        ["shop-bags"] = InnerScreenType.InnerScreenShop,
         ["bag"] = InnerScreenType.InnerScreenPlayer_V3,
         ["items"] = InnerScreenType.InnerScreenPlayer_V3,
         ["classes"] = InnerScreenType.InnerScreenPlayer_V3,
@@ -27,6 +34,16 @@ public sealed class HubExhibit : Exhibit
         ["classes"] = "ClassTab",
         ["chests"] = "ChestTab",
         ["abilities"] = "AbilityTab",
+    };
+
+    static readonly Dictionary<string, IAPShopSectionType> shelves = new()
+    {
+        ["shop-chests"] = IAPShopSectionType.Chests,
+        ["shop-energy"] = IAPShopSectionType.EnergyBundles,
+        ["shop-items"] = IAPShopSectionType.Items,
+        ["shop-gear"] = IAPShopSectionType.Gear,
+        ["shop-blessings"] = IAPShopSectionType.Blessings,
+        ["shop-bags"] = IAPShopSectionType.Expansions,
     };
 
     string? wanted;
@@ -60,6 +77,8 @@ public sealed class HubExhibit : Exhibit
         UI.activeScreen!.Init();
         if (name == "wall")
             BreakFirstWall();
+        if (shelves.TryGetValue(name, out var shelf))
+            Game.DelayedFunction(() => InnerScreenShop.instance!.Section(shelf)!.CenterOnSection(), 1);
         if (!listTabs.TryGetValue(name, out var tab))
             return;
         UI.ShowSubScreen(UISubType.SubScreenPlayer_V3);

@@ -19,6 +19,7 @@ static class PageExamples
         [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons],
         [UISubType.SubScreenRush] = [() => ShowRush(0), () => ShowRush(1500), ShowRushBesideGames],
         [UISubType.SubScreenRuzado] = [() => UI.ShowSubScreen(UISubType.SubScreenRuzado), Barter],
+        [UISubType.SubScreenAlchemy] = [() => UI.ShowSubScreen(UISubType.SubScreenAlchemy), ShowBlessed],
         [UISubType.SubScreenMiniEntrance] = [() => ShowEntrance(0), () => ShowEntrance(1), () => ShowEntrance(2), ShowDungeonEntrance],
     };
 
@@ -60,6 +61,13 @@ static class PageExamples
             PlayerManager.areaData.VisitArea(area);
         PlayerManager.LoadRuzadoData(() => PlayerManager.ruzadoData!.trades[1].remaining = 0);
         UI.ShowSubScreen(UISubType.SubScreenRuzado);
+    }
+
+    static void ShowBlessed()
+    {
+        foreach (var id in new[] { 0, 3 })
+            ServerManager.gateway!.Answer(new BlessingActivateRequest { blessingId = id, freeUse = id == 0 });
+        UI.ShowSubScreen(UISubType.SubScreenAlchemy);
     }
 
     static void ShowEntrance(int id)

@@ -111,6 +111,16 @@ static class PopupExamples
             () => UI.ShowChestDetailsPopup(Owned(4, -1), true),
             () => UI.ShowChestDefDetailsPopup(1, 10, -1, () => { }, "25", CurrencyType.Gem),
         ],
+        [UISubType.PopupKeyItemDetails] =
+        [
+            () => UI.ShowKeyItemDetailsPopup(DefManager.iapShopData.goldExpansionDefs[0]),
+            () => UI.ShowKeyItemDetailsPopup(DefManager.iapShopData.invExpansionDefs[0]),
+        ],
+        [UISubType.PopupBlessingDetails] =
+        [
+            () => UI.ShowBlessingDetailsPopup(DefManager.iapShopData.blessings[0]),
+            () => UI.ShowBlessingDetailsPopup(DefManager.iapShopData.blessings[2]),
+        ],
         [UISubType.PopupMinigameRules] =
         [
             () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(0))),

@@ -17,7 +17,17 @@ public static partial class DefManager
 
     public static List<IAPShopEventCurrencyDef> GetEnabledIAPShopEventBundles() => [.. GetIAPShopEventItems().OrderBy(offer => offer.currencyAmount)];
 
-    public static List<IIAPShopItem> GetIAPDailyBonuses() => [iapShopData.facebookBonus, iapShopData.twitterBonus];
+    /// <summary>Without a page there is nothing to follow.</summary>
+    public static List<IIAPShopItem> GetIAPDailyBonuses() =>
+        [
+            .. new (IIAPShopItem Bonus, string Url)[]
+            {
+                (iapShopData.facebookBonus, iapShopData.facebookBonus.url),
+                (iapShopData.twitterBonus, iapShopData.twitterBonus.url),
+            }
+                .Where(offer => offer.Url != "")
+                .Select(offer => offer.Bonus),
+        ];
 
     public static int GetIAPShopSectionDisplayOrder(IAPShopSectionType sectionType) => iapShopData.sectionDisplayOrder.IndexOf(sectionType);
 
@@ -51,6 +61,7 @@ public static partial class DefManager
         }
         iapShopData = incomingFile;
         incomingFile.Initialize();
+        InnerScreenShop.instance.OrNone()?.RepopulateShop();
     }
 
     static int Best(KeyItemCategory category) => PlayerManager.keyItems.BestItemInCategory(category)?.keyItemId ?? -1;

@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>The shop and the fair, while one or both are closed.</summary>
+/// <summary>The fair, which is open while a raid runs.</summary>
 public sealed partial class ScreenGame
 {
     const int UsualRaidLevel = 15;
@@ -38,14 +38,6 @@ public sealed partial class ScreenGame
         if (PlayerManager.PlayerLevel < level)
             return Game.TEXT("ui_required_level").Replace("{LEVEL}", $"{level}");
         return LiveOps.inst?.raid is { } raid ? Game.TEXT("ui_raid_not_active").Replace("{RAIDNAME}", raid.Name) : Game.TEXT("ui_event_closed");
-    }
-
-    /// <summary>In a bubble above the tab, where it can be read over any picture.</summary>
-    void TellClosed(InnerScreenType tab)
-    {
-        var (name, why) = tab == InnerScreenType.InnerScreenShop ? ("ui_tab_shop", "ui_shop_closed") : ("ui_tab_event", "ui_event_closed");
-        Audio.PlaySound(SoundFXType.UIUnitLocked);
-        UI.labelOverlay?.ShowInfoThing(Game.TEXT(name), Game.TEXT(why), tabIcons[(int)tab].Transform.Position.Vec2());
     }
 
     void CountDownToRaid()

@@ -54,7 +54,7 @@ public sealed partial class ScreenGame
             innerScreens[(int)tab] = MakeInnerScreen(tab);
         CharTab_OrvButton.Subscribe(() => SelectTab(InnerScreenType.InnerScreenPlayer_V3, false, null));
         BattleTab_OrvButton.Subscribe(() => SelectTab(InnerScreenType.InnerScreenBattle, false, null));
-        ShopTab_OrvButton.Subscribe(() => SelectTab(InnerScreenType.InnerScreenShop, false, null));
+        ShopTab_OrvButton.Subscribe(ClickedShop);
         RaidTab_OrvButton.Subscribe(ClickedRaid);
     }
 

@@ -51,7 +51,7 @@ public sealed partial class ScreenGame
         return IsOpen(reminded) ? reminded : home;
     }
 
-    /// <summary>Passed over while the tabs still move. A tab that is closed says so.</summary>
+    /// <summary>Passed over while the tabs still move.</summary>
     /// <param name="scrollComplete">Called once the tab stands in its place.</param>
     public void SelectTab(InnerScreenType nextInnerScreenType, bool instant, Action? scrollComplete)
     {
@@ -60,10 +60,7 @@ public sealed partial class ScreenGame
         if (inTransition || previous?.type == nextInnerScreenType)
             return;
         if (innerScreens[(int)nextInnerScreenType] is not { } next)
-        {
-            TellClosed(nextInnerScreenType);
             return;
-        }
         instant |= previous is null;
         selectedInnerScreen = next;
         if (!instant)
@@ -84,6 +81,29 @@ public sealed partial class ScreenGame
         CharUpgrade_T.SetActive(false);
         // Behind a tip nobody else lights the tab.
         CheckInnerScreensForNewNotifications();
+    }
+
+    void ClickedShop()
+    {
+        SelectTab(InnerScreenType.InnerScreenShop, false, null);
+        Game.regeneratedFreeItemsShowNotif = false;
+    }
+
+    /// <summary>At the shelf with that currency.</summary>
+    public void OpenShop(CurrencyType wanted)
+    {
+        if (InnerScreenShop.instance.OrNone() is not { } shop)
+            return;
+        Action scroll = wanted switch
+        {
+            CurrencyType.Gold => shop.ScrollToGoldSection,
+            CurrencyType.Energy => shop.ScrollToEnergySection,
+            _ => shop.ScrollToGemSection,
+        };
+        if (selectedInnerScreen == shop)
+            scroll();
+        else
+            SelectTab(InnerScreenType.InnerScreenShop, false, scroll);
     }
 
     void Flourish(InnerScreenType tab)

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Gear with a merchant's own price.</summary>
-public sealed class MerchantGearInst : GearInstance
+public class MerchantGearInst : GearInstance
 {
     public CurrencyType currencyType;
     public int cost;
@@ -11,4 +11,16 @@ public sealed class MerchantGearInst : GearInstance
     public override int GetMerchantGemBuyCost() => cost;
 
     public override bool CostsGemsForMerchant() => currencyType == CurrencyType.Gem;
+
+    /// <summary>The piece as its buyer has it, without the merchant's price.</summary>
+    public GearInstance Sell() =>
+        new()
+        {
+            gearDefId = gearDefId,
+            rarity = rarity,
+            level = level,
+            randomRoll = randomRoll,
+            createdAtUnixTime = ServerManager.CurrentUnixTime,
+            DO_NOT_USE_isNew = true,
+        };
 }

@@ -59,6 +59,7 @@ public static partial class MapRaids
             progress.specialEvent ??= SpecialEventCompletion.Begin(running);
             if (progress.specialEvent.LacksActivities)
                 progress.specialEvent.SetSpecialEventActivities(running);
+            InnerScreenShop.instance.OrNone()?.RepopulateShop();
         }
         currentFloor = 0;
     }

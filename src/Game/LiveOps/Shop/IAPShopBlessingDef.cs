@@ -1,6 +1,7 @@
 namespace Emberway;
 
-public class IAPShopBlessingDef
+/// <summary>A blessing at the shop's own price.</summary>
+public class IAPShopBlessingDef : IIAPShopItem
 {
     public int id;
     public int gemCost;
@@ -9,4 +10,24 @@ public class IAPShopBlessingDef
     public string bannerToken = "";
     public bool enabled;
     public SalesDef salesDef = new();
+
+    public BlessingDef? Blessing => DefManager.GetBlessingByDefId(blessingDefId);
+
+    public string GetIAPShopName() => Blessing?.LocalizedName ?? "";
+
+    public SpriteSet? GetIAPShopUIAtlas() => Game.Def.miscAtlas;
+
+    public string GetIAPShopSpriteName() => iconName != "" ? iconName : Blessing?.IconSpriteName ?? "";
+
+    public string GetIAPShopCostString() => salesDef.Mark($"{GetIAPShopCost()}");
+
+    public int GetIAPShopCost() => salesDef.Reduce(gemCost);
+
+    public Rarity GetIAPShopRarity() => Rarity.Rare;
+
+    public string GetIAPItemDuration() => $"{Blessing?.durationMinutes ?? 0}m";
+
+    public bool ShowIAPShopItemFrame() => true;
+
+    public SaleDef? GetSaleDef() => salesDef.ActiveSale;
 }

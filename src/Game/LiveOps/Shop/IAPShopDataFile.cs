@@ -39,6 +39,8 @@ public class IAPShopDataFile : BaseDataFile
     {
         goldItemsById = goldItems.FirstBy(offer => offer.id);
         eventItemsById = eventItems.FirstBy(offer => offer.id);
+        foreach (var offer in invExpansionDefs)
+            offer.iapType = IAPShopKeyItemType.InventoryExpansion;
     }
 
     public IAPShopGoldItemDef? GetGoldItem(int id) => goldItemsById.GetValueOrDefault(id);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-public class IAPShopGoldItemDef
+public class IAPShopGoldItemDef : IIAPShopItem
 {
     public int id;
     public int gemCost;
@@ -9,4 +9,17 @@ public class IAPShopGoldItemDef
     public string bannerToken = "";
     public bool enabled;
     public SalesDef salesDef = new();
+
+    /// <summary>With what a sale adds to it.</summary>
+    public int TodaysAmount => salesDef.Enlarge(goldAmount);
+
+    public string GetIAPShopName() => Game.TEXT($"iap_gold_bundle_name_{id}");
+
+    public string GetIAPShopSpriteName() => iconImage;
+
+    public int GetIAPShopCost() => gemCost;
+
+    public string GetIAPShopCurrencyQuantity() => salesDef.Mark("+" + TodaysAmount.ToCommaString());
+
+    public SaleDef? GetSaleDef() => salesDef.ActiveSale;
 }

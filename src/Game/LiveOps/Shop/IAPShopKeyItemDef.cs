@@ -1,6 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
-public class IAPShopKeyItemDef
+/// <summary>A larger purse or larger bags.</summary>
+public class IAPShopKeyItemDef : IIAPShopItem
 {
     public int id;
     public int keyItemId;
@@ -9,11 +12,31 @@ public class IAPShopKeyItemDef
     public string iconImage = "";
     public string NameToken = "";
     public string DescToken = "";
+
+    /// <summary>How much more it holds than the one before it.</summary>
     public int AddedValue;
+
     public string bannerToken = "";
     public bool enabled;
     public SalesDef salesDef = new();
 
-    /// <summary>A sale makes it cheaper, but never free.</summary>
-    public int TodaysCost => salesDef.sales.Find(sale => sale.timeSpans.IsActive) is { } sale ? Math.Max(1, cost - (int)(sale.saleAmount / 100f * cost)) : cost;
+    /// <summary>Set when the catalogue is read.</summary>
+    [JsonIgnore]
+    public IAPShopKeyItemType iapType;
+
+    public string GetIAPShopName() => Game.TEXT(NameToken);
+
+    public string GetIAPShopDesc() => Game.TEXT(DescToken).Replace("{VALUE}", GetIAPShopCurrencyQuantity());
+
+    public SpriteSet? GetIAPShopUIAtlas() => Game.Def.miscAtlas;
+
+    public string GetIAPShopSpriteName() => iconImage;
+
+    public CurrencyType GetIAPShopCurrencyType() => currencyType;
+
+    public int GetIAPShopCost() => salesDef.Reduce(cost);
+
+    public string GetIAPShopCurrencyQuantity() => "+" + AddedValue.ToCommaString();
+
+    public SaleDef? GetSaleDef() => salesDef.ActiveSale;
 }

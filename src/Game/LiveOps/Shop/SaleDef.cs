@@ -2,7 +2,15 @@ namespace Emberway;
 
 public class SaleDef
 {
+    /// <summary>Only says how the banner puts it.</summary>
     public bool isAmountBonus = true;
+
+    /// <summary>In percent.</summary>
     public int saleAmount = 20;
+
     public ServerTimeSpans timeSpans = new();
+
+    public bool IsActive => timeSpans.IsActive;
+
+    public string SaleString => isAmountBonus ? $"{Game.TEXT("ui_common_sale")} +{saleAmount}%" : $"{Game.TEXT("ui_common_save")} {saleAmount}%";
 }

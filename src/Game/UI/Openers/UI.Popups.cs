@@ -90,8 +90,20 @@ public static partial class UI
             }
         );
 
-    /// <summary>The hub's shop, at the shelf with that currency. It has no body until there is a shop.</summary>
-    static partial void OpenShopTab(CurrencyType wanted);
+    /// <summary>The hub's shop, at the shelf with that currency, from wherever the player is in the hub or the town.</summary>
+    static void OpenShopTab(CurrencyType wanted)
+    {
+        if (ScreenGame.instance.OrNone() is not { } hub)
+            return;
+        if (IsInScreenGame())
+        {
+            hub.OpenShop(wanted);
+            return;
+        }
+        ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenShop;
+        ShowScreen(UISubType.ScreenGame);
+        Game.StartCR(WaitFor(() => IsInScreenGame() && !TransitionInProgress()), () => hub.OpenShop(wanted));
+    }
 
     // What is open, and waiting for it.
 

@@ -22,6 +22,7 @@ public sealed class General : Atlas
         Sprite("icon_relics", () => Wares.Icon(Amulet));
         Sprite("star_lg", () => Wares.Icon(s => Wares.Star(s, 0.3f, Gold)));
         Sprite("star_lg_empty", () => Wares.Icon(s => Wares.Star(s, 0.3f, Black)));
+        Sprite("icon_ad", () => Wares.Icon(Lantern));
         Sign("icon_currency_christmas", Wares.Gift);
         Sign("icon_currency_spring", Wares.Seed);
         // On the tab of the fair.
@@ -31,6 +32,15 @@ public sealed class General : Atlas
     }
 
     private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
+
+    /// <summary>A magic lantern, which shows pictures for a fair.</summary>
+    private static void Lantern(Solids s)
+    {
+        s.Box(V(-0.06f, -0.06f, 0), V(0.17f, 0.13f, 0.12f), Leather, 0.03f);
+        s.Part().Drum(V(0.1f, -0.04f, 0), V(0.2f, -0.04f, 0), 0.08f, 0.1f, Gold);
+        s.Part().Drum(V(-0.06f, 0.07f, 0), V(-0.06f, 0.19f, 0), 0.05f, 0.04f, DarkSteel);
+        s.Part().Cone(V(0.22f, -0.04f, 0.02f), V(0.3f, -0.04f, 0.02f), 0.06f, 0.1f, Yellow).Glow(5);
+    }
 
     private static void Amulet(Solids s)
     {

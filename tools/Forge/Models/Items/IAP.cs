@@ -23,6 +23,8 @@ public sealed class IAP : Atlas
             Picture($"iap_spring_{size}", s => Heap(s, size, (one, _) => Wares.Seed(one.At(default, null, 0.7f))));
         }
         Picture("iap_heal", s => Wares.Flask(s, Red, 2));
+        Picture("iap_facebook", s => Wares.Medal(s, Blue, White, sign => Wares.Star(sign, 0.11f, White)));
+        Picture("iap_twitter", s => Wares.Medal(s, Ice, White, sign => Wares.Feather(sign.At(V(0, 0, 0), null, 0.4f), White, Ice)));
     }
 
     private void Picture(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));

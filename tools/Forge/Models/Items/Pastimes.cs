@@ -12,6 +12,10 @@ public sealed class Pastimes : Atlas
         Icon("minigame_icon_0", s => Wares.Bow(s, Wood, Red), 45);
         Icon("minigame_icon_1", s => Wares.Chest(s, Wood, Gold, Red));
         Icon("minigame_icon_2", Minecart);
+        Icon("item_icon_100", s => Wares.Book(s, Leather, sign => Wares.Star(sign, 0.1f, Gold)));
+        Icon("item_icon_101", s => Wares.Book(s, Red, sign => Wares.Star(sign, 0.1f, Steel, 4)));
+        Icon("item_icon_102", s => Wares.Book(s, Navy, sign => sign.Ball(V(0, 0, 0), 0.08f, Ice)));
+        Icon("item_icon_103", s => Wares.Book(s, Purple, sign => sign.Blade(V(0, 0.1f, 0), V(0, -0.12f, 0), V(0, 0, 1), 0.05f, 0.01f, Steel)));
         Blessing(0, s => Wares.Book(s, Green, sign => Wares.Star(sign, 0.1f, White)));
         Blessing(1, s => Wares.Coin(s, 0, 1.6f));
         Blessing(2, s => Shield(s, Blue, Steel));

@@ -14,8 +14,6 @@ public sealed partial class CmpTopInfo
     OrvButton ButtonItemsIcon_OrvButton = null!;
     OrvButton ButtonCoinIcon_OrvButton = null!;
     OrvButton ButtonExpansionsIcon_OrvButton = null!;
-    UISprite ButtonExpansionsIcon_UISprite = null!;
-    UISprite ButtonExpansionsBacking_UISprite = null!;
 
     Routine? _moveIAPShortcutsBarCR;
 
@@ -31,12 +29,4 @@ public sealed partial class CmpTopInfo
     }
 
     public void StopShortcuts() => Game.StopCR(ref _moveIAPShortcutsBarCR);
-
-    /// <summary>Grey while there is nothing to enlarge.</summary>
-    void TintExpansions()
-    {
-        if (InnerScreenShop.instance.OrNone() is not { ExpansionOffers: { } offers } shop || ScreenGame.selectedInnerScreen != shop)
-            return;
-        ButtonExpansionsIcon_UISprite.Color = ButtonExpansionsBacking_UISprite.Color = offers < 1 ? Colors.DISABLED_COLOR : Colors.WHITE;
-    }
 }

@@ -83,7 +83,6 @@ public sealed partial class CmpTopInfo
             return;
         TickBanners(dt);
         RefreshXPBonus();
-        TintExpansions();
         TickEnergy();
     }
 

@@ -1,0 +1,61 @@
+namespace Emberway;
+
+/// <summary>The player's blessings. The gateway gives them; each ends by the game clock, also while the game is closed.</summary>
+public static class BlessingManager
+{
+    static int lastLook;
+
+    /// <summary>Which ones the hero's attributes hold.</summary>
+    static int applied;
+
+    static BlessingInst? shownOnBar;
+
+    static List<BlessingInst> Mine => PlatformManager.saveData?.playerData.localServer.blessings ?? [];
+
+    public static IEnumerable<BlessingInst> Active => Mine.Where(blessing => blessing is { Expired: false, BlessingDef: not null });
+
+    /// <summary>Also one that has run out: it knows when it can be had for nothing again.</summary>
+    public static BlessingInst? Get(int defId) => Mine.Find(blessing => blessing.blessingDefId == defId);
+
+    public static void ApplyTo(Attributes attributes)
+    {
+        foreach (var blessing in Mine)
+        {
+            if (!blessing.Expired)
+                blessing.ApplyBonus(attributes);
+        }
+    }
+
+    /// <summary>Once a second: whoever has run out leaves the hero.</summary>
+    public static void Tick()
+    {
+        if (lastLook == ServerManager.CurrentUnixTime)
+            return;
+        Refresh();
+    }
+
+    /// <summary>For whoever has given one, so that it is felt at once.</summary>
+    public static void Refresh()
+    {
+        lastLook = ServerManager.CurrentUnixTime;
+        var now = 0;
+        BlessingInst? xpBonus = null;
+        foreach (var blessing in Mine)
+        {
+            if (blessing.Expired)
+                continue;
+            now = HashCode.Combine(now, blessing.blessingDefId);
+            if (blessing.blessingDefId == BlessingDef.XP_BONUS_ID)
+                xpBonus = blessing;
+        }
+        if (shownOnBar != xpBonus)
+            CmpTopInfo.SetXPBlessing(shownOnBar = xpBonus);
+        if (applied == now || !Game.player.Exists())
+            return;
+        applied = now;
+        Game.player.RefreshAttributes();
+    }
+
+    [StaticReset]
+    internal static void Reset() => (lastLook, applied, shownOnBar) = (0, 0, null);
+}

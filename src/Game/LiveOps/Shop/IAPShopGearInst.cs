@@ -1,0 +1,32 @@
+namespace Emberway;
+
+/// <summary>A piece of gear on the shop's shelf, at the shop's price.</summary>
+public sealed class IAPShopGearInst : MerchantGearInst, IIAPShopItem
+{
+    public int currentAmount;
+    public int maxAmount;
+    public int index;
+
+    /// <summary>Whom it is offered to.</summary>
+    public CharacterClass classDefId = CharacterClass.None;
+
+    public SalesDef salesDef = new();
+
+    public string GetIAPShopName() => GetLootDropName();
+
+    public string GetIAPShopLevel() => Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}");
+
+    public string GetIAPShopSpriteName() => GetIconSpriteName();
+
+    public CurrencyType GetIAPShopCurrencyType() => currencyType;
+
+    public int GetIAPShopCost() => cost;
+
+    public bool IsIAPShopItemSoldOut() => currentAmount < 1;
+
+    public Rarity GetIAPShopRarity() => rarity;
+
+    public bool ShowIAPShopItemFrame() => true;
+
+    public SaleDef? GetSaleDef() => salesDef.ActiveSale;
+}

@@ -1,0 +1,234 @@
+namespace Emberway;
+
+/// <summary>The shop's changing shelves. An expired one is filled anew before anything is sold from it.</summary>
+public sealed partial class LocalGateway
+{
+    static ShopStock Shelves => Memory.shop;
+
+    static IAPShopDataFile Catalogue => DefManager.iapShopData;
+
+    static LoadIAPShopStockResponse LoadStock()
+    {
+        var changed = RenewItems() | RenewGear() | RenewChests();
+        if (changed)
+            PlayerManager.SavePlayerData(false);
+        return new() { success = true, stock = Shelves };
+    }
+
+    static int ExpiresIn(int minutes) => ServerManager.CurrentUnixTime + Math.Max(1, minutes) * 60;
+
+    /// <summary>An end that lies further ahead than a shelf ever lasts comes from a clock that was wrong.</summary>
+    static bool IsOver(int expires, int minutes) => expires <= ServerManager.CurrentUnixTime || expires > ExpiresIn(minutes);
+
+    // Items
+
+    static bool RenewItems()
+    {
+        if (!IsOver(Shelves.itemsExpireUnixTimestamp, Catalogue.itemExpireTimeMinutes))
+            return false;
+        Shelves.itemsExpireUnixTimestamp = ExpiresIn(Catalogue.itemExpireTimeMinutes);
+        var offers = new List<IAPShopItemInst>();
+        foreach (var slot in Catalogue.itemSlots)
+        {
+            var choices = slot.items.Where(item =>
+                DefManager.GetItemDef(item.itemDefId) is { } def && CanUse(def) && offers.TrueForAll(offer => offer.itemDefId != def.id)
+            );
+            if (Pick([.. choices], item => item.weight) is { } chosen)
+                offers.Add(
+                    new()
+                    {
+                        itemDefId = chosen.itemDefId,
+                        currentAmount = chosen.maxStackAmount,
+                        maxStackAmount = chosen.maxStackAmount,
+                        stackQuantity = chosen.stackQuantity,
+                        index = slot.slotIndex,
+                        salesDef = chosen.salesDef,
+                    }
+                );
+        }
+        Shelves.items = [.. offers];
+        return true;
+    }
+
+    /// <summary>Nobody is offered a book for another class, or one that he knows by heart.</summary>
+    static bool CanUse(ItemDef def) =>
+        def.subtype != ItemSubtype.AbilityBook
+        || PlayerManager.CurrentClassInst is { } reader && reader.classDefId == def.useRequiredClass && reader.GetAbilityInstance((int)def.value1) is null;
+
+    static PurchaseIAPShopItemResponse Buy(PurchaseIAPShopItemRequest request)
+    {
+        if (RenewItems())
+        {
+            PlayerManager.SavePlayerData(false);
+            return new()
+            {
+                regenerated = true,
+                items = Shelves.items,
+                expireUnixTimestamp = Shelves.itemsExpireUnixTimestamp,
+            };
+        }
+        if (
+            Array.Find(Shelves.items, item => item.index == request.itemIndex) is not { currentAmount: > 0, Def: { } def } offer
+            || !PlayerManager.HasRoomForItems(def, offer.TodaysQuantity)
+            || !PlayerManager.TryPay(def.currencyType, offer.TotalCost)
+        )
+            return new();
+        offer.currentAmount--;
+        var bought = new RewardData { valid = true, items = [new ItemInst { itemDefId = def.id, count = offer.TodaysQuantity }] };
+        bought.Grant();
+        return new() { success = true, rewardData = bought };
+    }
+
+    // Gear
+
+    /// <summary>A piece that the player has meanwhile found elsewhere is sold out.</summary>
+    static bool RenewGear()
+    {
+        if (IsOver(Shelves.gearExpireUnixTimestamp, Catalogue.gearExpireTimeMinutes))
+        {
+            Shelves.gearExpireUnixTimestamp = ExpiresIn(Catalogue.gearExpireTimeMinutes);
+            Shelves.gear = [];
+            foreach (var (i, slot) in Catalogue.gearSlots.Index())
+            {
+                if (Roll(slot, i) is { } offer)
+                    Shelves.gear = [.. Shelves.gear, offer];
+            }
+            return true;
+        }
+        foreach (var offer in Shelves.gear.Where(offer => PlayerManager.GetGearById(offer.gearDefId) is not null))
+            offer.currentAmount = 0;
+        return false;
+    }
+
+    /// <summary>The hero's page sells what his level allows. Here stands what comes next, and the rarer the piece, the further it is ahead.</summary>
+    static IAPShopGearInst? Roll(IAPShopSlotWeights slot, int index)
+    {
+        if (Pick(slot.typeWeights, choice => choice.weight) is not { } type || Pick(slot.rarityWeights, choice => choice.weight) is not { } rarity)
+            return null;
+        var furthest = PlayerManager.PlayerLevel + LevelsAhead * (1 + (int)rarity.rarity);
+        var fitting = DefManager
+            .GetGearDefsOfType(type.gearType)
+            .Where(def =>
+                def.enabled
+                && def.subtype != GearSubtype.Hair
+                && def.requiredLevel <= furthest
+                && PlayerManager.GetGearById(def.id) is null
+                && !Array.Exists(Shelves.gear, offer => offer.gearDefId == def.id)
+            )
+            .OrderByDescending(def => def.requiredLevel)
+            .Take(BestOfShelf)
+            .ToList();
+        if (fitting.Count == 0)
+            return null;
+        var piece = DefManager.GenerateGearInstance(fitting.RandElement()!, rarity.rarity, PlayerManager.PlayerLevel);
+        var currency =
+            Pick([.. Catalogue.gearRarityCurrencyTypeWeights.Where(choice => choice.rarity == rarity.rarity)], choice => choice.weight)?.currencyType
+            ?? CurrencyType.Gold;
+        return new()
+        {
+            id = index + 1,
+            gearDefId = piece.gearDefId,
+            rarity = piece.rarity,
+            level = piece.level,
+            randomRoll = piece.randomRoll,
+            currencyType = currency,
+            cost = Math.Max(1, currency == CurrencyType.Gem ? piece.GetMerchantGemBuyCost() : piece.GetMerchantBuyCost()),
+            currentAmount = 1,
+            maxAmount = 1,
+            index = index,
+            classDefId = PlayerManager.CurrentCharacterClass,
+        };
+    }
+
+    const int LevelsAhead = 2;
+    const int BestOfShelf = 3;
+
+    static PurchaseIAPShopGearResponse Buy(PurchaseIAPShopGearRequest request)
+    {
+        if (RenewGear())
+        {
+            PlayerManager.SavePlayerData(false);
+            return new()
+            {
+                regenerated = true,
+                gear = Shelves.gear,
+                expireUnixTimestamp = Shelves.gearExpireUnixTimestamp,
+            };
+        }
+        GearInstance? bought = null;
+        if (
+            Array.Find(Shelves.gear, gear => gear.index == request.gearIndex) is { currentAmount: > 0 } offer
+            && PlayerManager.HasEnoughRoomForNewGear(1)
+            && PlayerManager.TryPay(offer.currencyType, offer.cost)
+        )
+        {
+            offer.currentAmount--;
+            bought = offer.Sell();
+            PlayerManager.AddGearInstance(bought);
+            PlayerManager.SavePlayerData(false);
+        }
+        return new()
+        {
+            success = bought is not null,
+            newGear = bought,
+            newGoldBalance = PlayerManager.Gold,
+            newGemBalance = PlayerManager.Gems,
+        };
+    }
+
+    // Chests
+
+    static bool RenewChests()
+    {
+        if (!IsOver(Shelves.chestsExpireUnixTimestamp, Catalogue.chestExpireTimeMinutes))
+            return false;
+        Shelves.chestsExpireUnixTimestamp = ExpiresIn(Catalogue.chestExpireTimeMinutes);
+        var free = Pick(Catalogue.freeChestSlot.idWeights, choice => choice.weight);
+        Shelves.freeChest = free is null ? null : IAPShopChestInst.Free(free.id, free.quantity);
+        Shelves.chests =
+        [
+            .. Catalogue
+                .chestSlots.Index()
+                .Select(slot => (slot.Index, Choice: Pick(slot.Item.idWeights, choice => choice.weight)))
+                .Where(slot => slot.Choice is not null)
+                .Select(slot => new IAPShopChestInst
+                {
+                    defId = slot.Choice!.id,
+                    currentAmount = slot.Choice.quantity,
+                    maxAmount = slot.Choice.quantity,
+                    index = slot.Index,
+                }),
+        ];
+        return true;
+    }
+
+    /// <summary>A bought chest is open at once.</summary>
+    static PurchaseIAPShopChestResponse Buy(PurchaseIAPShopChestRequest request)
+    {
+        var regenerated = RenewChests();
+        if (regenerated)
+            PlayerManager.SavePlayerData(false);
+        RewardData? contents = null;
+        if (
+            !regenerated
+            && Array.Find([Shelves.freeChest, .. Shelves.chests], chest => chest?.index == request.chestIndex) is { currentAmount: > 0, Def: { } def } offer
+            && (offer.IsFreeSlot || PlayerManager.TryPay(def.currencyType, offer.ChestCost))
+        )
+        {
+            offer.currentAmount--;
+            contents = Contents(def, PlayerManager.PlayerLevel);
+            contents.Grant();
+        }
+        return new()
+        {
+            success = contents is not null,
+            regenerated = regenerated,
+            expireUnixTimestamp = Shelves.chestsExpireUnixTimestamp,
+            chests = Shelves.chests,
+            freeChest = Shelves.freeChest,
+            newGoldBalance = PlayerManager.Gold,
+            newGemBalance = PlayerManager.Gems,
+            rewards = contents,
+        };
+    }
+}

@@ -1,0 +1,7 @@
+namespace Emberway;
+
+public sealed class LoadIAPShopStockResponse : BaseServerResponse
+{
+    public bool success;
+    public ShopStock stock = new();
+}

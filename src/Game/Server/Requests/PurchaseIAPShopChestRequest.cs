@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class PurchaseIAPShopChestRequest : AuthenticatedServerRequest
+{
+    public int chestIndex;
+}

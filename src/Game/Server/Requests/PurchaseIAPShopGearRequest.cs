@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class PurchaseIAPShopGearRequest : AuthenticatedServerRequest
+{
+    public int gearIndex;
+}

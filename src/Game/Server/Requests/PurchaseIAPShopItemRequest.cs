@@ -1,0 +1,6 @@
+namespace Emberway;
+
+public sealed class PurchaseIAPShopItemRequest : AuthenticatedServerRequest
+{
+    public int itemIndex;
+}
