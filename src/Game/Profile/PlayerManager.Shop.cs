@@ -13,33 +13,24 @@ public static partial class PlayerManager
     }
 
     /// <summary>Gold may go over the purse's edge: it is paid for.</summary>
-    public static bool BuyGold(IAPShopGoldItemDef offer) =>
-        BuyForGems(
-            offer.gemCost,
-            () =>
-            {
-                OrvMetrics.tapsAndSinks.gemSinkGoldConversion.Add(offer.gemCost);
-                OrvMetrics.tapsAndSinks.goldTapGoldConversion.Add(offer.TodaysAmount);
-                ModifyGold(offer.TodaysAmount, true);
-            }
-        );
+    public static bool BuyGold(IAPShopGoldItemDef offer) => BuyForGems(offer.gemCost, () =>
+        {
+            OrvMetrics.tapsAndSinks.gemSinkGoldConversion.Add(offer.gemCost);
+            OrvMetrics.tapsAndSinks.goldTapGoldConversion.Add(offer.TodaysAmount);
+            ModifyGold(offer.TodaysAmount, true);
+        });
 
-    public static bool BuyEnergy(IAPShopEnergyItemDef offer) =>
-        BuyForGems(
-            offer.gemCost,
-            () =>
-            {
-                OrvMetrics.tapsAndSinks.gemSinkEnergyBundle.Add(offer.gemCost);
-                OrvMetrics.tapsAndSinks.energyTapBundle.Add(offer.TodaysAmount);
-                ModifyEnergy(offer.TodaysAmount, true);
-            }
-        );
+    public static bool BuyEnergy(IAPShopEnergyItemDef offer) => BuyForGems(offer.gemCost, () =>
+        {
+            OrvMetrics.tapsAndSinks.gemSinkEnergyBundle.Add(offer.gemCost);
+            OrvMetrics.tapsAndSinks.energyTapBundle.Add(offer.TodaysAmount);
+            ModifyEnergy(offer.TodaysAmount, true);
+        });
 
     public static bool BuyEventCurrency(IAPShopEventCurrencyDef offer) =>
         SpecialEvent.Instance is not null
-        && BuyForGems(
-            offer.gemCost,
-            () => Game.GivePlayerRewards(new RewardDef { rewardType = RewardType.SpecialEventCurrency, amount = offer.TodaysAmount }, true, true, false)
+        && BuyForGems(offer.gemCost, () =>
+            Game.GivePlayerRewards(new RewardDef { rewardType = RewardType.SpecialEventCurrency, amount = offer.TodaysAmount }, true, true, false)
         );
 
     /// <summary>New free items where there are none yet, or where their time is over. Says whether there are.</summary>

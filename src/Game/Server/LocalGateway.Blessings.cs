@@ -20,9 +20,10 @@ public sealed partial class LocalGateway
     }
 
     static bool PayFor(BlessingDef def, bool fromShop) =>
-        !fromShop ? PlayerManager.TryPay(def.currencyType, def.cost)
-        : DefManager.GetIAPShopBlessings().Find(offer => offer.blessingDefId == def.id) is { } offer
-            && PlayerManager.TryPay(CurrencyType.Gem, offer.GetIAPShopCost());
+        !fromShop
+            ? PlayerManager.TryPay(def.currencyType, def.cost)
+            : DefManager.GetIAPShopBlessings().Find(offer => offer.blessingDefId == def.id) is { } offer
+                && PlayerManager.TryPay(CurrencyType.Gem, offer.GetIAPShopCost());
 
     /// <summary>One that still works goes on for so much longer.</summary>
     static bool Bless(BlessingDef def, bool freeUse)

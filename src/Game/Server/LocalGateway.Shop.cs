@@ -121,8 +121,7 @@ public sealed partial class LocalGateway
         if (fitting.Count == 0)
             return null;
         var piece = DefManager.GenerateGearInstance(fitting.RandElement()!, rarity.rarity, PlayerManager.PlayerLevel);
-        var currency =
-            Pick([.. Catalogue.gearRarityCurrencyTypeWeights.Where(choice => choice.rarity == rarity.rarity)], choice => choice.weight)?.currencyType
+        var currency = Pick([.. Catalogue.gearRarityCurrencyTypeWeights.Where(choice => choice.rarity == rarity.rarity)], choice => choice.weight)?.currencyType
             ?? CurrencyType.Gold;
         return new()
         {

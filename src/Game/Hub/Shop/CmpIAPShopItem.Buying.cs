@@ -86,22 +86,21 @@ public sealed partial class CmpIAPShopItem
     void WatchAdvert(IAPShopAdWatchDef offer)
     {
         if (!IsBusy)
-            OrvADS.ShowRewardedAd(watched =>
+            OrvADS.ShowRewardedAd(
+                watched =>
                 {
                     if (watched)
                         WatchedAdForReward(offer);
-                }, OrvADS.DEFAULT_PLACEMENT);
+                },
+                OrvADS.DEFAULT_PLACEMENT
+            );
     }
 
     void WatchedAdForReward(IAPShopAdWatchDef offer)
     {
         PlayerManager.TrackRewardedAdWatch();
         if (PlayerManager.TakeAdReward(offer) && offer.rewardDef.rewardType is RewardType.Gems or RewardType.Gold)
-            Game.ShowRewardBits(
-                Icon_UISprite,
-                offer.rewardDef.amount,
-                offer.rewardDef.rewardType == RewardType.Gold ? CurrencyType.Gold : CurrencyType.Gem
-            );
+            Game.ShowRewardBits(Icon_UISprite, offer.rewardDef.amount, offer.rewardDef.rewardType == RewardType.Gold ? CurrencyType.Gold : CurrencyType.Gem);
         InnerScreenShop.instance.OrNone()?.Refresh();
     }
 
@@ -134,7 +133,14 @@ public sealed partial class CmpIAPShopItem
         );
 
     void ShowDetails(IAPShopChestInst offer) =>
-        UI.ShowChestDefDetailsPopup(offer.defId, PlayerManager.PlayerLevel, -1, () => PurchaseChest(offer), $"{offer.ChestCost}", offer.GetIAPShopCurrencyType());
+        UI.ShowChestDefDetailsPopup(
+            offer.defId,
+            PlayerManager.PlayerLevel,
+            -1,
+            () => PurchaseChest(offer),
+            $"{offer.ChestCost}",
+            offer.GetIAPShopCurrencyType()
+        );
 
     /// <summary>The shelf may have been filled anew while the player read about an offer.</summary>
     bool IsStillThere(IIAPShopItem offer)
@@ -155,51 +161,45 @@ public sealed partial class CmpIAPShopItem
         }
         if (!CanPay(offer, () => PurchaseItem(offer)))
             return;
-        Ask<PurchaseIAPShopItemResponse>(
-            new PurchaseIAPShopItemRequest { function = "IAPShopService.PurchaseItem", itemIndex = offer.index },
-            reply =>
+        Ask<PurchaseIAPShopItemResponse>(new PurchaseIAPShopItemRequest { function = "IAPShopService.PurchaseItem", itemIndex = offer.index }, reply =>
+        {
+            if (reply.regenerated)
             {
-                if (reply.regenerated)
-                {
-                    TellNewStock();
-                    InnerScreenShop.instance.OrNone()?.RefreshItemSection(reply.expireUnixTimestamp, reply.items);
-                    return;
-                }
-                if (!Succeeded(reply.success))
-                    return;
-                offer.currentAmount--;
-                Audio.PlaySound(def.currencyType == CurrencyType.Gem ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold);
-                MetricManager.Submit(MetricType.IAPItemPurchase, "Id", def.id);
-                if (def.subtype == ItemSubtype.Potion)
-                    MetricManager.Submit(MetricType.IapBoughtPotions);
-                Game.HandleRewards(reply.rewardData);
+                TellNewStock();
+                InnerScreenShop.instance.OrNone()?.RefreshItemSection(reply.expireUnixTimestamp, reply.items);
+                return;
             }
-        );
+            if (!Succeeded(reply.success))
+                return;
+            offer.currentAmount--;
+            Audio.PlaySound(def.currencyType == CurrencyType.Gem ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold);
+            MetricManager.Submit(MetricType.IAPItemPurchase, "Id", def.id);
+            if (def.subtype == ItemSubtype.Potion)
+                MetricManager.Submit(MetricType.IapBoughtPotions);
+            Game.HandleRewards(reply.rewardData);
+        });
     }
 
     void PurchaseChest(IAPShopChestInst offer)
     {
         if (!IsStillThere(offer) || offer.Def is not { } def || !offer.IsFreeSlot && !CanPay(offer, () => PurchaseChest(offer)))
             return;
-        Ask<PurchaseIAPShopChestResponse>(
-            new PurchaseIAPShopChestRequest { function = "IAPShopService.PurchaseChest", chestIndex = offer.index },
-            reply =>
+        Ask<PurchaseIAPShopChestResponse>(new PurchaseIAPShopChestRequest { function = "IAPShopService.PurchaseChest", chestIndex = offer.index }, reply =>
+        {
+            if (reply.regenerated)
             {
-                if (reply.regenerated)
-                {
-                    TellNewStock();
-                    InnerScreenShop.instance.OrNone()?.RefreshChestSection(reply.expireUnixTimestamp, reply.freeChest, reply.chests);
-                    return;
-                }
-                if (!Succeeded(reply.success))
-                    return;
-                offer.currentAmount--;
-                if (!offer.IsFreeSlot)
-                    Audio.PlaySound(def.currencyType == CurrencyType.Gem ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold);
-                MetricManager.Submit(offer.IsFreeSlot ? MetricType.NOT_USED_8 : MetricType.NOT_USED_7, "Rarity", def.rarity);
-                Game.HandleRewards(reply.rewards, chestOpenClip: ChestDef.GetChestOpenClip(def));
+                TellNewStock();
+                InnerScreenShop.instance.OrNone()?.RefreshChestSection(reply.expireUnixTimestamp, reply.freeChest, reply.chests);
+                return;
             }
-        );
+            if (!Succeeded(reply.success))
+                return;
+            offer.currentAmount--;
+            if (!offer.IsFreeSlot)
+                Audio.PlaySound(def.currencyType == CurrencyType.Gem ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold);
+            MetricManager.Submit(offer.IsFreeSlot ? MetricType.NOT_USED_8 : MetricType.NOT_USED_7, "Rarity", def.rarity);
+            Game.HandleRewards(reply.rewards, chestOpenClip: ChestDef.GetChestOpenClip(def));
+        });
     }
 
     void PurchaseGear(IAPShopGearInst offer)
@@ -213,23 +213,20 @@ public sealed partial class CmpIAPShopItem
         }
         if (!CanPay(offer, () => PurchaseGear(offer)))
             return;
-        Ask<PurchaseIAPShopGearResponse>(
-            new PurchaseIAPShopGearRequest { function = "IAPShopService.PurchaseSpecialGear", gearIndex = offer.index },
-            reply =>
+        Ask<PurchaseIAPShopGearResponse>(new PurchaseIAPShopGearRequest { function = "IAPShopService.PurchaseSpecialGear", gearIndex = offer.index }, reply =>
+        {
+            if (reply.regenerated)
             {
-                if (reply.regenerated)
-                {
-                    TellNewStock();
-                    InnerScreenShop.instance.OrNone()?.RefreshGearSection(reply.expireUnixTimestamp, reply.gear);
-                    return;
-                }
-                if (!Succeeded(reply.success))
-                    return;
-                offer.currentAmount--;
-                Audio.PlaySound(offer.currencyType == CurrencyType.Gem ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold);
-                UI.Tell("ui_purchase_success_title", "ui_purchase_success_body");
+                TellNewStock();
+                InnerScreenShop.instance.OrNone()?.RefreshGearSection(reply.expireUnixTimestamp, reply.gear);
+                return;
             }
-        );
+            if (!Succeeded(reply.success))
+                return;
+            offer.currentAmount--;
+            Audio.PlaySound(offer.currencyType == CurrencyType.Gem ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold);
+            UI.Tell("ui_purchase_success_title", "ui_purchase_success_body");
+        });
     }
 
     static void TellNewStock() => UI.Tell("ui_iap_items_refreshed_title", "ui_iap_items_refreshed_body");

@@ -38,7 +38,8 @@ public sealed class CmpIAPShopSection : OrvCmp
 
     public bool IsEmpty => shopItemComponents.Count + cmpFreeItems.Count == 0;
 
-    public bool HasFooter => sectionData.expireUnixTime != -1 && sectionData.type != IAPShopSectionType.GemBundles || sectionData.type == IAPShopSectionType.FreeItems;
+    public bool HasFooter =>
+        sectionData.expireUnixTime != -1 && sectionData.type != IAPShopSectionType.GemBundles || sectionData.type == IAPShopSectionType.FreeItems;
 
     public int Height => ItemsContainer_UIWidget.Height - (HasFooter ? 0 : FooterHeight) + CONTAINER_HEADER_FOOTER_HEIGHT;
 

@@ -31,7 +31,12 @@ public sealed class InnerScreenShop : UIInnerScreen
     {
         instance = this;
         ShopScroll_UIScrollView.ContentSource = () =>
-            new Rect(-ScrollPanel_UIWidget.Width / 2f, ScrollPanel_T.LocalPosition.Y - ScrollPanel_UIWidget.Height, ScrollPanel_UIWidget.Width, ScrollPanel_UIWidget.Height);
+            new Rect(
+                -ScrollPanel_UIWidget.Width / 2f,
+                ScrollPanel_T.LocalPosition.Y - ScrollPanel_UIWidget.Height,
+                ScrollPanel_UIWidget.Width,
+                ScrollPanel_UIWidget.Height
+            );
         ShopScroll_UIScrollView.DragStarted += StopAllScrolling;
     }
 

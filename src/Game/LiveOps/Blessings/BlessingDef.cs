@@ -29,7 +29,8 @@ public class BlessingDef
     public string LocalizedName => Game.TEXT($"blessing_name_{id}");
 
     /// <summary>With the first change's size.</summary>
-    public string LocalizedDesc => Game.TEXT($"blessing_desc_{id}").Replace("{VALUE}", $"{Attributes.Select(change => change.baseIncrease + change.multiplier).FirstOrDefault()}");
+    public string LocalizedDesc =>
+        Game.TEXT($"blessing_desc_{id}").Replace("{VALUE}", $"{Attributes.Select(change => change.baseIncrease + change.multiplier).FirstOrDefault()}");
 
     public string DurationText => Game.TEXT("ui_common_active_for").Replace("{TIMESPAN}", TimeSpan.FromMinutes(durationMinutes).LocalizedFormattedSpan());
 

@@ -152,7 +152,9 @@ public sealed class CmpAlchemyEffect : OrvCmp
         if (blessing.GetPurchasePaletteAnim is { } glow)
             Game.displayPlayer.PlayFullPaletteAnim(glow);
         var settings = UI.CurrentSettings!;
-        Game.StartCR(TweenRoutines.Fade(BgFlash_UISprite, 0, settings.BGFlashAmount, settings.BGFlashTime, UI.curves.bgFlash), () => BgFlash_UISprite.Alpha = 0);
+        Game.StartCR(TweenRoutines.Fade(BgFlash_UISprite, 0, settings.BGFlashAmount, settings.BGFlashTime, UI.curves.bgFlash), () =>
+            BgFlash_UISprite.Alpha = 0
+        );
     }
 
     public override void LocalizationChanged(LocalizedLanguage newLanguage)

@@ -43,6 +43,7 @@ public sealed class SubScreenAlchemy : UIBase
         }
         ScrollGrid_UIGrid.Reposition();
         Scroll_UIScrollView.ResetPosition();
+        TipManager.Check(TipType.AlchemyShopIntro);
     }
 
     public CmpAlchemyEffect? GetEffect(int id) => alchemyEffectComponents.Find(card => card.Id == id);

@@ -79,7 +79,7 @@ public sealed class ScreenTownView : UIBase
     {
         if (node.type == VellTownNodeType.Merchant)
             UI.ShowMerchant(node.defId, true);
-        else if (node.type == VellTownNodeType.Alchemy && UI.HasView(UISubType.SubScreenAlchemy, UIType.SubScreen))
+        else if (node.type == VellTownNodeType.Alchemy)
             UI.ShowSubScreen(UISubType.SubScreenAlchemy);
         else if (node.type == VellTownNodeType.Blacksmith)
             TipManager.Check(TipType.BlacksmithIntro);

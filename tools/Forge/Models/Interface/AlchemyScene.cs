@@ -42,11 +42,17 @@ public sealed class AlchemyScene : Atlas
         room.Rect(0, High - 12, Wide, 12, 0x3a2634).Rect(0, High - 12, Wide, 1, 0x5c3c44);
         foreach (var (left, y) in new[] { (6, 30), (116, 24), (8, 56), (118, 50) })
         {
-            room.Rect(left, y, 46, 3, Leather[2]).Rect(left, y, 46, 1, Leather[4]).Rect(left + 4, y + 3, 2, 3, Leather[1]).Rect(left + 40, y + 3, 2, 3, Leather[1]);
+            room.Rect(left, y, 46, 3, Leather[2])
+                .Rect(left, y, 46, 1, Leather[4])
+                .Rect(left + 4, y + 3, 2, 3, Leather[1])
+                .Rect(left + 40, y + 3, 2, 3, Leather[1]);
             for (var i = 0; i < 5; i++)
             {
                 var (ramp, x) = (((Ramp[])[Red, Ice, Venom, Yellow, Arcane])[(int)(chance.Throw() * 5) % 5], left + 3 + 9 * i);
-                room.Rect(x + 2, y - 11, 2, 4, Stone[4]).Oval(x + 3, y - 4, 3.4f, 3.6f, Stone[5]).Oval(x + 3, y - 3.4f, 2.4f, 2.5f, ramp[3]).Rect(x + 2, y - 5, 1, 1, ramp[5]);
+                room.Rect(x + 2, y - 11, 2, 4, Stone[4])
+                    .Oval(x + 3, y - 4, 3.4f, 3.6f, Stone[5])
+                    .Oval(x + 3, y - 3.4f, 2.4f, 2.5f, ramp[3])
+                    .Rect(x + 2, y - 5, 1, 1, ramp[5]);
             }
         }
         return room;
