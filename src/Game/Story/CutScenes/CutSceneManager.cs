@@ -158,6 +158,7 @@ public static partial class CutSceneManager
     {
         cutSceneActiveOrSuspended = suspended = keepCamControl = _camControlled = false;
         (_scene, _onSuspend, _onEnd, _cameraFormerParent, _cutScenePlayer, cameraMove) = (null, null, null, null, null, null);
+        (_theActs, _actIndex, _resumeAct, _previousCamState) = ([], 0, 0, default);
         ForgetTasks();
     }
 }

@@ -103,5 +103,5 @@ public static partial class TipManager
     public static TipDef? GetDef(TipType tip) => tipData.ElementAtOrDefault((int)tip);
 
     [StaticReset]
-    internal static void ResetStatics() => (playerTips, activeTipType) = ([], null);
+    internal static void ResetStatics() => (playerTips, activeTipType, follows) = ([], null, false);
 }
