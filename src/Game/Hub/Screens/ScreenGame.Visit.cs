@@ -45,7 +45,9 @@ public sealed partial class ScreenGame
             LiveOps.RaidActive
             // Who has opened something already is left alone until he comes home again.
             && !UI.IsShowingSubscreen()
-            && !UI.PopupRequests.Any(request => request.subType == UISubType.PopupEventInfo)
+            && !TipManager.IsTipActive()
+            && !UI.IsPopupActive(UISubType.PopupTip)
+            && !UI.PopupRequests.Any(request => request.subType is UISubType.PopupTip or UISubType.PopupEventInfo)
             && LiveOps.inst?.raid is { } raid
             && PlatformManager.saveData!.playerData.raidStartPopupShown != raid.timeSpan.startTime
             && PlayerManager.PlayerLevel >= raid.minPlayerLevelEntry
