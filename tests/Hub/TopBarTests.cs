@@ -187,7 +187,7 @@ public sealed class TopBarTests : WidgetTest
         {
             CmpTopInfo.RefreshAll();
             Assert.Equal(wanted, ScreenGame.ShowNewsNotif());
-            Assert.Equal(wanted && UI.HasView(UISubType.PopupNews, UIType.Popup), Seen("NewsNotif") is not null);
+            Assert.Equal(wanted, Seen("NewsNotif") is not null);
         }
         Shows(false);
         Wearer.level = 5;

@@ -31,7 +31,7 @@ public sealed class LiveOpsTests : IDisposable
 
         Assert.Equal(8, code.Length);
         Assert.Equal(code, OrvApiServer.PlayerCode);
-        var post = Assert.Single(LiveOps.inst!.newsPosts);
+        var post = Assert.Single(LiveOps.inst!.newsPosts, post => post.forceShow);
         Assert.True(post is { enabled: true, timeSpan.IsActive: true });
         Assert.Equal(
             Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count),

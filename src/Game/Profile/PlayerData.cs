@@ -81,6 +81,9 @@ public sealed class PlayerData
     public string raidStartPopupShown = "";
     public DailyLoginCompletion? loginCompletion;
     public List<int> collectedNewsRewardIds = [];
+
+    /// <summary>Gifts of the calendar up to this news are past, and no longer remembered one by one.</summary>
+    public int newsRewardsPastId;
     public LiveOps? liveOpsInst;
     public string offerwallSaleStart = "";
     public List<string> GamePromoFollowedURLS = [];

@@ -33,6 +33,8 @@ public sealed class LocalServerData
     public List<BlessingInst> blessings = [];
 
     public ShopStock shop = new();
+    /// <summary>The season of the calendar in which support has sent something last, or has met the player.</summary>
+    public int supportSeason;
 
     /// <summary>In percent, by the id that a games service would know.</summary>
     public Dictionary<string, float> achievementReports = [];

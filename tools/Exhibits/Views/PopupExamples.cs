@@ -48,6 +48,14 @@ static class PopupExamples
         ],
         [UISubType.PopupEventChallenges] = [() => FairExamples.Open(UISubType.PopupEventChallenges, season: true)],
         [UISubType.PopupEventRewards] = [() => FairExamples.Open(UISubType.PopupEventRewards, season: true)],
+        [UISubType.PopupNews] = [() => ShowNews(true), () => ShowNews(false)],
+        [UISubType.PopupDailyLogin] = [() => ShowDailyLogin(0, 3), () => ShowDailyLogin(5, 13)],
+        [UISubType.PopupGamePromo] =
+        [
+            () => ShowPromo(ePromoImage.Promo_Vertical1),
+            () => ShowPromo(ePromoImage.Promo_Vertical2),
+            () => ShowPromo(ePromoImage.Promo_Vertical3),
+        ],
         [UISubType.PopupRateUs] = [() => UI.ShowPopup(UISubType.PopupRateUs)],
         [UISubType.PopupErrorReport] =
         [
@@ -264,4 +272,40 @@ static class PopupExamples
             PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 3 }, true, false, false);
         UI.ShowPopup(UISubType.PopupLureInventory);
     }
+
+    /// <summary>A raid's, a rush's, and a letter with links; or none at all.</summary>
+    static void ShowNews(bool any)
+    {
+        PlayerManager.CurrentClassInst!.level = 12;
+        var live = LiveOps.inst ?? new LiveOps();
+        PlatformManager.saveData!.playerData.liveOpsInst = live;
+        if (any)
+        {
+            PageExamples.OpenRush();
+            live.newsPosts = LiveCalendar.At(ServerManager.CurrentDateTime).newsPosts;
+            live.newsPosts[0].links = [new LocalizedLink { URL = "https://example.org/road", English = "Read more" }];
+        }
+        else
+        {
+            live.newsPosts = [];
+        }
+        UI.ShowPopup(UISubType.PopupNews);
+    }
+
+    static void ShowDailyLogin(int day, int days)
+    {
+        var player = PlatformManager.saveData!.playerData;
+        player.liveOpsInst = LiveCalendar.At(ServerManager.CurrentDateTime);
+        player.loginCompletion = new DailyLoginCompletion { currentDay = day, cumulativeDay = days };
+        UI.ShowPopup(UISubType.PopupDailyLogin);
+        DailyLogin.Book();
+    }
+
+    static void ShowPromo(ePromoImage picture) =>
+        UI.PopupRequests.Enqueue(
+            new PopupGamePromoRequest
+            {
+                gamePromo = new GamePromoDef { PopupImage = picture, FollowURL = "https://example.org/game" },
+            }
+        );
 }

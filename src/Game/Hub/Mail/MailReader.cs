@@ -66,7 +66,6 @@ public sealed class MailReader : Component
         MailListingGrid_UIGrid.Reposition();
         MailListingScroll_UIScrollView.ResetPosition();
         RetentionWarningLabel_UILabel.Text = Game.TEXT("ui_mail_retention_warning").Replace("{DAYS}", $"{DefManager.GetMailRetentionDays()}");
-        NewsIcon_OrvButton.Object.SetActive(UI.HasView(UISubType.PopupNews, UIType.Popup));
         StatusNotification_T.SetActive(ScreenGame.ShowNewsNotif());
     }
 

@@ -19,23 +19,31 @@ public sealed partial class ScreenGame
         yield return UI.WaitUntilSubAndPopAreClosed();
         if (LiveOps.inst is not { } live)
             yield break;
-        if (LiveOps.NewsPost.MeetsLevelRequirement() && live.newsPosts.Exists(MustBeSeen) && UI.HasView(UISubType.PopupNews, UIType.Popup))
+        if (LiveOps.NewsPost.MeetsLevelRequirement() && live.newsPosts.Exists(MustBeSeen))
             UI.ShowPopup(UISubType.PopupNews);
         GreetForTheDay();
     }
 
+    /// <summary>Midnight finds the player on any tab. What the tabs tell of the day is told anew, and the visit begins again.</summary>
+    void BeginNewDay()
+    {
+        DailyRollover.Check();
+        MapRaids.FetchData();
+        foreach (var tab in Tabs)
+            tab.Init();
+        StartVisit();
+    }
+
     static bool MustBeSeen(LiveOps.NewsPost post) => post is { IsCurrent: true, forceShow: true } && !Game.localDataInstance.HasSeenNewsItem(post.id);
 
-    /// <summary>Only with its window: a day that nobody shows must not be used up.</summary>
+    /// <summary>The window comes first: what a gift makes the game announce then follows it.</summary>
     static void GreetForTheDay()
     {
-        if (!Game.RUN_DAILY_LOGIN || !UI.HasView(UISubType.PopupDailyLogin, UIType.Popup))
+        if (!Game.RUN_DAILY_LOGIN || LiveOps.inst?.dailyLoginBonus is not { rewards.Count: > 0 })
             return;
         Game.RUN_DAILY_LOGIN = false;
-        var data = PlatformManager.saveData!.playerData;
-        data.dailyLoginUnixStamp = data.dailyResetUnixStamp;
-        PlayerManager.SavePlayerData(false);
         UI.ShowPopup(UISubType.PopupDailyLogin);
+        DailyLogin.Book();
     }
 
     /// <summary>The window writes down that it was shown, so it comes once a raid.</summary>

@@ -87,6 +87,8 @@ public sealed partial class ScreenGame : UIBase
             tab.Tick(dt);
         if (!inTransition && BackPressed())
             GoBack();
+        if (hasFocus && state == State.Active && !Game.InTutorial && DailyRollover.IsDue)
+            BeginNewDay();
         CountDownToRaid();
     }
 

@@ -81,6 +81,7 @@ public sealed class LiveOps
     {
         if (PlatformManager.saveData is not { } save)
             return;
+        LiveOpsRepair.Mend(record);
         record.globalSettings?.KeepWithinReason();
         foreach (var settings in record.timedSettings)
             settings.KeepWithinReason();
@@ -175,7 +176,16 @@ public sealed class LiveOps
 
         public bool IsCurrent => enabled && timeSpan.IsActive && MeetsVersionRequirements();
 
-        public bool HasGifts => rewards.Count > 0 && !PlatformManager.saveData!.playerData.collectedNewsRewardIds.Contains(id);
+        public bool HasGifts => rewards.Count > 0 && !NewsGifts.AreTaken(id);
+
+        LocalizedText? InPlayersLanguage => text.Find(version => version.language == Game.gameSettings.selectedLanguage);
+
+        /// <summary>Empty where nobody has translated it.</summary>
+        public string Title => titleToken == "" ? InPlayersLanguage?.title ?? "" : Fill(titleToken);
+
+        public string Body => bodyToken == "" ? InPlayersLanguage?.body ?? "" : Fill(bodyToken);
+
+        string Fill(string token) => Game.TEXT(token).Replace("{NAME}", nameToken == "" ? "" : Game.TEXT(nameToken));
 
         /// <summary>Beginners are left in peace.</summary>
         public static bool MeetsLevelRequirement() => PlayerManager.PlayerLevel >= LowestLevel;
@@ -196,6 +206,12 @@ public sealed class LiveOps
         ];
         public List<LocalizedLink> links = [];
         public List<RewardDef> rewards = [];
+
+        /// <summary>News of the game's own calendar are written in its text tables, with {NAME} in them; then <see cref="text"/> is empty.</summary>
+        public string titleToken = "";
+
+        public string bodyToken = "";
+        public string nameToken = "";
     }
 
     /// <summary>The present record; none before the server has first answered.</summary>

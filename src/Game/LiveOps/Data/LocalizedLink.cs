@@ -13,4 +13,19 @@ public sealed class LocalizedLink
     public string Chinese = "";
     public string Korean = "";
     public string Japanese = "";
+
+    /// <summary>In the player's language; empty where there is none.</summary>
+    public string GetFinalLabel() =>
+        Game.gameSettings.selectedLanguage switch
+        {
+            LocalizedLanguage.English => English,
+            LocalizedLanguage.Chinese => Chinese,
+            LocalizedLanguage.Korean => Korean,
+            LocalizedLanguage.Japanese => Japanese,
+            LocalizedLanguage.German => German,
+            LocalizedLanguage.Spanish => Spanish,
+            LocalizedLanguage.French => French,
+            LocalizedLanguage.Italian => Italian,
+            _ => "",
+        };
 }

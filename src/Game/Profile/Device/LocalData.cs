@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>What this device remembers of its player: badges, and what he was already shown. It never travels.</summary>
 public sealed class LocalData
 {
+    /// <summary>Far more than are ever told at once.</summary>
+    const int MostSeenNews = 100;
+
     /// <summary>Tells this installation from others in reports, and says nothing about the machine.</summary>
     public string installId = Guid.NewGuid().ToString("N");
 
@@ -84,6 +87,7 @@ public sealed class LocalData
     public void MarkNewsItemsSeen(IEnumerable<int> ids)
     {
         seenNews.AddRange(ids.Except(seenNews).ToArray());
+        seenNews.RemoveRange(0, Math.Max(0, seenNews.Count - MostSeenNews));
         Game.SaveLocalDataToDisk();
     }
 

@@ -36,6 +36,8 @@ public sealed partial class LiveCalendar
         var today = Read<LiveOps>(Always);
         var period = calendar.PeriodAt(now);
         today.raid = calendar.GetRaid(period, now);
+        calendar.AddBonus(today, period);
+        calendar.AddNews(today, period, now);
         return today;
     }
 

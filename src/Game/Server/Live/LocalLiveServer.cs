@@ -19,7 +19,12 @@ public sealed class LocalLiveServer
                 playerCode = RandomNumberGenerator.GetString(Letters, 8),
                 authToken = RandomNumberGenerator.GetString(Letters, 24),
             },
-            V3ServerCalls.FetchGameDataRequest => new V3ServerCalls.FetchGameDataResponse { success = true, liveOpsInstance = Today },
+            V3ServerCalls.FetchGameDataRequest => new V3ServerCalls.FetchGameDataResponse
+            {
+                success = true,
+                liveOpsInstance = Today,
+                supportGifts = LiveCalendar.TakeSupportGifts(ServerManager.CurrentDateTime),
+            },
             V3ServerCalls.FetchLiveOpsRequest => new V3ServerCalls.FetchLiveOpsResponse { success = true, liveOpsInstance = Today },
             V3ServerCalls.FetchLatestRaidRequest => new V3ServerCalls.FetchLatestRaidResponse { success = true, raid = Today.raid },
             V3ServerCalls.SendMetricsRequest metrics => Note(metrics.endpoint, metrics.tableDumps),

@@ -42,6 +42,7 @@ public sealed partial class UI : Atlas
         SkillFrames();
         Stalls();
         Handbook();
+        News();
         Sprite("checks", () => new Picture(8, 8).Rect(0, 0, 8, 8, Navy[2]).Rect(0, 0, 4, 4, Navy[1]).Rect(4, 4, 4, 4, Navy[1]));
     }
 

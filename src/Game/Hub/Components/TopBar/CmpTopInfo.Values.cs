@@ -59,9 +59,12 @@ public sealed partial class CmpTopInfo
         if (GoldVal_OrvLabel.newStyle.color != color)
             GoldVal_OrvLabel.Color = color;
         RefreshXPBonus();
-        // Without a window to read them in, the mark would never go.
-        NewsNotif_T.SetActive(ScreenGame.ShowNewsNotif() && UI.HasView(UISubType.PopupNews, UIType.Popup));
+        // A run asks for this on every step, and brings no news.
+        if (UI.IsInScreenGame())
+            MarkNews();
     }
+
+    void MarkNews() => NewsNotif_T.SetActive(ScreenGame.ShowNewsNotif());
 
     static bool Changes(ref int? shown, int value)
     {

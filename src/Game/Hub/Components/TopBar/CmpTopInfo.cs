@@ -91,6 +91,7 @@ public sealed partial class CmpTopInfo : Component
         IAPShortcuts_T.LocalPosition = new Vector3(0, IAP_SHORTCUTS_HIDING_Y, 0);
         QuestCheckNotif_UIWidget.Alpha = 0;
         QuestCheckNotif_UIWidget.Object.SetActive(false);
+        MarkNews();
         Refresh();
     }
 

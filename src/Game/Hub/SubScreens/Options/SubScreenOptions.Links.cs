@@ -53,7 +53,7 @@ public sealed partial class SubScreenOptions
 
     void RefreshLinks()
     {
-        var hasNews = UI.HasView(UISubType.PopupNews, UIType.Popup) && LiveOps.inst?.newsPosts.Exists(post => post.IsCurrent) == true;
+        var hasNews = LiveOps.inst?.newsPosts.Exists(post => post.IsCurrent) == true;
         Enable(NewsButton_OrvButton, hasNews);
         NewsNotif_OrvUIAnim.Show(hasNews && ScreenGame.ShowNewsNotif() ? UIAnimationType.NewNotification : UIAnimationType.NONE);
         Enable(CreditsButton_OrvButton, InHub);

@@ -10,6 +10,9 @@ public static class DailyRollover
 
     static PlayerData Data => PlatformManager.saveData!.playerData;
 
+    /// <summary>Midnight has passed since the last look.</summary>
+    public static bool IsDue => Data.dailyResetUnixStamp <= ServerManager.CurrentUnixTime;
+
     /// <summary>Fills the day's allowances when a new one has begun, and notes when the gift for logging in is due.</summary>
     public static void Check()
     {

@@ -1,0 +1,123 @@
+using System.Globalization;
+
+namespace Emberway;
+
+/// <summary>A piece of news: what it says, where to read on, how long it lasts, and the gifts that come with it.</summary>
+public sealed class CmpNewsEntry : OrvCmp
+{
+    const string cmpName = "CmpNewsEntry";
+    const float CollectDelay = 0.5f;
+    const float GiftPace = 0.1f;
+    const float Gap = 4;
+
+    readonly List<CmpGiftIcon> gifts = [];
+    readonly OrvLinks links = new();
+    LiveOps.NewsPost newsPost = new();
+
+    UIWidget CmpNewsEntry_UIWidget = null!;
+    UILabel Title_UILabel = null!;
+    UILabel DateLabel_UILabel = null!;
+    UILabel DescriptionLabel_UILabel = null!;
+    UILabel TimeLabel_UILabel = null!;
+    UIGrid LinkGrid_UIGrid = null!;
+    Transform GiftContainer_T = null!;
+    UIGrid GiftGrid_UIGrid = null!;
+    OrvButton CollectButton_OrvButton = null!;
+    UISprite BG_UISprite = null!;
+
+    /// <summary>Known after <see cref="SetPositions"/>.</summary>
+    public int Height => CmpNewsEntry_UIWidget.Height;
+
+    public static CmpNewsEntry Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpNewsEntry>(cmpName, parent)!;
+
+    public void SetContent(LiveOps.NewsPost post)
+    {
+        newsPost = post;
+        Title_UILabel.Text = post.Title;
+        DateLabel_UILabel.Text = post.timeSpan.StartDateTime.ToString("d", Culture);
+        DescriptionLabel_UILabel.Text = post.Body;
+        SetTime();
+        UIComponents.CleanupOrvCmpList(gifts);
+        foreach (var gift in post.rewards)
+        {
+            var icon = CmpGiftIcon.Spawn(GiftGrid_UIGrid.Transform);
+            icon.SetContent(gift, !post.HasGifts);
+            gifts.Add(icon);
+        }
+        GiftGrid_UIGrid.Reposition();
+        GiftContainer_T.SetActive(gifts.Count > 0);
+        CollectButton_OrvButton.Object.SetActive(false);
+        CollectButton_OrvButton.clickCallback = CollectReward;
+        if (post.HasGifts)
+            Game.DelayedFunction(() => ShowCollect(post), CollectDelay);
+    }
+
+    static CultureInfo Culture =>
+        CultureInfo.GetCultureInfo(LocalizationManager.availableLanguages.First(entry => entry.Value == Game.gameSettings.selectedLanguage).Key);
+
+    /// <summary>The popup may show other news by now.</summary>
+    void ShowCollect(LiveOps.NewsPost post)
+    {
+        if (newsPost == post && post.HasGifts && gameObject.ActiveInTree)
+            Game.JuicyShow(CollectButton_OrvButton.Transform, true);
+    }
+
+    void SetTime() =>
+        TimeLabel_UILabel.Text = newsPost.showTimeLeft
+            ? Game.TEXT("ui_common_available_for_time").Replace("{TIME}", newsPost.timeSpan.TimeLeft.ToHMSTimeLeftString())
+            : "";
+
+    public void Tick() => SetTime();
+
+    /// <summary>One below the other, as long as each is.</summary>
+    public void SetPositions()
+    {
+        links.Init(LinkGrid_UIGrid, newsPost.links);
+        var y = DescriptionLabel_UILabel.Transform.LocalPosition.Y - DescriptionLabel_UILabel.PrintedSize.Y - Gap;
+        if (newsPost.showTimeLeft)
+            y = Put(TimeLabel_UILabel.Transform, y, TimeLabel_UILabel.Height);
+        LinkGrid_UIGrid.Object.SetActive(links.Any);
+        if (links.Any)
+            y = Put(LinkGrid_UIGrid.Transform, y, LinkGrid_UIGrid.CellHeight * LinkGrid_UIGrid.Transform.ChildCount);
+        if (gifts.Count > 0)
+            y = Put(GiftContainer_T, y, GiftGrid_UIGrid.CellHeight);
+        CmpNewsEntry_UIWidget.SetSize(CmpNewsEntry_UIWidget.Width, (int)-y);
+        BG_UISprite.SetSize(BG_UISprite.Width, (int)-y);
+
+        static float Put(Transform part, float top, float height)
+        {
+            part.LocalPosition = part.LocalPosition with { Y = top };
+            return top - height - Gap;
+        }
+    }
+
+    void CollectReward()
+    {
+        if (!NewsGifts.Take(newsPost))
+            return;
+        Game.JuicyShow(CollectButton_OrvButton.Transform, false);
+        Routines.Start(CollectCR(), gameObject);
+    }
+
+    /// <summary>They are the player's already.</summary>
+    IEnumerator CollectCR()
+    {
+        foreach (var gift in gifts)
+        {
+            Audio.PlaySound(SoundFXType.UIRewardUnlock);
+            gift.Celebrate();
+            yield return Wait.Seconds(GiftPace);
+            gift.SetContent(gift.def, true);
+        }
+        CmpTopInfo.RefreshAll();
+        (UI.activeSubscreen.OrNone() as SubScreenOptions)?.Refresh();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        UIComponents.CleanupOrvCmpList(gifts);
+        links.Clear();
+        ObjectPooling.Despawn(this, cmpName);
+    }
+}

@@ -1,0 +1,181 @@
+using System.Globalization;
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.LiveOperations;
+
+/// <summary>What days and weeks bring to a player who comes back: each thing once, whatever his clock and his machine do.</summary>
+public sealed class DaysTests : IDisposable
+{
+    TestGame game = new(now: Noon("2026-03-02"));
+
+    public DaysTests()
+    {
+        PlatformManager.saveData!.finishedTutorial = true;
+        PlayerManager.CurrentClassInst!.level = 5;
+        PlayerManager.SavePlayerData(false);
+        Restart(Noon("2026-03-02"));
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(game.Folder, true);
+    }
+
+    static DateTime Noon(string day) => At(day + " 12:00");
+
+    static DateTime At(string time) => DateTime.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+
+    static PlayerData Profile => PlatformManager.saveData!.playerData;
+
+    void Restart(DateTime now)
+    {
+        var folder = game.Folder;
+        game.Kill();
+        game = new TestGame(folder, now: now);
+    }
+
+    /// <summary>Puts everything away until that one comes.</summary>
+    T ReadUntil<T>()
+        where T : UIBase
+    {
+        for (var tries = 0; UI.activePopup.OrNone() is not T { state: UIBase.State.Active }; tries++)
+        {
+            Assert.True(tries < 30, $"{typeof(T).Name} didn't come; the game said: {string.Join(" | ", game.Complaints)}");
+            if (UI.IsShowingPopup())
+                game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+        return (T)UI.activePopup!;
+    }
+
+    [Fact]
+    public void Seven_days_bring_seven_gifts_and_each_is_safe_before_it_is_shown()
+    {
+        var (gold, gems, potions) = (PlayerManager.Gold, PlayerManager.Gems, Profile.numHealthPotions);
+        for (var day = 2; day < 9; day++)
+        {
+            Restart(Noon($"2026-03-0{day}"));
+            game.Until(() => DailyLogin.latest is not null, 40);
+            Assert.Equal((day - 2, day - 2), (DailyLogin.latest!.Day, DailyLogin.latest.DaysBefore));
+            // Whoever closes the game in the middle of the show, and comes back on the same day, has had his gift.
+            Restart(Noon($"2026-03-0{day}").AddHours(1));
+            game.Seconds(15);
+            Assert.Null(DailyLogin.latest);
+        }
+        Assert.Equal((gold + 550, gems + 13, potions + 2), (PlayerManager.Gold, PlayerManager.Gems, Profile.numHealthPotions));
+        Assert.Equal((7, 7), (Profile.loginCompletion!.currentDay, Profile.loginCompletion.cumulativeDay));
+    }
+
+    [Fact]
+    public void The_long_row_pays_at_its_end_and_begins_again()
+    {
+        Profile.loginCompletion = new DailyLoginCompletion
+        {
+            currentDay = 99,
+            cumulativeDay = 29,
+            cumulativeIndex = 2,
+        };
+        var gold = PlayerManager.Gold;
+        var window = ReadUntil<PopupDailyLogin>();
+        Assert.Equal("30/30", TestGame.Find("PopupDailyLogin/LongTermDays").Get<UILabel>()!.Text);
+        game.Until(() => TestGame.Find("PopupDailyLogin/CollectButton").Transform.LocalScale.X >= 1);
+        game.Tap("PopupDailyLogin/CollectButton");
+        game.Until(() => window.state != UIBase.State.Active);
+
+        Assert.Equal(gold + 150 + 6000, PlayerManager.Gold);
+        Assert.Equal((1, 0, 0), (Profile.loginCompletion.currentDay, Profile.loginCompletion.cumulativeDay, Profile.loginCompletion.cumulativeIndex));
+    }
+
+    [Fact]
+    public void Midnight_finds_him_on_any_tab()
+    {
+        Restart(At("2026-03-03 03:58"));
+        ReadUntil<PopupDailyLogin>();
+        while (UI.IsShowingPopup())
+        {
+            game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+        Assert.Equal(InnerScreenType.InnerScreenBattle, ScreenGame.selectedInnerScreen!.type);
+        PlayerManager.ModifyAdRevives(-99, true);
+        game.Seconds(120);
+
+        Assert.Equal(DefManager.iapShopData.dailyAdRevives, PlayerManager.AdRevives);
+        ReadUntil<PopupDailyLogin>();
+        Assert.Equal(1, DailyLogin.latest!.Day);
+    }
+
+    [Fact]
+    public void News_come_once_by_themselves_and_their_gifts_once_in_all()
+    {
+        ReadUntil<PopupNews>();
+        var first = Assert.Single(LiveOps.inst!.newsPosts, post => post.forceShow);
+        var potions = Profile.numHealthPotions;
+        game.Seconds(1);
+        var entry = TestGame.Find("PopupNews/NewsListingGrid").GetAllInChildren<UILabel>().First(label => label.Text == first.Title);
+        var collect = entry.Transform.Parent!.Object.Find("GiftContainer")!.Find("CollectButton")!;
+        Scroll(collect);
+        game.Tap(collect);
+        Assert.Equal(potions + 2, Profile.numHealthPotions);
+        Assert.False(NewsGifts.Take(first));
+
+        Restart(Noon("2026-03-02").AddMinutes(5));
+        game.Seconds(15);
+        Assert.False(UI.IsPopupActive(UISubType.PopupNews));
+        Assert.False(NewsGifts.Take(LiveOps.inst!.newsPosts.Find(post => post.id == first.id)!));
+        Assert.Equal(potions + 2, Profile.numHealthPotions);
+    }
+
+    /// <summary>Brings it into sight.</summary>
+    void Scroll(SceneObject item)
+    {
+        for (var tries = 0; tries < 20 && item.Transform.Position.Y < UI.activePopup!.Transform.Position.Y - 0.4f; tries++)
+        {
+            game.PressWorld(Game.mainCamera.Transform.Position.Vec2());
+            game.Move(new(0, 40));
+            game.Release();
+            game.Seconds(1);
+        }
+    }
+
+    /// <summary>He looks in every few days, is away for half a year, and once his clock is a month behind.</summary>
+    [Fact]
+    public void Five_years_bring_everything_once_and_the_save_stays_small()
+    {
+        var (gifts, days) = (new List<int>(), new List<int>());
+        var sizes = new List<long>();
+        var begin = Noon("2026-03-05");
+        for (var year = 0; year < 5; year++)
+        {
+            Restart(begin.AddYears(year));
+            game.Seconds(2);
+            for (var day = year == 2 ? 180 : 0; day < 365; day += 1 + day % 4)
+            {
+                var now = begin.AddYears(year).AddDays(day == 200 ? 170 : day);
+                Clock.Use(() => 0, () => now);
+                LiveOps.SetLiveOpsInstance(LiveCalendar.At(now));
+                DailyRollover.Check();
+                if (Game.RUN_DAILY_LOGIN)
+                {
+                    Game.RUN_DAILY_LOGIN = false;
+                    DailyLogin.Book();
+                    days.Add(ServerManager.CurrentUnixTime / 86400);
+                }
+                foreach (var post in LiveOps.inst!.newsPosts.Where(post => post.IsCurrent && NewsGifts.Take(post)))
+                    gifts.Add(post.id);
+                Game.localDataInstance.MarkNewsItemsSeen(LiveOps.inst.newsPosts.Select(post => post.id));
+                Mailbox.Deliver();
+            }
+            PlayerManager.SavePlayerData(false);
+            sizes.Add(new FileInfo(Game.GetSaveFileLocation()).Length);
+        }
+
+        Assert.Equal(gifts.Distinct(), gifts);
+        Assert.Equal(days.Distinct(), days);
+        Assert.InRange(gifts.Count, 400, 1000);
+        Assert.True(sizes[^1] < sizes[1] * 1.05, $"the save grew: {string.Join(", ", sizes)}");
+        Assert.InRange(Game.localDataInstance.seenNews.Count, 1, 100);
+    }
+}

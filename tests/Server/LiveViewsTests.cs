@@ -1,0 +1,128 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Server;
+
+/// <summary>The hub's news and gifts from a server on this machine that is really asked, whatever it answers.</summary>
+public sealed class LiveViewsTests : IDisposable
+{
+    readonly LoopbackServer server = new();
+    readonly TestGame game = new();
+
+    public LiveViewsTests()
+    {
+        PlayerManager.CurrentClassInst!.level = 5;
+        game.Until(() => LiveOps.inst is not null);
+        game.Seconds(4);
+        PutAway();
+        OrvApiServer.Initialize(server.Url, Game.instance);
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    void PutAway()
+    {
+        for (game.Seconds(1); UI.IsShowingPopup() || UI.PopupRequests.Count > 0; game.Seconds(1))
+            game.Tap(Key.Escape);
+    }
+
+    /// <summary>The hub asks anew, and takes what it is told.</summary>
+    void Fetch(string reply, int status = 200)
+    {
+        server.Reply(reply, status);
+        var asked = server.Asked.Count;
+        MapRaids.FetchData();
+        for (var tries = 0; server.Asked.Count == asked || tries < 100; tries++)
+        {
+            Assert.True(tries < 5000, "the server isn't asked");
+            game.Steps();
+            Thread.Sleep(1);
+        }
+    }
+
+    void Show(UISubType window)
+    {
+        UI.ShowPopup(window);
+        game.Until(() => UI.IsPopupActive(window));
+        game.Seconds(5);
+        PutAway();
+    }
+
+    const string Span = """{ "startTime": "1/1/2020", "endTime": "1/1/2090" }""";
+
+    [Fact]
+    public void Its_news_are_read_and_its_gifts_taken_once()
+    {
+        Fetch(
+            $$"""
+            { "success": true, "liveOpsInstance": { "newsPosts": [
+              { "id": 77, "enabled": true, "timeSpan": {{Span}}, "text": [{ "language": 0, "title": "From afar", "body": "Hello" }],
+                "links": [{ "URL": "https://example.org/a", "English": "Read on" }, { "URL": "file:///etc/passwd", "English": "No" }],
+                "rewards": [{ "rewardType": 1, "amount": 7 }] },
+              { "id": 78, "enabled": true, "timeSpan": { "startTime": "1/1/2020", "endTime": "1/1/2021" }, "text": [{ "language": 0, "title": "Long ago", "body": "" }] }
+            ] } }
+            """
+        );
+        UI.ShowPopup(UISubType.PopupNews);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupNews));
+        game.Seconds(2);
+        var texts = TestGame.Find("PopupNews/NewsListingGrid").GetAllInChildren<UILabel>(false).Select(label => label.Text).ToArray();
+        Assert.Contains("From afar", texts);
+        Assert.Contains("Read on", texts);
+        Assert.DoesNotContain("No", texts);
+        Assert.DoesNotContain("Long ago", texts);
+
+        Uri? opened = null;
+        WebLinks.opener = link => opened = link;
+        game.Tap("PopupNews/CmpLink");
+        Assert.Equal("https://example.org/a", opened?.AbsoluteUri);
+
+        var gems = PlayerManager.Gems;
+        game.Tap("PopupNews/CollectButton");
+        game.Seconds(2);
+        Assert.Equal(gems + 7, PlayerManager.Gems);
+    }
+
+    [Theory]
+    [InlineData("""{ "success": false }""", 200)]
+    [InlineData("""{ "success": true }""", 500)]
+    [InlineData("<html>Welcome to our hotel</html>", 200)]
+    [InlineData("""{ "success": true, "liveOpsInstance": "soon" }""", 200)]
+    [InlineData("""{ "success": true, "liveOpsInstance": { "newsPosts": 5 } }""", 200)]
+    public void A_refusal_leaves_what_was_known(string reply, int status)
+    {
+        var before = LiveOps.inst;
+        Fetch(reply, status);
+        Assert.Same(before, LiveOps.inst);
+        Show(UISubType.PopupNews);
+    }
+
+    [Theory]
+    [InlineData("""{ "newsPosts": null, "timedSettings": null, "dailyLoginBonus": null, "globalSettings": null, "raid": null }""")]
+    [InlineData(
+        """{ "newsPosts": [null, { "id": 5, "enabled": true, "timeSpan": null, "text": null, "links": null, "rewards": null }], "timedSettings": [null] }"""
+    )]
+    [InlineData(
+        """{ "newsPosts": [{ "id": 5, "enabled": true, "timeSpan": SPAN, "text": [null], "links": [null, { "URL": null }], "rewards": [null, { "rewardType": 999, "amount": -5 }] }] }"""
+    )]
+    [InlineData("""{ "dailyLoginBonus": { "rewards": [null, { "rewardType": 2, "amount": -500 }], "cumulativeRewards": [null, { "requiredDays": 0 }] } }""")]
+    [InlineData("""{ "dailyLoginBonus": { "rewards": [], "cumulativeRewards": null } }""")]
+    public void Gaps_and_nonsense_harm_no_view(string record)
+    {
+        var gold = PlayerManager.Gold;
+        Fetch($$"""{ "success": true, "liveOpsInstance": {{record.Replace("SPAN", Span)}} }""");
+        Show(UISubType.PopupNews);
+        UI.ShowPopup(UISubType.PopupDailyLogin);
+        DailyLogin.Book();
+        game.Seconds(8);
+        PutAway();
+        UI.ShowSubScreen(UISubType.SubScreenOptions);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenOptions));
+        game.Seconds(1);
+        Assert.True(PlayerManager.Gold >= gold);
+    }
+}
