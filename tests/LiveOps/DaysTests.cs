@@ -7,7 +7,7 @@ namespace Emberway.Tests.LiveOperations;
 /// <summary>What days and weeks bring to a player who comes back: each thing once, whatever his clock and his machine do.</summary>
 public sealed class DaysTests : IDisposable
 {
-    TestGame game = new(now: Noon("2026-03-02"));
+    TestGame game = new(now: Noon("2026-03-02"), greet: true);
 
     public DaysTests()
     {
@@ -33,7 +33,7 @@ public sealed class DaysTests : IDisposable
     {
         var folder = game.Folder;
         game.Kill();
-        game = new TestGame(folder, now: now);
+        game = new TestGame(folder, now: now, greet: true);
     }
 
     /// <summary>Puts everything away until that one comes.</summary>

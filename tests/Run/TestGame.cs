@@ -20,15 +20,26 @@ public sealed class TestGame : IDisposable
     /// <param name="language">What the player's system speaks.</param>
     /// <param name="now">The time of the player's clock; 1 May 2024, noon, unless it matters.</param>
     /// <param name="teach">The player has never played: the story greets him, and his first run teaches him.</param>
-    public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB", DateTime? now = null, bool teach = false)
+    /// <param name="greet">The day's gift and its news open by themselves; else he has seen them already.</param>
+    public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB", DateTime? now = null, bool teach = false, bool greet = false)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
         ownFolder = folder is null;
         Folder = folder ?? Directory.CreateTempSubdirectory("emberway-").FullName;
         Log.Written += Note;
         play = new ScriptedGame(Launcher.Start(Folder, teach), now);
-        if (untilIdle)
-            Until(() => Game.loadComplete);
+        if (!untilIdle)
+            return;
+        Until(() => Game.loadComplete);
+        if (!greet)
+            SkipGreeting();
+    }
+
+    static void SkipGreeting()
+    {
+        var player = PlatformManager.saveData!.playerData;
+        (Game.RUN_DAILY_LOGIN, player.dailyLoginUnixStamp) = (false, player.dailyResetUnixStamp);
+        Game.localDataInstance.seenNews.Add(1);
     }
 
     public string Folder { get; }

@@ -19,7 +19,7 @@ public sealed class LiveOpsTests : IDisposable
     TestGame StartAgain(DateTime? now = null)
     {
         first.Kill();
-        return new TestGame(first.Folder, now: now);
+        return new TestGame(first.Folder, now: now, greet: true);
     }
 
     [Fact]
