@@ -6,7 +6,7 @@ namespace Emberway.Tests.Server;
 
 public sealed class LiveOpsTests : IDisposable
 {
-    readonly TestGame first = new();
+    readonly TestGame first = new(greet: true);
 
     public LiveOpsTests()
     {
