@@ -63,7 +63,14 @@ public sealed class RushTests : IDisposable
         Assert.Equal(26, ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 6, 30, Game.player.Transform.Position)!.level);
         game.Until(() => State.monsterKills > 0 || !Swing(), 60);
         Game.currentStats!.distance = Map.totalDistance;
-        game.Until(() => Rushes.endingRush || !Swing(), 90);
+        game.Until(
+            () =>
+            {
+                ActorFactory.KillAllActiveMonsters();
+                return Rushes.endingRush;
+            },
+            90
+        );
         var (gear, won) = (PlayerManager.GetAllGear().Count(), State.currentRunTime);
         EndIn(UISubType.ScreenRaidComplete);
 

@@ -3,7 +3,7 @@ using static Emberway.Forge.SceneryRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Posters for other games by the same fire, and the mark on a gift that was taken.</summary>
+/// <summary>Posters for other games by the same fire.</summary>
 public sealed partial class UI
 {
     private const int PosterWide = 118;
@@ -11,13 +11,6 @@ public sealed partial class UI
 
     private void News()
     {
-        Sprite("icon_check", () =>
-            Sign(
-                "..........##.\n.........#gg#\n........#gg#.\n.##....#gg#..\n#gg#..#gg#...\n#lgg##gg#....\n.#lgggg#.....\n..#lgg#......\n...##........",
-                ('g', Green[4]),
-                ('l', Green[5])
-            )
-        );
         Sprite("Promo_Vertical1", () => Lighthouse(Poster(Navy, 11)));
         Sprite("Promo_Vertical2", () => Balloon(Poster(Ice, 5)));
         Sprite("Promo_Vertical3", () => Campfire(Poster(Purple, 23)));
