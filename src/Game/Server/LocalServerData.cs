@@ -33,6 +33,7 @@ public sealed class LocalServerData
     public List<BlessingInst> blessings = [];
 
     public ShopStock shop = new();
+
     /// <summary>The season of the calendar in which support has sent something last, or has met the player.</summary>
     public int supportSeason;
 
