@@ -14,11 +14,12 @@ public sealed class Reader(Session session)
     static readonly string[] onwards = ["NextButton", "CmpDialogButton", "ContinueButton", "Continue", "Okay", "Ok", "OkButton", "Close", "Leave"];
 
     /// <summary>One look, and at most one tap.</summary>
-    public void Answer()
+    /// <param name="settled">What the player waits for has come by itself meanwhile: nothing has to be put away.</param>
+    public void Answer(Func<bool>? settled = null)
     {
         session.Hand.Lift();
         session.Wait(Glance);
-        if (Eyes.View is not { state: UIBase.State.Active } view)
+        if (settled?.Invoke() == true || Eyes.View is not { state: UIBase.State.Active } view)
             return;
         if (Eyes.Button("ClickArea") is { } shown)
             session.Hand.Tap(shown);

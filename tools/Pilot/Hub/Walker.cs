@@ -31,7 +31,7 @@ public sealed class Walker(Session session)
         for (var end = Clock.Time + Patience; Clock.Time < end; )
         {
             if (!holds())
-                reader.Answer();
+                reader.Answer(holds);
             else if (!session.Until(() => !holds(), Reader.Glance))
                 return;
         }
