@@ -35,10 +35,10 @@ static class PopupExamples
         [UISubType.PopupFishingInstructions] = [PopupFishingInstructions.Show],
         [UISubType.PopupGemsAdOrLeave] =
         [
-            () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RepairRod, false),
-            () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RestockNook, false),
-            () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RepairRod, true),
-            () => UI.ShowGemAdOrLeaveNookPopup(GemsAdOrLeaveRequestType.RestockNook, true),
+            () => OfferHelp(GemsAdOrLeaveRequestType.RepairRod, false),
+            () => OfferHelp(GemsAdOrLeaveRequestType.RestockNook, false),
+            () => OfferHelp(GemsAdOrLeaveRequestType.RepairRod, true),
+            () => OfferHelp(GemsAdOrLeaveRequestType.RestockNook, true),
         ],
         [UISubType.PopupLureInventory] = [ShowLures],
         [UISubType.PopupEventInfo] =
@@ -264,6 +264,15 @@ static class PopupExamples
                 newBest = newBest,
             }
         );
+
+    static void OfferHelp(GemsAdOrLeaveRequestType help, bool forced)
+    {
+        var angler = FishingManager.anglerData;
+        FishingManager.currentNookInstance = new FishNookInstance { lastRestockUnixTimestamp = ServerManager.CurrentUnixTime - 500 };
+        angler.lastRodRepairTickUnixTimestamp = ServerManager.CurrentUnixTime - 100;
+        angler.rodDurability = forced ? 11 : 0;
+        UI.ShowGemAdOrLeaveNookPopup(help, forced);
+    }
 
     static void ShowLures()
     {

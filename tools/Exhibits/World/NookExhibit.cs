@@ -33,7 +33,7 @@ public sealed class NookExhibit : LiveExhibit
         play = new ScriptedGame(loop.Step);
         // The rod lies in the bag already: nothing has to be explained.
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
-        Stock(moments[name].Nook);
+        Stock(moments[name].Nook, name.Contains("fight") ? 2 : int.MaxValue);
         SideModes.EnterNook(moments[name].Nook);
         StepUntil(FishingManager.IsIdle);
         play.Wait(1);
@@ -41,7 +41,7 @@ public sealed class NookExhibit : LiveExhibit
     }
 
     /// <summary>One of each of the pond's kinds, the strongest first.</summary>
-    static void Stock(int nook)
+    static void Stock(int nook, int kindsAtMost)
     {
         var kinds = DefManager.GetFishingNookDefById(nook)!.fishWeights.Select(entry => DefManager.GetFishDefById(entry.fishId)!);
         FishingManager.anglerData.nookInstances.Add(
@@ -53,6 +53,7 @@ public sealed class NookExhibit : LiveExhibit
                 [
                     .. kinds
                         .OrderByDescending(kind => kind.strength)
+                        .Take(kindsAtMost)
                         .Select(kind => new FishInstance
                         {
                             id = -1 - kind.id,

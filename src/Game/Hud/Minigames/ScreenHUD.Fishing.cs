@@ -68,6 +68,7 @@ public sealed partial class ScreenHUD
         NookInfoNameLbl_UILabel.Text = nook.Def!.NookName;
         NookInfoRankVal_UILabel.Text = nook.score < 1 ? NoScore : $"{nook.rank}";
         NookInfoBestVal_UILabel.Text = nook.score < 1 ? NoScore : nook.score.ToCommaString();
+        FishingButton_LBL_UILabel.Text = Game.TEXT("ui_fishing_leave");
         (RodDurabilityValFade_UISprite.FillAmount, lossShown) = (FishingManager.DurabilityPercent(), 0);
         rodButton.ShowPicture(Game.Def.miscAtlas, DefManager.GetKeyItemDef((int)FishingManager.Rod)?.Icon ?? "");
     }

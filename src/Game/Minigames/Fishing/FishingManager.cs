@@ -15,7 +15,7 @@ public static partial class FishingManager
     static readonly List<FishAmbienceEffectInst> _ambience = [];
     static readonly Bezier2 _castArc = new(Vector3.Zero, Vector3.Zero, Vector3.Zero);
     static FishNookDef? _curNookDef;
-    static FishNookInstance? currentNookInstance;
+    public static FishNookInstance? currentNookInstance;
     static FishingRod? _rod;
     static CastIndicator? _castIndicator;
     static Routine? entering;

@@ -13,6 +13,7 @@ public sealed class FishingRod : Component
     readonly Bezier2 _fishingLine = new(Vector3.Zero, Vector3.Zero, Vector3.Zero);
     FishingBehaviorData _data = null!;
     Transform _bobber_T = null!;
+    Color slackLine;
     bool casting;
 
     /// <summary>Where the line leaves it now.</summary>
@@ -20,7 +21,11 @@ public sealed class FishingRod : Component
 
     public Vector3 CastPoint => Transform.Position + new Vector3(_castingOffset, 0);
 
-    protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
+    protected override void OnCreate()
+    {
+        InstaFinderUtils.BindAll(this, Object);
+        slackLine = FishingRod_LineRenderer.Color;
+    }
 
     public void SyncWithBobber(Transform bobber) => (_bobber_T, _data) = (bobber, Game.Def.fishingBehavior);
 
@@ -81,6 +86,8 @@ public sealed class FishingRod : Component
         var sag = MathF.Max(_data.noTensionLineDroopMinimum, Vector2.Distance(from.Vec2(), to.Vec2()) * _data.droopToDistanceRatio);
         (_fishingLine.A, _fishingLine.C) = (from, to);
         _fishingLine.B = from.MidPoint(to) - new Vector3(0, sag * Math.Clamp(1 - tension, 0, 1), 0);
+        // Halfway to breaking it begins to redden.
+        FishingRod_LineRenderer.Color = Color.Lerp(slackLine, _data.tensionCritical, 2 * tension - 1);
         _fishingLine.DrawUsingLineRenderer(FishingRod_LineRenderer, _data.bobberArcIterations);
     }
 }

@@ -20,6 +20,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
     OrvLabel GemCostVal_OrvLabel = null!;
     UILabel GemCost_Desc_UILabel = null!;
     UIGrid ButtonBin_UIGrid = null!;
+    UIGrid LeaveBin_UIGrid = null!;
     OrvButton QuitButton_OrvButton = null!;
     OrvButton Close_OrvButton = null!;
 
@@ -83,6 +84,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
         RodDurabilityVal_UISprite.FillAmount = FishingManager.DurabilityPercent();
         RodDurabilityBar_LBL_UILabel.Text = $"{(int)FishingManager.ShownDurability}";
         Close_OrvButton.Object.SetActive(_request.forced || Repairs && !FishingManager.IsRodBroken);
+        LeaveBin_UIGrid.Reposition();
     }
 
     void Pay()
