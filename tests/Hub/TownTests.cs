@@ -99,6 +99,12 @@ public sealed class TownTests : IDisposable
         game.Until(() => UI.IsPopupActive(UISubType.PopupDialog));
         ReadAll();
         Assert.True(Game.localDataInstance.HasDialogueBeenSeen(DialogueTreeId.Adelyn_VellTown, 0));
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenAlchemy) && !UI.TransitionInProgress());
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsShowingSubscreen() && !CmpTransition.IsActive);
+        Knock(Adelyn);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenAlchemy));
+        Assert.Null(UI.activePopup);
     }
 
     [Theory]
