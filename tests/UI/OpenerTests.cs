@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway.Tests.Views;
 
 /// <summary>What else asking for a view may do.</summary>

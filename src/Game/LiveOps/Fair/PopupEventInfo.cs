@@ -1,5 +1,3 @@
-using Emberway.Utils;
-
 namespace Emberway;
 
 /// <summary>Announces the raid, or its event: what it is about, and what there is to win. It comes by itself once a raid.</summary>

@@ -1,5 +1,3 @@
-using Emberway.Utils;
-
 namespace Emberway;
 
 /// <summary>What the player has earned in a raid that is over, and not collected. It waits in his profile until he takes it, however late.</summary>

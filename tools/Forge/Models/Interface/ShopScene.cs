@@ -1,5 +1,3 @@
-using static Emberway.Forge.Ramps;
-
 namespace Emberway.Forge;
 
 /// <summary>The wall behind the shelves of the shop.</summary>
