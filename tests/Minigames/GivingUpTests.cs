@@ -62,6 +62,45 @@ public sealed class GivingUpTests : StageTest
     }
 
     [Fact]
+    public void From_the_hub_each_game_is_played_again_and_left_for_home()
+    {
+        int[] found = [Range, Chests, Mine];
+        foreach (var minigame in found)
+            PlayerManager.DiscoverMinigame(minigame, null);
+        game.QuitRun();
+        UntilHub();
+        foreach (var minigame in found)
+        {
+            UI.ShowSubScreen(UISubType.SubScreenMain_V3);
+            game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMain_V3) && !UI.TransitionInProgress());
+            game.Seconds(1);
+            CloseTips();
+            game.Tap(
+                TestGame.Find("InnerScreenMiniGames").GetAllInChildren<OrvButton>().Where(button => button.Name == "CmpMiniGameSlot").ElementAt(minigame).Object
+            );
+            game.Tap("InnerScreenMiniGames/Ready");
+            game.Until(() => Game.InMinigame, 20);
+            for (var time = 0; time < 3; time++)
+            {
+                if (time > 0)
+                    PlayAgain();
+                Win(Game.currentMinigame!);
+                GiveUp();
+            }
+            game.Until(() => AtEntrance, 30);
+            game.Tap("SubScreenMiniEntrance/Leave");
+            UntilHub();
+            Assert.True(Record(minigame).highestScore > 0);
+        }
+    }
+
+    void UntilHub()
+    {
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !CmpTransition.IsActive, 20);
+        game.Seconds(2);
+    }
+
+    [Fact]
     public void What_was_decided_is_kept_also_when_nobody_waits_for_the_end()
     {
         var points = Win(Enter<IMiniGame>(Chests));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
@@ -39,6 +40,17 @@ public abstract class RunTest : IDisposable
             Assert.True(left > 0, $"He has come to {Hero.Position}");
             game.TapWorld(CameraController.worldBounds.Center.Vec2() + new Vector2(1.5f, 0));
             game.Steps(10);
+        }
+    }
+
+    /// <summary>They are read and put away.</summary>
+    protected void CloseTips()
+    {
+        while (UI.IsShowingPopup())
+        {
+            game.Until(() => !UI.TransitionInProgress());
+            game.Tap(Key.Escape);
+            game.Seconds(1);
         }
     }
 

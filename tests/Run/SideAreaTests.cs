@@ -38,17 +38,6 @@ public sealed class SideAreaTests : RunTest
             seconds
         );
 
-    /// <summary>They are read and put away.</summary>
-    void CloseTips()
-    {
-        while (UI.IsShowingPopup())
-        {
-            game.Until(() => !UI.TransitionInProgress());
-            game.Tap(Key.Escape);
-            game.Seconds(1);
-        }
-    }
-
     void RunToOutpost() => Run(TollRoad, () => Hero.reachedOutpostCenter);
 
     void Run(int area, Func<bool> until)
@@ -236,6 +225,32 @@ public sealed class SideAreaTests : RunTest
         game.Kill();
         using var next = new TestGame(game.Folder);
         Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
+    }
+
+    static int NodeOf(string section) => Game.Def.AdventureMap.mapNodeDefs!.First(node => node!.mapSectionPath.Contains(section))!.id;
+
+    /// <summary>Through that section; gives the one behind it.</summary>
+    int Behind(string section)
+    {
+        var node = NodeOf(section);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(node)!, true, true, false);
+        FightOn(
+            () =>
+            {
+                ActorFactory.KillAllActiveMonsters(_ => true);
+                return Hero.onSection!.currentNode!.id != node;
+            },
+            60
+        );
+        return Hero.onSection!.currentNode!.id;
+    }
+
+    [Fact]
+    public void Hidden_rooms_open_for_who_strikes_the_pillars_and_not_for_who_only_passes()
+    {
+        Assert.Equal(NodeOf("fortress/vault"), Behind("fortress/pillars"));
+        Assert.Equal(NodeOf("castle/hoard"), Behind("castle/archive"));
+        Assert.NotEqual(NodeOf("roots/treasury"), Behind("roots/signs"));
     }
 
     [Fact]

@@ -10,6 +10,9 @@ public sealed record CmpEventContent
     public UIAnimationType animType;
 
     public float showTime;
+
+    /// <summary>Its time runs on while the run is held: the view that shows it may be what holds it.</summary>
+    public bool showsInPause;
     public Action? OnDoneShowingEvent;
     public Action? finishedCallback;
     public float bodyTransparency;

@@ -35,6 +35,7 @@ public abstract partial class UIBase
     {
         content.finishedCallback += ShowEvent;
         content.bodyTransparency = eventBodyTransparency;
+        content.showsInPause = type != UIType.Screen;
         cmpEvents.Enqueue(content);
     }
 

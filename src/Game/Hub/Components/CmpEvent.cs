@@ -34,7 +34,7 @@ public sealed class CmpEvent : OrvCmp
             Game.LaunchFireworks(SECRET_FIREWORK_COUNT);
         Game.player.OrNone()?.PlayCheerAnimation();
         Game.StopCR(showing);
-        showing = Game.StartCR(ShowCR(content.showTime));
+        showing = Game.StartCR(ShowCR(content));
     }
 
     void ShowIcon(UIAnimationType type)
@@ -61,12 +61,12 @@ public sealed class CmpEvent : OrvCmp
             _ => SoundFXType.None,
         };
 
-    IEnumerator ShowCR(float showTime)
+    IEnumerator ShowCR(CmpEventContent content)
     {
         Game.StartCR(TweenRoutines.Fade(CmpEvent_UIWidget, 0, 1, 0.2f));
         var width = bodyBg_UISprite.Width;
         yield return TweenRoutines.SizeChange(bodyBg_UISprite, new Vector2(width, ClosedHeight), new Vector2(width, OpenHeight), 0.3f, UI.curves.hugeOverShoot);
-        yield return new WaitUntil(showTime, Game.NotPaused);
+        yield return new WaitUntil(content.showTime, () => content.showsInPause || Game.NotPaused());
         yield return TweenRoutines.Fade(CmpEvent_UIWidget, 1, 0, 0.5f);
         finishedCallback?.Invoke();
     }

@@ -11,6 +11,9 @@ public sealed class SubScreenEmberprint : UIWindow
     const int HeightForOne = 42;
     const int HeightForTwo = 88;
 
+    /// <summary>Of the window, around that ground.</summary>
+    const int HeightAround = 62;
+
     OrvButton Close_OrvButton = null!;
     OrvButton ActivateButton_OrvButton = null!;
     UILabel ActivateLbl_UILabel = null!;
@@ -18,6 +21,7 @@ public sealed class SubScreenEmberprint : UIWindow
     Transform BonusGrid_T = null!;
     UIGrid BonusGrid_UIGrid = null!;
     UISprite BonusesBG_UISprite = null!;
+    UISprite BG_UISprite = null!;
 
     /// <summary>Called once, after the next close.</summary>
     public static Action? onClosed;
@@ -54,6 +58,7 @@ public sealed class SubScreenEmberprint : UIWindow
     void LayOut()
     {
         BonusesBG_UISprite.SetSize(WidthOfGround, currentOffer.Count > 1 ? HeightForTwo : HeightForOne);
+        SetHeight(BG_UISprite, BonusesBG_UISprite.Height + HeightAround);
         UIComponents.CleanupOrvCmpList(bonusCmps);
         foreach (var bonus in currentOffer)
         {

@@ -11,7 +11,7 @@ public sealed class CmpGameInfo : OrvCmp
 
     const string CMP_NAME = "CmpGameInfo";
     const float REFRESH_UPDATE_TIME = 1;
-    const float USING_LEAVE_BUTTON_START_X = 24;
+    const float USING_LEAVE_BUTTON_START_X = 36;
     const string Unknown = "---";
 
     UIPanel CmpGameInfo_UIPanel = null!;
@@ -85,6 +85,7 @@ public sealed class CmpGameInfo : OrvCmp
         Info_Desc_UILabel.Text = dungeonDef?.Desc ?? "";
         Info_Hint_UILabel.Text = dungeonDef?.Hint ?? "";
         Info_Notfound_UILabel.Text = Game.TEXT("dungeon_not_found");
+        Leaderboard_OrvButton.Transform.LocalPosition = Leaderboard_OrvButton.Transform.LocalPosition with { X = 0 };
         ShowButton(Leaderboard_OrvButton, defAndInst && dungeonInst!.completedTimes > 0, ShowDungeonLeaderboard);
         ShowButton(Loot_OrvButton, false, null);
         ShowButton(Rules_OrvButton, false, null);
@@ -126,10 +127,11 @@ public sealed class CmpGameInfo : OrvCmp
         if (currentRefreshUpdateTime <= REFRESH_UPDATE_TIME)
             return;
         currentRefreshUpdateTime = 0;
+        // All of it: the player may have looked up his rank since.
         if (currentType == Type.MiniGame)
-            SetRefreshInfoMinigame();
+            SetInfo(minigameDef, minigameInst, useLeaveButton);
         else
-            SetRefreshInfoDungeon();
+            SetInfo(dungeonDef, dungeonInst, useLeaveButton);
     }
 
     public void SetRefreshInfoMinigame()
@@ -164,7 +166,6 @@ public sealed class CmpGameInfo : OrvCmp
         Info_TimeLeft_UILabel.Text =
             waiting ? Game.TEXT("dungeon_key_ready_in").Replace("{TIME}", ServerManager.GetTimeSpanUntil(readyAt).ToHMSTimeLeftString())
             : hasInst ? Game.TEXT("dungeon_key_ready")
-            : hasDef ? Game.TEXT("dungeon_not_found")
             : "";
     }
 
