@@ -1,0 +1,204 @@
+using Emberway.Engine;
+
+namespace Emberway.Tests.Hub;
+
+/// <summary>The shop as a player uses it: by taps on its cards.</summary>
+public sealed class ShopTests : PopupTest
+{
+    static InnerScreenShop Shop => InnerScreenShop.instance!;
+
+    void GoShopping()
+    {
+        // Nothing else opens by itself yet.
+        Wearer.level = 4;
+        game.Until(() => Shop.Section(IAPShopSectionType.Chests) is { IsEmpty: false });
+        game.Tap("ShopTab");
+        game.Until(() => ScreenGame.selectedInnerScreen == Shop && !ScreenGame.instance!.inTransition);
+    }
+
+    CmpIAPShopItem Card(IAPShopSectionType shelf, int index = 0)
+    {
+        Shop.StopAllScrolling();
+        Shop.Section(shelf)!.CenterOnSection();
+        game.Seconds(1.5f);
+        return Shop.Section(shelf)!.shopItemComponents[index];
+    }
+
+    /// <summary>As far as a card leads: most open a window with a button.</summary>
+    void Buy(CmpIAPShopItem card)
+    {
+        game.Tap(card.BgBacking_OrvButton.Object);
+        if (card.shopItem is IAPShopGoldItemDef or IAPShopEnergyItemDef or IAPShopChestInst { IsFreeSlot: true })
+            return;
+        game.Until(() => UI.activePopup is { state: UIBase.State.Active });
+        game.Tap(card.shopItem is IAPShopGearInst ? "Buy" : "BuyButton");
+    }
+
+    /// <summary>All that the shop sells, in one line.</summary>
+    static string Owned =>
+        string.Join(
+            " ",
+            $"{PlayerManager.Gold} gold {PlayerManager.Gems} gems {PlayerManager.Energy} energy",
+            string.Join(",", PlayerManager.GetAllItemInstances().Select(item => $"{item.itemDefId}x{item.count}").Order()),
+            string.Join(",", PlayerManager.GetAllGear().Select(gear => gear.gearDefId).Order()),
+            string.Join(",", PlayerManager.keyItems.keyItemDic.Keys.Order()),
+            string.Join(",", BlessingManager.Active.Select(blessing => $"{blessing.blessingDefId}@{blessing.expirationUnixTimestamp}"))
+        );
+
+    [Theory]
+    [InlineData(IAPShopSectionType.GoldBundles, 0)]
+    [InlineData(IAPShopSectionType.EnergyBundles, 1)]
+    [InlineData(IAPShopSectionType.Items, 0)]
+    [InlineData(IAPShopSectionType.Gear, 0)]
+    [InlineData(IAPShopSectionType.Chests, 0)]
+    [InlineData(IAPShopSectionType.Chests, 1)]
+    [InlineData(IAPShopSectionType.Blessings, 0)]
+    [InlineData(IAPShopSectionType.Expansions, 0)]
+    public void Every_shelf_charges_what_it_shows_once_and_a_killed_process_keeps_it(IAPShopSectionType shelf, int index)
+    {
+        GoShopping();
+        PlayerManager.ModifyGold(15_000, false);
+        PlayerManager.ModifyGems(500);
+        var card = Card(shelf, index);
+        var (offer, price, had) = (card.shopItem!, card.shopItem!.GetIAPShopCost(), Owned);
+        var (gold, gems) = (PlayerManager.Gold, PlayerManager.Gems);
+        if (offer is IAPShopChestInst { IsFreeSlot: true })
+            price = 0;
+        PlayerManager.SavePlayerData(false);
+        Buy(card);
+        game.Until(() => Owned != had);
+        // What a purchase gives may be money too.
+        var paid = offer.GetIAPShopCurrencyType() == CurrencyType.Gold ? gold - PlayerManager.Gold : gems - PlayerManager.Gems;
+        if (offer is IAPShopChestInst)
+            Assert.InRange(paid, price - 10, price);
+        else
+            Assert.Equal(price, paid);
+
+        var has = Owned;
+        Restart();
+        Assert.Equal(has, Owned);
+    }
+
+    [Fact]
+    public void Without_the_money_nothing_is_sold_and_the_player_is_told()
+    {
+        GoShopping();
+        foreach (var shelf in new[] { IAPShopSectionType.GoldBundles, IAPShopSectionType.EnergyBundles, IAPShopSectionType.Items, IAPShopSectionType.Blessings })
+        {
+            var had = Owned;
+            var card = Card(shelf);
+            Buy(card);
+            game.Until(() =>
+                UI.activePopup is PopupConfirm or PopupNotEnoughGold && UI.activePopup.state == UIBase.State.Active && UI.PopupRequests.Count == 0
+            );
+            Assert.Equal(had, Owned);
+            game.Tap(Key.Escape);
+            Closed();
+            Assert.False(InnerScreenShop.makingPurchase);
+        }
+    }
+
+    [Fact]
+    public void A_shelf_that_is_filled_anew_sells_nothing_else_in_the_place_of_what_was_read_about()
+    {
+        GoShopping();
+        PlayerManager.ModifyGold(15_000, false);
+        var card = Card(IAPShopSectionType.Items);
+        game.Tap(card.BgBacking_OrvButton.Object);
+        Opened(UISubType.PopupItemDetails);
+        var had = Owned;
+        var old = card.shopItem;
+        Clock.FollowSteps(Clock.UtcNow.AddHours(3));
+        game.Until(() => Shop.Section(IAPShopSectionType.Items)!.shopItemComponents[0].shopItem != old);
+        game.Tap("BuyButton");
+        game.Until(() => UI.activePopup is PopupConfirm { state: UIBase.State.Active });
+        Assert.Equal(had.Split(" energy")[1], Owned.Split(" energy")[1]);
+        Assert.Equal(15_000, PlayerManager.Gold);
+    }
+
+    [Fact]
+    public void Free_items_come_one_after_the_other_and_again_after_four_hours()
+    {
+        GoShopping();
+        var shelf = Shop.Section(IAPShopSectionType.FreeItems)!;
+        CmpFreeItem Tile(int index) => shelf.cmpFreeItems[index];
+        void Touch(int index) => game.Tap(Tile(index).gameObject.Find("BgBacking")!);
+
+        Touch(1);
+        Assert.False(OrvADS.IsShowingAd);
+        for (var i = 0; i < FreeItemsInst.TOTAL_OPS; i++)
+        {
+            var (had, potions) = (Owned, PlayerManager.NumHealthPotions);
+            Assert.True(Tile(i).canCollect);
+            Touch(i);
+            Assert.Equal(i > 0, OrvADS.IsShowingAd);
+            game.Until(() => Tile(i).collected, 15);
+            Assert.True(Owned != had || PlayerManager.NumHealthPotions > potions);
+            game.Seconds(1.5f);
+        }
+        var all = Owned;
+        Touch(0);
+        game.Seconds(1);
+        Assert.Equal(all, Owned);
+        game.Tap("CharTab");
+        game.Seconds(1);
+        Assert.False(Game.regeneratedFreeItemsShowNotif);
+        Clock.FollowSteps(Clock.UtcNow.AddHours(4));
+        game.Until(() => Game.regeneratedFreeItemsShowNotif && Tile(0).canCollect && !Tile(1).canCollect);
+    }
+
+    [Fact]
+    public void A_blessing_is_felt_and_runs_out_also_while_the_game_is_closed()
+    {
+        float Rate() => Game.player.GetAttributeValue(Attrib.XPRateIncrease);
+        var plain = Rate();
+        UI.ShowSubScreen(UISubType.SubScreenAlchemy);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenAlchemy) && !UI.TransitionInProgress());
+        var card = SubScreenAlchemy.instance!.GetEffect(BlessingDef.XP_BONUS_ID)!;
+        game.Tap(card.ActivateButton_OrvButton.Object);
+        game.Until(() => Rate() > plain);
+        Assert.Equal(0, PlayerManager.Gold);
+        // The next one costs gold, which he hasn't.
+        game.Seconds(1);
+        game.Tap(card.ActivateButton_OrvButton.Object);
+        Opened(UISubType.PopupNotEnoughGold);
+
+        var bought = Clock.UtcNow;
+        Restart();
+        game.Steps(70);
+        Assert.True(Rate() > plain);
+        Assert.Contains(PlayerManager.GetActiveEffects(), effect => effect is BlessingInst);
+        Clock.FollowSteps(bought.AddMinutes(61));
+        game.Seconds(2);
+        Assert.Equal(plain, Rate());
+        Assert.DoesNotContain(PlayerManager.GetActiveEffects(), effect => effect is BlessingInst);
+    }
+
+    /// <summary>Whatever is bought with one money pays less of it when it is sold.</summary>
+    [Fact]
+    public void Nothing_is_worth_more_than_it_costs()
+    {
+        var dear = new List<string>();
+        foreach (var level in new[] { 1, 20, 60, 99 })
+        {
+            Wearer.level = level;
+            foreach (var def in DefManager.GetAllGearDefs())
+            {
+                foreach (var rarity in Enum.GetValues<Rarity>().Where(rarity => rarity != Rarity.None))
+                {
+                    var piece = DefManager.GenerateGearInstance(def, rarity, level);
+                    if (piece.GetGoldSellCost() > Math.Max(1, Math.Min(piece.GetMerchantBuyCost(), def.goldCost)))
+                        dear.Add($"gear {def.id} {rarity}");
+                }
+            }
+            foreach (var chest in DefManager.GetAllChestDefs().Where(chest => chest.baseCost > 0 && chest.GemRange(level).Max >= chest.GetShopCost(level)))
+                dear.Add($"chest {chest.id} at level {level} holds more gems than it costs");
+        }
+        foreach (var item in DefManager.GetAllItemDefs())
+        {
+            if (item.currencyType == CurrencyType.Gold && new ItemInst { itemDefId = item.id, count = 1 }.GetMerchantSellCost() > item.cost)
+                dear.Add($"item {item.id}");
+        }
+        Assert.Empty(dear);
+    }
+}
