@@ -83,7 +83,9 @@ public sealed class ShopTests : PopupTest
     public void Without_the_money_nothing_is_sold_and_the_player_is_told()
     {
         GoShopping();
-        foreach (var shelf in new[] { IAPShopSectionType.GoldBundles, IAPShopSectionType.EnergyBundles, IAPShopSectionType.Items, IAPShopSectionType.Blessings })
+        foreach (
+            var shelf in new[] { IAPShopSectionType.GoldBundles, IAPShopSectionType.EnergyBundles, IAPShopSectionType.Items, IAPShopSectionType.Blessings }
+        )
         {
             var had = Owned;
             var card = Card(shelf);

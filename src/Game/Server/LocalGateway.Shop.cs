@@ -31,7 +31,10 @@ public sealed partial class LocalGateway
         foreach (var slot in Catalogue.itemSlots)
         {
             var choices = slot.items.Where(item =>
-                DefManager.GetItemDef(item.itemDefId) is { } def && CanUse(def) && offers.TrueForAll(offer => offer.itemDefId != def.id)
+                DefManager.GetItemDef(item.itemDefId) is { } def
+                && CanUse(def)
+                && PlayerManager.HasRoomForItems(def, item.stackQuantity)
+                && offers.TrueForAll(offer => offer.itemDefId != def.id)
             );
             if (Pick([.. choices], item => item.weight) is { } chosen)
                 offers.Add(

@@ -56,9 +56,12 @@ public sealed class BookReader(Session session)
 
     void OpenBook(string tab)
     {
-        walker.OpenPage("HandbookTab");
-        walker.Tap(tab);
-        // Whoever opens a page for the first time is told what it is for.
-        walker.ReadUntil("The book", () => Eyes.IsCalm && Eyes.View is SubScreenHandbook);
+        do
+        {
+            walker.OpenPage("HandbookTab");
+            walker.Tap(tab);
+            // Whoever opens a page for the first time is told what it is for, and may close the book with that.
+            walker.ReadUntil("The book", () => Eyes.IsCalm && Eyes.View is SubScreenHandbook or ScreenGame);
+        } while (Eyes.View is ScreenGame);
     }
 }

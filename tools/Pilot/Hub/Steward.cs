@@ -8,6 +8,7 @@ public sealed class Steward(Session session)
     readonly SkillBuyer skillBuyer = new(session);
     readonly BookReader bookReader = new(session);
     readonly Townsman townsman = new(session);
+    readonly Shopper shopper = new(session);
 
     /// <summary>Most of his gold is for the next piece of gear.</summary>
     public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
@@ -17,6 +18,7 @@ public sealed class Steward(Session session)
         bookReader.ReadLetters();
         bookReader.ReadBook();
         SeeToChests();
+        shopper.GoShopping();
         gearBuyer.Equip();
         skillBuyer.SpendPoints();
         skillBuyer.Study();

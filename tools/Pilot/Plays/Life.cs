@@ -42,6 +42,7 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     void SetOut()
     {
         var road = ChooseRoad();
+        new Shopper(session).BuyEnergy(road.Energy);
         var before = session.Played;
         session.Expect("Energy", () => PlayerManager.Energy >= road.Energy, 3600);
         Stalled += session.Played - before;
