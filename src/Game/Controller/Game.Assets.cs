@@ -97,6 +97,10 @@ public sealed partial class Game
         focus = GameFocus.MainMenu;
         SetGameState(GameState.Idle);
         UI.ShowScreen(UISubType.ScreenGame);
+        // A run that led into them may have brought more than there was room for.
+        if (alternateGameOverScreenToShow == UISubType.ScreenCreditRoll)
+            ScreenBattleOver.OfferUnclaimed();
+        alternateGameOverScreenToShow = UISubType.None;
     }
 
     // Leaves nothing of a run behind.

@@ -80,7 +80,10 @@ public sealed partial class Game
             quickExit ? UISubType.ScreenGame
             : alternateGameOverScreenToShow == UISubType.None ? UISubType.ScreenBattleOver
             : alternateGameOverScreenToShow;
-        UI.ShowScreen(next);
+        if (next == UISubType.ScreenCreditRoll)
+            StartCredits();
+        else
+            UI.ShowScreen(next);
         if (next == UISubType.ScreenGame)
             ScreenBattleOver.OfferUnclaimed();
         gameOverInTransition = false;

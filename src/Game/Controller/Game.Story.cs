@@ -65,6 +65,28 @@ public sealed partial class Game
         CutSceneManager.BeginNewCutscene(scene, place, null, null);
     }
 
+    /// <summary>
+    /// Behind the last boss the road goes on once, to where the story ends, before it leads home. Everything that the run has brought is the player's, and
+    /// saved, before he goes there.
+    /// </summary>
+    public static bool GoToEnding()
+    {
+        if (
+            localDataInstance.HasCutSceneBeenSeen(CutSceneId.ZaruPosession)
+            || Map.currentArea is not { } area
+            || Map.CurrentMap?.GetAreaNodes(area.id)?.Find(node => node.nodeType == MapNodeType_NOT_USED.WorldEnd) is not { } end
+            || ScreenHUD.instance.OrNone() is not { } hud
+        )
+            return false;
+        currentStats!.collectedLoot = PlayerManager.ClaimLoot(currentStats.collectedLoot);
+        PlayerManager.SavePlayerData(true);
+        ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
+        playerCanUseInput = false;
+        player.StopWalking(0);
+        StartCR(hud.CircleWipeFullCR(() => WarpToNode(end, true, false, false), false));
+        return true;
+    }
+
     /// <summary>One line, and the wait for the player to have read it.</summary>
     static IEnumerator SayCR(string token, Character speaker, FtueStep? step = null)
     {

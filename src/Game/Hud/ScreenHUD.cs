@@ -189,7 +189,7 @@ public sealed partial class ScreenHUD : UIBase
     Transform AutorunContainer_T = null!;
 
     /// <summary>Whoever still learns to play does it himself, and nobody is played a game for.</summary>
-    void ShowAutoMode() => AutorunContainer_T.SetActive(!Game.InTutorial && !Game.InMinigame && !FishingManager.fishing);
+    void ShowAutoMode() => AutorunContainer_T.SetActive(!Game.InTutorial && !Game.InMinigame && !FishingManager.fishing && Game.state != GameState.Cutscene);
 
     public void ToggleAutoMode()
     {

@@ -73,7 +73,7 @@ public sealed class SubScreenGrades : UIBase
         yield return PrizesCR();
         var running = Game.state == GameState.Paused;
         GoOn();
-        if (!running)
+        if (!running || Game.GoToEnding())
             yield break;
         Game.SetGameState(GameState.Quitting);
         Game.player.StopWalking(0);

@@ -65,7 +65,9 @@ public sealed class CmpCredit : OrvCmp
         if (_baseDef.isGraphic)
         {
             Logo_UISprite.MakePixelPerfect();
-            Logo_UISprite.Transform.LocalPosition = right ? _logoDisplayOffset : -_logoDisplayOffset;
+            // A wide one has less room to the side.
+            var aside = new Vector3(System.Math.Clamp((UI.Width() - Logo_UISprite.Width) / 2, 0, _logoDisplayOffset.X), 0, 0);
+            Logo_UISprite.Transform.LocalPosition = right ? aside : -aside;
             position.Align = UIAlign.Center;
             position.Transform.LocalPosition = Logo_UISprite.Transform.LocalPosition + new Vector3(0, Logo_UISprite.Height * 0.5f + LABEL_HEIGHT, 0);
         }
