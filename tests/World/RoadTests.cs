@@ -37,6 +37,7 @@ public sealed class RoadTests : WorldTest
     public void A_run_of_twenty_minutes_shows_no_gap_repeats_no_neighbour_and_leaves_nothing_behind(int area)
     {
         const float way = 20 * 60 * 2.5f;
+        Array.ForEach(Enum.GetValues<CutSceneId>(), Game.localDataInstance.SetCutSceneSeen);
         Enter(area);
         Map.monsterSpawning!.Finish();
         MapSection? last = null;
