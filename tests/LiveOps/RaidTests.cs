@@ -12,11 +12,11 @@ public sealed class RaidTests : IDisposable
     [Fact]
     public void Floor_after_floor_past_a_boss_and_home_with_a_reward()
     {
-        var walker = new Walker(session);
-        walker.GoHome();
+        new Walker(session).GoHome();
+        var fair = new Fairgoer(session);
         Guest.Become(CharacterClass.Adventurer, 35);
         var energy = PlayerManager.Energy;
-        var floors = Climb.Play(session, Skill.Good, 6).ToList();
+        var floors = fair.Climb(Skill.Good, 6).ToList();
 
         Assert.All(floors, floor => Assert.Equal(RunEnd.Finished, floor.End));
         Assert.Equal(0, floors[4].BossHealth);
@@ -28,13 +28,13 @@ public sealed class RaidTests : IDisposable
         Assert.Equal(1, progress.entryCount);
 
         // The bars run up to it, and it can be taken.
-        var reached = progress.pendingTotalRewards.Count;
-        Assert.NotEqual(0, reached);
+        var reached = progress.pendingTotalRewards.Concat(progress.pendingBestRewards).Order().ToList();
+        Assert.NotEmpty(reached);
         var gold = PlayerManager.Gold;
-        walker.Tap("RaidTab");
-        walker.GoHome();
-        walker.Tap(Eyes.All<CmpEventReward>().Find(rung => rung is { canCollect: true, def.unlockType: StarMilestone.Unlock.Gold })!, "RewardIcon");
+        fair.Collect();
         Assert.True(PlayerManager.Gold > gold);
+        Assert.Equal((0, 0), (progress.pendingBestRewards.Count, progress.pendingTotalRewards.Count));
+        Assert.Equal(reached, progress.rewardedIds.Order());
         Assert.Empty(session.Complaints);
     }
 }

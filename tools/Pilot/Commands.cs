@@ -57,8 +57,8 @@ static class Commands
     {
         new Walker(session).GoHome();
         Guest.Become(request.Choice<CharacterClass>("class"), request.Number("level", 12));
-        foreach (var (floor, run) in Climb.Play(session, request.Skill, request.Number("floors", 100)).Index())
-            Console.WriteLine($"floor {floor + 1}, monsters of level {MapRaids.GetMonsterLevel()}: {run}");
+        foreach (var (floor, run) in new Fairgoer(session).Climb(request.Skill, request.Number("floors", 100)).Index())
+            Console.WriteLine($"floor {floor + 1} (number {Map.currentZoneArea?.GetId()}), monsters of level {MapRaids.GetMonsterLevel()}: {run}");
     }
 
     static void MakeTour(Session session, Request request)

@@ -7,10 +7,16 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     /// <summary>Levels that monsters may have more than he, before he shuns them.</summary>
     const int Daring = 4;
 
+    /// <summary>He has other things to do.</summary>
+    const int HighestFloor = 10;
+
     readonly Walker walker = new(session);
     readonly Steward steward = new(session);
 
     public List<RunReport> Runs { get; } = [];
+
+    /// <summary>Of the raids, which aren't among his runs.</summary>
+    public List<RunReport> Floors { get; } = [];
 
     /// <summary>Gold, less what his chests gave him meanwhile.</summary>
     public int Spent { get; private set; }
@@ -34,9 +40,20 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
                 steward.SwitchTo(wish);
             var gold = PlayerManager.Gold;
             steward.SeeToEverything();
+            VisitFair();
             Spent += Math.Max(0, gold - PlayerManager.Gold);
             CameHome?.Invoke(Runs[^1]);
         }
+    }
+
+    /// <summary>Once in each raid.</summary>
+    void VisitFair()
+    {
+        if (!Fairgoer.IsTempted)
+            return;
+        var fair = new Fairgoer(session);
+        Floors.AddRange(fair.Climb(skill, HighestFloor));
+        fair.Collect();
     }
 
     void SetOut()

@@ -129,9 +129,11 @@ public sealed partial class ScreenBattleOver
     {
         if (!AfterRaid || Game.currentStats is not { } stats)
             return;
-        if (stats.newBestRewards)
+        // A season has its shop in place of the ladders.
+        var season = SpecialEvent.Instance is not null;
+        if (stats.newBestRewards && !season)
             Celebrate(TopInfo_BestDistanceNewReward_T);
-        if (stats.newTotalRewards)
+        if (stats.newTotalRewards && !season)
             Game.DelayedFunction(() => Celebrate(TopInfo_TotalDistanceNewReward_T), 0.3f);
         if (stats.specialCurrencyEarned > 0 && SpecialEvent.Instance is { } running)
             UI.ShowCurrency(running.currency, TopInfo_SpecialEventCurrencyIcon_UISprite, stats.specialCurrencyEarned, true);

@@ -1,0 +1,76 @@
+namespace Emberway.Pilot;
+
+/// <summary>Goes to the fair: up the raid as far as he gets, and back to take what it has brought him.</summary>
+public sealed class Fairgoer(Session session)
+{
+    readonly Walker walker = new(session);
+
+    /// <summary>He has the level and the energy, and hasn't been there yet.</summary>
+    public static bool IsTempted =>
+        LiveOps.RaidActive
+        && LiveOps.inst!.raid is { } raid
+        && PlayerManager.PlayerLevel >= raid.minPlayerLevelEntry
+        && PlayerManager.Energy >= raid.raidEntryCost
+        && MapRaids.CurrentCompletion is { entryCount: 0 };
+
+    public void OpenTab()
+    {
+        walker.GoHome();
+        walker.Tap("RaidTab");
+        // The bars run up to what is new, and hold his finger meanwhile.
+        walker.GoHome();
+    }
+
+    /// <param name="floors">Above these he turns back.</param>
+    /// <returns>A report for each floor.</returns>
+    public IEnumerable<RunReport> Climb(Skill skill, int floors)
+    {
+        OpenTab();
+        walker.Tap("PlayButton");
+        for (var floor = 1; floor <= floors; floor++)
+        {
+            var next = floor;
+            walker.ReadUntil($"Floor {floor}", () => MapRaids.currentFloor == next && Walker.IsFighting);
+            var run = new Fighter(session, skill).Run();
+            yield return run;
+            if (run.End == RunEnd.Finished)
+                continue;
+            walker.GoHome();
+            yield break;
+        }
+        walker.ReadUntil("The floor above", () => MapRaids.currentFloor > floors && Walker.IsFighting);
+        walker.Leave();
+    }
+
+    /// <summary>Whatever the ladders or the day's challenges have for him, and then the first thing in the shop that he can pay.</summary>
+    public void Collect()
+    {
+        OpenTab();
+        while (Eyes.All<CmpEventReward>().Find(rung => rung.canCollect) is { } rung)
+        {
+            walker.Tap(rung, "RewardIcon");
+            walker.GoHome();
+        }
+        if (SpecialEventCompletion.Instance is not { } progress || SpecialEvent.Instance is not { } running)
+            return;
+        if (progress.CanCollectChallenge())
+        {
+            Open("SeasonChallengeButton");
+            while (progress.CanCollectChallenge())
+                walker.Tap("LongtermRewardCollect");
+            walker.GoHome();
+        }
+        if (running.currencyRewards.FindIndex(entry => progress.CanPurchase(entry, entry.index)) < 0)
+            return;
+        Open("SeasonRewardButton");
+        walker.Tap(Eyes.All<CmpEventShopItem>().First(row => progress.CanPurchase(row.def, row.index)), "EntryButton");
+        walker.GoHome();
+    }
+
+    /// <summary>Its rows come one after another.</summary>
+    void Open(string button)
+    {
+        walker.Tap(button);
+        session.Wait(2);
+    }
+}
