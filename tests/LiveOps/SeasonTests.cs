@@ -64,6 +64,7 @@ public sealed class SeasonTests : IDisposable
     [Fact]
     public void Plain_kills_earn_up_to_the_days_cap_and_bosses_beyond_it()
     {
+        session.Expect("The hub", () => Game.loadComplete);
         var progress = SpecialEventCompletion.Begin(new SpecialEvent { dailyEarnCap = 10 });
         progress.EarnCurrencyFromMonster(13, false, out var plain);
         progress.EarnCurrencyFromMonster(5, false, out var more);
