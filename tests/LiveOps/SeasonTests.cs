@@ -41,7 +41,14 @@ public sealed class SeasonTests : IDisposable
             {
                 list =
                 [
-                    .. Enumerable.Range(0, count).Select(i => new DailyActivity { type = ActivityType.BeatXAreas, required = 1, rewardAmount = i }),
+                    .. Enumerable
+                        .Range(0, count)
+                        .Select(i => new DailyActivity
+                        {
+                            type = ActivityType.BeatXAreas,
+                            required = 1,
+                            rewardAmount = i,
+                        }),
                 ],
             };
         var progress = SpecialEventCompletion.Begin(
@@ -72,7 +79,12 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal((10, 0, 65, 75), (plain, more, boss, progress.currency));
 
         // Three are in stock, however much one could pay.
-        var entry = new SE_Reward { cost = 5, stock = 3, reward = new() { rewardType = RewardType.HealthPotion, amount = 1 } };
+        var entry = new SE_Reward
+        {
+            cost = 5,
+            stock = 3,
+            reward = new() { rewardType = RewardType.HealthPotion, amount = 1 },
+        };
         for (var i = 0; i < 4; i++)
             progress.PurchaseReward(entry, 7, new UISprite());
         Assert.Equal((3, 60, 8), (progress.CollectedIndexCount(7), progress.currency, progress.collectedCurrencyRewards.Count));

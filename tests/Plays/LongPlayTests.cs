@@ -24,6 +24,9 @@ public sealed class LaunchTests
     public void Two_hundred_launches_and_ends_leave_no_more_behind_than_fifty()
     {
         using var session = new Session(3);
+        new Walker(session).GoHome();
+        // The windows that wait for this level open before the count begins.
+        Guest.Become(CharacterClass.Adventurer, 5);
         Launches.Play(session, 50);
         var early = Gauge.Read();
         Launches.Play(session, 150);

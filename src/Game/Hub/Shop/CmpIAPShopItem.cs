@@ -73,6 +73,8 @@ public sealed partial class CmpIAPShopItem : OrvCmp
         LevelLabel_UILabel.Text = offer.GetIAPShopLevel();
         QuantityLeftLabel_UILabel.Text = offer.GetIAPShopQuantityLeft();
         Quantity_UILabel.Text = offer.GetIAPShopStackAmount();
+        // The picture of an earlier use lies in another atlas.
+        Icon_UISprite.Sprite = "";
         Icon_UISprite.Atlas = offer.GetIAPShopUIAtlas();
         Icon_UISprite.Sprite = offer.GetIAPShopSpriteName();
         Icon_UISprite.MakePixelPerfect();
