@@ -78,6 +78,19 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void A_cast_past_the_far_shore_still_finds_the_water()
+    {
+        GoFishing();
+        foreach (var aside in new[] { -40, 0, 40 })
+        {
+            session.Expect("The next cast", FishingManager.IsIdle);
+            session.Hand.Drag(new(0, 20), new(aside, -100));
+            session.Expect("The float in the water", () => FishingManager.bobber.inWater, 4);
+            new Walker(session).Tap("FishingControlButton");
+        }
+    }
+
+    [Fact]
     public void An_empty_pond_is_filled_and_a_broken_rod_mended_for_their_price()
     {
         GoFishing();

@@ -133,6 +133,9 @@ public static partial class FishingManager
 
     static Vector2 TouchedPlace => Game.mainCamera.ScreenToWorld(Input.Pointer).Vec2();
 
+    /// <summary>What would fly past the pond lands so far from its edge.</summary>
+    const float Shore = 0.05f;
+
     /// <summary>As with a sling: whoever pulls back casts further out. A mere tap casts to where it hits.</summary>
     static void Aim()
     {
@@ -149,7 +152,7 @@ public static partial class FishingManager
         if (length > 0)
             goal += Vector2.Normalize(pull) * (length / Data.maxCastSlideRadius * Data.maxCastDistance);
         _castArc.A = _rod!.CastPoint;
-        _castArc.C = new Vector3(worldBounds.ClampedPositionInBounds(goal), 0);
+        _castArc.C = new Vector3(worldBounds.ClampedPositionInBounds(goal, Shore), 0);
         var height = MathF.Max(Data.bobberArcMinY, Vector3.Distance(_castArc.A, _castArc.C) * Data.bobberDistanceToArcRatio);
         _castArc.B = _castArc.A.MidPoint(_castArc.C) + new Vector3(0, height, 0);
         _castIndicator!.RenderBezier(_castArc, Data.bobberArcIterations);
