@@ -91,6 +91,34 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void A_chosen_lure_is_used_up_and_the_plain_one_takes_its_place()
+    {
+        GoFishing();
+        var worm = DefManager.GetLureDefById(1)!;
+        PlayerManager.AddItems(new ItemInst { itemDefId = worm.itemDefId, count = 2 }, true, false, false);
+
+        void Choose()
+        {
+            session.Hand.Tap(Eyes.All<CmpHudButton>().Find(button => button.gameObject.Transform.Parent!.Object.Name == "Lure")!.gameObject);
+            session.Expect("The lures", () => UI.IsPopupActive(UISubType.PopupLureInventory) && !UI.TransitionInProgress());
+            session.Hand.Tap(Eyes.All<CmpLureInventorySlot>().Find(slot => slot.Lure?.defId == worm.id)!.gameObject);
+            new Walker(session).Tap("EquipButton");
+            new Walker(session).Tap("DoneButton");
+            session.Expect("The pond", FishingManager.IsIdle);
+        }
+
+        // It is for those who have landed something already.
+        Choose();
+        Assert.Equal(0, Data.equippedLureInstance!.defId);
+        Data.bestOverallFish.Add(new FishInstance { defId = 3, score = worm.requiredFishScore });
+        Choose();
+        Assert.Equal(worm.id, Data.equippedLureInstance!.defId);
+        FishUntil(() => FishInBag == 2);
+        Assert.Equal((0, false), (Data.equippedLureInstance!.defId, PlayerManager.HasItemCount(worm.itemDefId, 1)));
+        Assert.Empty(session.Complaints);
+    }
+
+    [Fact]
     public void An_empty_pond_is_filled_and_a_broken_rod_mended_for_their_price()
     {
         GoFishing();
