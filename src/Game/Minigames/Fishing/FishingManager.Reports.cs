@@ -69,25 +69,13 @@ public static partial class FishingManager
                 nookId = _curNookDef!.id,
                 forGems = forGems,
             },
-            success => Restocked(success, forGems)
+            success => Helped(success, forGems, BeginRestock)
         );
     }
 
-    static void Restocked(bool success, bool forGems)
+    static void BeginRestock()
     {
-        _inServerRequest = false;
-        // He may have left meanwhile; the fish wait for him.
-        if (!fishing)
-            return;
-        if (!success)
-        {
-            Refused();
-            return;
-        }
-        if (forGems)
-            Audio.PlaySound(SoundFXType.UiSpendGems);
         Audio.PlaySound(SoundFXType.FishingFishRestocked);
-        PopupGemsAdOrLeave.instance.OrNone()?.Settle();
         (_outtaFish, fishGodCometh) = (false, true);
         Game.StartRunCR(FishGodCR());
     }
@@ -105,26 +93,25 @@ public static partial class FishingManager
                 nookId = _curNookDef!.id,
                 forGems = forGems,
             },
-            success => Repaired(success, forGems, before)
+            success => Helped(success, forGems, () => Game.StartRunCR(RodRepairCR(before)))
         );
     }
 
-    static void Repaired(bool success, bool forGems, float before)
+    /// <summary>After a refusal the offer stays open.</summary>
+    static void Helped(bool success, bool forGems, Action show)
     {
         _inServerRequest = false;
+        // He may have left meanwhile; what he paid for waits for him.
         if (!fishing)
             return;
         if (!success)
         {
-            Refused();
+            UI.Tell("ui_server_error_title", "ui_server_high_load_message");
             return;
         }
         if (forGems)
             Audio.PlaySound(SoundFXType.UiSpendGems);
         PopupGemsAdOrLeave.instance.OrNone()?.Settle();
-        Game.StartRunCR(RodRepairCR(before));
+        show();
     }
-
-    /// <summary>The offer stays open.</summary>
-    static void Refused() => UI.Tell("ui_server_error_title", "ui_server_high_load_message");
 }
