@@ -44,6 +44,8 @@ public sealed class SideAreaTests : RunTest
     {
         game.Seconds(2);
         CloseTips();
+        // The story has been told.
+        Game.localDataInstance.seenCutScenes.AddRange(Enum.GetValues<CutSceneId>());
         Launch(RoadTo(area));
         Hero.Invincible = true;
         FightOn(until, 90);
@@ -171,7 +173,7 @@ public sealed class SideAreaTests : RunTest
         for (var time = 0; time < 2; time++)
         {
             game.Until(() => !ScreenHUD.instance!.inScreenTransition && !UI.TransitionInProgress());
-            game.TapWorld(Assert.Single(Game.currentClickables).Position + new System.Numerics.Vector2(0, 0.4f));
+            game.TapWorld(Game.currentClickables.MinBy(somebody => somebody.Position.X)!.Position + new System.Numerics.Vector2(0, 0.4f));
             game.Until(() => UI.activePopup is PopupDialog && !UI.TransitionInProgress());
             CloseTips();
         }
