@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Pilot;
 
 namespace Emberway.Tests.Run;
 
@@ -81,6 +82,21 @@ public sealed class RushTests : IDisposable
         Assert.True(ScreenRaidComplete.successReward is { granted: true, gear.Length: 1 });
         Assert.True(UI.IsPopupActive(UISubType.PopupBonusCollected));
         Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void The_scripted_player_finds_and_wins_it()
+    {
+        game.Kill();
+        using var session = new Session(1);
+        new Walker(session).GoHome();
+        Guest.Become(CharacterClass.Adventurer, 10);
+        PlatformManager.saveData!.playerData.mapCompletion.completionStars = 1;
+        var run = Race.Play(session, Skill.Good);
+
+        Assert.True(run.End == RunEnd.Finished, run.ToString());
+        Assert.Equal(1, State.completeCount);
+        Assert.Empty(session.Complaints);
     }
 
     bool Swing()

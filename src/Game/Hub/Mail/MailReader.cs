@@ -43,6 +43,7 @@ public sealed class MailReader : Component
     void ShowNews()
     {
         UI.ShowPopup(UISubType.PopupNews);
+        Game.localDataInstance.MarkNewsItemsSeen(DefManager.GetSortedAvailableNews().Select(news => news.id));
         StatusNotification_T.SetActive(false);
     }
 
@@ -66,7 +67,7 @@ public sealed class MailReader : Component
         MailListingGrid_UIGrid.Reposition();
         MailListingScroll_UIScrollView.ResetPosition();
         RetentionWarningLabel_UILabel.Text = Game.TEXT("ui_mail_retention_warning").Replace("{DAYS}", $"{DefManager.GetMailRetentionDays()}");
-        StatusNotification_T.SetActive(ScreenGame.ShowNewsNotif());
+        StatusNotification_T.SetActive(ScreenGame.ShowNewsNotif() || DefManager.NewNews());
     }
 
     void RefreshSelected()

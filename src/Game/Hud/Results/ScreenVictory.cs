@@ -78,7 +78,6 @@ public abstract class ScreenVictory : UIBase
         Main_T.LocalPosition = new Vector3(0, Hidden, 0);
         _cmpLootCollection?.Destroy();
         _cmpLootCollection = CmpLootCollected.Spawn(LootCollectedContainer_T);
-        _cmpLootCollection.SetSortOrder(2);
         if (Run is { } run)
             SetContent(run);
         eventBodyTransparency = 200 / 255f;

@@ -15,6 +15,20 @@ public class NewsDef
     public bool showAvailableFor;
     public int availableMinutes;
 
+    NewsLocVersion? InPlayersLanguage => Array.Find(localizedTexts, version => version.language == Game.gameSettings.selectedLanguage);
+
+    /// <summary>Empty where nobody has translated it.</summary>
+    public string Title => InPlayersLanguage?.title ?? "";
+
+    public string Body => InPlayersLanguage?.body ?? "";
+
+    public string NotifTitle => InPlayersLanguage?.notifTitle ?? "";
+
+    public string NotifBody => InPlayersLanguage?.notifBody ?? "";
+
+    public bool ValidLanguages() =>
+        localizedTexts.Length == (int)LocalizedLanguage.Count && localizedTexts.DistinctBy(version => version.language).Count() == localizedTexts.Length;
+
     public bool Available()
     {
         var now = ServerManager.CurrentDateTime;

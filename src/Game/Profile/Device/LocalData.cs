@@ -87,15 +87,17 @@ public sealed class LocalData
     public void MarkNewsItemsSeen(IEnumerable<int> ids)
     {
         seenNews.AddRange(ids.Except(seenNews).ToArray());
-        seenNews.RemoveRange(0, Math.Max(0, seenNews.Count - MostSeenNews));
+        // The calendar goes on for years. What it told long ago doesn't come again.
+        foreach (var past in seenNews.Where(id => id >= NewsGifts.FirstOfCalendar).SkipLast(MostSeenNews).ToArray())
+            seenNews.Remove(past);
         Game.SaveLocalDataToDisk();
     }
 
     public bool HasSetNewPersistentNewsNotif(int id) => persistentNewsNotifs.Exists(notif => notif.notifId == id);
 
-    public void SetNewPersistentNewsNotif(int id, DateTime date)
+    public void SetNewPersistentNewsNotif(NewsDef news)
     {
-        if (!HasSetNewPersistentNewsNotif(id))
-            persistentNewsNotifs.Add(new PersistentNewsNotif { notifId = id, notifDateTicks = date.Ticks });
+        if (!HasSetNewPersistentNewsNotif(news.id))
+            persistentNewsNotifs.Add(PersistentNewsNotif.Of(news));
     }
 }

@@ -38,7 +38,8 @@ public sealed class CmpLootCollected : OrvCmp
         set => LootCollectedTitle_OrvLabel.Token = value;
     }
 
-    public void SetSortOrder(int sortOrder) => (LootScroll_UIPanel.SortingOrder, LootScrollBar_UIPanel.SortingOrder) = (sortOrder, sortOrder + 1);
+    /// <summary>Popups begin two above the screens: the list of a screen stays below them.</summary>
+    public void SetSortOrder(int sortOrder) => LootScroll_UIPanel.SortingOrder = LootScrollBar_UIPanel.SortingOrder = sortOrder;
 
     public void SetContent(IReadOnlyList<ILootDrop> loot, Action<CmpMiniLoot>? clickCallback)
     {
