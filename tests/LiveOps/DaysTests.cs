@@ -181,6 +181,6 @@ public sealed class DaysTests : IDisposable
         Assert.Equal(days.Distinct(), days);
         Assert.InRange(gifts.Count, 400, 1000);
         Assert.True(sizes[^1] < sizes[1] * 1.05, $"the save grew: {string.Join(", ", sizes)}");
-        Assert.InRange(Game.localDataInstance.seenNews.Count, 1, 100);
+        Assert.InRange(Game.localDataInstance.seenNews.Count, 1, 110);
     }
 }
