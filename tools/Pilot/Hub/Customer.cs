@@ -6,6 +6,9 @@ public sealed class Customer(Session session)
     /// <summary>Of each kind of potion or bomb.</summary>
     const int Enough = 6;
 
+    /// <summary>He never turns the page.</summary>
+    const int FirstPage = 10;
+
     readonly Walker walker = new(session);
 
     static ScreenShop Shop => ScreenShop.instance!;
@@ -15,10 +18,10 @@ public sealed class Customer(Session session)
     {
         if (!Settled())
             return;
-        if (Shop.Shown.FirstOrDefault(IsWanted) is { } wanted)
+        if (Shop.Shown.Take(FirstPage).FirstOrDefault(IsWanted) is { } wanted)
             Deal(wanted, PlayerManager.Gold - wanted.GetMerchantBuyCost());
         walker.Tap("Sell");
-        if (Shop.Shown.FirstOrDefault(IsSpare) is { } spare && spare.GetMerchantSellCost() <= ScreenShop.content!.merchantResponse!.merchantData.merchantGold)
+        if (Shop.Shown.Take(FirstPage).FirstOrDefault(IsSpare) is { } spare && spare.GetMerchantSellCost() <= ScreenShop.content!.merchantResponse!.merchantData.merchantGold)
             Deal(spare, PlayerManager.Gold + spare.GetMerchantSellCost());
         walker.Tap("Exit");
         session.Expect("A way out of the shop", () => !UI.IsScreenActive(UISubType.ScreenShop) && !CmpTransition.IsActive);
