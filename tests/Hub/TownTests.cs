@@ -71,6 +71,31 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
+    public void The_purse_leads_from_any_place_in_town_to_the_shop_of_the_hub()
+    {
+        Enter();
+        foreach (var house in (int?[])[null, Mixy, Adelyn])
+        {
+            if (house is { } door)
+            {
+                game.Tap("BattleTab");
+                game.Until(() => ScreenGame.selectedInnerScreen is InnerScreenBattle && !ScreenGame.instance!.inTransition);
+                game.Seconds(1);
+                game.Tap("InnerScreenBattle/TownButton");
+                InTown();
+                Knock(door);
+                game.Seconds(3);
+                ReadAll();
+            }
+            game.Tap(TestGame.Find($"{(UI.activeSubscreen.OrNone() ?? UI.activeScreen)!.subType}/Gold"));
+            game.Until(() => UI.IsInScreenGame() && ScreenGame.selectedInnerScreen is InnerScreenShop && !UI.TransitionInProgress());
+            game.Seconds(2);
+            Assert.False(UI.IsShowingSubscreen());
+            Assert.True(UI.IsInScreenGame());
+        }
+    }
+
+    [Fact]
     public void Who_is_met_on_the_road_comes_home_and_stays_there()
     {
         Enter();

@@ -18,10 +18,14 @@ public sealed class Customer(Session session)
     {
         if (!Settled())
             return;
+        walker.Tap("Buy");
         if (Shop.Shown.Take(FirstPage).FirstOrDefault(IsWanted) is { } wanted)
             Deal(wanted, PlayerManager.Gold - wanted.GetMerchantBuyCost());
         walker.Tap("Sell");
-        if (Shop.Shown.Take(FirstPage).FirstOrDefault(IsSpare) is { } spare && spare.GetMerchantSellCost() <= ScreenShop.content!.merchantResponse!.merchantData.merchantGold)
+        if (
+            Shop.Shown.Take(FirstPage).FirstOrDefault(IsSpare) is { } spare
+            && spare.GetMerchantSellCost() <= ScreenShop.content!.merchantResponse!.merchantData.merchantGold
+        )
             Deal(spare, PlayerManager.Gold + spare.GetMerchantSellCost());
         walker.Tap("Exit");
         session.Expect("A way out of the shop", () => !UI.IsScreenActive(UISubType.ScreenShop) && !CmpTransition.IsActive);

@@ -30,7 +30,9 @@ public sealed class Walker(Session session)
     {
         for (var end = Clock.Time + Patience; Clock.Time < end; )
         {
-            if (!holds())
+            if (!holds() && Eyes.View is ScreenTownView && Eyes.IsCalm)
+                Tap("Leave");
+            else if (!holds())
                 reader.Answer(holds);
             else if (!session.Until(() => !holds(), Reader.Glance))
                 return;
@@ -38,12 +40,7 @@ public sealed class Walker(Session session)
         throw session.DeadEnd($"{what} didn't come");
     }
 
-    public void GoHome()
-    {
-        if (Eyes.View is ScreenTownView)
-            Tap("Leave");
-        ReadUntil("The hub", () => IsAtHome);
-    }
+    public void GoHome() => ReadUntil("The hub", () => IsAtHome);
 
     /// <summary>After a start the game itself decides where he is: a new player is put on the road.</summary>
     public void Arrive() => ReadUntil("The hub or a road", () => IsAtHome || IsFighting);

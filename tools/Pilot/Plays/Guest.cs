@@ -37,6 +37,9 @@ public static class Guest
         PlayerManager.ModifyGold(level * 5000, false);
         PlayerManager.ModifyGems(level * 50);
         PlayerManager.ModifyEnergy(1000, true);
+        // The stone that opens the town, and somebody there who has just come home.
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = 0 });
+        PlayerManager.npcStateData.UpdateNPCState(Character.Moxy, NPCStateType.InTown);
         var chests = DefManager.GetAllChestDefs();
         for (var id = 1; PlayerManager.HasEnoughRoomForNewGear(1); id++)
             PlayerManager.AddChestInstance(

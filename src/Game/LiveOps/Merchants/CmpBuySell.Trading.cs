@@ -25,9 +25,9 @@ public sealed partial class CmpBuySell
         if (item is GearInstance && !PlayerManager.HasEnoughRoomForNewGear(1))
             UI.ShowNotEnoughGearSpace(1);
         else if (InGems && !CanAfford())
-            Shop.ShowNotEnoughGems();
+            ScreenShop.ShowNotEnoughGems();
         else if (!CanAfford())
-            UI.ShowNotEnoughGoldPopup("MerchantBuySell", TotalBuyCost, OnBuySellClick, Shop.ShowNotEnoughGems);
+            UI.ShowNotEnoughGoldPopup("MerchantBuySell", TotalBuyCost, OnBuySellClick, ScreenShop.ShowNotEnoughGems);
         else if (item is ItemInst stack && ReachedMaxStackForItem(stack))
             UI.ShowText(Game.TEXT("ui_merchant_info_max_stack_amount"), BuySell_OrvButton.Transform.Position, UILabelColorType.Red);
         else if (item is KeyItemInst key && PlayerManager.keyItems.HasKeyItem(key.keyItemId))

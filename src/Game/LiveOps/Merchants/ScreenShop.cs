@@ -35,13 +35,13 @@ public sealed partial class ScreenShop : UIBase
     Vector3 _counterDefaultPosition;
     UISubType cameFrom;
 
+    /// <summary>Back to where the player came from. Who is led somewhere else, to the hub's shop for example, isn't.</summary>
+    bool leaving;
+
     public static ScreenShop? instance;
 
     /// <summary>Whose shop is open; none while the player stands in no shop.</summary>
     public static MerchantContent? content;
-
-    /// <summary>The hub's tab to which the player wants to go from here; none leads back to where the shop was entered.</summary>
-    public static InnerScreenType? defaultToScreen;
 
     /// <summary>Other goods have been asked for.</summary>
     public static bool activeServerRequest;
@@ -84,7 +84,7 @@ public sealed partial class ScreenShop : UIBase
     public override void Init()
     {
         cameFrom = UI.previousScreen.OrNone()?.subType ?? UISubType.ScreenGame;
-        defaultToScreen = null;
+        leaving = false;
         if (Game.focus == GameFocus.AdventureMode)
             HoldRun();
         topInfoBar = CmpTopInfo.Spawn(Transform);
@@ -146,8 +146,10 @@ public sealed partial class ScreenShop : UIBase
 
     void Leave()
     {
-        if (CanClick() && !CmpTransition.IsActive)
-            FancyClose();
+        if (!CanClick() || CmpTransition.IsActive)
+            return;
+        leaving = true;
+        FancyClose();
     }
 
     void OnChatClick()
@@ -157,11 +159,7 @@ public sealed partial class ScreenShop : UIBase
     }
 
     /// <summary>For whoever hasn't enough gems. On the road there is no way to the hub's shop.</summary>
-    public void ShowNotEnoughGems() => UI.ShowNotEnoughGems(Game.state == GameState.Idle, () =>
-        {
-            defaultToScreen = InnerScreenType.InnerScreenShop;
-            FancyClose();
-        });
+    public static void ShowNotEnoughGems() => UI.ShowNotEnoughGems(Game.state == GameState.Idle);
 
     /// <summary>Coins leap over the counter.</summary>
     public void ActivateCoinEffect() => SellEffect_UIOrvAnimator.PlayOneShotAnim(Game.Def.uiOrvAnimClips.coinsClip);
@@ -176,10 +174,10 @@ public sealed partial class ScreenShop : UIBase
     protected override IEnumerator TransOutCR()
     {
         yield return null;
-        if (defaultToScreen is { } tab)
-            ScreenGame.innerScreenToDefaultTo = tab;
+        if (!leaving)
+            yield break;
         ScreenHUD.resumesRun = cameFrom == UISubType.ScreenHUD;
-        UI.ShowScreen(defaultToScreen is null ? cameFrom : UISubType.ScreenGame);
+        UI.ShowScreen(cameFrom);
     }
 
     public override void Cleanup()
@@ -194,7 +192,7 @@ public sealed partial class ScreenShop : UIBase
     }
 
     [StaticReset]
-    internal static void ResetStatics() => (instance, content, defaultToScreen, activeServerRequest) = (null, null, null, false);
+    internal static void ResetStatics() => (instance, content, activeServerRequest) = (null, null, false);
 
     // New goods come by themselves, or sooner for gems.
 

@@ -91,7 +91,7 @@ public static partial class UI
         );
 
     /// <summary>The hub's shop, at the shelf with that currency, from wherever the player is in the hub or the town.</summary>
-    static void OpenShopTab(CurrencyType wanted)
+    internal static void OpenShopTab(CurrencyType wanted)
     {
         if (ScreenGame.instance.OrNone() is not { } hub)
             return;

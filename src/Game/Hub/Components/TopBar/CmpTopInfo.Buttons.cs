@@ -12,8 +12,8 @@ public sealed partial class CmpTopInfo
     {
         Options_OrvButton.clickCallback = ShowOptionsClicked;
         Status_OrvButton.clickCallback = ShowStatusClicked;
-        Gold_OrvButton.clickCallback = () => ShowStore(ScrollToGold);
-        Energy_OrvButton.clickCallback = () => ShowStore(ScrollToEnergy);
+        Gold_OrvButton.clickCallback = () => ShowStore(ScrollToGold, CurrencyType.Gold);
+        Energy_OrvButton.clickCallback = () => ShowStore(ScrollToEnergy, CurrencyType.Energy);
         QuestCheckNotifBG_OrvButton.clickCallback = ClickedQuestNotif;
         ButtonChestsIcon_OrvButton.clickCallback = () => InnerScreenShop.instance.OrNone()?.ScrollToChests();
         ButtonItemsIcon_OrvButton.clickCallback = () => InnerScreenShop.instance.OrNone()?.ScrollToItemsSection();
@@ -38,11 +38,16 @@ public sealed partial class CmpTopInfo
     static void ScrollToEnergy() => InnerScreenShop.instance.OrNone()?.ScrollToEnergySection();
 
     /// <summary>Leads to a part of the shop from wherever the player is in the hub.</summary>
-    public void ShowStore(Action scrollToSection)
+    public void ShowStore(Action scrollToSection, CurrencyType wanted)
     {
         if (Game.focus != GameFocus.MainMenu || ScreenGame.selectedInnerScreen.OrNone() is not { } selected)
             return;
-        if (selected.type == InnerScreenType.InnerScreenShop)
+        if (!UI.IsInScreenGame())
+        {
+            UI.activeSubscreen.OrNone()?.Close();
+            UI.OpenShopTab(wanted);
+        }
+        else if (selected.type == InnerScreenType.InnerScreenShop)
             scrollToSection();
         else
             ScreenGame.instance.OrNone()?.SelectTab(InnerScreenType.InnerScreenShop, false, scrollToSection);
