@@ -42,6 +42,17 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
+    public void Who_sleeps_is_seen_holds_nobody_up_and_wakes_at_a_noise()
+    {
+        var monster = Make(Kind(def => (def.InnocentUntilAwaken, def.innocentTriggerRadius) = (true, 12)), 1, 2);
+        Seconds(1);
+        Assert.Equal(("idle", true), (monster.orvAnimator.CurrentAnimationKey, monster.innocent));
+        Assert.False(monster.applyingPlayerSlow);
+        hero.MadeNoise();
+        Assert.False(monster.innocent);
+    }
+
+    [Fact]
     public void The_first_state_that_may_begin_wins_and_gives_its_bonuses_while_it_lasts()
     {
         var def = Kind(

@@ -27,7 +27,8 @@ public sealed partial class Monster
         _currentState = MonsterState.Alive;
         OnStatusEffectsChanged += StatusEffectsChanged;
         SpawnBuddies();
-        if (IsBoss)
+        // The others show themselves with their first move; who sleeps makes none.
+        if (IsBoss || innocent)
             Enter();
         if (def.aiType == MonsterAIType.StateDriven)
             stateManager.Init(this, alternateStateDef ?? def.monsterStateDef);
