@@ -45,11 +45,24 @@ sealed class FieldResolver : IJsonTypeInfoResolver
                 info.Properties.RemoveAt(i);
             else if (!field.FieldType.IsEnum && (AssetConverter.For(field.FieldType) ?? OwnConverter(field.FieldType)) is not null)
                 return false;
-            else if (property.Get is { } get && EmptyOf(field.FieldType) is { } empty)
-                property.Get = record => get(record) ?? empty();
+            else
+            {
+                if (property.Get is { } get && EmptyOf(field.FieldType) is { } empty)
+                    property.Get = record => get(record) ?? empty();
+                if (property.Set is { } set)
+                    property.Set = PassingOverNothing(set);
+            }
         }
         return true;
     }
+
+    /// <summary>A null counts as a missing key: whatever the record has made for itself stays, and nobody has to look for it.</summary>
+    static Action<object, object?> PassingOverNothing(Action<object, object?> set) =>
+        (record, value) =>
+        {
+            if (value is not null)
+                set(record, value);
+        };
 
     /// <summary>What is written in place of nothing; none for what may be absent.</summary>
     static Func<object>? EmptyOf(Type type)
@@ -78,7 +91,7 @@ sealed class FieldResolver : IJsonTypeInfoResolver
         var property = owner.CreateJsonPropertyInfo(type.IsEnum ? typeof(object) : type, field.Name);
         property.AttributeProvider = field;
         property.CustomConverter = type.IsEnum ? new EnumField(type) : AssetConverter.For(type) ?? OwnConverter(type);
-        property.Set = field.SetValue;
+        property.Set = PassingOverNothing(field.SetValue);
         property.Get = EmptyOf(type) is { } empty ? record => field.GetValue(record) ?? empty() : field.GetValue;
         return property;
     }

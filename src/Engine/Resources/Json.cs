@@ -7,7 +7,7 @@ using System.Text.Json.Serialization.Metadata;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Records as JSON: public fields by their names, enums as numbers (names are read too), missing keys keep what the constructor set, unknown keys
+/// Records as JSON: public fields by their names, enums as numbers (names are read too), missing keys and nulls keep what the constructor set, unknown keys
 /// are passed over. Absent texts are written as "", absent lists as []. A field that holds an asset names its path; an asset that
 /// is wanted in one place only may stand there in full.
 /// </summary>

@@ -49,7 +49,8 @@ public static partial class MapRaids
     public static void InitRaid(LiveOps.Raid raid)
     {
         currentDef = GetDefOfId(raid.raidId);
-        if (IsNew(raid))
+        var isNew = IsNew(raid);
+        if (isNew)
         {
             RewardUncollected();
             SetNewRaid(currentDef, raid);
@@ -62,6 +63,8 @@ public static partial class MapRaids
             InnerScreenShop.instance.OrNone()?.RepopulateShop();
         }
         currentFloor = 0;
+        if (isNew)
+            InnerScreenEvent.instance.OrNone()?.Init();
     }
 
     static void SetNewRaid(MapRaidDef? def, LiveOps.Raid raid)

@@ -1,0 +1,83 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+using Emberway.Tests.Server;
+
+namespace Emberway.Tests.LiveOperations;
+
+/// <summary>A raid that a real server runs, whatever it says.</summary>
+public sealed class ServerRaidTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly LoopbackServer server = new();
+
+    public ServerRaidTests()
+    {
+        PlatformManager.saveData!.finishedTutorial = true;
+        OrvApiServer.Initialize(server.Url, Game.instance);
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        game.Dispose();
+    }
+
+    /// <summary>The hub opens, asks, and has its answer.</summary>
+    void Visit(string reply, int status = 200)
+    {
+        server.Reply(reply, status);
+        var asked = server.Asked.Count;
+        UI.activeScreen!.Init();
+        for (var tries = 0; server.Asked.Count == asked && tries < 500; tries++)
+        {
+            game.Steps();
+            Thread.Sleep(2);
+        }
+        Thread.Sleep(50);
+        game.Seconds(0.5f);
+    }
+
+    [Fact]
+    public void It_opens_the_fair_and_what_is_no_answer_changes_nothing()
+    {
+        Visit(
+            """
+            { "success": true, "liveOpsInstance": { "newsPosts": null, "raid": { "raidId": 99, "raidEntryCost": -5, "xpMultiplier": 1e30, "overrideBestRewards": null,
+              "overrideTotalRewards": [{ "id": 7000, "distance": 10, "unlockType": 4, "rewardAmount": 30 }], "specialEvent": null,
+              "timeSpan": { "startTime": "4/30/2024", "endTime": "5/9/2024" } } } }
+            """
+        );
+        game.Tap("RaidTab");
+        game.Seconds(1);
+        Assert.Equal(InnerScreenType.InnerScreenEvent, ScreenGame.selectedInnerScreen!.type);
+        Assert.Equal((0, 20), (MapRaids.currentDef!.EnergyCost, LiveOps.inst!.raid!.xpMultiplier));
+        Assert.Equal("10m", TestGame.Find("TotalGrid/RequirementLabel").Get<UILabel>()!.Text);
+
+        var known = LiveOps.inst;
+        foreach (
+            var reply in new[]
+            {
+                "",
+                "<html>Welcome to our hotel</html>",
+                """{ "success": false }""",
+                """{ "success": true, "liveOpsInstance": { "raid": 5 } }""",
+            }
+        )
+            Visit(reply);
+        Visit("{}", 500);
+        Assert.Same(known, LiveOps.inst);
+
+        // Its own rungs are paid like the game's.
+        var (gold, run) = (PlayerManager.Gold, 12f);
+        Game.currentStats = new GameStats();
+        MapRaids.SyncProgress(12, ref run);
+        Visit("""{ "success": true, "liveOpsInstance": { "raid": { "timeSpan": { "startTime": "5/1/2024", "endTime": "5/9/2024" } } } }""");
+        // The bars of the ladders run up first.
+        game.Until(() => UI.IsPopupActive(UISubType.PopupConfirm) && !UIPointer.Blocked);
+        game.Seconds(1);
+        Assert.Equal(Game.TEXT("raid_over_title"), TestGame.Find("PopupConfirm/Title").Get<UILabel>()!.Text);
+        game.Tap("PopupConfirm/Ok");
+        game.Seconds(1);
+        Assert.Equal((gold + 30, 0), (PlayerManager.Gold, PlatformManager.saveData!.playerData.raidDebt.rewards.Count));
+    }
+}
