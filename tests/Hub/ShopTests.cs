@@ -176,6 +176,27 @@ public sealed class ShopTests : PopupTest
         Assert.DoesNotContain(PlayerManager.GetActiveEffects(), effect => effect is BlessingInst);
     }
 
+    /// <summary>Also from the town, which isn't the hub.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Missing_money_leads_to_its_shelf_from_everywhere(bool fromTown)
+    {
+        if (fromTown)
+        {
+            UI.ShowScreen(UISubType.ScreenTownView);
+            game.Until(() => UI.IsScreenActive(UISubType.ScreenTownView) && !UI.TransitionInProgress());
+        }
+        UI.ShowSubScreen(UISubType.SubScreenAlchemy);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenAlchemy) && !UI.TransitionInProgress());
+        game.Tap(SubScreenAlchemy.instance!.GetEffect(1)!.ActivateButton_OrvButton.Object);
+        Opened(UISubType.PopupConfirm);
+        game.Tap("PopupConfirm/Yes");
+        game.Until(() => UI.IsInScreenGame() && ScreenGame.selectedInnerScreen == Shop && !ScreenGame.instance!.inTransition);
+        game.Seconds(3);
+        Assert.InRange(Shop.Section(IAPShopSectionType.GemBundles)!.transform.Position.Y * 150, 20, 100);
+    }
+
     /// <summary>Whatever is bought with one money pays less of it when it is sold.</summary>
     [Fact]
     public void Nothing_is_worth_more_than_it_costs()

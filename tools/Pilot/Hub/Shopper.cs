@@ -76,12 +76,14 @@ public sealed class Shopper(Session session)
                     ? PlayerManager.Gems >= offer.GetIAPShopCost() + reserve
                     : PlayerManager.Gold >= offer.GetIAPShopCost()
             );
-        if (
-            Shop?.Section(shelf)?.shopItemComponents.Find(card => card.shopItem is { } item && !item.IsIAPShopItemSoldOut() && wanted(item) && CanPay(item))
-            is not { } card
-        )
+        CmpIAPShopItem? Find() =>
+            Shop?.Section(shelf)?.shopItemComponents.Find(card => card.shopItem is { } item && !item.IsIAPShopItemSoldOut() && wanted(item) && CanPay(item));
+        if (Find() is null)
             return false;
         GoToShop();
+        // The shelves are filled when somebody comes.
+        if (Find() is not { } card)
+            return false;
         var (offer, gold, gems) = (card.shopItem!, PlayerManager.Gold, PlayerManager.Gems);
         walker.Tap(card.BgBacking_OrvButton.Object);
         if (Eyes.View is not ScreenGame && Eyes.Button("BuyButton") is { } buy)

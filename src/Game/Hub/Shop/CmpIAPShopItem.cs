@@ -73,10 +73,7 @@ public sealed partial class CmpIAPShopItem : OrvCmp
         LevelLabel_UILabel.Text = offer.GetIAPShopLevel();
         QuantityLeftLabel_UILabel.Text = offer.GetIAPShopQuantityLeft();
         Quantity_UILabel.Text = offer.GetIAPShopStackAmount();
-        // The picture of an earlier use lies in another atlas.
-        Icon_UISprite.Sprite = "";
-        Icon_UISprite.Atlas = offer.GetIAPShopUIAtlas();
-        Icon_UISprite.Sprite = offer.GetIAPShopSpriteName();
+        Icon_UISprite.Show(offer.GetIAPShopUIAtlas(), offer.GetIAPShopSpriteName());
         Icon_UISprite.MakePixelPerfect();
         IconBacking_UISprite.Object.SetActive(offer.ShowIAPShopItemFrame());
         var rarity = offer.GetIAPShopRarity();
@@ -103,7 +100,7 @@ public sealed partial class CmpIAPShopItem : OrvCmp
         var cost = offer.GetIAPShopCost();
         var isFree = offer is IAPShopChestInst { IsFreeSlot: true };
         CostSection_T.SetActive(!soldOut && !isFree && offer.GetIAPShopCurrencyType() != CurrencyType.None);
-        FreeLabel_T.SetActive(!soldOut && isFree);
+        FreeLabel_T.SetActive(!soldOut && (isFree || offer is IAPShopAdWatchDef));
         FreeBgHighlight_T.SetActive(!soldOut && isFree);
         NewNotification_T.SetActive(!soldOut && isFree);
         FreeBgHighlight_UISprite.Color = Colors.WHITE;

@@ -30,14 +30,15 @@ public sealed class InnerScreenShop : UIInnerScreen
     protected override void OnMade()
     {
         instance = this;
-        ShopScroll_UIScrollView.ContentSource = () =>
-            new Rect(
-                -ScrollPanel_UIWidget.Width / 2f,
-                ScrollPanel_T.LocalPosition.Y - ScrollPanel_UIWidget.Height,
-                ScrollPanel_UIWidget.Width,
-                ScrollPanel_UIWidget.Height
-            );
+        ShopScroll_UIScrollView.ContentSource = Content;
         ShopScroll_UIScrollView.DragStarted += StopAllScrolling;
+    }
+
+    /// <summary>The last shelf doesn't stand on the tabs.</summary>
+    Rect Content()
+    {
+        var height = ScrollPanel_UIWidget.Height + 2 * Overlap;
+        return new Rect(-ScrollPanel_UIWidget.Width / 2f, ScrollPanel_T.LocalPosition.Y - height, ScrollPanel_UIWidget.Width, height);
     }
 
     public override void Init()
@@ -61,13 +62,22 @@ public sealed class InnerScreenShop : UIInnerScreen
         LoadStock();
     }
 
+    /// <summary>Only another festival changes the shelves: the player may be looking at them.</summary>
+    public void RaidChanged()
+    {
+        if (Section(IAPShopSectionType.EventCurrency)?.sectionData.titleToken != Festival?.shopTitleToken)
+            RepopulateShop();
+    }
+
+    static SpecialEvent? Festival => LiveOps.RaidActive ? SpecialEvent.Instance : null;
+
     void PopulateShop()
     {
         populated = true;
         PlayerManager.RenewFreeItems();
         CreateSection("ui_iap_free_items", IAPShopSectionType.FreeItems, "ui_iap_section_free_items_toptext");
         CreateSection("ui_iap_section_gold", IAPShopSectionType.GoldBundles, "ui_iap_section_gold_toptext", DefManager.GetIAPShopGoldItems());
-        if (LiveOps.RaidActive && SpecialEvent.Instance is { } running)
+        if (Festival is { } running)
             CreateSection(running.shopTitleToken, IAPShopSectionType.EventCurrency, running.shopDescToken, DefManager.GetEnabledIAPShopEventBundles(), RaidEnd);
         CreateSection("ui_iap_section_energy", IAPShopSectionType.EnergyBundles, "ui_iap_section_energy_toptext", DefManager.GetIAPShopEnergyItems());
         CreateSection("ui_iap_section_blessings", IAPShopSectionType.Blessings, "ui_iap_section_blessings_toptext", DefManager.GetIAPShopBlessings());

@@ -51,8 +51,7 @@ public abstract class OfferWindow : UIWindow
             return;
         iconFlash.Clear();
         ItemName_UILabel.Text = offer.GetIAPShopName();
-        ItemIcon_UISprite.Atlas = offer.GetIAPShopUIAtlas();
-        ItemIcon_UISprite.Sprite = offer.GetIAPShopSpriteName();
+        ItemIcon_UISprite.Show(offer.GetIAPShopUIAtlas(), offer.GetIAPShopSpriteName());
         ItemIcon_UISprite.MakePixelPerfect();
         ItemFrame_UISprite.Sprite = (offer.GetIAPShopRarity() is var rarity and not Rarity.None ? rarity : Rarity.Basic).GetRarityFrameName();
         DescriptionLabel_UILabel.Text = description;

@@ -48,8 +48,7 @@ public sealed class CmpAlchemyEffect : OrvCmp
         Name_UILabel.Text = blessing.LocalizedName;
         Desc_UILabel.Text = blessing.LocalizedDesc;
         AdditionalDuration_UILabel.Text = blessing.DurationText;
-        Icon_UISprite.Atlas = Game.Def.miscAtlas;
-        Icon_UISprite.Sprite = blessing.IconSpriteName;
+        Icon_UISprite.Show(Game.Def.miscAtlas, blessing.IconSpriteName);
         CurrencyIcon_UISprite.Sprite = blessing.currencyType.GetIconName();
         CurrencyIcon_UISprite.MakePixelPerfect();
         LockText_UILabel.Text = Game.TEXT("ui_common_requireslevel").Replace("{LEVEL}", $"{blessing.requiredLevel}");

@@ -60,7 +60,7 @@ public static partial class MapRaids
             progress.specialEvent ??= SpecialEventCompletion.Begin(running);
             if (progress.specialEvent.LacksActivities)
                 progress.specialEvent.SetSpecialEventActivities(running);
-            InnerScreenShop.instance.OrNone()?.RepopulateShop();
+            InnerScreenShop.instance.OrNone()?.RaidChanged();
         }
         currentFloor = 0;
         if (isNew)
