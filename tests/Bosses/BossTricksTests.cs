@@ -134,6 +134,28 @@ public sealed class BossTricksTests : FightTest
     }
 
     [Fact]
+    public void A_blow_at_the_book_may_fell_its_reader()
+    {
+        var boss = Enter(79, "SUMMON_BOOK");
+        GenEffect? Book() => Game.currentGenEffects.Find(effect => effect.currentDef?.type == GenEffectType.NecroBook && !effect.dead);
+        game.Until(() => Book() is not null, 6);
+        game.Until(
+            () =>
+            {
+                if (!boss.monster.IsAlive())
+                    return true;
+                boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, 1);
+                if (Book() is { } book)
+                    ProjectileManager.CreateProjectile(ProjectileType.BladeShot, 1, book.Transform.Position, Hero, Vector2.UnitY);
+                return false;
+            },
+            5
+        );
+        game.Steps(2);
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
     public void The_duelist_calls_nobody_while_his_pupils_fight()
     {
         var boss = Enter(80, "SUMMON_BIRDS");

@@ -11,6 +11,7 @@ static class Commands
             "road" => WalkRoad,
             "raid" => ClimbRaid,
             "rush" => RunRace,
+            "dungeon" => EnterDungeon,
             "tour" => MakeTour,
             "launches" => Launch,
             "monkey" => LetMonkeyPlay,
@@ -51,6 +52,20 @@ static class Commands
             if (request["ability"] is not null)
                 Guest.Know(request.Number("ability", -1));
             Console.WriteLine(Guest.Play(session, request.Skill, road));
+        }
+    }
+
+    static void EnterDungeon(Session session, Request request)
+    {
+        for (var i = 0; i < request.Number("times", 5); i++)
+        {
+            new Walker(session).GoHome();
+            var def = DefManager.GetDungeonDef(request.Choice<DungeonId>("name"))!;
+            Guest.Become(request.Choice<CharacterClass>("class"), request.Number("level", def.requiredPlayerLevel));
+            PlayerManager.DiscoverDungeon(def.dungeonId, null);
+            SideModes.LaunchDungeon(def.dungeonId);
+            session.Expect($"The dungeon {def.dungeonId}", () => Eyes.IsOnRoad, 20);
+            Console.WriteLine(new Fighter(session, request.Skill).Run());
         }
     }
 

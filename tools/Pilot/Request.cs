@@ -11,6 +11,7 @@ sealed class Request(string[] words)
           road       one road, by a hero of its level                  -area 1 -difficulty Normal -class Adventurer -level N -gear ID -ability ID -times 5
           raid       the raid of the day, floor by floor               -floors 100 -class Adventurer -level 12 -later 10080 (minutes: the raid of a week later)
           rush       the race that is open, by a hero of that level    -class Adventurer -level 8 -times 3 -later 2880 (minutes: the other one)
+          dungeon    one dungeon, by a hero whom it lets in            -name GoblinFortress|ForestTemple|DoomCastle -class Adventurer -level N -times 5
           tour       every area on every difficulty                    -lead 6 (levels ahead of the monsters)
           launches   out and back, again and again                     -times 200
           monkey     senseless taps and keys                           -minutes 30 -level N (a rich hero in place of a new one)

@@ -68,8 +68,12 @@ public static class Guest
 
     static void Teach(CharacterClassInst hero)
     {
+        // Whoever has more wits than muscles casts.
+        var casts = Game.player.GetAttributeValue(Attrib.Intelligence) > Game.player.GetAttributeValue(Attrib.Strength);
         var known = DefManager
             .GetAbilitiesForClass(hero.classDefId)!
+            .Where(ability => DefManager.GetAbilityDef(ability.abilityDefId) is { } def && def.playerReqLevel <= hero.level)
+            .OrderByDescending(ability => (DefManager.GetAbilityDef(ability.abilityDefId)?.damageType == AbilityDamageType.MATK) == casts)
             .Select(ability => ability.abilityDefId)
             .Take(Math.Min(CharacterClassInst.STARTING_ABILITY_SLOTS, 1 + hero.level / 6))
             .ToList();

@@ -164,7 +164,8 @@ public sealed partial class NecroBoss
         if (book is null || Game.IsPaused() || !monster.IsAlive())
             return;
         book.Tick(dt);
-        if (book.state == NecroHelper.State.DEAD)
+        // What hurts it may have felled its reader, and then it is gone.
+        if (book is null or { state: NecroHelper.State.DEAD })
         {
             book = null;
             return;
