@@ -11,7 +11,20 @@ public sealed class NPCTracking
     readonly SortedDictionary<Character, NPCStateType> residents = [];
     readonly SortedSet<Character> fresh = [];
 
-    public int Population => residents.Values.Count(state => state != NPCStateType.Closed);
+    /// <summary>What the save says, until somebody asks for it; then none.</summary>
+    string? unread = "";
+
+    SortedDictionary<Character, NPCStateType> Residents
+    {
+        get
+        {
+            if (unread is { } saved)
+                Read(saved);
+            return residents;
+        }
+    }
+
+    public int Population => Residents.Values.Count(state => state != NPCStateType.Closed);
 
     public void BuildResidentLookup()
     {
@@ -25,14 +38,17 @@ public sealed class NPCTracking
     }
 
     /// <param name="updatedTrackingJSON">None before anybody was met: then some are at home already.</param>
-    public void ReloadNPCTracking(string updatedTrackingJSON)
+    public void ReloadNPCTracking(string updatedTrackingJSON) => unread = updatedTrackingJSON;
+
+    void Read(string saved)
     {
+        unread = null;
         BuildResidentLookup();
-        if (updatedTrackingJSON == "")
+        if (saved == "")
             return;
         try
         {
-            npcStates = Json.Read<NPCTracking>(updatedTrackingJSON, nameof(NPCTracking)).npcStates;
+            npcStates = Json.Read<NPCTracking>(saved, nameof(NPCTracking)).npcStates;
         }
         catch (ContentException fault)
         {
@@ -47,21 +63,21 @@ public sealed class NPCTracking
         }
     }
 
-    public bool IsResident(Character character) => residents.ContainsKey(character);
+    public bool IsResident(Character character) => Residents.ContainsKey(character);
 
-    public NPCStateType GetNPCState(Character chara) => residents.GetValueOrDefault(chara, NPCStateType.NonResident);
+    public NPCStateType GetNPCState(Character chara) => Residents.GetValueOrDefault(chara, NPCStateType.NonResident);
 
-    public bool NPCIsInState(Character chara, NPCStateType state) => IsResident(chara) && residents[chara] == state;
+    public bool NPCIsInState(Character chara, NPCStateType state) => IsResident(chara) && Residents[chara] == state;
 
-    public bool IsNPCNew(Character chara) => fresh.Contains(chara);
+    public bool IsNPCNew(Character chara) => Residents.ContainsKey(chara) && fresh.Contains(chara);
 
     /// <summary>True for somebody who has just come home.</summary>
     public bool UpdateNPCState(Character chara, NPCStateType state)
     {
         if (!IsResident(chara))
             return false;
-        var comesHome = residents[chara] == NPCStateType.Closed && state != NPCStateType.Closed;
-        residents[chara] = state;
+        var comesHome = Residents[chara] == NPCStateType.Closed && state != NPCStateType.Closed;
+        Residents[chara] = state;
         if (comesHome && fresh.Add(chara))
             Game.localDataInstance.AddNotification((long)chara, NotificationType.VellTown);
         return comesHome;
@@ -89,11 +105,13 @@ public sealed class NPCTracking
         Game.localDataInstance.CheckForNotification((long)chara, NotificationType.VellTown);
     }
 
-    public long[] GetNewVellTownResidents() => [.. fresh.Select(chara => (long)chara)];
+    public long[] GetNewVellTownResidents() => [.. Residents.Keys.Where(fresh.Contains).Select(chara => (long)chara)];
 
     public string PrepareAndReturnSerializedJSONString()
     {
-        npcStates = [.. residents.Where(pair => pair.Value != NPCStateType.Closed).Select(pair => new NPCState { npc = pair.Key, state = pair.Value })];
+        if (unread is not null)
+            return unread;
+        npcStates = [.. Residents.Where(pair => pair.Value != NPCStateType.Closed).Select(pair => new NPCState { npc = pair.Key, state = pair.Value })];
         return Json.Write(this);
     }
 }
