@@ -46,6 +46,25 @@ public sealed class MerchantTests : RunTest
         game.Until(() => UI.IsInHud() && !CmpTransition.IsActive && !UI.TransitionInProgress());
     }
 
+    [Fact]
+    public void Who_goes_through_a_door_has_no_time_for_a_merchant()
+    {
+        RestAt(Pedlars);
+        var stall = Assert.Single(Game.currentMerchants).Position + new Vector2(0, 0.7f);
+        game.TapWorld(Game.currentClickWarps[0].Position + new Vector2(0, 0.5f));
+        game.Steps(5);
+        game.TapWorld(stall);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance), 20);
+        Assert.True(UI.IsInHud());
+
+        game.Until(() => !UI.TransitionInProgress());
+        game.Tap("SubScreenMiniEntrance/Leave");
+        game.Until(() => Hero.onSection!.currentNode!.id == Pedlars && Hero.reachedOutpostCenter, 20);
+        game.Seconds(3);
+        EnterShop();
+        Leave();
+    }
+
     static ServerMerchantData Stock => ScreenShop.content!.merchantResponse!.merchantData;
 
     [Fact]

@@ -62,6 +62,9 @@ public sealed partial class ScreenHUD
         fullyFadedAction?.Invoke();
     }
 
+    /// <summary>The hero is on his way to somewhere else: nothing on the road answers any more.</summary>
+    public bool InCircleWipe => CircleWipe_UITexTransformer.scaledAmount > 0 || BlackSquare_UISprite.Object.ActiveSelf;
+
     public IEnumerator CircleWipeFullCR(Action? fullyFadedAction, bool showEmber)
     {
         yield return CircleWipeHalfCR(fullyFadedAction, showEmber);

@@ -40,7 +40,7 @@ public abstract class TappableThing : WorldThing
     /// <summary>A finger came down on the picture in this step, and nothing of the interface lies over it.</summary>
     protected bool IsTapped()
     {
-        if (!UI.sceneStuffCanBeClicked || UIPointer.IsOnInterface || !CameraController.mainCam.Exists())
+        if (!UI.sceneStuffCanBeClicked || UIPointer.IsOnInterface || !CameraController.mainCam.Exists() || ScreenHUD.instance.OrNone()?.InCircleWipe == true)
             return false;
         var picture = Renderer_SpriteRenderer.Bounds;
         foreach (var touch in Input.Touches)
