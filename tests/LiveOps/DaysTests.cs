@@ -29,11 +29,11 @@ public sealed class DaysTests : IDisposable
 
     static PlayerData Profile => PlatformManager.saveData!.playerData;
 
-    void Restart(DateTime now)
+    void Restart(DateTime now, bool greet = true)
     {
         var folder = game.Folder;
         game.Kill();
-        game = new TestGame(folder, now: now, greet: true);
+        game = new TestGame(folder, now: now, greet: greet);
     }
 
     /// <summary>Puts everything away until it holds.</summary>
@@ -91,6 +91,19 @@ public sealed class DaysTests : IDisposable
 
         Assert.Equal(gold + 150 + 6000, PlayerManager.Gold);
         Assert.Equal((1, 0, 0), (Profile.loginCompletion.currentDay, Profile.loginCompletion.cumulativeDay, Profile.loginCompletion.cumulativeIndex));
+    }
+
+    [Fact]
+    public void Support_sends_something_once_a_season_and_nothing_to_newcomers()
+    {
+        var (potions, points) = (Profile.numHealthPotions, PlayerManager.CurrentClassInst!.skillPoints);
+        foreach (var day in (string[])["2026-03-03", "2026-03-30", "2026-04-10", "2026-04-11", "2026-02-01", "2026-07-15"])
+        {
+            Restart(Noon(day), greet: false);
+            game.Seconds(4);
+        }
+        Assert.Equal((potions + 3, points + 1), (Profile.numHealthPotions, PlayerManager.CurrentClassInst!.skillPoints));
+        Assert.Equal(Game.TEXT("ui_support_gift_popup_title"), TestGame.Find("PopupConfirm/Title").Get<UILabel>()!.Text);
     }
 
     [Fact]

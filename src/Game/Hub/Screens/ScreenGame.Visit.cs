@@ -59,7 +59,6 @@ public sealed partial class ScreenGame
             && LiveOps.inst?.raid is { } raid
             && PlatformManager.saveData!.playerData.raidStartPopupShown != raid.timeSpan.startTime
             && PlayerManager.PlayerLevel >= raid.minPlayerLevelEntry
-            && UI.HasView(UISubType.PopupEventInfo, UIType.Popup)
         )
             UI.ShowPopup(UISubType.PopupEventInfo);
     }
