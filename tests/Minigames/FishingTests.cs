@@ -162,4 +162,27 @@ public sealed class FishingTests : IDisposable
         session.Expect("The same report", () => Data.caughtFish.Count == 0);
         Assert.Equal(1, FishInBag);
     }
+
+    [Fact]
+    public void Senseless_taps_at_the_pond_leave_nothing_behind()
+    {
+        var monkey = new Monkey(session);
+        var walker = new Walker(session);
+        walker.GoHome();
+        for (var visit = 0; visit < 12; visit++)
+        {
+            // New fish and a whole rod, or he would be asked about them first.
+            Data.nookInstances.Clear();
+            Data.rodDurability = FishingManager.MaxRodDurability;
+            GoFishing();
+            PlayerManager.ModifyGems(DefManager.fishingDefFile.fishReplenishGemCost);
+            Data.rodDurability = visit;
+            monkey.GoWild(60);
+            walker.Arrive();
+            if (Eyes.IsOnRoad)
+                walker.Leave();
+            Assert.Equal((false, 0, Color.White), (FishingManager.fishing, FishingManager.Fishies.Count, Game.globalColor));
+        }
+        Assert.Empty(session.Complaints);
+    }
 }

@@ -16,6 +16,7 @@ public sealed class NookExhibit : LiveExhibit
         ["bite"] = (0, exhibit => exhibit.WaitForBite(true)),
         ["fight"] = (0, exhibit => exhibit.Fight()),
         ["night_fight"] = (1, exhibit => exhibit.Fight()),
+        ["return"] = (0, _ => FishingManager.EndFishing(true)),
         ["restock"] = (0, _ => FishingManager.RestockRequest(false)),
     };
 

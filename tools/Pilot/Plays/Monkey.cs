@@ -23,8 +23,7 @@ public sealed class Monkey(Session session)
         var walker = new Walker(session);
         while (session.Played < length)
         {
-            for (var deeds = luck.Next(LongestSpree); deeds > 0; deeds--)
-                Act();
+            GoWild(luck.Next(LongestSpree));
             walker.Arrive();
             if (!Eyes.IsOnRoad && luck.Next(2) == 0 && Road.All.Where(road => road.IsNext && road.Energy <= PlayerManager.Energy).ToList() is [_, ..] open)
                 walker.SetOut(open[luck.Next(open.Count)]);
@@ -32,6 +31,12 @@ public sealed class Monkey(Session session)
             if (Eyes.IsOnRoad)
                 new Fighter(session, Skill.Novice).Run(LongestHelp * luck.NextSingle());
         }
+    }
+
+    public void GoWild(int deeds)
+    {
+        for (; deeds > 0; deeds--)
+            Act();
     }
 
     void Act()
