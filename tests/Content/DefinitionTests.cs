@@ -71,6 +71,46 @@ public sealed class DefinitionTests : IDisposable
         );
     }
 
+    [Fact]
+    public void Tables_become_records()
+    {
+        var node = new TempSkillTreeDef
+        {
+            skillDefId = 4,
+            parentSkillDefId = 2,
+            parentSkillReqLevel = 3,
+            requiredLevel = 9,
+            totalSkillPoints = 5,
+            visualOrder = 1,
+        }.GetFinal();
+        Assert.Equal(
+            (4, 2, 3, 9, 5, 1, -1),
+            (
+                node.skillDefId,
+                node.parentSkillDefId,
+                node.parentSkillRequiredLevel,
+                node.requiredLevel,
+                node.totalSkillPoints,
+                node.visualOrder,
+                node.grantAbilityDefId
+            )
+        );
+
+        var rolled = new GearPerkDef { canBeRandomlySelected = true, applicableGearSubtypes = [GearSubtype.Sword, GearSubtype.Axe, GearSubtype.Helmet] };
+        var given = new GearPerkDef { canBeRandomlySelected = false, applicableGearSubtypes = [GearSubtype.Sword] };
+        new GearPerkDefDataFile { gearPerkDefs = [rolled, given] }.AddInGenericCases();
+        Assert.Equal(
+            [GearSubtype.Sword, GearSubtype.Axe, GearSubtype.Helmet, GearSubtype.GenericWeapon, GearSubtype.GenericHelmet],
+            rolled.applicableGearSubtypes
+        );
+        Assert.Single(given.applicableGearSubtypes);
+
+        var frame = new WeaponColliderFrame();
+        frame.boxCollider.enabled = frame.circleCollider.enabled = true;
+        new GlobalGearValues { abilityColliders = [new() { frames = [frame] }] }.MigrateColliderStuff();
+        Assert.Equal((true, false), (frame.boxCollider.enabled, frame.circleCollider.enabled));
+    }
+
     sealed class Sword : OrvDefinition
     {
         public override List<string> ErrorCheck() => ["blunt"];

@@ -85,6 +85,30 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void What_is_led_through_a_mixer_follows_its_volumes()
+    {
+        var speakers = new Mixer(6000);
+        SoundSource.Device = speakers;
+        var volumes = new AudioMixer();
+        source.Output = (volumes, "crowd");
+        source.Clip = Clip(6000);
+        source.Play();
+        Assert.Equal((0.5f, 1), (Loudness(), volumes.GetVolumeLinear("crowd")));
+        volumes.SetVolumeLinear("crowd", 0.5f);
+        Assert.Equal(0.25f, Loudness(), 0.001f);
+        Assert.Equal(0.5f, volumes.GetVolumeLinear("crowd"), 0.001f);
+        volumes.SetVolumeLinear("crowd", 0);
+        Assert.Equal(0, Loudness(), 0.001f);
+
+        float Loudness()
+        {
+            var heard = new float[1000];
+            speakers.Fill(heard);
+            return heard[^1];
+        }
+    }
+
+    [Fact]
     public void Long_sounds_are_heard_straight_from_their_file()
     {
         var mixer = new Mixer(6000);

@@ -122,4 +122,34 @@ public sealed class PlaceTests : FoundationTest
         Assert.Equal(new Vector3(2, 2, 0), item.Transform.LocalPosition);
         Assert.Equal(("1023B", "1.00KB", "3.00GB"), (MiscUtils.GetSizeText(1023), MiscUtils.GetSizeText(1024), MiscUtils.GetSizeText(3L << 30)));
     }
+
+    [Fact]
+    public void A_quad_is_whole_and_looks_one_way()
+    {
+        var quad = Utils.Meshs.CreateQuad(2, 1);
+        var area = quad
+            .Triangles.Chunk(3)
+            .Select(face => Vector3.Cross(quad.Vertices[face[1]] - quad.Vertices[face[0]], quad.Vertices[face[2]] - quad.Vertices[face[0]]).Length() / 2);
+        Assert.Equal(8, area.Sum());
+        Assert.All(quad.Normals, normal => Assert.Equal(-Vector3.UnitZ, normal));
+        Assert.All(quad.Vertices.Zip(quad.UV), corner => Assert.Equal((corner.First.X > 0, corner.First.Y > 0), (corner.Second.X > 0, corner.Second.Y > 0)));
+    }
+
+    [Fact]
+    public void Manifests_below_a_folder_are_searched_for_a_word()
+    {
+        var folder = Directory.CreateTempSubdirectory("manifests-");
+        try
+        {
+            File.WriteAllText(Path.Combine(folder.CreateSubdirectory("lib").FullName, "AndroidManifest.xml"), "<a/>\n<Permission/>\n");
+            File.WriteAllText(Path.Combine(folder.FullName, "other.xml"), "<permission/>");
+            var found = MiscUtils.GetCombinedManifestContent("permission", folder.FullName);
+            Assert.EndsWith("AndroidManifest.xml>>>\n<Permission/>\n\n", found);
+            Assert.DoesNotContain("other", found);
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
 }

@@ -45,6 +45,16 @@ public sealed class ShopTests : PopupTest
             string.Join(",", BlessingManager.Active.Select(blessing => $"{blessing.blessingDefId}@{blessing.expirationUnixTimestamp}"))
         );
 
+    [Fact]
+    public void Special_gear_that_comes_with_a_level_takes_the_shelf()
+    {
+        GoShopping();
+        var offer = (IAPShopGearInst)Shop.Section(IAPShopSectionType.Gear)!.shopItemComponents[0].shopItem!;
+        PlayerManager.CurrentClassInst!.AddPossibleLevelUpData(new CharacterLevelUpData { specialGearData = [offer] });
+        Assert.Same(offer, Assert.Single(Shop.Section(IAPShopSectionType.Gear)!.shopItemComponents).shopItem);
+        Assert.Equal([offer], PlatformManager.saveData!.playerData.localServer.shop.gear);
+    }
+
     [Theory]
     [InlineData(IAPShopSectionType.GoldBundles, 0)]
     [InlineData(IAPShopSectionType.EnergyBundles, 1)]

@@ -15,6 +15,7 @@ public sealed class SoundSource : Component
     float volume = 1;
     float pitch = 1;
     bool loop;
+    (AudioMixer Mixer, string Volume)? output;
     float delay;
     bool started;
 
@@ -48,6 +49,19 @@ public sealed class SoundSource : Component
         set => Set(ref pitch, Math.Max(value, LowestPitch));
     }
 
+    /// <summary>The volume of a mixer that its own is multiplied by.</summary>
+    public (AudioMixer Mixer, string Volume)? Output
+    {
+        get => output;
+        set
+        {
+            output = value;
+            Tell();
+        }
+    }
+
+    float Gain => output is { } led ? Math.Min(volume * led.Mixer.Gain(led.Volume), 1) : volume;
+
     public bool Loop
     {
         get => loop;
@@ -65,8 +79,22 @@ public sealed class SoundSource : Component
         if (field.Equals(value))
             return;
         field = value;
+        Tell();
+    }
+
+    void Tell()
+    {
         if (started)
-            Device.Change(InstanceId, volume, pitch, loop);
+            Device.Change(InstanceId, Gain, pitch, loop);
+    }
+
+    internal static void FollowMixer(AudioMixer mixer)
+    {
+        foreach (var source in playing)
+        {
+            if (source.output?.Mixer == mixer)
+                source.Tell();
+        }
     }
 
     /// <summary>From the clip's beginning, also when it plays already.</summary>
@@ -90,7 +118,7 @@ public sealed class SoundSource : Component
     void Begin()
     {
         started = true;
-        Device.Start(InstanceId, clip!, volume, pitch, loop);
+        Device.Start(InstanceId, clip!, Gain, pitch, loop);
     }
 
     public void Stop()

@@ -76,6 +76,8 @@ public sealed partial class CharacterClassInst
             if (slot.slotType == EquipSlotType.Ability)
                 hud?.NewAbilityReady(slot.slotIndex);
         }
+        if (levelUpData.specialGearData.Length > 0)
+            LocalGateway.OfferGear(levelUpData.specialGearData);
         return levelUpData.newSkills.Length + levelUpData.newAbilities.Length > 0;
     }
 }

@@ -7,7 +7,10 @@ public sealed class CharacterLevelUpData
     public CharacterClassInst[] newCharacters = [];
     public AbilityInst[] newAbilities = [];
     public EquipSlot[] newEquipSlots = [];
+
+    /// <summary>What the shop offers from now on.</summary>
+    public IAPShopGearInst[] specialGearData = [];
     public int skillPoints;
 
-    public bool IsEmpty => newSkills.Length + newCharacters.Length + newAbilities.Length + newEquipSlots.Length + skillPoints == 0;
+    public bool IsEmpty => newSkills.Length + newCharacters.Length + newAbilities.Length + newEquipSlots.Length + specialGearData.Length + skillPoints == 0;
 }

@@ -108,4 +108,19 @@ public static class MiscUtils
         foreach (var widget in it.Object.GetAllInChildren<UIWidget>())
             widget.Depth = increment ? widget.Depth + value : value;
     }
+
+    /// <summary>The lines that hold a word, of every manifest that came with the program; all lines without one.</summary>
+    /// <param name="folder">Where to look; the program's own unless it matters.</param>
+    public static string GetCombinedManifestContent(string? match, string? folder = null)
+    {
+        var content = new StringBuilder();
+        foreach (var path in Directory.EnumerateFiles(folder ?? AppContext.BaseDirectory, "*AndroidManifest.xml", SearchOption.AllDirectories).Order())
+        {
+            content.Append($"\n<<<{path}>>>\n");
+            foreach (var line in File.ReadLines(path).Where(line => string.IsNullOrEmpty(match) || line.Contains(match, StringComparison.OrdinalIgnoreCase)))
+                content.Append(line).Append('\n');
+            content.Append('\n');
+        }
+        return content.ToString();
+    }
 }

@@ -103,6 +103,13 @@ public sealed partial class LocalGateway
         return false;
     }
 
+    /// <summary>In place of what stands on the shelf, until that would have been replaced.</summary>
+    public static void OfferGear(IAPShopGearInst[] gear)
+    {
+        Shelves.gear = gear;
+        InnerScreenShop.instance.OrNone()?.RefreshGearSection(Shelves.gearExpireUnixTimestamp, gear);
+    }
+
     /// <summary>The hero's page sells what his level allows. Here stands what comes next, and the rarer the piece, the further it is ahead.</summary>
     static IAPShopGearInst? Roll(IAPShopSlotWeights slot, int index)
     {

@@ -5,11 +5,7 @@ public static partial class DefManager
 {
     static void LoadAbilityDefs()
     {
-        var texts = Game.defsByFilename!;
-        AI_DefManager.abilityData = OrvDefinition.LoadJSONFile<AbilityDefsFile>(texts)
-            ?? throw new ContentException(PathOf(nameof(AbilityDefsFile)), 0, "the file is missing");
-        AI_DefManager.abilityEnchantmentData = OrvDefinition.LoadJSONFile<AbilityEnchantmentsFile>(texts)!;
-        AI_DefManager.abilityCostData = OrvDefinition.LoadJSONFile<AbilityCostsFile>(texts)!;
+        AI_DefManager.Initialize(Game.defsByFilename!);
         abilityDataFile = Need<AbilityDefDataFile>("AbilityDefs");
 
         // What the hero can't use yet, nobody may learn or be given.

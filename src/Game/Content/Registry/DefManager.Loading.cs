@@ -100,16 +100,6 @@ public static partial class DefManager
         );
     }
 
-    /// <summary>What monsters, relics, stars and raids are told; each file registers its records.</summary>
-    static void LoadRoadFiles()
-    {
-        var texts = Game.defsByFilename!;
-        AI_DefManager.wavesData = OrvDefinition.LoadJSONFile<WavesDataFile>(texts)!;
-        AI_DefManager.relicsData = OrvDefinition.LoadJSONFile<RelicsDataFile>(texts)!;
-        AI_DefManager.milestoneData = OrvDefinition.LoadJSONFile<StarMilestonesData>(texts)!;
-        AI_DefManager.raidRewardData = OrvDefinition.LoadJSONFile<RaidRewardData>(texts)!;
-    }
-
     /// <summary>The records that are on, and those that are off.</summary>
     static (Dictionary<K, V> On, Dictionary<K, V> Off) Split<K, V>(IReadOnlyList<V> records, Func<V, K> key, Func<V, bool> off, string file)
         where K : notnull

@@ -37,7 +37,6 @@ public static partial class DefManager
             load();
             BenchIt.End();
         }
-        LoadRoadFiles();
     }
 
     /// <summary>A file by name; none when there is no such text or it is empty.</summary>

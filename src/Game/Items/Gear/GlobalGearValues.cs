@@ -44,6 +44,19 @@ public class GlobalGearValues : BaseDataFile
     Dictionary<PlayerSuperAnimations, SuperAbilityColliderInfo> _superAbilityColliders = [];
     Dictionary<Rarity, GearScrapDef> _scrapDefsByRarity = [];
 
+    /// <summary>Takes the circles out of every swing, for tables that are to be drawn anew. Boxes stay.</summary>
+    public void MigrateColliderStuff()
+    {
+        var swings = weaponColliders.SelectMany(weapon => weapon.animations).Select(animation => animation.frames);
+        foreach (
+            var frame in swings
+                .Concat(abilityColliders.Select(ability => ability.frames))
+                .Concat(superAbilityColliders.Select(ability => ability.frames))
+                .SelectMany(frames => frames)
+        )
+            frame.circleCollider = new WeaponColliderCircle();
+    }
+
     public void Initialize()
     {
         _weaponBaseStats = weaponStats.UniqueBy(stats => stats.subtype, File + nameof(weaponStats));

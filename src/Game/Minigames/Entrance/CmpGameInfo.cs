@@ -12,6 +12,9 @@ public sealed class CmpGameInfo : OrvCmp
     const string CMP_NAME = "CmpGameInfo";
     const float REFRESH_UPDATE_TIME = 1;
     const float USING_LEAVE_BUTTON_START_X = 36;
+
+    /// <summary>Beside the prizes; alone it stands in the middle.</summary>
+    const float RULES_X = -45;
     const string Unknown = "---";
 
     UIPanel CmpGameInfo_UIPanel = null!;
@@ -71,6 +74,7 @@ public sealed class CmpGameInfo : OrvCmp
         ShowButton(Leaderboard_OrvButton, defAndInst, ShowMinigameLeaderboard);
         ShowButton(Loot_OrvButton, defAndInst, ShowPrizes);
         ShowButton(Rules_OrvButton, hasDef, ShowMinigameRules);
+        Rules_OrvButton.Transform.LocalPosition = Rules_OrvButton.Transform.LocalPosition with { X = defAndInst ? RULES_X : 0 };
         SetRefreshInfoMinigame();
     }
 
