@@ -90,6 +90,7 @@ public sealed partial class Game
         BenchIt.End();
         yield return Loaded("ui_loading_tables");
         LoadLootTables();
+        MapRaids.Init();
         yield return Loaded("ui_loading_local_data");
         localDataInstance = LoadNotificationDataFromDisk();
         TipManager.Init(localDataInstance.playerTips, experienced: !teachesNewPlayers);

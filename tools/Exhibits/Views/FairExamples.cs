@@ -3,14 +3,18 @@ namespace Emberway;
 /// <summary>A raid or a season that has run for a day, and in which the player has got somewhere.</summary>
 static class FairExamples
 {
-    public static void Begin(bool season)
+    public static void Begin(bool season) => Begin(raid => raid.specialEvent.Length > 0 == season);
+
+    public static void Begin(int raidId) => Begin(raid => raid.raidId == raidId);
+
+    static void Begin(Func<LiveOps.Raid, bool> isWanted)
     {
         var now = ServerManager.CurrentDateTime;
         var week = now;
         var day = LiveCalendar.At(week);
-        while (day.raid!.specialEvent.Length > 0 != season)
+        while (!isWanted(day.raid!))
             day = LiveCalendar.At(week = week.AddDays(7));
-        day.raid.timeSpan = LiveCalendar.Span(now.AddDays(-1), now.AddDays(4.3));
+        day.raid!.timeSpan = LiveCalendar.Span(now.AddDays(-1), now.AddDays(4.3));
         LiveOps.SetLiveOpsInstance(day);
         PopupEventInfo.MarkAsShown();
         // The calendar would put its own raid in the place of this one.

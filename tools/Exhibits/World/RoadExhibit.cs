@@ -4,11 +4,11 @@ namespace Emberway;
 /// A run of the real game through an area, with a hero whom nothing can hurt and a player who never stops tapping:
 /// <c>Look road 4 -at 60 out.png</c>. A further number decides what chance decides.
 /// </summary>
-public sealed class RoadExhibit : Exhibit
+public class RoadExhibit : Exhibit
 {
     const int StepsATap = 20;
 
-    int area;
+    int area = -1;
     int step;
 
     public override string Kind => "road";
@@ -29,11 +29,13 @@ public sealed class RoadExhibit : Exhibit
         Game.instance.Tick(dt);
         Game.instance.LateTick(dt);
         Tap();
-        if (area == 0 || !Game.loadComplete)
+        if (area < 0 || !Game.loadComplete)
             return;
-        Begin(area);
-        area = 0;
+        SetOut(area);
+        area = -1;
     }
+
+    protected virtual void SetOut(int number) => Begin(number);
 
     void Tap()
     {

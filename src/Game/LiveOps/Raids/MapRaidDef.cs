@@ -15,6 +15,17 @@ public sealed class MapRaidDef : OrvData, IZone
     public List<MapRaidFloor> looping = [];
     public List<MapRaidFloor> boss = [];
 
+    protected override void OnEnable()
+    {
+        foreach (var floor in looping.Concat(boss))
+        {
+            if (floor.def is null)
+                throw new ContentException(AssetName, 0, $"the floor {floor.id} has no area");
+        }
+        if (looping.Count == 0 || boss.Count == 0)
+            throw new ContentException(AssetName, 0, "a raid has plain floors and boss floors");
+    }
+
     public int EnergyCost => Running?.raidEntryCost ?? energyCost;
 
     public string Name => LocalizationManager.GetText(Event?.nameToken ?? $"raid_name_{id}");

@@ -19,6 +19,15 @@ public static partial class MapRaids
 
     public static int BestDist => (int)(CurrentCompletion?.bestDist ?? 0);
 
+    /// <summary>Reads the raids, and what the calendar makes of them, so that a fault in them stops the start and not a player.</summary>
+    public static void Init()
+    {
+        if (Game.Def.MapRaidDefs.Count == 0)
+            throw new ContentException("tuning/Map/Raids", 0, "there are no raids");
+        if (OrvApiServer.localServer is not null)
+            LiveCalendar.At(ServerManager.CurrentDateTime);
+    }
+
     /// <summary>An unknown one is the first there is.</summary>
     public static MapRaidDef? GetDefOfId(int id) => Game.Def.MapRaidDefs.Find(def => def.id == id) ?? Game.Def.MapRaidDefs.FirstOrDefault();
 
