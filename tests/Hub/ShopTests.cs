@@ -186,6 +186,21 @@ public sealed class ShopTests : PopupTest
         Assert.DoesNotContain(PlayerManager.GetActiveEffects(), effect => effect is BlessingInst);
     }
 
+    [Fact]
+    public void Each_blessing_changes_the_hero()
+    {
+        Wearer.level = 10;
+        foreach (var def in DefManager.GetBlessingDefs())
+        {
+            var change = def.Attributes[0];
+            var before = Game.player.RefreshAttributes().GetAttributeValue(change.affectedAttribute);
+            PlayerManager.ModifyGold(def.cost, false);
+            PlayerManager.ModifyGems(def.cost);
+            Assert.True(((BlessingActivateResponse)ServerManager.gateway!.Answer(new BlessingActivateRequest { blessingId = def.id })!).success);
+            Assert.True(Game.player.GetAttributeValue(change.affectedAttribute) > before, def.name);
+        }
+    }
+
     /// <summary>Also from the town, which isn't the hub.</summary>
     [Theory]
     [InlineData(false)]

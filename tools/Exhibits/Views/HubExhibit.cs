@@ -65,6 +65,8 @@ public sealed class HubExhibit : Exhibit
     {
         Game.instance.Tick(dt);
         Game.instance.LateTick(dt);
+        if (Game.loadComplete)
+            LetNothingOpenByItself(PlatformManager.saveData!.playerData);
         if (wanted is not { } name || !Game.loadComplete)
             return;
         wanted = null;
@@ -83,6 +85,16 @@ public sealed class HubExhibit : Exhibit
             return;
         UI.ShowSubScreen(UISubType.SubScreenPlayer_V3);
         Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == tab)!.OnClick(), 1);
+    }
+
+    /// <summary>No gift of the day, no news and no raid before what is to be seen.</summary>
+    static void LetNothingOpenByItself(PlayerData player)
+    {
+        player.dailyLoginUnixStamp = int.MaxValue;
+        Game.RUN_DAILY_LOGIN = false;
+        Game.localDataInstance.seenNews = [.. LiveOps.inst?.newsPosts.Select(post => post.id) ?? []];
+        if (LiveOps.inst?.raid is { } raid)
+            player.raidStartPopupShown = raid.timeSpan.startTime;
     }
 
     /// <summary>As after the run that completed the first land.</summary>

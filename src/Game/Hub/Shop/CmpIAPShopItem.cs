@@ -100,7 +100,7 @@ public sealed partial class CmpIAPShopItem : OrvCmp
         var cost = offer.GetIAPShopCost();
         var isFree = offer is IAPShopChestInst { IsFreeSlot: true };
         CostSection_T.SetActive(!soldOut && !isFree && offer.GetIAPShopCurrencyType() != CurrencyType.None);
-        FreeLabel_T.SetActive(!soldOut && (isFree || offer is IAPShopAdWatchDef));
+        FreeLabel_T.SetActive(!soldOut && (isFree || offer.GetIAPShopCurrencyType() == CurrencyType.None));
         FreeBgHighlight_T.SetActive(!soldOut && isFree);
         NewNotification_T.SetActive(!soldOut && isFree);
         FreeBgHighlight_UISprite.Color = Colors.WHITE;
