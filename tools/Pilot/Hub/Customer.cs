@@ -4,7 +4,7 @@ namespace Emberway.Pilot;
 public sealed class Customer(Session session)
 {
     /// <summary>Of each kind of potion or bomb.</summary>
-    const int Enough = 6;
+    const int Enough = 2;
 
     /// <summary>He never turns the page.</summary>
     const int FirstPage = 10;
