@@ -48,7 +48,7 @@ public sealed class AbilityScreenTests : LearningTest
         OpenFromHeroTab("Ability1Button");
         Choose(Ravens);
         Press("BuyButton");
-        Answer("Ok");
+        Answer("No");
         Assert.Null(Wearer.GetAbilityInstance(Ravens));
 
         PlayerManager.ModifyGold(1, false);

@@ -79,7 +79,7 @@ public sealed class SkillScreenTests : LearningTest
         Opened(UISubType.PopupConfirm);
         game.Tap("PopupConfirm/Yes");
         game.Until(() => UI.activePopup is { state: UIBase.State.Active } && Seen("Title") == "Not enough gold");
-        Answer("Ok");
+        Answer("No");
         Assert.Equal((5, 3, price - 1), (Level(KeenEdge), Wearer.skillPoints, PlayerManager.Gold));
 
         PlayerManager.ModifyGold(1, false);
