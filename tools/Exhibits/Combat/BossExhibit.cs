@@ -102,6 +102,8 @@ public sealed class BossExhibit : LiveExhibit
     public static void GoTo(int bossId)
     {
         invited = bossId;
+        // The story has been told.
+        Game.localDataInstance.seenCutScenes.AddRange(Enum.GetValues<CutSceneId>().Except(Game.localDataInstance.seenCutScenes));
         var guarded = WavesOf(wave => wave.waveType == WaveType.BOSS);
         var own = WavesOf(wave => wave.monsterSpawnArgs.Any(group => group.id == bossId));
         var wanted = Game.Def.AdventureMap.mapZoneDefs.Any(zone => zone.areas.Any(area => IsPlaced(area, own))) ? own : guarded;

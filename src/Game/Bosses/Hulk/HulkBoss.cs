@@ -43,6 +43,8 @@ public sealed class HulkBoss : BossHandler
     readonly ChainLinks chainLinksLeft = new();
     readonly ChainLinks chainLinksRight = new();
 
+    public override Type DataType => typeof(HulkData);
+
     public override string[] StateNames =>
         [IDLE, GROUND_POUND, GROUND_SLAM, "punch", "fist_shot", "punch_combo", "fist_slam", "double_fist_shot", DAMAGED, "heal", DEATH, "DEATH"];
 

@@ -1,0 +1,17 @@
+using Emberway.Engine;
+
+namespace Emberway;
+
+/// <summary>What the hulk does stands in the states of its rig, one for each state of the fight.</summary>
+public sealed class HulkData : BossData
+{
+    /// <summary>The same that its template moves.</summary>
+    public string rig = "";
+
+    Rig? _rig;
+
+    Rig Moves =>
+        _rig ??= Json.Read<Rig>(Resources.ReadText(rig + ".json") ?? throw new ContentException(rig + ".json", 0, "there is no such file"), rig + ".json");
+
+    public override float RoutineTime(BossDef boss, BossState state) => Moves.states.Find(move => move.name == state.name)?.length ?? 0;
+}
