@@ -197,6 +197,17 @@ public sealed class SideAreaTests : RunTest
         game.QuitRun();
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
         Assert.False(Game.InDungeon || Map.OnDetour);
+
+        // Given up at the moment of victory: it counts, and nobody is led back to the road any more.
+        RunToOutpost();
+        EnterFortress();
+        Hero.Invincible = false;
+        PlayerManager.EndDungeon(DungeonId.GoblinFortress, true);
+        Assert.True(Hero.Invincible);
+        Game.QuitRun();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        game.Seconds(4);
+        Assert.Equal((1, false, true), (PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes, Map.OnDetour, UI.IsInScreenGame()));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Emberway.Bench;
 /// The real game in a fight heavier than any of its own: monsters, effects and droplets are topped up at every step, while the hero
 /// swings. A step is timed with its picture, but without a graphics card.
 /// </summary>
-sealed class FightBench : IGraphics
+sealed class FightBench
 {
     const int Monsters = 40;
     const int Effects = 300;
@@ -31,7 +31,7 @@ sealed class FightBench : IGraphics
     ];
 
     readonly ScriptedGame game;
-    int pieces;
+    readonly Paper paper = new();
     double withoutPicture;
 
     FightBench(string folder) => game = new ScriptedGame(Launcher.Start(folder));
@@ -46,6 +46,12 @@ sealed class FightBench : IGraphics
 
     void SetOut()
     {
+        BeginRun(game);
+        Game.player.StopWalking(0, null);
+    }
+
+    public static void BeginRun(ScriptedGame game)
+    {
         game.WaitUntil(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 60);
         PlatformManager.saveData!.finishedTutorial = true;
         var zone = Game.Def.AdventureMap.mapZoneDefs[0];
@@ -54,7 +60,6 @@ sealed class FightBench : IGraphics
         if (!game.WaitUntil(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame, 20))
             throw new InvalidOperationException("The run did not begin");
         game.Wait(2);
-        Game.player.StopWalking(0, null);
     }
 
     void Measure()
@@ -66,7 +71,7 @@ sealed class FightBench : IGraphics
         (made, kept) = (GC.GetAllocatedBytesForCurrentThread() - made, GC.GetTotalMemory(true) - kept);
         Array.Sort(times);
         Console.WriteLine(
-            $"fight: {Monsters} monsters, {Effects} effects, {Droplets} droplets, {pieces} pieces in the picture, {Game.currentStats!.kills} kills"
+            $"fight: {Monsters} monsters, {Effects} effects, {Droplets} droplets, {paper.Pieces} pieces in the picture, {Game.currentStats!.kills} kills"
         );
         Console.WriteLine(
             $"fight: a step {times[Steps / 2]:0.00} ms (at most 1), the slowest hundredth {times[Steps * 99 / 100]:0.00} ms (at most 4), the slowest {times[^1]:0.0} ms"
@@ -88,8 +93,7 @@ sealed class FightBench : IGraphics
                 Game.player.UseWeapon();
             game.Step();
             withoutPicture += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            pieces = 0;
-            Picture.Draw(this);
+            paper.Draw();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             GoOn();
         }
@@ -119,14 +123,4 @@ sealed class FightBench : IGraphics
     }
 
     static Vector3 Ahead() => new(Game.player.Position + new Vector2(Rng.Range(-2f, 2f), Rng.Range(1f, 6f)), 0);
-
-    void IGraphics.Draw(DrawList list, Rect view, RenderTexture? target, Color background) => pieces += list.Count;
-
-    void IGraphics.BeginFrame() { }
-
-    void IGraphics.EndFrame() { }
-
-    Pixels IGraphics.ReadScreen() => throw new NotSupportedException();
-
-    Pixels IGraphics.Read(RenderTexture target) => throw new NotSupportedException();
 }

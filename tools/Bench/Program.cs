@@ -12,6 +12,7 @@ var folder = Directory.CreateTempSubdirectory("emberway-bench-").FullName;
 var player = Path.Combine(folder, "player");
 StartBench.Run(player);
 FightBench.Run(player);
+MinigameBench.Run(player);
 Directory.Delete(folder, true);
 GameContent.Open();
 SpriteBench.Run();
