@@ -29,6 +29,7 @@ public sealed class UISprite : UIWidget
             if (atlas == value)
                 return;
             atlas = value;
+            // The name of the new picture comes next as a rule. The old one is only missed if it would have to be drawn.
             Find();
         }
     }
@@ -44,6 +45,7 @@ public sealed class UISprite : UIWidget
                 return;
             name = value;
             Find();
+            ReportMissing();
         }
     }
 
@@ -108,10 +110,14 @@ public sealed class UISprite : UIWidget
         if (name == "")
             return;
         shown = Atlas?.Find(name);
-        if (shown is null && reported.Add((Atlas?.Path ?? CommonAtlas, name)))
-            Log.Warning($"{Object?.Name}: {Atlas?.Path ?? CommonAtlas} has no sprite \"{name}\"");
         if (shown is { } sprite && !Sized)
             Resize((int)sprite.Size.X, (int)sprite.Size.Y);
+    }
+
+    void ReportMissing()
+    {
+        if (shown is null && name != "" && reported.Add((Atlas?.Path ?? CommonAtlas, name)))
+            Log.Warning($"{Object?.Name}: {Atlas?.Path ?? CommonAtlas} has no sprite \"{name}\"");
     }
 
     internal static void ForgetReports() => reported.Clear();
@@ -120,6 +126,7 @@ public sealed class UISprite : UIWidget
 
     protected override void Build(List<UIPiece> into)
     {
+        ReportMissing();
         if (shown is not { } sprite || Width == 0 || Height == 0 || FillAmount == 0)
             return;
         var area = Whole(LocalArea);
