@@ -93,6 +93,26 @@ public sealed class DaysTests : IDisposable
         Assert.Equal((1, 0, 0), (Profile.loginCompletion.currentDay, Profile.loginCompletion.cumulativeDay, Profile.loginCompletion.cumulativeIndex));
     }
 
+    [Theory]
+    [InlineData("2026-03-10 12:00, 2026-03-09 12:00, 2026-03-10 13:00, 2026-03-11 12:00", "yes no no yes")]
+    [InlineData("2031-03-10 12:00, 2026-03-10 12:00, 2026-03-11 12:00", "yes no yes")]
+    public void A_clock_that_is_set_back_brings_no_gift_again(string moments, string gifts)
+    {
+        List<string> brought = [];
+        foreach (var moment in moments.Split(", "))
+        {
+            var now = At(moment);
+            Clock.Use(() => 0, () => now);
+            LiveOps.SetLiveOpsInstance(LiveCalendar.At(now));
+            Game.RUN_DAILY_LOGIN = false;
+            DailyRollover.Check();
+            brought.Add(Game.RUN_DAILY_LOGIN ? "yes" : "no");
+            if (Game.RUN_DAILY_LOGIN)
+                DailyLogin.Book();
+        }
+        Assert.Equal(gifts, string.Join(' ', brought));
+    }
+
     [Fact]
     public void Support_sends_something_once_a_season_and_nothing_to_newcomers()
     {

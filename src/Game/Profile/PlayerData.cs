@@ -32,6 +32,10 @@ public sealed class PlayerData
     public List<int> trackRewardedAdWatchTimestamps = [];
     public int dailyResetUnixStamp;
     public int dailyLoginUnixStamp;
+
+    /// <summary>The end of the latest day that has brought its gift.</summary>
+    public int giftedUntilUnixStamp;
+
     public int latestUnixTimeStamp;
     public List<RewardType> dailyRewardsCollected = [];
     public int adWatchesLeft;

@@ -27,7 +27,7 @@ public static class DailyLogin
             return;
         PlayerManager.SaveAsOne(() =>
         {
-            Data.dailyLoginUnixStamp = Data.dailyResetUnixStamp;
+            Data.dailyLoginUnixStamp = Data.giftedUntilUnixStamp = Data.dailyResetUnixStamp;
             latest = Count(bonus, Data.loginCompletion ??= new());
             Give(latest.Gift);
             if (latest is { LongIsPaid: true, Long.reward: { } reward })

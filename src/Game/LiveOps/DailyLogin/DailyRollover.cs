@@ -8,7 +8,12 @@ public static class DailyRollover
     /// <summary>A reset further ahead than this comes from a clock that was wrong.</summary>
     const int LongestDay = 86500;
 
+    const int LongestSetBack = 8 * 86400;
+
     static PlayerData Data => PlatformManager.saveData!.playerData;
+
+    /// <summary>A clock that was set back brings days again, but not their gifts. One that was wrong by more than a week is forgotten.</summary>
+    static bool HasHadGift => (long)Data.giftedUntilUnixStamp - Data.dailyResetUnixStamp is >= 0 and < LongestSetBack;
 
     /// <summary>Midnight has passed since the last look.</summary>
     public static bool IsDue => Data.dailyResetUnixStamp <= ServerManager.CurrentUnixTime;
@@ -29,7 +34,7 @@ public static class DailyRollover
         {
             BeginDay();
         }
-        Game.RUN_DAILY_LOGIN |= Data.dailyLoginUnixStamp <= now;
+        Game.RUN_DAILY_LOGIN |= Data.dailyLoginUnixStamp <= now && !HasHadGift;
     }
 
     static void BeginDay()
