@@ -33,7 +33,8 @@ public sealed partial class Game
         Def.sessionSecretDefs.Init();
         playerCanUseInput = true;
         focus = GameFocus.AdventureMode;
-        currentDungeon = null;
+        currentMinigame?.Cleanup();
+        (currentMinigame, currentDungeon) = (null, null);
         if (parameters.type == StartGameType.Dungeon)
             EnterCurrentDungeon((DungeonId)parameters.area!.id);
         if (parameters.entryPoint is StartGameEntryPoint.Main or StartGameEntryPoint.Emberprint)

@@ -86,12 +86,13 @@ public sealed partial class Game
     public static void EndMinigame(int miniGameId, int score) => PlayerManager.EndMinigame(miniGameId, score, succeeded =>
         {
             Audio.PlaySound(SoundFXType.MinigameWhistle);
-            if (!succeeded || currentMinigame is not { } miniGame)
+            if (!succeeded || currentMinigame is not { } miniGame || currentStats is not { } run || DefManager.GetMiniGameDef(miniGameId) is not { } def)
                 return;
+            run.currentMiniGameDef = def;
             SetGameState(GameState.Playing);
             player.PlayAnimation("cheer");
             miniGame.Cleanup();
-            ShowMinigameEntrance(currentStats!.currentMiniGameDef!, () => PlayAgain(miniGame));
+            ShowMinigameEntrance(def, () => PlayAgain(miniGame));
         });
 
     static void PlayAgain(IMiniGame miniGame)
