@@ -154,7 +154,7 @@ public sealed class CollectionTests : WidgetTest
         PlayerManager.ModifyGold(price - 1, true);
         card.TryUnlockingEnchantment();
         Assert.Equal((false, price - 1), (card.owned, PlayerManager.Gold));
-        Assert.IsType<OkRequest>(UI.PopupRequests.Dequeue());
+        Assert.IsType<ConfirmRequest>(UI.PopupRequests.Dequeue());
 
         PlayerManager.ModifyGold(price + 2, true);
         other.Refresh();
