@@ -116,9 +116,10 @@ public sealed class ProgramTests : IDisposable
         var log = $"{disk}/Emberway/log.txt";
         Until(() => game.HasExited || File.Exists(log) && Read(log).Contains("The hub stood open"), "The game didn't start");
         Assert.False(game.HasExited, "The small disk can't be made here, or the game ended");
-        var save = File.ReadAllBytes($"{disk}/Emberway/save.dat");
         using var fill = Process.Start("dd", ["if=/dev/zero", $"of={disk}/filler", "bs=64k", "status=none"]);
         fill.WaitForExit();
+        // Not earlier: the shop still fills its shelves while the hub opens.
+        var save = File.ReadAllBytes($"{disk}/Emberway/save.dat");
 
         using var folder = File.OpenHandle($"{disk}/Emberway/save.dat");
         Process.Start("kill", ["-TERM", $"{game.Id}"]).WaitForExit();

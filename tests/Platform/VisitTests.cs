@@ -74,7 +74,7 @@ public sealed class VisitTests : IDisposable
         using var session = new Session(1, Saves, later: today);
         new Walker(session).GoHome();
         Guest.Become(CharacterClass.Adventurer, 5);
-        PlayerManager.ModifyGold(20_000, false);
+        PlayerManager.ModifyGold(10_000, false);
         Game.gameSettings.initialLanguageSet = true;
         Game.SaveGameSettingsToDisk();
         session.Wait(5);
