@@ -24,7 +24,7 @@ static class Commands
 
     static void Live(Session session, Request request)
     {
-        var life = new Life(session, request.Skill, request.Choice<CharacterClass>("class"));
+        var life = new Life(session, request.Skill, request.Choice<CharacterClass>("class")) { VisitsFair = true };
         life.CameHome += run =>
             Console.WriteLine(
                 $"{session.Played.TotalMinutes, 3:0} min  {run}\n         has spent {life.Spent} and has {PlayerManager.Gold} gold, "

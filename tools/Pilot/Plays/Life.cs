@@ -13,6 +13,9 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     readonly Walker walker = new(session);
     readonly Steward steward = new(session);
 
+    /// <summary>He climbs each raid once. It makes him stronger than the road alone would.</summary>
+    public bool VisitsFair { get; init; }
+
     public List<RunReport> Runs { get; } = [];
 
     /// <summary>Of the raids, which aren't among his runs.</summary>
@@ -49,7 +52,7 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     /// <summary>Once in each raid.</summary>
     void VisitFair()
     {
-        if (!Fairgoer.IsTempted)
+        if (!VisitsFair || !Fairgoer.IsTempted)
             return;
         var fair = new Fairgoer(session);
         Floors.AddRange(fair.Climb(skill, HighestFloor));
