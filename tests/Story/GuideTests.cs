@@ -47,6 +47,7 @@ public sealed class GuideTests : PopupTest
     [InlineData(TipType.AttributesInfo, 2)]
     [InlineData(TipType.ClassesInfo, 3)]
     [InlineData(TipType.GearDetails, 2)]
+    [InlineData(TipType.FreeChestReady, 2)]
     [InlineData(TipType.AchievementReady, 1)]
     [InlineData(TipType.GearUpgrading, 2)]
     [InlineData(TipType.ToolUpgrading, 3)]

@@ -62,6 +62,7 @@ public sealed partial class ScreenGame
         ),
         (TipType.ToolUpgrading, () => PlayerManager.GetAllTools().Find(CanRaise)),
         (TipType.GearUpgrading, () => Hero?.GetEquippedGear().Find(gear => gear.CanUpgrade() && PlayerManager.Gold >= gear.GetUpgradeGoldCost())),
+        (TipType.FreeChestReady, () => InnerScreenShop.instance.OrNone() is { } shop && shop.IsFreeChestReady() ? shop : null),
         (TipType.MaxGold, () => PlayerManager.IsGoldMaxed() ? PlayerManager.Gold : null),
     ];
 

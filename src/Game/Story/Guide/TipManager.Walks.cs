@@ -6,6 +6,9 @@ public static partial class TipManager
     /// <summary>Seconds that a view may take to open.</summary>
     const float LongestWait = 3;
 
+    /// <summary>Seconds until a shelf stands still.</summary>
+    const float ScrollTime = 0.6f;
+
     static bool follows;
 
     static IEnumerator WalkCR(TipType tip, object? context)
@@ -39,7 +42,13 @@ public static partial class TipManager
                 ReadCR(UISubType.PopupGearDetails),
                 SayCR(tip, 2, 3),
             ],
-            (TipType.FreeChestReady, _) => [SayCR(tip, 0), PressCR("ShopTab")],
+            (TipType.FreeChestReady, _) =>
+            [
+                SayCR(tip, 0),
+                PressCR("ShopTab"),
+                ScrollToChestsCR(),
+                PressCR(() => InnerScreenShop.instance.OrNone()?.GetFreeChestItem()?.BgBacking_OrvButton.Transform),
+            ],
             (TipType.AchievementReady, PlayerAchievementInst) => [GotoPlayerTabCR(), PressCR("HandbookTab")],
             (TipType.GearUpgrading, GearInstance gear) => [SayCR(tip, 0), .. Upgrade(gear), SayCR(tip, 1)],
             (TipType.GearUpgradingLight, GearInstance gear) => Upgrade(gear),
@@ -76,6 +85,12 @@ public static partial class TipManager
     {
         CmpInventoryItem.Of(item)?.BringIntoSight();
         yield return null;
+    }
+
+    static IEnumerator ScrollToChestsCR()
+    {
+        InnerScreenShop.instance.OrNone()?.ScrollToChests();
+        yield return Wait.Seconds(ScrollTime);
     }
 
     static IEnumerator[] Upgrade(IInventoryItem item) =>
