@@ -8,6 +8,8 @@ public sealed class ButtonLessonTests : RunTest
 {
     static void Tick() => ScreenHUD.instance!.TickLessons(60);
 
+    static bool IsNear(Monster monster) => monster.Position.Y < Hero.Position.Y + 3;
+
     /// <summary>Taps where the finger points, and waits until the run goes on.</summary>
     void Follow(SeenFlag flag)
     {
@@ -24,7 +26,7 @@ public sealed class ButtonLessonTests : RunTest
     public void Each_comes_once_when_it_helps_and_never_to_a_hero_of_experience()
     {
         Hero.Invincible = false;
-        game.Until(() => ActorFactory.currentOnScreenMonsters.Count > 1 && !ScreenHUD.instance!.inScreenTransition, 30);
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Count(IsNear) > 1 && !ScreenHUD.instance!.inScreenTransition, 30);
         foreach (var flag in (SeenFlag[])[SeenFlag.firstItem, SeenFlag.firstTool, SeenFlag.firstCast, SeenFlag.firstSuper])
             SeenFlags.SetSeenFlag(flag, true);
         Tick();

@@ -240,7 +240,7 @@ public sealed partial class Game
     {
         if (Input.WasReleased(Key.Space))
             ScreenHUD.instance.OrNone()?.ToolButtonClicked();
-        Act(Key.D, () => player.UseWeapon());
+        Act(Key.D, GameInput.PressWeaponKey);
         GameInput.TickWeaponKey(dt);
         Act(Key.A, () => player.Block());
         Act(Key.Q, () => player.MoveLeftOneLane());

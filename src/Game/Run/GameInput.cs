@@ -103,6 +103,22 @@ public static class GameInput
             player.specialAttack.StartHoldingSpecial();
     }
 
+    /// <summary>Units before the hero at which a tap would be.</summary>
+    const float Ahead = 3;
+
+    /// <summary>In his super form he strikes at a place: at whoever is nearest, or straight ahead.</summary>
+    public static void PressWeaponKey()
+    {
+        var player = Game.player;
+        if (!player.IsSuperActive())
+        {
+            player.UseWeapon();
+            return;
+        }
+        var nearest = ActorFactory.currentOnScreenMonsters.MinBy(monster => Vector2.Distance(monster.Position.Vec2(), player.Position));
+        player.SuperHandleTouch(nearest?.Position ?? new Vector3(player.Position.AddY(Ahead), 0));
+    }
+
     static float keyTime;
 
     /// <summary>The key of the weapon gathers strength like a finger that is held.</summary>

@@ -4,13 +4,21 @@ namespace Emberway;
 public sealed partial class ScreenHUD
 {
     /// <summary>Seconds in which the player may try what he has learnt.</summary>
-    const float BetweenLessons = 12;
+    const float BetweenLessons = 20;
+
+    /// <summary>Seconds to look around before the first one of a run.</summary>
+    const float FirstLook = 5;
 
     /// <summary>The part of his health at which a potion is worth talking about.</summary>
     const float Hurt = 0.6f;
     const int Crowd = 2;
 
+    /// <summary>Units from the hero at which somebody is worth a blow.</summary>
+    const float Near = 4;
+
     float untilLesson;
+
+    static int FoesNearby => ActorFactory.currentOnScreenMonsters.Count(monster => Vector2.Distance(monster.Position.Vec2(), Game.player.Position) < Near);
 
     /// <summary>Heroes above the usual limit for such hints have found out by themselves.</summary>
     public void TickLessons(float dt)
@@ -23,7 +31,7 @@ public sealed partial class ScreenHUD
             || !CanAct
             || UI.IsBusyWithPopups()
             || _player.GetLevel() > Game.Def.actionPromptLevelLimit
-            || ActorFactory.currentOnScreenMonsters.Count == 0
+            || FoesNearby == 0
             || DueLesson() is not var (flag, button)
         )
             return;
@@ -34,7 +42,7 @@ public sealed partial class ScreenHUD
 
     (SeenFlag, OrvButton)? DueLesson()
     {
-        var fights = ActorFactory.currentOnScreenMonsters.Count >= Crowd;
+        var fights = FoesNearby >= Crowd;
         if (IsNew(SeenFlag.firstPotion) && _player.GetHPRatio() < Hurt && healButton.CanHeal)
             return (SeenFlag.firstPotion, healButton.Button);
         if (IsNew(SeenFlag.firstCombo) && _player.comboAttack.chargeRatio >= 1)

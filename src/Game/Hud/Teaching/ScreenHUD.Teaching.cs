@@ -44,6 +44,7 @@ public sealed partial class ScreenHUD
 
     void OpenTeaching()
     {
+        untilLesson = FirstLook;
         leftHint.Vanish();
         rightHint.Vanish();
         // The first section is laid out before the HUD opens.

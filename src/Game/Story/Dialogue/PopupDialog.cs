@@ -14,6 +14,7 @@ public sealed partial class PopupDialog : UIBase
     UISprite TextBG_UISprite = null!;
     UISprite BG_UISprite = null!;
     OrvButton NextButton_OrvButton = null!;
+    OrvButton BG_OrvButton = null!;
     OrvButton SkipButton_OrvButton = null!;
     UILabel CharTalk_UILabel = null!;
     UIOrvTypeWriter CharTalk_UIOrvTypeWriter = null!;
@@ -41,6 +42,7 @@ public sealed partial class PopupDialog : UIBase
         Instance = this;
         NextButton_OrvButton.Subscribe(OnNextClick, SoundFXType.UiClickPositive);
         SkipButton_OrvButton.Subscribe(SkipDialog, SoundFXType.None);
+        BG_OrvButton.Subscribe(ClickBeside, SoundFXType.None);
         NextButton_OrvButton.Object.SetActive(false);
         MeasureFace();
     }
@@ -146,6 +148,18 @@ public sealed partial class PopupDialog : UIBase
     {
         SkipButton_OrvButton.Object.SetActive(false);
         CharTalk_UIOrvTypeWriter.Finish(true);
+    }
+
+    /// <summary>Whoever is being talked to may tap anywhere.</summary>
+    void ClickBeside()
+    {
+        foreach (var button in (OrvButton[])[SkipButton_OrvButton, NextButton_OrvButton])
+        {
+            if (!button.Object.ActiveInTree)
+                continue;
+            button.OnClick();
+            return;
+        }
     }
 
     /// <summary>An answer's button has been pressed.</summary>
