@@ -37,6 +37,13 @@ public sealed class ButtonLessonTests : RunTest
         Tick();
         Assert.False(SeenFlags.HasSeen(SeenFlag.firstPotion));
         PlayerManager.CurrentClassInst.level = 1;
+        ScreenHUD.instance!.InsistOnElementBits(ScreenHUD.SUPER_ACTIVE_SHOW_MASK);
+        game.Seconds(1);
+        Tick();
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstPotion), "The flask isn't there");
+        ScreenHUD.ShowRun(true);
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Exists(IsNear) && !ScreenHUD.instance!.inScreenTransition, 30);
+        Hero.SetCurrentHP(40);
         var potions = PlayerManager.NumHealthPotions;
         Follow(SeenFlag.firstPotion);
         Assert.Equal(potions - 1, PlayerManager.NumHealthPotions);

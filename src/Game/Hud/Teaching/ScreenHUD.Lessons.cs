@@ -33,6 +33,7 @@ public sealed partial class ScreenHUD
             || _player.GetLevel() > Game.Def.actionPromptLevelLimit
             || FoesNearby == 0
             || DueLesson() is not var (flag, button)
+            || !IsInPicture(button)
         )
             return;
         untilLesson = BetweenLessons;
@@ -61,6 +62,9 @@ public sealed partial class ScreenHUD
             return (SeenFlag.firstTool, toolButton.button);
         return null;
     }
+
+    /// <summary>In his super form most of them have slid away.</summary>
+    static bool IsInPicture(OrvButton button) => Math.Abs(UIBounds.Absolute(button.Transform).Center.Y) < UI.Height() / 2;
 
     static bool IsNew(SeenFlag flag) => !SeenFlags.HasSeen(flag);
 
