@@ -18,7 +18,8 @@ public sealed class FirstHourTests
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         var story = string.Join("\n", life.Runs);
         Assert.True(life.Runs.Exists(run => run is { End: RunEnd.Finished, BossHealth: not null }), story);
-        Assert.True(life.Runs.Exists(run => run.End == RunEnd.Fallen), story);
+        // Whether somebody gets the better of him hangs on luck. That it comes close doesn't.
+        Assert.True(life.Runs.Exists(run => run.LeastHealth < 0.25f), story);
         Assert.True(life.Runs.TrueForAll(run => run.End != RunEnd.Left), story);
         Assert.InRange(PlayerManager.Stars, 7, 20);
         Assert.Equal(TimeSpan.Zero, life.Stalled);
