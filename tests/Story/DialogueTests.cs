@@ -85,11 +85,11 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void A_line_that_comes_while_the_window_closes_opens_it_again()
+    public void A_tap_beside_it_goes_on_and_a_line_that_comes_while_the_window_closes_opens_it_again()
     {
         UI.ShowDialogPopup(new DialogueData { preLocalizedText = "First.", oneShot = true });
         UntilRead();
-        game.Tap("PopupDialog/NextButton");
+        game.Tap("PopupDialog/Page");
         PopupDialog.Say(new DialogueData { preLocalizedText = "Second.", oneShot = true });
         game.Until(() => UI.activePopup is PopupDialog { state: UIBase.State.Active } && Line == "Second.");
     }

@@ -14,7 +14,7 @@ public sealed partial class PopupDialog : UIBase
     UISprite TextBG_UISprite = null!;
     UISprite BG_UISprite = null!;
     OrvButton NextButton_OrvButton = null!;
-    OrvButton BG_OrvButton = null!;
+    OrvButton Page_OrvButton = null!;
     OrvButton SkipButton_OrvButton = null!;
     UILabel CharTalk_UILabel = null!;
     UIOrvTypeWriter CharTalk_UIOrvTypeWriter = null!;
@@ -42,7 +42,7 @@ public sealed partial class PopupDialog : UIBase
         Instance = this;
         NextButton_OrvButton.Subscribe(OnNextClick, SoundFXType.UiClickPositive);
         SkipButton_OrvButton.Subscribe(SkipDialog, SoundFXType.None);
-        BG_OrvButton.Subscribe(ClickBeside, SoundFXType.None);
+        Page_OrvButton.Subscribe(ClickBeside, SoundFXType.None);
         NextButton_OrvButton.Object.SetActive(false);
         MeasureFace();
     }
