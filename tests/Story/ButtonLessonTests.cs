@@ -27,7 +27,8 @@ public sealed class ButtonLessonTests : RunTest
     {
         Hero.Invincible = false;
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count(IsNear) > 1 && !ScreenHUD.instance!.inScreenTransition, 30);
-        foreach (var flag in (SeenFlag[])[SeenFlag.firstItem, SeenFlag.firstTool, SeenFlag.firstCast, SeenFlag.firstSuper])
+        // Without a tool nobody hears of one.
+        foreach (var flag in (SeenFlag[])[SeenFlag.firstItem, SeenFlag.firstCast, SeenFlag.firstSuper])
             SeenFlags.SetSeenFlag(flag, true);
         Tick();
         Assert.False(SeenFlags.HasSeen(SeenFlag.firstPotion));

@@ -41,6 +41,9 @@ public sealed partial class ScreenHUD
         Explain(Game.Def.SeenFlags.ButtonTip(flag), button);
     }
 
+    /// <summary>Somebody has just explained something.</summary>
+    public void RestFromLessons() => untilLesson = BetweenLessons;
+
     (SeenFlag, OrvButton)? DueLesson()
     {
         var fights = FoesNearby >= Crowd;
@@ -58,7 +61,7 @@ public sealed partial class ScreenHUD
             && Array.Find(itemButtons, shown => shown.battleItem is { IsWorthUsing: true } item && item.CanUse()) is { } item
         )
             return (SeenFlag.firstItem, item.button);
-        if (IsNew(SeenFlag.firstTool) && fights && !_player.CantUseTool())
+        if (IsNew(SeenFlag.firstTool) && HasTool && fights && !_player.CantUseTool())
             return (SeenFlag.firstTool, toolButton.button);
         return null;
     }

@@ -202,6 +202,7 @@ public sealed partial class PopupTip : UIBase
         if (!skipped)
             StartMotion(LeaveCR());
         curContent.onFinished?.Invoke();
+        ScreenHUD.instance.OrNone()?.RestFromLessons();
         yield return Wait.Seconds(ClosingTime + curContent.resumeDelay);
         GoOn();
         if (curContent.stopPlayer)

@@ -9,6 +9,9 @@ public sealed class CmpCredit : OrvCmp
 
     const float LABEL_HEIGHT = 12;
 
+    /// <summary>Interface pixels.</summary>
+    const float NarrowestPicture = 170;
+
     static readonly Vector3 _logoDisplayOffset = new(35, 0, 0);
     static readonly Vector3 _positionDefaultLocation = new(0, -6, 0);
 
@@ -66,7 +69,7 @@ public sealed class CmpCredit : OrvCmp
         {
             Logo_UISprite.MakePixelPerfect();
             // A wide one has less room to the side.
-            var aside = new Vector3(System.Math.Clamp((UI.Width() - Logo_UISprite.Width) / 2, 0, _logoDisplayOffset.X), 0, 0);
+            var aside = new Vector3(System.Math.Clamp((NarrowestPicture - Logo_UISprite.Width) / 2, 0, _logoDisplayOffset.X), 0, 0);
             Logo_UISprite.Transform.LocalPosition = right ? aside : -aside;
             position.Align = UIAlign.Center;
             position.Transform.LocalPosition = Logo_UISprite.Transform.LocalPosition + new Vector3(0, Logo_UISprite.Height * 0.5f + LABEL_HEIGHT, 0);
