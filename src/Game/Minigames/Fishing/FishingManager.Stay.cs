@@ -56,9 +56,9 @@ public static partial class FishingManager
         Hud?.GlowLure(true);
     }
 
-    const float NookInfoTime = 2.5f;
+    const float NookInfoTime = 5;
 
-    /// <summary>Where he is, and what he has landed here before.</summary>
+    /// <summary>Where he is, and what he has landed here before. A touch puts it away.</summary>
     static IEnumerator ShowNookCR()
     {
         if (Hud is not { } hud)
