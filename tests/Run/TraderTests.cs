@@ -10,16 +10,19 @@ public sealed class TraderTests : RunTest
     const int ScrapIron = 60;
     const int HealthVial = 7;
 
+    /// <summary>His carpet lies at the right of the way; the smith stands at the left.</summary>
+    static Clickable? Trader => Game.currentClickables.Find(person => person.Position.X > Hero.Position.X);
+
     /// <summary>Wherever his luck takes him: the hero comes by until he is there.</summary>
     void FindTrader()
     {
-        for (var tries = 0; Game.currentClickables.Count == 0; tries++)
+        for (var tries = 0; Trader is null; tries++)
         {
             Assert.InRange(tries, 0, 30);
             Game.WarpToNode(Map.CurrentMap!.GetMapNode(Pedlars)!, true, true, false);
             game.Until(() => Hero.reachedOutpostCenter && !UI.TransitionInProgress() && !ScreenHUD.instance!.inScreenTransition, 20);
         }
-        game.TapWorld(Game.currentClickables[0].Position + new Vector2(0, 0.5f));
+        game.TapWorld(Trader!.Position + new Vector2(0, 0.5f));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenRuzado) && !UI.TransitionInProgress());
         ReadAll();
     }

@@ -31,6 +31,7 @@ public sealed partial class ScreenShop : UIBase
 
     readonly List<CmpMerchantDecor> _decorPieces = [];
     CmpTopInfo? topInfoBar;
+    OrvAnimator[] customer = [];
     CmpBuySell cmpBuySell = null!;
     Vector3 _counterDefaultPosition;
     UISubType cameFrom;
@@ -89,6 +90,7 @@ public sealed partial class ScreenShop : UIBase
             HoldRun();
         topInfoBar = CmpTopInfo.Spawn(Transform);
         Game.ToggleDisplayPlayer(true);
+        customer = [.. Game.displayPlayer.Object.GetAllInChildren<OrvAnimator>()];
         HeroIcon_UITexture.Source = Game.displayCamera.Target;
         Furnish(content!.merchantDef!);
         UIComponents.HideSpinner(RefreshSpinner_T.Object.Get<OrvUIAnim>()!);
@@ -130,6 +132,9 @@ public sealed partial class ScreenShop : UIBase
         if (Stock is null)
             return;
         cmpBuySell.Tick(dt);
+        // A run that waits moves no figures; the customer isn't part of it.
+        if (Game.IsPaused())
+            Array.ForEach(customer, layer => layer.Tick(dt));
         ButtonDetails_OrvButton.Object.SetActive(invSlotData.selectedSlot?.data is not null && selectedShopTab != ShopTab.Other);
         CountDown();
         if (BackPressed())
