@@ -7,20 +7,26 @@ public sealed class GameLoop(IGame game)
     const int MostStepsAFrame = 4;
 
     double owed;
+    float hurried;
     int usual;
 
     /// <summary>
     /// Runs the steps that the time since the last drawn frame asks for; gives their number. It stays with the number of the
     /// frame before while that is about right, since a step too few and then one too many would be seen as a jerk.
+    /// Under a developer's <see cref="Clock.Scale"/> each of them is that many.
     /// </summary>
     public int Advance(double seconds)
     {
+        Clock.BeginFrame();
         owed += seconds / Clock.StepLength;
         if (Math.Abs(owed - usual) >= 0.75)
             usual = Math.Clamp((int)Math.Round(owed), 0, MostStepsAFrame);
         var steps = usual;
         for (var i = 0; i < steps; i++)
-            Step();
+        {
+            for (hurried += Clock.Scale; hurried >= 1; hurried--)
+                Step();
+        }
         owed = Math.Min(owed - steps, 1);
         return steps;
     }

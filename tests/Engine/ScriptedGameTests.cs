@@ -67,4 +67,15 @@ public sealed class ScriptedGameTests : IGame, IDisposable
         Assert.All(steps, count => Assert.InRange(count, least, most));
         Assert.Equal(Math.Min(300 * 60 / rate, 1200), steps.Sum(), 2.0);
     }
+
+    [Fact]
+    public void Hurried_time_brings_more_steps_and_no_longer_ones()
+    {
+        var loop = new GameLoop(this);
+        var (steps, time) = (Clock.Steps, Clock.Time);
+        Clock.Scale = 6.5f;
+        for (var i = 0; i < 60; i++)
+            loop.Advance(Clock.StepLength);
+        Assert.Equal((390, 6.5), (Clock.Steps - steps, Math.Round(Clock.Time - time, 3)));
+    }
 }

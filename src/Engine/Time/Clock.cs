@@ -9,18 +9,27 @@ public static class Clock
 {
     public const float StepLength = 1 / 60f;
 
+    static float scale = 1;
     static Func<double> realTime = DefaultRealTime();
     static Func<DateTime> utcNow = () => DateTime.UtcNow;
 
-    /// <summary>Length of the running step in seconds, with the developer's time factor.</summary>
-    public static float Delta { get; private set; } = StepLength;
+    /// <summary>Length of the running step in seconds of the game.</summary>
+    public static float Delta => StepLength;
 
-    /// <summary>Length of the running step without that factor.</summary>
-    public static float UnscaledDelta => StepLength;
+    /// <summary>Seconds of real time that the step stands for.</summary>
+    public static float UnscaledDelta => StepLength / scale;
 
-    public static float Scale { get; set; } = 1;
+    /// <summary>How many steps run in the time of one. None of them gets longer, so that nothing flies through a wall.</summary>
+    public static float Scale
+    {
+        get => scale;
+        set => scale = MathF.Max(value, 1);
+    }
 
-    /// <summary>Scaled seconds since the start, summed up step by step.</summary>
+    /// <summary>Pictures drawn since the start.</summary>
+    public static long Frames { get; private set; }
+
+    /// <summary>Seconds of the game since the start, summed up step by step.</summary>
     public static double Time { get; private set; }
 
     public static long Steps { get; private set; }
@@ -30,9 +39,10 @@ public static class Clock
 
     public static DateTime UtcNow => utcNow();
 
+    public static void BeginFrame() => Frames++;
+
     public static void BeginStep()
     {
-        Delta = StepLength * Scale;
         Time += Delta;
         Steps++;
     }
@@ -53,9 +63,8 @@ public static class Clock
     public static void Reset()
     {
         Scale = 1;
-        Delta = StepLength;
         Time = 0;
-        Steps = 0;
+        Steps = Frames = 0;
         Use(null, null);
     }
 

@@ -147,6 +147,7 @@ public sealed partial class Game
             UI.ShowPopup(UISubType.PopupStory);
         }
         loadComplete = canShowGamePromo = true;
+        ButtonDebug.Place();
         Log.Info(FormattableString.Invariant($"The hub stood open after {Clock.RealTime:0.00} s"));
         LocalNotificationManager.Init();
         StartCR(V3ServerCalls.LoadServerGameDataCR());

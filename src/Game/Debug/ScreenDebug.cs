@@ -1,21 +1,109 @@
 namespace Emberway;
 
-/// <summary>The developer's screen and what he can switch.</summary>
-public sealed class ScreenDebug : UIBase
+/// <summary>
+/// The developer's screen. It lies over all others, holds a run still, and changes whatever a developer wants to see changed.
+/// Each tab of the template has its buttons in a part of this class.
+/// </summary>
+public sealed partial class ScreenDebug : UIBase
 {
+    const int Tabs = 10;
+
+    readonly Dictionary<string, SceneObject> parts = [];
+    readonly List<(UILabel Label, Func<string> Text)> captions = [];
+    readonly List<DebugTab> tabContents = [];
+
     /// <summary>From the settings file: players never have it.</summary>
     public static bool IsDeveloper { get; set; }
 
-    public static bool instaMonsterKill;
-    public static bool disableMonsterSpawning;
-    public static bool useNewMovement;
-    public static bool enableAbsoluteMovement;
-    public static float debugTimer;
+    /// <summary>The tab that is open, also the next time.</summary>
+    public static int currentSelectionIndex;
 
     [StaticReset]
     public static void Reset()
     {
-        IsDeveloper = instaMonsterKill = disableMonsterSpawning = useNewMovement = enableAbsoluteMovement = false;
-        debugTimer = 0;
+        IsDeveloper = false;
+        currentSelectionIndex = 0;
+        ResetCheats();
+    }
+
+    protected override void OnMade()
+    {
+        foreach (var part in Object.GetAllInChildren<Transform>())
+            parts.TryAdd(part.Name, part.Object);
+        for (var i = 0; i < Tabs; i++)
+        {
+            if (!parts.TryGetValue($"TabContent_{i}", out var content))
+                continue;
+            tabContents.Add(new DebugTab(content, Part<UISprite>($"Tab_{i}_Select"), i));
+            var index = i;
+            OnClick($"Tab_{i}", () => Select(index));
+        }
+        OnClick("Close", Hide);
+        SetUpCheats();
+        SetUpProfile();
+        SetUpMonsters();
+        Select(0);
+    }
+
+    T Part<T>(string name)
+        where T : Component =>
+        parts.GetValueOrDefault(name)?.Get<T>() ?? throw new ContentException("UI/Screens/ScreenDebug.xml", 0, $"{name} with its {typeof(T).Name} is missing");
+
+    void OnClick(string button, Action action) => Part<OrvButton>(button).Subscribe(action);
+
+    /// <summary>A button whose caption tells how things stand.</summary>
+    void OnClick(string button, Func<string> caption, Action action)
+    {
+        OnClick(button, action);
+        captions.Add((Part<UILabel>(button + "_LBL"), caption));
+    }
+
+    static string OnOff(bool on) => on ? "(ON)" : "(OFF)";
+
+    public void Select(int index)
+    {
+        currentSelectionIndex = index;
+        foreach (var tab in tabContents)
+            tab.Select(tab.selectionIndex == index);
+    }
+
+    /// <summary>Called by <see cref="UI.ShowDebugScreen"/>.</summary>
+    public void Show(bool active)
+    {
+        Object.SetActive(active);
+        if (!active)
+        {
+            GoOn();
+            return;
+        }
+        Init();
+        HoldRun();
+        Refresh();
+    }
+
+    static void Hide() => UI.ShowDebugScreen(false);
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        Refresh();
+        if (UIBackKey.UsePress())
+            Hide();
+    }
+
+    void Refresh()
+    {
+        foreach (var (label, text) in captions)
+            label.Text = text();
+        ReadSliders();
+    }
+
+    sealed record DebugTab(SceneObject tabContent, UISprite buttonSelection, int selectionIndex)
+    {
+        public void Select(bool selected)
+        {
+            tabContent.SetActive(selected);
+            buttonSelection.Object.SetActive(selected);
+        }
     }
 }

@@ -47,6 +47,8 @@ public static class ActorFactory
         monster.Transform.Position = worldPos;
         monster.SetMonsterAndLevel(def, level, spawnedAreaId, alternateStateDef, alternatePalette, canBeElite);
         monster.disableRewards = disableRewards;
+        if (ScreenDebug.MonsterPalette is { } palette)
+            monster.PlayPaletteAnim(palette);
         return monster;
     }
 

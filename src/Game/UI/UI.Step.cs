@@ -23,6 +23,8 @@ public static partial class UI
 
     public static void Tick(float dt)
     {
+        if (isShowingDebug)
+            GetScreen(UISubType.ScreenDebug)!.Tick(dt);
         guideHand?.Tick();
         OpenNext();
         hasActiveScreen = activeScreen.Exists();

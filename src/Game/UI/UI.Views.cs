@@ -76,10 +76,10 @@ public static partial class UI
     /// <summary>The developer's screen lies over all others and takes nobody's place.</summary>
     public static void ShowDebugScreen(bool active)
     {
-        if (GetScreen(UISubType.ScreenDebug) is not { } screen)
+        if (active == isShowingDebug || !ScreenDebug.IsDeveloper || GetScreen(UISubType.ScreenDebug) is not ScreenDebug screen)
             return;
-        screen.Object.SetActive(active);
         isShowingDebug = active;
+        screen.Show(active);
     }
 
     // Asking for views.

@@ -52,6 +52,12 @@ public sealed class ViewExhibit : Exhibit
             case UIType.SubScreen when LearningExamples.Has(view):
                 LearningExamples.Open(view, which);
                 break;
+            case UIType.Screen when view == UISubType.ScreenDebug:
+                ScreenDebug.IsDeveloper = true;
+                UI.ShowDebugScreen(true);
+                // The number is a tab.
+                (UI.GetScreen(view) as ScreenDebug)!.Select(which);
+                break;
             case UIType.Screen:
                 UI.ShowScreen(view);
                 break;

@@ -110,7 +110,8 @@ public abstract class BattleSuperAbility
             return;
         var mind = MathF.Min(_player.GetAttributeValue(Attrib.Intelligence), Game.Def.intelligenceMaxAttributeAmount) * Game.Def.intelligenceSuperChargeFactor;
         var percent = mind + _player.GetAttributeValue(Attrib.SuperChargeIncrease);
-        CurrentCharge += _player.GetAttributeValue(Attrib.SuperChargeRate) * (1 + percent / 100) * dt;
+        var rate = ScreenDebug.cooldownsOff ? Defs.maxCharge : _player.GetAttributeValue(Attrib.SuperChargeRate);
+        CurrentCharge += rate * (1 + percent / 100) * dt;
         if (CanUse())
             _button?.PlaySuperReadyEffect();
     }

@@ -74,7 +74,7 @@ public partial class BattleAbility
 
     public bool IsOnCooldown() => currentCooldownTime > 0;
 
-    public void StartCooldown() => currentCooldownTime = AbilityDef?.cooldown ?? float.MaxValue;
+    public void StartCooldown() => currentCooldownTime = ScreenDebug.cooldownsOff ? 0 : AbilityDef?.cooldown ?? float.MaxValue;
 
     public void TickCooldown(float deltaTime)
     {

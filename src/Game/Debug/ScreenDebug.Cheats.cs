@@ -1,0 +1,156 @@
+namespace Emberway;
+
+/// <summary>Switches that hold until the game ends, and what happens to the hero at once.</summary>
+public sealed partial class ScreenDebug
+{
+    const float Plenty = 50000;
+    const int HighestSpawnLevel = 100;
+
+    /// <summary>Times as fast, beyond the usual speed, at the right end of the slider.</summary>
+    const float FastestTime = 10;
+
+    /// <summary>Less, and nobody would find the button again.</summary>
+    const float FaintestButton = 0.01f;
+
+    public static bool cooldownsOff;
+    public static bool instaMonsterKill;
+    public static bool disableMonsterSpawning;
+    public static bool useNewMovement;
+    public static bool enableAbsoluteMovement;
+    public static bool rainbowMode;
+    public static bool matrixMode;
+    public static int enemySpawnLevel = 1;
+    public static float debugTimer;
+
+    static void ResetCheats()
+    {
+        cooldownsOff = instaMonsterKill = disableMonsterSpawning = useNewMovement = enableAbsoluteMovement = rainbowMode = matrixMode = false;
+        (enemySpawnLevel, debugTimer) = (1, 0);
+    }
+
+    static Player? Hero => Game.player.OrNone();
+
+    static bool InRun => Game.state is GameState.Playing or GameState.Paused;
+
+    /// <summary>What new monsters are dipped in.</summary>
+    public static AnimPaletteData? MonsterPalette =>
+        rainbowMode ? Game.Def.animPaletteDefs.rainbowAnim
+        : matrixMode ? Game.Def.animPaletteDefs.matrixAnim
+        : null;
+
+    void SetUpCheats()
+    {
+        OnClick("Invincible", () => "Invincible " + OnOff(Hero?.Invincible == true), ToggleInvincible);
+        OnClick("NoDamage", () => "No Damage " + OnOff(Hero?.DebugNoDamage == true), ToggleDamage);
+        OnClick("Cooldowns", () => "Cooldowns " + OnOff(!cooldownsOff), ToggleCooldowns);
+        OnClick("MonsterInstaKill", () => "Insta Kill" + OnOff(instaMonsterKill), ToggleInstaKill);
+        OnClick("MonsterSpawningBtn", () => "Monster Spawning" + OnOff(!disableMonsterSpawning), () => disableMonsterSpawning = !disableMonsterSpawning);
+        OnClick("GiverMode", () =>
+        {
+            ToggleDamage();
+            ToggleInstaKill();
+            ToggleCooldowns();
+        });
+        OnClick("AutoMode", () => "Auto Mode" + OnOff(Game.autoModeEnabled), () => Game.autoModeEnabled = !Game.autoModeEnabled);
+        OnClick("RainbowMode", () => "Rainbow Mode" + OnOff(rainbowMode), () => Dip(rainbowMode = !rainbowMode, Game.Def.animPaletteDefs.rainbowAnim));
+        OnClick("MatrixMode", () => "Matrix Mode" + OnOff(matrixMode), () => Dip(matrixMode = !matrixMode, Game.Def.animPaletteDefs.matrixAnim));
+        OnClick("TogglePlayerSpeed", () => "Toggle Player Speed " + OnOff(Hero?.currentAcceleration > 0), ToggleSpeed);
+        OnClick("KillPlayer", KillHero);
+        OnClick("FillAp", FillPoints);
+        OnClick("ExitOnClick", EndRun);
+        OnClick("SpinWheel", () => Game.StartCR(OpenPopupCR(UISubType.PopupWheel_V3, () => UI.ShowWheelRewardsPopup(false))));
+        OnClick("Slots", () => Game.StartCR(OpenPopupCR(UISubType.PopupPopupSlots_V3, () => UI.ShowSlotRewardsPopup(null))));
+        Part<UISlider>("TimeSlider").Changed += SetTime;
+        SetTime(0);
+    }
+
+    static void ToggleInvincible()
+    {
+        if (Hero is { } hero)
+            hero.Invincible = !hero.Invincible;
+    }
+
+    static void ToggleDamage()
+    {
+        if (Hero is { } hero)
+            hero.DebugNoDamage = !hero.DebugNoDamage;
+    }
+
+    static void ToggleCooldowns() => cooldownsOff = !cooldownsOff;
+
+    static void ToggleInstaKill() => instaMonsterKill = !instaMonsterKill;
+
+    /// <summary>The monsters that are tinted already keep it until it has run through.</summary>
+    static void Dip(bool on, AnimPaletteData palette)
+    {
+        if (Hero is IHeroFigure hero)
+        {
+            foreach (var layer in (PaletteRenderer[])[.. hero.ArmorGroup, hero.WeaponLayer])
+            {
+                if (on)
+                    layer.PlayPaletteAnim(palette);
+                else
+                    layer.StopPaletteAnim();
+            }
+        }
+        foreach (var monster in on ? ActorFactory.activeMonsterList : [])
+            monster.PlayPaletteAnim(palette);
+    }
+
+    static void ToggleSpeed()
+    {
+        if (!InRun || Hero is not { } hero)
+            return;
+        if (hero.currentAcceleration <= 0)
+            hero.currentAcceleration = hero.GetAcceleration();
+        else
+            hero.currentAcceleration = hero.walkVelocity = 0;
+    }
+
+    static void KillHero()
+    {
+        if (InRun)
+            Hero?.SetCurrentHP(0);
+    }
+
+    static void FillPoints()
+    {
+        if (!InRun || Hero is not { } hero)
+            return;
+        hero.attributes.SetBaseValue(Attrib.AbilityPoints, Plenty);
+        hero.SetCurrentAP(Plenty);
+    }
+
+    static void EndRun()
+    {
+        if (InRun)
+            Game.EndGame(BattleSessionEndType.Unknown, forced: false, UISubType.None, instant: true);
+        Hide();
+    }
+
+    /// <summary>A popup in place of this screen; a run goes on when it has closed.</summary>
+    static IEnumerator OpenPopupCR(UISubType popup, Action open)
+    {
+        using var pause = Game.Pause(popup.ToString());
+        Hide();
+        open();
+        yield return UI.WaitUntilPopupIsActive(popup);
+        yield return UI.WaitUntilPopupIsClosed(popup);
+    }
+
+    void SetTime(float value)
+    {
+        Clock.Scale = value * FastestTime + 1;
+        Part<UILabel>("TimeLabel").Text = FormattableString.Invariant($"Speed {Clock.Scale:0.0}");
+    }
+
+    void ReadSliders()
+    {
+        var opacity = Part<UISlider>("cmpSliderBar");
+        if (opacity.Value == 0)
+            opacity.Value = FaintestButton;
+        ButtonDebug.alpha = opacity.Value;
+        enemySpawnLevel = (int)(1 + (HighestSpawnLevel - 1) * Part<UISlider>("EnemyLevelSlider").Value);
+        Part<UILabel>("EnemyLevelSlider_Label").Text = $"Level {enemySpawnLevel}";
+    }
+}

@@ -1,0 +1,84 @@
+namespace Emberway;
+
+/// <summary>What the player owns and has reached.</summary>
+public sealed partial class ScreenDebug
+{
+    const int AllEnergy = 999999;
+
+    void SetUpProfile()
+    {
+        captions.Add((Part<UILabel>("PlayerInfo"), () => $"PlayerID: {PlayerManager.PlayerId}\nPlayerCode: {PlatformManager.GetPlayerCode()}"));
+        foreach (var (name, amount) in new[] { ("Plus100", 100), ("Plus1k", 1000), ("Plus10k", 10000) })
+        {
+            OnClick("Gold" + name, () => ModifyCurrencyRequest(amount, 0, zeroGold: false, zeroGems: false));
+            OnClick("Gems" + name, () => ModifyCurrencyRequest(0, amount, zeroGold: false, zeroGems: false));
+        }
+        OnClick("GoldZero", () => ModifyCurrencyRequest(0, 0, zeroGold: true, zeroGems: false));
+        OnClick("GemsZero", () => ModifyCurrencyRequest(0, 0, zeroGold: false, zeroGems: true));
+        OnClick("EnergyPlus100", () => PlayerManager.ModifyEnergy(100, canGoOverCap: true));
+        OnClick("EnergyZero", () => PlayerManager.ModifyEnergy(-AllEnergy, canGoOverCap: false));
+        OnClick("GiveXpButton", GiveXp);
+        OnClick("UnlockNodes", UnlockNodes);
+        OnClick("DiscoverAllBtn", DiscoverAll);
+    }
+
+    static void ModifyCurrencyRequest(int goldToAdd, int gemsToAdd, bool zeroGold, bool zeroGems)
+    {
+        PlayerManager.ModifyGold(zeroGold ? -PlayerManager.Gold : goldToAdd, allowGoldOverCap: false);
+        PlayerManager.ModifyGems(zeroGems ? -PlayerManager.Gems : gemsToAdd);
+        CmpTopInfo.RefreshAll();
+    }
+
+    void GiveXp()
+    {
+        var field = Part<UIInput>("GiveXpInput1");
+        if (!int.TryParse(field.Value, out var xp) || xp < 0)
+            return;
+        PlayerManager.AddXp(xp, showEffect: false);
+        field.Value = "";
+        RefreshHub();
+    }
+
+    static void RefreshHub()
+    {
+        CmpTopInfo.RefreshAll();
+        ScreenGame.instance.OrNone()?.CheckForNewNotifications();
+    }
+
+    /// <summary>Every area counts as won, and the class knows every ability.</summary>
+    static void UnlockNodes()
+    {
+        var map = PlatformManager.saveData!.playerData.mapCompletion;
+        (map.completedAreas, map.completionStars) = ([], 0);
+        foreach (var area in Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas))
+        {
+            foreach (var difficulty in (MapModeDifficulty[])[MapModeDifficulty.Normal, MapModeDifficulty.Hard, MapModeDifficulty.Heroic])
+                map.CompletedArea(area.id, difficulty, out _);
+        }
+        if (PlayerManager.CurrentClassInst is { } learner)
+        {
+            foreach (var ability in DefManager.GetAllAbilityDefs())
+                learner.AddAbilityInst(
+                    new AbilityInst
+                    {
+                        classDefId = learner.classDefId,
+                        abilityDefId = ability.id,
+                        level = 1,
+                        isNew = true,
+                    },
+                    showNewThing: false
+                );
+        }
+        PlayerManager.SavePlayerData(toCloud: false);
+        RefreshHub();
+    }
+
+    static void DiscoverAll()
+    {
+        foreach (var game in DefManager.miniGameDataFile.minigames)
+            PlayerManager.DiscoverMinigame(game.id, null);
+        foreach (var dungeon in Enum.GetValues<DungeonId>())
+            PlayerManager.DiscoverDungeon(dungeon, null);
+        RefreshHub();
+    }
+}
