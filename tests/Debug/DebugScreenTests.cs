@@ -34,13 +34,13 @@ public sealed class DebugScreenTests : IDisposable
         game.Seconds(2);
     }
 
-    static bool Leaves(string button) => button is "Close" or "ExitOnClick" or "SpinWheel" or "Slots";
+    static bool Leaves(string button) => button is "Close" or "GiveAllGear" or "ExitOnClick" or "SpinWheel" or "Slots";
 
     void PressEverything()
     {
         Open();
         var monsters = 0;
-        foreach (var tab in new[] { "Tab_0", "Tab_1", "Tab_5" })
+        foreach (var tab in new[] { "Tab_0", "Tab_1", "Tab_2", "Tab_5" })
         {
             game.Tap("ScreenDebug/" + tab);
             foreach (var button in TestGame.Find("ScreenDebug/TabContent_" + tab[4..]).GetAllInChildren<OrvButton>(false).Where(button => !Leaves(button.Name)))
@@ -104,6 +104,90 @@ public sealed class DebugScreenTests : IDisposable
         Assert.Equal((0, 0, 0), (PlayerManager.Gold, PlayerManager.Gems, PlayerManager.Energy));
     }
 
+    [Fact]
+    public void Gear_and_items_come_by_their_numbers()
+    {
+        Open();
+        game.Tap("Tab_2");
+        var sword = DefManager.GetGearDefsOfType(GearType.Weapon).First(def => PlayerManager.GetGearById(def.id) is null);
+        var item = DefManager.GetAllItemDefs().First(def => PlayerManager.GetItemInstance(def.id) is null);
+        void Write(params (string Field, int Number)[] values)
+        {
+            foreach (var (field, number) in values)
+            {
+                game.Tap(field + "Input");
+                game.Type($"{number}");
+            }
+        }
+
+        Write(("GearDefId", sword.id), ("Level", 100), ("Rarity", 3));
+        game.Tap("GiveGear");
+        game.Seconds(1);
+        Assert.Null(PlayerManager.GetGearById(sword.id));
+        TestGame.Find("LevelInput").Get<UIInput>()!.Value = "7";
+        game.Tap("GiveGear");
+        game.Until(() => PlayerManager.GetGearById(sword.id) is { level: 7, rarity: Rarity.Mythic });
+        Write(("ItemDefId", item.id), ("ItemCount", 12));
+        game.Tap("GiveItem");
+        game.Until(() => PlayerManager.GetItemInstance(item.id)?.count == 12);
+
+        game.Tap("DeleteAllGear");
+        Assert.Equal(PlayerManager.startingGear.Order(), PlayerManager.GetAllGear().Select(gear => gear.gearDefId).Order());
+        game.Tap("GiveAllGear");
+        game.Until(() => UI.IsPopupActive(UISubType.PopupConfirm) && !UI.isShowingDebug);
+        Assert.Equal(DefManager.GetAllGearDefs().Count, PlayerManager.GetAllGear().Count);
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void Everything_is_given_at_a_tap_and_a_new_save_keeps_the_old_one_beside_it()
+    {
+        foreach (var button in new[] { "AllKeyItemsButton", "AllPlayerPerksButton", "AnglerButton", "UnlockVellTownBtn" })
+        {
+            Open();
+            game.Tap("Tab_8");
+            game.Tap(button);
+            game.Until(() => UI.activePopup is PopupConfirm { state: UIBase.State.Active });
+            game.Tap(Key.Escape);
+            game.Until(() => !UI.IsShowingPopup());
+        }
+        Assert.All(DefManager.keyItemDefs.Keys, id => Assert.True(PlayerManager.keyItems.HasKeyItem(id)));
+        Assert.All(DefManager.GetAllPlayerPerkDefs(), perk => Assert.True(PlayerManager.HasPlayerPerk(perk.id)));
+        Open();
+        game.Tap("ResetSaveButton");
+        game.Until(() => UI.activePopup is PopupConfirm { state: UIBase.State.Active });
+        game.Tap("PopupConfirm/Yes");
+        game.Until(() => UI.IsPopupActive(UISubType.PopupStory));
+        Assert.False(PlayerManager.keyItems.HasKeyItem(DefManager.keyItemDefs.Keys.Max()));
+        Assert.Contains(Directory.GetFiles(folder), file => file.Contains("replaced"));
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void What_only_a_server_opens_can_be_opened_and_left()
+    {
+        foreach (var button in new[] { "Naming", "News", "Invitation", "DeleteGear", "Maintenance", "NewVersion" })
+        {
+            Open();
+            game.Tap("ScreenDebug/Tab_7");
+            game.Tap("ScreenDebug/" + button);
+            if (button is "Maintenance" or "NewVersion")
+            {
+                game.Seconds(1);
+                Assert.True(TestGame.Find(button == "Maintenance" ? "MaintenanceModeContainer" : "NewVersionContainer").Transform.LocalPosition.Y < 0);
+                continue;
+            }
+            game.Until(() => UI.activePopup is { state: UIBase.State.Active });
+            for (var tries = 0; UI.IsShowingPopup() && tries < 10; tries++)
+            {
+                game.Tap(Key.Escape);
+                game.Seconds(1);
+            }
+            Assert.False(UI.IsShowingPopup(), $"{button} stays");
+        }
+        Assert.Empty(game.Complaints);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -136,5 +220,9 @@ public sealed class NoDebugScreenTests
         using var game = new TestGame();
         UI.ShowDebugScreen(true);
         Assert.Equal((false, null), (UI.isShowingDebug, Scene.Find("FpsButton")));
+        var refused = 0;
+        foreach (var request in (AuthenticatedServerRequest[])[new DEBUG_GiveAllGearRequest(), new DEBUG_GiveItemRequest { count = 1 }])
+            ServerManager.SendRequest(request, _ => Assert.Fail("A player was given something"), _ => refused++);
+        game.Until(() => refused == 2);
     }
 }

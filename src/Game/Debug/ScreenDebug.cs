@@ -41,7 +41,10 @@ public sealed partial class ScreenDebug : UIBase
         OnClick("Close", Hide);
         SetUpCheats();
         SetUpProfile();
+        SetUpGear();
         SetUpMonsters();
+        SetUpAccount();
+        SetUpViews();
         Select(0);
     }
 

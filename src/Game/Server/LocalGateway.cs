@@ -54,7 +54,7 @@ public sealed partial class LocalGateway : IGateway
             PurchaseIAPShopChestRequest chest => Buy(chest),
             PurchaseIAPShopGearRequest gear => Buy(gear),
             BlessingActivateRequest blessing => Bless(blessing),
-            _ => null,
+            _ => AnswerDeveloper(request),
         };
 
     static int Within(int min, int max) => Rng.Range(min, Math.Max(min, max) + 1);

@@ -7,6 +7,9 @@ namespace Emberway;
 /// </summary>
 public sealed class ViewExhibit : Exhibit
 {
+    /// <summary>The developer's screen: each tab is an example.</summary>
+    static readonly int[] debugTabs = [0, 1, 2, 5, 7, 8];
+
     UISubType? wanted;
     int which;
 
@@ -19,9 +22,11 @@ public sealed class ViewExhibit : Exhibit
 
     /// <summary>How many examples a view has.</summary>
     public static int Count(UISubType view) =>
-        new[] { RoadExamples.examples, LearningExamples.examples, PageExamples.examples, PopupExamples.examples }.Max(examples =>
-            examples.GetValueOrDefault(view)?.Length ?? 1
-        );
+        view == UISubType.ScreenDebug
+            ? debugTabs.Length
+            : new[] { RoadExamples.examples, LearningExamples.examples, PageExamples.examples, PopupExamples.examples }.Max(examples =>
+                examples.GetValueOrDefault(view)?.Length ?? 1
+            );
 
     static UIType Layer(UISubType view) =>
         view <= UISubType.ScreenRaidComplete ? UIType.Screen
@@ -55,8 +60,7 @@ public sealed class ViewExhibit : Exhibit
             case UIType.Screen when view == UISubType.ScreenDebug:
                 ScreenDebug.IsDeveloper = true;
                 UI.ShowDebugScreen(true);
-                // The number is a tab.
-                (UI.GetScreen(view) as ScreenDebug)!.Select(which);
+                (UI.GetScreen(view) as ScreenDebug)!.Select(debugTabs[which]);
                 break;
             case UIType.Screen:
                 UI.ShowScreen(view);

@@ -1,0 +1,50 @@
+namespace Emberway;
+
+/// <summary>The whole save, and what is given once and for all.</summary>
+public sealed partial class ScreenDebug
+{
+    void SetUpAccount()
+    {
+        OnClick("ResetSaveButton", AskToReset);
+        OnClick("AllKeyItemsButton", () => Ask(Basic("GiveAllKeyItems"), "There Ya Go,", "All key items are yours."));
+        OnClick("AllPlayerPerksButton", () => Ask(Basic("GiveAllPlayerPerks"), "Perks", "All perks are yours."));
+        OnClick("AnglerButton", () => Ask(Basic("BecomeAnAngler"), "Ye Be An Angler!", "All rods and lures are yours."));
+        OnClick("UnlockVellTownBtn", UnlockTown);
+    }
+
+    static DEBUG_BasicRequest Basic(string function) => new() { function = "DebugService." + function };
+
+    static void UnlockTown()
+    {
+        var town = PlayerManager.npcStateData;
+        foreach (var resident in Enum.GetValues<Character>().Where(town.IsResident))
+            town.UpdateNPCState(resident, NPCStateType.InTown);
+        Ask(
+            new DEBUG_UnlockVellTownRequest { function = "DebugService.UnlockVellTown", json = town.PrepareAndReturnSerializedJSONString() },
+            "Everyone Is Saved!",
+            "Now as long as the defs have been setup properly you can visit any place in town!"
+        );
+    }
+
+    static void AskToReset()
+    {
+        if (InRun)
+            Game.EndGame(BattleSessionEndType.Unknown, forced: false, UISubType.None, instant: true);
+        Hide();
+        UI.ShowConfirmation(
+            new ConfirmRequest
+            {
+                title = "Reset Save",
+                body = "Begin as a new player? The old save stays beside the new one.",
+                confirmCallBack = () => Game.RunNextFrame(ResetSave),
+            }
+        );
+    }
+
+    static void ResetSave()
+    {
+        Game.ApplyCloudData(Game.CreateDefaultSaveData());
+        Game.RefreshViews();
+        UI.ShowPopup(UISubType.PopupStory);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Emberway;
+
+/// <summary>Doors to what only a server, or nobody yet, opens for players.</summary>
+public sealed partial class ScreenDebug
+{
+    /// <summary>Seconds until what the banners announce.</summary>
+    const int BannerNotice = 630;
+
+    void SetUpViews()
+    {
+        OnClick("Naming", () => LeaveFor(() => Game.StartCR(ScreenGame.ShowNamingPopupCR())));
+        OnClick("News", () => LeaveFor(() => Game.StartCR(ScreenGame.ShowNewsCR())));
+        OnClick("Invitation", () =>
+            LeaveFor(() => UI.PopupRequests.Enqueue(new PopupGamePromoRequest { gamePromo = new GamePromoDef { FollowURL = "https://example.org/game" } }))
+        );
+        // About the last piece that was found.
+        OnClick("DeleteGear", () => LeaveFor(() => PopupGearDetails.ShowDeleteGearPopup(PlayerManager.GetAllGear()[^1], null, null)));
+        OnClick("Maintenance", () => LeaveFor(() => CmpTopInfo.SetMaintenanceModeStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
+        OnClick("NewVersion", () => LeaveFor(() => CmpTopInfo.SetNewVersionStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
+    }
+
+    /// <summary>They belong to the hub.</summary>
+    static void LeaveFor(Action open)
+    {
+        if (!UI.IsInScreenGame())
+            return;
+        Hide();
+        open();
+    }
+}
