@@ -95,9 +95,13 @@ public sealed class GuideTests : PopupTest
         Assert.False(UI.guideHand.IsActive);
         Assert.NotNull(UIPointer.Under(shop.Transform.Position)?.Get<OrvButton>());
 
-        Game.StartCR(UI.guideHand.PointAt(shop.Get<OrvButton>(), GuideHandFlags.HideShield));
-        game.Seconds(0.5f);
-        game.Tap(Key.Escape);
-        Assert.False(UI.guideHand.IsActive || UI.guideHand.WasFollowed);
+        foreach (var wait in (float[])[0.5f, 0.05f])
+        {
+            Game.StartCR(UI.guideHand.PointAt(shop.Get<OrvButton>(), GuideHandFlags.HideShield));
+            game.Seconds(wait);
+            game.Tap(Key.Escape);
+            game.Seconds(1);
+            Assert.False(UI.guideHand.IsActive || UI.guideHand.WasFollowed);
+        }
     }
 }

@@ -5,7 +5,7 @@ public abstract class Actor : Component, IStatusEffect
 {
     public virtual void Tick(float dt)
     {
-        if (Game.NotPaused())
+        if (Game.NotPaused() && Game.state != GameState.Cutscene)
             UpdateStatusEffects(dt);
     }
 

@@ -15,10 +15,13 @@ public sealed partial class Player
     public float currentShield;
     public float maxShield;
 
+    /// <summary>Whoever hears the story out isn't slower for it.</summary>
+    static bool Listens => Game.state == GameState.Cutscene || PopupDialog.IsOpenOrComing;
+
     void CountDistance(float dt, float travelled)
     {
         var run = Game.currentStats!;
-        if (!OnSpecialNode)
+        if (!OnSpecialNode && !Listens)
         {
             run.time += dt;
             if (run.areaStats is { } area)

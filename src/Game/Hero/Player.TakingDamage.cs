@@ -10,7 +10,7 @@ public sealed partial class Player
     /// <summary>True when it has cost him health, or points in its place.</summary>
     public override bool TakeDamage(DamageData damageData, Action? onBlocked)
     {
-        if (!IsAlive() || Game.IsPaused())
+        if (!IsAlive() || Game.IsPaused() || Game.state == GameState.Cutscene)
             return false;
         RemoveStatusEffectType(StatusEffectType.Sleep);
         if (IsSuperInIntroState() || IsSuperActive() && !superAbility!.CanTakeDamage())

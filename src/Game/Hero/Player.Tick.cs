@@ -42,7 +42,7 @@ public sealed partial class Player
 
     void TickAlive(float dt)
     {
-        if (Game.autoModeEnabled)
+        if (Game.autoModeEnabled && Game.state != GameState.Cutscene)
             Game.Def.AutoModeDef.Tick(dt);
         FaceBoss();
         UpdateCurrentTiles();

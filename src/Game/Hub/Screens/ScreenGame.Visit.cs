@@ -5,11 +5,15 @@ public sealed partial class ScreenGame
 {
     const float FirstLook = 2;
 
+    /// <summary>It may still wait for its moment when the next day begins.</summary>
+    Routine? welcome;
+
     /// <summary>What opens by itself a little later.</summary>
     void StartVisit()
     {
         Routines.Start(StartupBombardmentCR(), Object);
-        Routines.Start(WelcomeBackCR(), Object);
+        if (welcome is not { Running: true })
+            welcome = Routines.Start(WelcomeBackCR(), Object);
     }
 
     IEnumerator StartupBombardmentCR()

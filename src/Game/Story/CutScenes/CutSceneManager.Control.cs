@@ -23,7 +23,10 @@ public static partial class CutSceneManager
     {
         var player = Game.player;
         player.specialAttack.ResetSpecial();
+        // What is left of a super form counts towards the next one.
+        var charge = player.superAbility?.CurrentCharge ?? 0;
         player.CleanupSuperAbility();
+        player.superAbility?.CurrentCharge = charge;
         player.KillPerkBuddies();
         EnemyProjectileManager.ClearProjectiles();
         if (HidesHud)

@@ -86,7 +86,9 @@ public sealed class UIGuideHand
             transform.LocalPosition = Vector3.Zero;
         Show();
         yield return TweenRoutines.MoveItWorld(transform, getTargetPos, TravelDuration, curve: UI.curves.transIn);
-        (state, clickCollider.Enabled) = (GuideHandState.AtTarget, true);
+        // Whoever wants no help may have sent it away meanwhile.
+        if (state == GuideHandState.Moving)
+            (state, clickCollider.Enabled) = (GuideHandState.AtTarget, true);
         yield return Wait.While(() => IsActive);
         button.OrNone()?.activeOnPress = actedOnPress;
     }

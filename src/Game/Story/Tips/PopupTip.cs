@@ -49,11 +49,11 @@ public sealed partial class PopupTip : UIBase
 
     public static PopupTip? instance;
 
-    /// <summary>The hero may gather strength beneath this popup, and beneath no other.</summary>
     /// <summary>Interface pixels from the middle of the picture, and those that the button needs.</summary>
     const float SkipHeight = -136;
     const float SkipRoom = 16;
 
+    /// <summary>The hero may gather strength beneath this popup, and beneath no other.</summary>
     public static bool TeachesToCharge => UI.activePopup is PopupTip { curStage.waitForHoldTimeActive: true };
 
     public PopupTipContent curContent = new();
