@@ -1,8 +1,12 @@
 namespace Emberway;
 
-/// <summary>How exhibits begin: with a player of their own, whose files go when the process does.</summary>
+/// <summary>How exhibits begin: with a player of their own, whose files go with the next one's start or the process.</summary>
 static class Showroom
 {
+    static string? room;
+
+    static Showroom() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Clear();
+
     /// <summary>The whole game. One of the words may be a language; with "None" it is asked for.</summary>
     public static Game Start(IReadOnlyList<string> words, bool teach = false)
     {
@@ -28,8 +32,14 @@ static class Showroom
 
     static string NewFolder()
     {
-        var room = Directory.CreateTempSubdirectory("emberway-look-");
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => room.Delete(true);
-        return room.CreateSubdirectory("player").FullName;
+        Clear();
+        room = Directory.CreateTempSubdirectory("emberway-look-").FullName;
+        return Directory.CreateDirectory(Path.Combine(room, "player")).FullName;
+    }
+
+    static void Clear()
+    {
+        if (Directory.Exists(room))
+            Directory.Delete(room, true);
     }
 }
