@@ -1,4 +1,3 @@
-using Emberway.Engine;
 using Emberway.Tests.Run;
 
 namespace Emberway.Tests.LiveOperations;

@@ -1,5 +1,3 @@
-using Emberway.Engine;
-
 namespace Emberway;
 
 /// <summary>What the hulk does stands in the states of its rig, one for each state of the fight.</summary>
