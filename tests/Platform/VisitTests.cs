@@ -14,10 +14,11 @@ public sealed class VisitTests : IDisposable
 {
     const int Scale = 3;
 
-    static readonly TimeSpan glance = TimeSpan.FromSeconds(1.5);
-
     /// <summary>The rehearsal's first day is long ago; the real program knows what day it is.</summary>
     static readonly TimeSpan today = DateTime.UtcNow - new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>What the game shows is waited for as long as its start took: a busy machine is slow in everything.</summary>
+    TimeSpan glance;
 
     readonly string home = Directory.CreateTempSubdirectory("emberway-visit-").FullName;
 
@@ -75,6 +76,9 @@ public sealed class VisitTests : IDisposable
         new Walker(session).GoHome();
         Guest.Become(CharacterClass.Adventurer, 5);
         PlayerManager.ModifyGold(10_000, false);
+        // A lesson holds the fight until its button is used.
+        foreach (var lesson in Enum.GetValues<SeenFlag>())
+            SeenFlags.SetSeenFlag(lesson, true);
         Game.gameSettings.initialLanguageSet = true;
         Game.SaveGameSettingsToDisk();
         session.Wait(5);
@@ -115,14 +119,16 @@ public sealed class VisitTests : IDisposable
     {
         var start = new ProcessStartInfo("unshare", ["-rn", "dotnet", ProgramTests.ProgramFile()]);
         start.Environment["XDG_DATA_HOME"] = home;
+        var watch = Stopwatch.StartNew();
         var desk = new Desk(96, "Emberway", start);
         var log = Path.Combine(Saves, "log.txt");
         Until(() => File.Exists(log) && ProgramTests.Read(log).Contains("The hub stood open"), "The game didn't start");
+        glance = watch.Elapsed;
         Thread.Sleep(glance);
         return desk;
     }
 
-    static void Click(Desk desk, IEnumerable<Vector2> taps)
+    void Click(Desk desk, IEnumerable<Vector2> taps)
     {
         foreach (var place in taps)
         {
