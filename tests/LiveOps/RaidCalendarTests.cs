@@ -78,6 +78,47 @@ public sealed class RaidCalendarTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_was_a_fortnight_ahead_pays_that_raid_once()
+    {
+        var (now, ahead) = (new DateTime(2026, 1, 2, 12, 0, 0, DateTimeKind.Utc), new DateTime(2026, 1, 16, 12, 0, 0, DateTimeKind.Utc));
+        ComeBack(ahead);
+        TakeOffers();
+        Run(Reached);
+        var owed = GoldOf(Progress.pendingBestRewards.Concat(Progress.pendingTotalRewards));
+        Assert.NotEqual(0, owed);
+
+        ComeBack(now);
+        Assert.True(LiveOps.RaidActive);
+        Assert.Equal(owed, TakeOffers());
+        ComeBack(ahead);
+        Assert.Equal(Reached, Progress.bestDist);
+        Run(Reached / 2);
+        ComeBack(ahead.AddDays(7));
+        Assert.Equal(0, TakeOffers());
+    }
+
+    [Fact]
+    public void A_season_that_was_announced_too_early_is_open_in_its_week_and_begins_with_its_first_challenges()
+    {
+        var eve = new DateTime(2026, 1, 7, 20, 0, 0, DateTimeKind.Utc);
+        game.Until(() => LiveOps.RaidActive);
+        game.Seconds(1);
+        LiveOps.SetLiveOpsInstance(LiveOps.inst!.With(LiveCalendar.At(eve).raid!));
+        // The fair sees that no raid runs any more.
+        game.Seconds(0.4f);
+        Assert.True(Progress.specialEvent!.active);
+
+        List<int> first = [];
+        for (var day = 0; day < 3; day++)
+        {
+            ComeBack(eve.AddDays(day));
+            Assert.True(Progress.specialEvent!.active);
+            first.Add(Progress.specialEvent.dailyTier1Index);
+        }
+        Assert.Equal([0, 0, 1], first);
+    }
+
+    [Fact]
     public void Years_go_by_and_each_raid_pays_once()
     {
         var luck = new Random(3);

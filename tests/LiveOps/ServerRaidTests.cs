@@ -7,7 +7,7 @@ namespace Emberway.Tests.LiveOperations;
 /// <summary>A raid that a real server runs, whatever it says.</summary>
 public sealed class ServerRaidTests : IDisposable
 {
-    readonly TestGame game = new();
+    TestGame game = new();
     readonly LoopbackServer server = new();
 
     public ServerRaidTests()
@@ -20,6 +20,8 @@ public sealed class ServerRaidTests : IDisposable
     {
         server.Dispose();
         game.Dispose();
+        if (Directory.Exists(game.Folder))
+            Directory.Delete(game.Folder, true);
     }
 
     /// <summary>The hub opens, asks, and has its answer.</summary>
@@ -79,5 +81,30 @@ public sealed class ServerRaidTests : IDisposable
         game.Tap("PopupConfirm/Ok");
         game.Seconds(1);
         Assert.Equal((gold + 30, 0), (PlayerManager.Gold, PlatformManager.saveData!.playerData.raidDebt.rewards.Count));
+    }
+
+    /// <summary>The profile keeps it, so the next start would meet it again.</summary>
+    [Theory]
+    [InlineData(""" "overrideBestRewards": [null, { "id": 7000, "distance": 10, "unlockType": 4, "rewardAmount": -30 }], "specialEvent": [null] """)]
+    [InlineData(
+        """ "specialEvent": [{ "currencyRewards": [null, { "cost": -5, "stock": 1 }], "tier1Activities": { "list": [null] }, "tier2Activities": { "list": [null] } }] """
+    )]
+    public void Gaps_and_debts_in_it_are_left_out_now_and_at_the_next_start(string part)
+    {
+        Visit(
+            $$"""
+            { "success": true, "liveOpsInstance": { "raid": { "timeSpan": { "startTime": "4/30/2024", "endTime": "5/9/2024" }, {{part}} } } }
+            """
+        );
+        game.Tap("RaidTab");
+        game.Seconds(1);
+        Assert.Equal(InnerScreenType.InnerScreenEvent, ScreenGame.selectedInnerScreen!.type);
+        game.Kill();
+        game = new TestGame(game.Folder, untilIdle: false);
+        game.Until(() => Game.loadComplete);
+        var raid = LiveOps.inst!.raid!;
+        Assert.Equal("4/30/2024", raid.timeSpan.startTime);
+        Assert.All(raid.overrideBestRewards, rung => Assert.Equal(0, rung.rewardAmount));
+        Assert.All(raid.specialEvent, running => Assert.Equal([0], running.currencyRewards.Select(entry => entry.cost)));
     }
 }

@@ -8,7 +8,7 @@ public static class EnergyDiscount
     {
         if (live is null)
             return null;
-        var timed = live.timedSettings.Find(entry => entry.enabled && entry.useEnergyCostModifier && entry.timeSpan.IsActive);
+        var timed = live.timedSettings.FindLast(entry => entry.enabled && entry.useEnergyCostModifier && entry.timeSpan.IsActive);
         if (timed is { energyCostZoneId: >= 0, energyCostModifier: > 0 } && timed.energyCostZoneId == zoneId && timed.energyCostDifficulty == difficulty)
             return timed.energyCostModifier;
         return live.globalSettings is { energyCostMult: > 0 } global ? global.energyCostMult : null;

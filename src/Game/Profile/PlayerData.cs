@@ -79,8 +79,8 @@ public sealed class PlayerData
     public RaidCompletion? raidCompletion;
     public RaidDebt raidDebt = new();
 
-    /// <summary>When the latest of the raids began that are over for the player.</summary>
-    public int lastRaidUnix;
+    /// <summary>The last few before it, in the order in which they were left.</summary>
+    public List<RaidCompletion> leftRaids = [];
 
     public string raidStartPopupShown = "";
     public DailyLoginCompletion? loginCompletion;

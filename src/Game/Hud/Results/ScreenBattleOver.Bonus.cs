@@ -40,7 +40,7 @@ public sealed partial class ScreenBattleOver
         OrvMetrics.specialEvent.watchedAdForCurrency.Add(1);
         Game.RewardPlayer(SpecialEventBonusCurrencyIcon_UISprite, RewardType.SpecialEventCurrency, running.watchAddCurrency, 0, false);
         PlayerManager.SavePlayerData(false);
-        TopInfo_SpecialEventCurrencyVal_UILabel.Text = $"{Game.currentStats!.specialCurrencyEarned + running.watchAddCurrency}";
+        TopInfo_SpecialEventCurrencyVal_UILabel.Text = $"{Game.currentStats!.specialCurrencyEarned}";
         Game.JuiceCombo(TopInfo_SpecialEventCurrencyVal_UILabel, false);
     }
 }

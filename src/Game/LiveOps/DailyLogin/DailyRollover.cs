@@ -39,6 +39,7 @@ public static class DailyRollover
 
     static void BeginDay()
     {
+        var lastDayEnded = Data.dailyResetUnixStamp;
         ResetDailyResetTime();
         Data.dailyRewardsCollected = [];
         PlayerManager.ModifyFreeWheels(DefManager.mapModeFile.dailyWheelSpins, false);
@@ -47,7 +48,8 @@ public static class DailyRollover
         PlayerManager.ModifyFreeRelicStrikes(DefManager.mapModeFile.dailyFreeRelicStrikes, false);
         Data.mapCompletion.SetRandomRelicOpportunitys();
         PlayerManager.ModifyAdRevives(DefManager.iapShopData.dailyAdRevives, false);
-        if (SpecialEventCompletion.Instance is { active: true } progress)
+        // An event that was only announced until now has its first challenges today.
+        if (SpecialEventCompletion.Instance is { active: true } progress && !(LiveOps.inst?.raid?.timeSpan.StartUnix >= lastDayEnded))
             progress.BeginDay();
         PlayerManager.ModifyDailyFreeBoosts(DefManager.iapShopData.dailyFreeBoosts, true);
     }

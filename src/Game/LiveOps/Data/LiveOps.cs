@@ -86,8 +86,9 @@ public sealed class LiveOps
         foreach (var settings in record.timedSettings)
             settings.KeepWithinReason();
         record.raid?.KeepWithinReason();
-        if (record.raid is { } next)
-            record.raid = MapRaids.LeaveFor(next);
+        // What the old raid owes is only known while its record is here.
+        if (record.raid is { } next && MapRaids.IsNew(next))
+            MapRaids.Settle();
         save.playerData.liveOpsInst = record;
         if (record.raid is { } raid)
             MapRaids.InitRaid(raid);

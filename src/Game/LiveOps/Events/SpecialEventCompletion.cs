@@ -30,9 +30,9 @@ public sealed partial class SpecialEventCompletion
     public int Close()
     {
         CollectFinished();
-        var gold = MathF.Round(finalGoldConversion * currency);
+        var gold = Math.Round((double)finalGoldConversion * currency);
         (active, currency) = (false, 0);
-        return (int)Math.Clamp(gold, 0, PlayerManager.GetMaxGoldAmount());
+        return (int)Math.Clamp(gold, 0, int.MaxValue);
     }
 
     /// <summary>Takes it in full; what may still be earned shrinks when it was earned.</summary>

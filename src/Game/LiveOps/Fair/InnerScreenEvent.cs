@@ -185,7 +185,7 @@ public sealed partial class InnerScreenEvent : UIInnerScreen
     static void RaidHasEnded()
     {
         ScreenGame.instance.OrNone()?.SelectTab(InnerScreenType.InnerScreenPlayer_V3, false, null);
-        Game.DelayedFunction(MapRaids.RewardUncollected, PayDelay);
+        Game.DelayedFunction(MapRaids.SettleIfOver, PayDelay);
         Game.DelayedFunction(MapRaids.FetchLatestRaid, FetchDelay);
     }
 

@@ -7,14 +7,21 @@ public static partial class MapRaids
 
     static RaidDebt Debt => PlatformManager.saveData!.playerData.raidDebt;
 
+    /// <summary>The raid may also be gone because another one came, or because the clock was set back.</summary>
+    public static void SettleIfOver()
+    {
+        if (LiveOps.inst?.raid is { } raid && !IsNew(raid) && raid.timeSpan.TimeUntil < TimeSpan.Zero)
+            Settle();
+    }
+
     /// <summary>Takes what is left in the present raid's record out of it, so that nothing is paid twice.</summary>
-    public static void RewardUncollected()
+    public static void Settle()
     {
         if (CurrentCompletion is not { } progress)
             return;
         // A season has its shop in place of the ladders.
-        if (progress.specialEvent is { active: true } season)
-            Debt.gold += season.Close();
+        if (progress.specialEvent is { } season)
+            Debt.gold = (int)Math.Min(int.MaxValue, (long)Debt.gold + season.Close());
         else
             Debt.rewards.AddRange(TakePending(progress));
         PlayerManager.SavePlayerData(false);

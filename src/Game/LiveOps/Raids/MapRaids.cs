@@ -3,8 +3,8 @@ namespace Emberway;
 /// <summary>The raid that runs now: which one it is, how far the hero has climbed, and what the player has reached in it.</summary>
 public static partial class MapRaids
 {
-    /// <summary>Seconds.</summary>
-    const int LongestStepBack = 30 * 86400;
+    /// <summary>So many raids that the player has left are remembered.</summary>
+    const int MostLeftRaids = 5;
 
     /// <summary>0 until the first floor is loaded.</summary>
     public static int currentFloor;
@@ -37,32 +37,15 @@ public static partial class MapRaids
     /// <summary>Whether the player's progress belongs to another raid, or to none.</summary>
     public static bool IsNew(LiveOps.Raid raid) => CurrentCompletion?.start != raid.timeSpan.startTime;
 
-    /// <summary>A raid that is over for the player doesn't come back when his clock is set back: it would pay a second time.</summary>
-    /// <returns>The raid that he has from now on.</returns>
-    public static LiveOps.Raid LeaveFor(LiveOps.Raid next)
-    {
-        if (!IsNew(next) || LiveOps.inst?.raid is not { } known)
-            return next;
-        var player = PlatformManager.saveData!.playerData;
-        // A date far ahead was noted by a clock that was wrong.
-        if (next.timeSpan.StartUnix <= player.lastRaidUnix && player.lastRaidUnix - ServerManager.CurrentUnixTime < LongestStepBack)
-            return known;
-        // While its rewards are still known.
-        RewardUncollected();
-        if (known.timeSpan.TimeUntil <= TimeSpan.Zero)
-            player.lastRaidUnix = known.timeSpan.StartUnix;
-        return next;
-    }
-
-    /// <summary>Sets the raid up for the player. One that began at another time is another raid: his progress starts over, and what the old one owes is kept for him.</summary>
+    /// <summary>Sets the raid up for the player. One that began at another time is another raid, and what the old one owes is kept for him.</summary>
     public static void InitRaid(LiveOps.Raid raid)
     {
         currentDef = GetDefOfId(raid.raidId);
         var isNew = IsNew(raid);
         if (isNew)
         {
-            RewardUncollected();
-            SetNewRaid(currentDef, raid);
+            Settle();
+            ChangeTo(currentDef, raid);
         }
         if (raid.specialEvent.FirstOrDefault() is { } running && CurrentCompletion is { } progress)
         {
@@ -76,18 +59,31 @@ public static partial class MapRaids
             InnerScreenEvent.instance.OrNone()?.Init();
     }
 
-    static void SetNewRaid(MapRaidDef? def, LiveOps.Raid raid)
+    /// <summary>A clock that is set to another week brings a raid back. The player goes on where he left it, so that it pays nothing twice.</summary>
+    static void ChangeTo(MapRaidDef? def, LiveOps.Raid raid)
     {
-        PlatformManager.saveData!.playerData.raidCompletion = new RaidCompletion
+        var player = PlatformManager.saveData!.playerData;
+        var known = player.leftRaids.Find(left => left.start == raid.timeSpan.startTime);
+        player.leftRaids.RemoveAll(left => left == known);
+        if (player.raidCompletion is { } present)
+            player.leftRaids.Add(present);
+        if (player.leftRaids.Count > MostLeftRaids)
+            player.leftRaids.RemoveAt(0);
+        if (known?.specialEvent is { } season)
+            season.active = true;
+        player.raidCompletion = known ?? Begin(def, raid);
+        PlayerManager.SavePlayerData(false);
+        ScreenGame.instance.OrNone()?.CheckInnerScreensForNewNotifications();
+    }
+
+    static RaidCompletion Begin(MapRaidDef? def, LiveOps.Raid raid) =>
+        new()
         {
             raidDefId = def?.id ?? 0,
             start = raid.timeSpan.startTime,
             basic_raid = raid.specialEvent.Length != 1,
             specialEvent = raid.specialEvent is [var only] ? SpecialEventCompletion.Begin(only) : null,
         };
-        PlayerManager.SavePlayerData(false);
-        ScreenGame.instance.OrNone()?.CheckInnerScreensForNewNotifications();
-    }
 
     /// <summary>Books what the hero has run since the last time, and finds the rewards that he has reached with it.</summary>
     public static void SyncProgress(float currentTotal, ref float syncAmount)

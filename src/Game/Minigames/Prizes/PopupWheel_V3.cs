@@ -198,7 +198,8 @@ public sealed partial class PopupWheel_V3 : UIBase
         OrvMetrics.ads.rewardedAdWheel.Add(1);
         if (Game.FIRST_SESSION)
             OrvMetrics.PlayerMetrics?.FS_rewardedAdWheel.Add(1);
-        SpecialEventCompletion.Instance?.AddDailyActivityProgress(ActivityType.SpinRewardWheel, 1);
+        if (LiveOps.RaidActive)
+            SpecialEventCompletion.Instance?.AddDailyActivityProgress(ActivityType.SpinRewardWheel, 1);
         var taps = OrvMetrics.tapsAndSinks;
         var tap = Prize.rewardType switch
         {

@@ -16,10 +16,11 @@ public sealed partial class LiveCalendar
             return [];
         var calendar = Read<LiveCalendar>(Turns);
         var season = FirstSeason + (int)Math.Floor((double)calendar.PeriodAt(now).Number / calendar.periodsASeason);
-        if (season <= memory.supportSeason)
+        // A season further ahead than the next one was booked by a clock that was wrong.
+        var startsAnew = memory.supportSeason == 0 || memory.supportSeason > season + 1;
+        if (season <= memory.supportSeason && !startsAnew)
             return [];
-        var isNewcomer = memory.supportSeason == 0;
         memory.supportSeason = season;
-        return isNewcomer ? [] : [calendar.supportGifts[season % calendar.supportGifts.Length]];
+        return startsAnew ? [] : [calendar.supportGifts[season % calendar.supportGifts.Length]];
     }
 }
