@@ -74,6 +74,14 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
+    public void Support_sends_one_gift_a_season_and_forgets_a_clock_that_was_years_ahead()
+    {
+        Profile.localServer.supportSeason = 0;
+        string[] days = ["2026-03-02", "2026-03-02", "2026-06-10", "2026-06-10", "2026-03-02", "2030-01-01", "2026-06-10", "2026-09-10", "2026-09-10"];
+        Assert.Equal([0, 0, 1, 0, 0, 1, 0, 1, 0], days.Select(day => LiveCalendar.TakeSupportGifts(Noon(day)).Length));
+    }
+
+    [Fact]
     public void The_long_row_pays_at_its_end_and_begins_again()
     {
         Profile.loginCompletion = new DailyLoginCompletion

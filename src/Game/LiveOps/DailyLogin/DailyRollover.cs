@@ -48,9 +48,8 @@ public static class DailyRollover
         PlayerManager.ModifyFreeRelicStrikes(DefManager.mapModeFile.dailyFreeRelicStrikes, false);
         Data.mapCompletion.SetRandomRelicOpportunitys();
         PlayerManager.ModifyAdRevives(DefManager.iapShopData.dailyAdRevives, false);
-        // An event that was only announced until now has its first challenges today.
-        if (SpecialEventCompletion.Instance is { active: true } progress && !(LiveOps.inst?.raid?.timeSpan.StartUnix >= lastDayEnded))
-            progress.BeginDay();
+        if (SpecialEventCompletion.Instance is { active: true } progress)
+            progress.BeginDay(isFirst: LiveOps.inst?.raid?.timeSpan.StartUnix >= lastDayEnded);
         PlayerManager.ModifyDailyFreeBoosts(DefManager.iapShopData.dailyFreeBoosts, true);
     }
 

@@ -87,10 +87,13 @@ public sealed partial class SpecialEventCompletion
     }
 
     /// <summary>What was done yesterday and not collected is paid now.</summary>
-    public void BeginDay()
+    /// <param name="isFirst">The event was only announced until now: its first challenges stand already.</param>
+    public void BeginDay(bool isFirst = false)
     {
         (earnableCurrency, showDailyRolloverNotif) = (dailyEarnCap, true);
         (shownChallengeProgress, shownDailyProgress) = (0, 0);
+        if (isFirst)
+            return;
         CollectFinished();
         SetNewDailyActivitys(false);
     }
