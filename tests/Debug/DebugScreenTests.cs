@@ -34,13 +34,14 @@ public sealed class DebugScreenTests : IDisposable
         game.Seconds(2);
     }
 
-    static bool Leaves(string button) => button is "Close" or "GiveAllGear" or "ExitOnClick" or "SpinWheel" or "Slots";
+    static bool Leaves(string button) =>
+        button is "Close" or "GiveAllGear" or "ExitOnClick" or "Interstitial" or "Rewarded" or "RequestPermission" or "SpinWheel" or "Slots";
 
     void PressEverything()
     {
         Open();
         var monsters = 0;
-        foreach (var tab in new[] { "Tab_0", "Tab_1", "Tab_2", "Tab_5" })
+        foreach (var tab in new[] { "Tab_0", "Tab_1", "Tab_2", "Tab_5", "Tab_6", "Tab_9" })
         {
             game.Tap("ScreenDebug/" + tab);
             foreach (var button in TestGame.Find("ScreenDebug/TabContent_" + tab[4..]).GetAllInChildren<OrvButton>(false).Where(button => !Leaves(button.Name)))
@@ -160,6 +161,36 @@ public sealed class DebugScreenTests : IDisposable
         game.Until(() => UI.IsPopupActive(UISubType.PopupStory));
         Assert.False(PlayerManager.keyItems.HasKeyItem(DefManager.keyItemDefs.Keys.Max()));
         Assert.Contains(Directory.GetFiles(folder), file => file.Contains("replaced"));
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void The_heros_numbers_stand_in_order_with_and_without_zeros()
+    {
+        Open();
+        game.Tap("ScreenDebug/Tab_6");
+        string[] Names() =>
+            [.. TestGame.Find("PlayerAttribsGrid").GetAllInChildren<UILabel>(false).Where(label => label.Name == "AttributeName").Select(label => label.Text)];
+        var all = Names();
+        Assert.Equal((int)Attrib.Count, all.Length);
+        game.Tap("ToggleAttributes");
+        var some = Names();
+        Assert.InRange(some.Length, 10, all.Length - 10);
+        Assert.Equal(all.Where(some.Contains), some);
+    }
+
+    [Theory]
+    [InlineData("Interstitial")]
+    [InlineData("Rewarded")]
+    [InlineData("RequestPermission")]
+    public void Questions_to_the_device_come_to_an_end(string button)
+    {
+        Open();
+        game.Tap("ScreenDebug/Tab_9");
+        game.Tap("ScreenDebug/" + button);
+        game.Until(() => !OrvADS.IsShowingAd, 60);
+        game.Seconds(1);
+        Open();
         Assert.Empty(game.Complaints);
     }
 

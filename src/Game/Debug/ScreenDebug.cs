@@ -45,6 +45,8 @@ public sealed partial class ScreenDebug : UIBase
         SetUpMonsters();
         SetUpAccount();
         SetUpViews();
+        SetUpAttributes();
+        SetUpDevice();
         Select(0);
     }
 

@@ -8,7 +8,7 @@ namespace Emberway;
 public sealed class ViewExhibit : Exhibit
 {
     /// <summary>The developer's screen: each tab is an example.</summary>
-    static readonly int[] debugTabs = [0, 1, 2, 5, 7, 8];
+    static readonly int[] debugTabs = [0, 1, 2, 5, 6, 7, 8, 9];
 
     UISubType? wanted;
     int which;
@@ -60,7 +60,7 @@ public sealed class ViewExhibit : Exhibit
             case UIType.Screen when view == UISubType.ScreenDebug:
                 ScreenDebug.IsDeveloper = true;
                 UI.ShowDebugScreen(true);
-                (UI.GetScreen(view) as ScreenDebug)!.Select(debugTabs[which]);
+                UI.GetScreen(view)!.Object.GetAllInChildren<OrvButton>().First(button => button.Name == $"Tab_{debugTabs[which]}").RunButtonCode();
                 break;
             case UIType.Screen:
                 UI.ShowScreen(view);

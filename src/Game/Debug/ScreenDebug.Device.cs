@@ -1,0 +1,41 @@
+namespace Emberway;
+
+/// <summary>Adverts, reminders and rights: what the game asks of the device.</summary>
+public sealed partial class ScreenDebug
+{
+    const string Placement = "default";
+    const int ReminderSeconds = 10;
+
+    void SetUpDevice()
+    {
+        OnClick("Interstitial", () => ShowAdvert(() => OrvADS.ShowInterstitialAd(Placement)));
+        OnClick("Rewarded", () => ShowAdvert(() => OrvADS.ShowRewardedAd(null, Placement)));
+        OnClick("TestSuite", OrvADS.ShowDebugUI);
+        OnClick("PushNotif", () => PlatformManager.ScheduleDeviceNotification("Test", "Test Hello", LocalNotificationType.TEST_NOTIF, ReminderSeconds));
+        OnClick("RequestPermission", RequestPermission);
+    }
+
+    static void ShowAdvert(Action show)
+    {
+        Hide();
+        show();
+    }
+
+    static void RequestPermission()
+    {
+        const OrvPlugin.AndroidPermission permission = OrvPlugin.AndroidPermission.WRITE_EXTERNAL_STORAGE;
+        Log.Info("[OrvPlugin] --Clicking Permission Button");
+        Hide();
+        var hasPermission = OrvPlugin.IsPermitted(permission);
+        Log.Info($"[OrvPlugin] --hasPermission == {hasPermission}");
+        OrvPlugin.RequestPermission(
+            permission,
+            () => Log.Info($"[OrvPlugin] --ALLOWED {hasPermission}"),
+            () => Log.Info($"[OrvPlugin] --DENIED {hasPermission}"),
+            () => Log.Info($"[OrvPlugin] --DENY-AND-NEVER-ASK-AGAIN {hasPermission}"),
+            "Requesting Permission",
+            "Reason"
+        );
+        Log.Info("[OrvPlugin] --Sent Request Permission");
+    }
+}
