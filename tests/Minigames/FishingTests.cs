@@ -37,6 +37,12 @@ public sealed class FishingTests : IDisposable
         new Walker(session).ReadUntil("The pond", FishingManager.IsIdle);
     }
 
+    void LeaveThePond()
+    {
+        new Walker(session).Tap("FishingControlButton");
+        new Walker(session).ReadUntil("The barn", () => Eyes.Button("OutpostContinue", "OutpostSkipSave") is not null);
+    }
+
     void FishUntil(Func<bool> holds, float seconds = 900)
     {
         var angler = new Angler(session);
@@ -71,8 +77,7 @@ public sealed class FishingTests : IDisposable
 
         GoFishing();
         Assert.Equal(living - 3, FishingManager.Fishies.Count);
-        new Walker(session).Tap("FishingControlButton");
-        new Walker(session).ReadUntil("The barn", () => Eyes.Button("OutpostContinue", "OutpostSkipSave") is not null);
+        LeaveThePond();
         Assert.Equal((Barn, false), (Game.player.onSection!.currentNode!.id, Map.OnDetour));
         Assert.Empty(session.Complaints);
     }
@@ -88,6 +93,56 @@ public sealed class FishingTests : IDisposable
             session.Expect("The float in the water", () => FishingManager.bobber.inWater, 4);
             new Walker(session).Tap("FishingControlButton");
         }
+    }
+
+    [Fact]
+    public void An_empty_line_is_reeled_in_by_holding_on()
+    {
+        GoFishing();
+        foreach (var fish in FishingManager.Fishies.ToArray())
+            fish.Flee(FleeingReason.FishGod);
+        session.Expect("Nobody who could bite", () => FishingManager.Fishies.Count == 0);
+        foreach (var aside in new[] { -40, 40 })
+        {
+            session.Hand.Tap(new System.Numerics.Vector2(aside, 20));
+            session.Expect("The float in the water", () => FishingManager.bobber.inWater, 4);
+            session.Hand.Hold(new(0, -20));
+            session.Expect("The float in his hand", () => !FishingManager.LineIsOut, 12);
+            session.Hand.Lift();
+            session.Expect("The next cast", FishingManager.IsIdle);
+        }
+    }
+
+    [Fact]
+    public void A_fish_that_was_hit_until_it_was_tired_comes_by_itself_once_it_has_bitten()
+    {
+        GoFishing();
+        foreach (var fish in FishingManager.Fishies)
+        {
+            while (!fish.Exhausted)
+            {
+                FishingManager.bobber.Transform.Position = fish.Transform.Position;
+                fish.StartleCheck();
+            }
+        }
+        FishUntil(() => FishingManager.bobber.bite);
+        session.Expect("The catch", () => FishInBag == 1, 30);
+    }
+
+    [Fact]
+    public void A_new_rod_is_whole_whatever_the_old_one_went_through()
+    {
+        GoFishing();
+        LeaveThePond();
+        new Walker(session).Leave();
+        Data.rodDurability = 3;
+        GoFishing();
+        Assert.InRange(Data.rodDurability, 3, 4);
+        LeaveThePond();
+        new Walker(session).Leave();
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.IronRod });
+        GoFishing();
+        Assert.Equal(DefManager.GetRodUpgradeByKeyItem(KeyItemTypes.IronRod)!.durability, Data.rodDurability);
     }
 
     [Fact]
@@ -128,10 +183,21 @@ public sealed class FishingTests : IDisposable
         session.Expect("The offer", () => Eyes.Button("GemCostButton") is not null, 20);
         Assert.Empty(Nook.existingFish);
 
-        // Without gems he is told so, and asked again.
+        // Without gems he is told so, and asked again, however he puts that away.
         new Walker(session).Tap("GemCostButton");
         new Walker(session).Tap("Ok");
+        new Walker(session).Tap("GemCostButton");
+        session.Expect("The message", () => UI.IsPopupActive(UISubType.PopupConfirm) && Eyes.IsCalm);
+        session.Hand.Escape();
+        session.Expect("The offer again", () => Eyes.Button("GemCostButton") is not null && Eyes.IsCalm);
         PlayerManager.ModifyGems(defs.fishReplenishGemCost);
+
+        // So too when nobody answers.
+        var gateway = ServerManager.gateway;
+        ServerManager.gateway = null;
+        new Walker(session).Tap("GemCostButton");
+        new Walker(session).Tap("Ok");
+        ServerManager.gateway = gateway;
         new Walker(session).Tap("GemCostButton");
         session.Expect("New fish", FishingManager.IsIdle, 60);
         Assert.Equal((0, 6, 6), (PlayerManager.Gems, Nook.existingFish.Count, FishingManager.Fishies.Count));

@@ -28,9 +28,7 @@ public sealed partial class LocalGateway
     {
         if (!PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod))
             PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod, isNew = true });
-        // His first rod is as good as new, whichever it is.
-        if (Angler.lastRodRepairTickUnixTimestamp == 0)
-            Angler.rodDurability = FishingManager.MaxRodDurability;
+        Angler.TakeRod((int)FishingManager.Rod, FishingManager.MaxRodDurability);
         var lure = DefManager.GetLureDefById(DefManager.GetDefaultLure())!;
         if (!PlayerManager.HasItemCount(lure.itemDefId, 1))
             PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 1 }, true, false, false);

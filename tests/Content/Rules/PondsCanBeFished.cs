@@ -3,6 +3,13 @@ namespace Emberway.Tests.Content.Rules;
 /// <summary>Each has water and a name, lies behind a boat at the outpost that he comes back to, and has room for those who live there.</summary>
 public sealed class PondsCanBeFished : Rule
 {
+    static float GapToWater(MapNodeDef node)
+    {
+        var stand = node.allComponents.OfType<PlayerControlNC>().First(control => control.controlTypes.Contains(PlayerControlNC.PlayerControlType.GoFishing));
+        var water = node.fishingSpots[0];
+        return water.localPosition.Y + water.offset.Y - water.bounds.Y / 2 - stand.localPosition.Y;
+    }
+
     public override IEnumerable<string> Broken(WholeContent content)
     {
         var (file, map) = (DefManager.fishingDefFile, Game.Def.AdventureMap);
@@ -10,6 +17,8 @@ public sealed class PondsCanBeFished : Rule
         {
             if (map.GetMapNode(nook.nookNodeId) is not { nodeType: MapNodeType_NOT_USED.FishingNook, fishingSpots.Count: 1 } node || node.areaId != nook.areaId)
                 yield return $"{place} has no water: area {nook.areaId} has no node {nook.nookNodeId} with a FishingNook";
+            else if (GapToWater(node) >= Game.Def.fishingBehavior.reelDistanceMinimum)
+                yield return $"{place}: an empty line can't be reeled in, since the water ends too far from where he stands";
             if (
                 map.GetMapNode(nook.exitNodeId) is not { } outpost
                 || !outpost

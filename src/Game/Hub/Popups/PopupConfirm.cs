@@ -122,7 +122,14 @@ public sealed class PopupConfirm : UIWindow
 
     void ClickedNo() => Answer(() => noCallback?.Invoke());
 
-    protected override void Back() => ClickedNo();
+    /// <summary>Where okay is the only way out, Escape is okay too.</summary>
+    protected override void Back()
+    {
+        if (_requestType == ConfirmRequestType.OK && !Close_OrvButton.Object.ActiveSelf)
+            ClickedYes();
+        else
+            ClickedNo();
+    }
 
     void Answer(Action tell)
     {

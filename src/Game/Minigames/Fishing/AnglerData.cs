@@ -9,6 +9,10 @@ public sealed class AnglerData
     public List<FishInstance> bestOverallFish = [];
     public List<FishNookInstance> nookInstances = [];
     public float rodDurability;
+
+    /// <summary>The key item that the durability belongs to; 0 in saves that didn't know it yet.</summary>
+    public int rodId;
+
     public int rank;
     public int prevRank;
     public bool hasBetterLocalScore;
@@ -75,6 +79,14 @@ public sealed class AnglerData
         Audio.PlaySound(SoundFXType.FishingEquipLure);
         PlayerManager.SaveSoon();
         return wanted;
+    }
+
+    /// <summary>One that he hasn't fished with yet is whole.</summary>
+    public void TakeRod(int keyItemId, float max)
+    {
+        if (rodId != keyItemId && (rodId != 0 || lastRodRepairTickUnixTimestamp == 0))
+            rodDurability = max;
+        rodId = keyItemId;
     }
 
     /// <summary>The rod mends by itself, a step at each full interval, also while nobody plays.</summary>

@@ -68,12 +68,9 @@ public sealed partial class Bobber
         Bobber_TrailEmitter.EmitEnabled(false);
         Hud?.SetFishFightControls(false);
         _rodTension = _rodTensionMax;
-        if (currentOccupier is { } fish)
-        {
-            if (bite)
-                FishingManager.ReturnMusicFromFight();
-            fish.Flee(FleeingReason.PulledOut);
-        }
+        if (bite)
+            FishingManager.ReturnMusicFromFight();
+        currentOccupier?.Flee(FleeingReason.PulledOut);
         occupier = default;
         flight = Game.StartRunCR(PullInCR());
     }

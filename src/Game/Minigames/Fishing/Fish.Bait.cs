@@ -97,7 +97,8 @@ public sealed partial class Fish
         PlayClip(FishAnimations.ANIM_FIGHT);
         Audio.PlaySound(SoundFXType.FishingFightingSplashLoop, loopCondition: FightLoopContinue, worldSoundSource: Fish_T);
         var (aggression, pacifism) = (Drive(BehaviorDrive.Aggression).minRange, Drive(BehaviorDrive.Pacifism).minRange);
-        SetState(aggression >= Rng.Value * (aggression + pacifism) ? FishBehavior.HookedFighting : FishBehavior.HookedReeling);
+        var pulls = !Exhausted && aggression >= Rng.Value * (aggression + pacifism);
+        SetState(pulls ? FishBehavior.HookedFighting : FishBehavior.HookedReeling);
         _bobber.Bitten();
     }
 

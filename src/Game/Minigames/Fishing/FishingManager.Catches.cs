@@ -23,6 +23,7 @@ public static partial class FishingManager
         (caught.caught, caught.caughtTimestamp) = (true, ServerManager.CurrentUnixTime);
         caught.newBest = anglerData.IsNewBest(caught);
         anglerData.caughtFish.Add(caught);
+        PlayerManager.SaveSoon();
         LostLure();
         SubmitFishyRequest();
         TakeStock();

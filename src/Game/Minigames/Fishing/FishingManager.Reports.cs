@@ -97,7 +97,7 @@ public static partial class FishingManager
         );
     }
 
-    /// <summary>After a refusal the offer stays open.</summary>
+    /// <summary>After a refusal he is told, and asked again.</summary>
     static void Helped(bool success, bool forGems, Action show)
     {
         _inServerRequest = false;
@@ -106,7 +106,10 @@ public static partial class FishingManager
             return;
         if (!success)
         {
-            UI.Tell("ui_server_error_title", "ui_server_high_load_message");
+            if (UI.IsPopupActive(UISubType.PopupGemsAdOrLeave))
+                PopupGemsAdOrLeave.instance!.StepAside(TellOfRefusal);
+            else
+                TellOfRefusal(null);
             return;
         }
         if (forGems)
@@ -114,4 +117,6 @@ public static partial class FishingManager
         PopupGemsAdOrLeave.instance.OrNone()?.Settle();
         show();
     }
+
+    static void TellOfRefusal(Action? onOkay) => UI.Tell("ui_server_error_title", "ui_server_high_load_message", onOkay);
 }

@@ -96,10 +96,14 @@ public sealed class PopupGemsAdOrLeave : UIWindow
             Ask(true);
             return;
         }
-        settled = true;
-        Close();
-        // The same offer comes back.
-        UI.ShowNotEnoughGems(false, onOkay: () => UI.ShowGemAdOrLeaveNookPopup(_request.requestType, _request.forced, _request.percent));
+        StepAside(comeBack => UI.ShowNotEnoughGems(false, onOkay: comeBack));
+    }
+
+    /// <summary>Popups wait their turn: it makes room for a message, and the same offer comes back when that has been read.</summary>
+    public void StepAside(Action<Action> tell)
+    {
+        Settle();
+        tell(() => UI.ShowGemAdOrLeaveNookPopup(_request.requestType, _request.forced, _request.percent));
     }
 
     void WatchAd()
@@ -126,7 +130,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
             FishingManager.RestockRequest(forGems);
     }
 
-    /// <summary>Closes it because help has come.</summary>
+    /// <summary>Closes it, and puts nothing back.</summary>
     public void Settle()
     {
         settled = true;
