@@ -125,8 +125,14 @@ public sealed class FishingTests : IDisposable
                 fish.StartleCheck();
             }
         }
-        FishUntil(() => FishingManager.bobber.bite);
-        session.Expect("The catch", () => FishInBag == 1, 30);
+        // Some would have pulled and some not.
+        for (var landed = 1; landed <= 5; landed++)
+        {
+            FishUntil(FishingManager.IsIdle);
+            FishUntil(() => FishingManager.bobber.bite);
+            Assert.Equal(FishBehavior.HookedReeling, FishingManager.bobber.currentOccupier!.state);
+            session.Expect("The catch", () => FishInBag == landed, 30);
+        }
     }
 
     [Fact]
