@@ -67,14 +67,13 @@ public sealed partial class Game
 
     /// <summary>
     /// Behind the last boss the road goes on once, to where the story ends, before it leads home. Everything that the run has brought is the player's, and
-    /// saved, before he goes there.
+    /// saved, before he goes there. Whoever was kept from seeing it, is shown it after the next area that he beats.
     /// </summary>
     public static bool GoToEnding()
     {
         if (
             localDataInstance.HasCutSceneBeenSeen(CutSceneId.ZaruPosession)
-            || Map.currentArea is not { } area
-            || Map.CurrentMap?.GetAreaNodes(area.id)?.Find(node => node.nodeType == MapNodeType_NOT_USED.WorldEnd) is not { } end
+            || Map.CurrentMap?.mapNodeDefs?.FirstOrDefault(IsReachedEnding) is not { } end
             || ScreenHUD.instance.OrNone() is not { } hud
         )
             return false;
@@ -86,6 +85,9 @@ public sealed partial class Game
         StartCR(hud.CircleWipeFullCR(() => WarpToNode(end, true, false, false), false));
         return true;
     }
+
+    static bool IsReachedEnding(MapNodeDef? node) =>
+        node is { nodeType: MapNodeType_NOT_USED.WorldEnd } && PlatformManager.saveData!.playerData.mapCompletion.GetCompletedArea(node.areaId) is not null;
 
     /// <summary>One line, and the wait for the player to have read it.</summary>
     static IEnumerator SayCR(string token, Character speaker, FtueStep? step = null)
