@@ -160,6 +160,79 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
+    public void An_advert_is_paid_for_though_the_free_items_change_while_it_shows()
+    {
+        GoShopping();
+        PlayerManager.TakeFreeItem(0);
+        PlayerManager.TakeFreeItem(1);
+        var shelf = Shop.Section(IAPShopSectionType.FreeItems)!;
+        var gems = PlayerManager.Gems;
+        shelf.cmpFreeItems[2].Refresh();
+        game.Tap(shelf.cmpFreeItems[2].gameObject.Find("BgBacking")!);
+        Assert.True(OrvADS.IsShowingAd);
+        Clock.FollowSteps(Clock.UtcNow.AddHours(4));
+        game.Until(() => PlayerManager.Gems > gems, 15);
+        game.Until(() => shelf.cmpFreeItems[0].canCollect);
+    }
+
+    [Fact]
+    public void A_clock_that_was_wrong_for_a_while_keeps_no_offer_for_years()
+    {
+        T Ask<T>(BaseServerRequest request) => (T)(object)ServerManager.gateway!.Answer(request)!;
+        long Trader() => Ask<LoadRuzadoDataResponse>(new LoadRuzadoDataRequest()).ruzadoData!.tradeId;
+        int Merchant() => Ask<SyncMerchantResponse>(new OpenMerchantRequest { merchantId = 1 }).merchantData.secondsUntilExpiry;
+        bool Blessed() => Ask<BlessingActivateResponse>(new BlessingActivateRequest { blessingId = 0, freeUse = true }).success;
+
+        var today = Clock.UtcNow;
+        Clock.FollowSteps(today.AddYears(3));
+        var trader = Trader();
+        Assert.Equal((3600, true, false), (Merchant(), Blessed(), Blessed()));
+        Clock.FollowSteps(today);
+        Assert.Equal((trader + 1, 3600, true, false), (Trader(), Merchant(), Blessed(), Blessed()));
+        Assert.Equal(trader + 1, Trader());
+    }
+
+    [Fact]
+    public void A_purse_holds_more_and_a_full_one_costs_nobody_what_he_sells_or_is_given()
+    {
+        const int Vial = 7;
+        Assert.Equal(20_000, PlayerManager.GetMaxGoldAmount());
+        PlayerManager.ModifyGold(25_000, false);
+        Assert.Equal(20_000, PlayerManager.Gold);
+        PlayerManager.AddItems(new ItemInst { itemDefId = Vial, count = 2 }, false, false, false);
+        var stack = PlayerManager.GetItemInstance(Vial)!;
+        var worth = stack.GetMerchantSellCost() * stack.count;
+        Assert.True(((SellItemResponse)ServerManager.gateway!.Answer(new SellItemRequest { itemDefId = Vial })!).success);
+        Assert.Equal(20_000 + worth, PlayerManager.Gold);
+        var found = Own(4);
+        PopupGearDetails.SellGear(found, null);
+        Assert.Equal(20_000 + worth + found.GetGoldSellCost(), PlayerManager.Gold);
+        var gold = PlayerManager.Gold;
+        Assert.Equal(gold + PlayerManager.TakeFreeItem(0)!.amount, PlayerManager.Gold);
+
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = 1 });
+        PlayerManager.ModifyGold(100_000, false);
+        Assert.Equal(50_000, PlayerManager.Gold);
+    }
+
+    [Fact]
+    public void Gear_from_a_chest_waits_while_the_bags_are_full()
+    {
+        GoShopping();
+        PlayerManager.ModifyGold(15_000, false);
+        PlayerManager.ModifyGems(500);
+        PlayerManager.SetGearInventoryRowCount(0);
+        var had = PlayerManager.GetGearCount();
+        Buy(Card(IAPShopSectionType.Chests, 1));
+        game.Until(() =>
+        {
+            game.Tap(Key.Escape);
+            return UI.IsSubScreenActive(UISubType.SubScreenItemTransfer);
+        });
+        Assert.Equal(had, PlayerManager.GetGearCount());
+    }
+
+    [Fact]
     public void A_blessing_is_felt_and_runs_out_also_while_the_game_is_closed()
     {
         float Rate() => Game.player.GetAttributeValue(Attrib.XPRateIncrease);

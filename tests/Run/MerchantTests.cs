@@ -164,4 +164,39 @@ public sealed class MerchantTests : RunTest
         Assert.Equal(50 - price, PlayerManager.Gems);
         Assert.Empty(Stock.gearInstances.Select(gear => gear.id).Intersect(before));
     }
+
+    [Fact]
+    public void Gear_that_the_hero_has_found_meanwhile_is_off_the_counter()
+    {
+        RestAt(Pedlars);
+        EnterShop();
+        var offers = Stock.gearInstances.Select(gear => gear.gearDefId).ToList();
+        Leave();
+        PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(DefManager.GetGearDef(offers[0])!, Rarity.Basic, 1));
+        game.Seconds(1);
+        EnterShop();
+        Assert.Equal(offers.Skip(1), Stock.gearInstances.Select(gear => gear.gearDefId));
+    }
+
+    [Fact]
+    public void After_a_refusal_new_goods_cost_what_they_did()
+    {
+        string Price() => TestGame.Find("ScreenShop/RefreshNowVal").Get<UILabel>()!.Text;
+
+        RestAt(Pedlars);
+        PlayerManager.ModifyGems(50);
+        EnterShop();
+        var (server, price) = (ServerManager.gateway, Price());
+        ServerManager.gateway = null;
+        game.Tap("ScreenShop/RefreshNow");
+        game.Until(() => UI.IsShowingPopup() && !UI.TransitionInProgress());
+        ReadAll();
+        Assert.Equal(price, Price());
+
+        ServerManager.gateway = server;
+        var gems = PlayerManager.Gems;
+        game.Tap("ScreenShop/RefreshNow");
+        game.Seconds(1);
+        Assert.Equal(gems - int.Parse(price), PlayerManager.Gems);
+    }
 }

@@ -90,4 +90,23 @@ public sealed class TraderTests : RunTest
         game.Until(() => !UI.IsShowingSubscreen());
         Assert.Equal(GameState.Playing, Game.state);
     }
+
+    [Fact]
+    public void Who_gets_no_new_offers_is_told_once_and_may_ask_again()
+    {
+        game.Seconds(2);
+        FindTrader();
+        var (server, old) = (ServerManager.gateway, PlayerManager.ruzadoData!.tradeId);
+        PlayerManager.ruzadoData.refreshTimestampUnix = PlatformManager.saveData!.playerData.localServer.trader.refreshTimestampUnix = 0;
+        ServerManager.gateway = null;
+        game.Until(() => UI.IsShowingPopup());
+        game.Seconds(3);
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsShowingPopup() && !UI.IsShowingSubscreen(), 5);
+        Assert.Equal(GameState.Playing, Game.state);
+
+        ServerManager.gateway = server;
+        FindTrader();
+        Assert.Equal(old + 1, PlayerManager.ruzadoData.tradeId);
+    }
 }

@@ -8,7 +8,7 @@ namespace Emberway.Engine;
 
 /// <summary>
 /// Records as JSON: public fields by their names, enums as numbers (names are read too), missing keys and nulls keep what the constructor set, unknown keys
-/// are passed over. Absent texts are written as "", absent lists as []. A field that holds an asset names its path; an asset that
+/// are passed over, a key that stands twice is refused. Absent texts are written as "", absent lists as []. A field that holds an asset names its path; an asset that
 /// is wanted in one place only may stand there in full.
 /// </summary>
 public static class Json
@@ -28,6 +28,7 @@ public static class Json
             WriteIndented = indent,
             IncludeFields = true,
             AllowTrailingCommas = true,
+            AllowDuplicateProperties = false,
             ReadCommentHandling = JsonCommentHandling.Skip,
             NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
             Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,

@@ -87,7 +87,7 @@ public static partial class PlayerManager
         );
         var left = ClaimLoot(chosen);
         foreach (var twin in chosen.Except(left).OfType<GearInstance>().Where(gear => GetGearById(gear.gearDefId) != gear))
-            ModifyGold(twin.GetGoldSellCost(), false);
+            ModifyGold(twin.GetGoldSellCost(), true);
         unclaimedLoot = left;
         SavePlayerData(false);
         return [.. chosen.Except(left).Where(drop => drop is ChestInst || drop is GearInstance gear && GetGearById(gear.gearDefId) == gear)];

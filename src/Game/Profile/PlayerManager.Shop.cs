@@ -33,10 +33,10 @@ public static partial class PlayerManager
             Game.GivePlayerRewards(new RewardDef { rewardType = RewardType.SpecialEventCurrency, amount = offer.TodaysAmount }, true, true, false)
         );
 
-    /// <summary>New free items where there are none yet, or where their time is over. Says whether there are.</summary>
+    /// <summary>New free items where there are none yet, or where their time is over; but not while one of them is being paid for by an advert. Says whether there are.</summary>
     public static bool RenewFreeItems()
     {
-        if (Data.freeItems is { IsOver: false })
+        if (Data.freeItems is { } items && (!items.IsOver || CmpFreeItem.watchingAd))
             return false;
         Data.freeItems = FreeItemsInst.GenerateNew();
         Game.regeneratedFreeItemsShowNotif = true;
@@ -65,7 +65,7 @@ public static partial class PlayerManager
             if (index == 0)
                 items.generatedTimestamp = ServerManager.CurrentUnixTime;
             items.Collect(index);
-            Game.GivePlayerRewards(given, false, true, false);
+            Game.GivePlayerRewards(given, true, true, false);
         });
         return given;
     }

@@ -56,7 +56,10 @@ public sealed partial class LocalGateway
         if (LootFinder.FindGear(def.rarity) is { } gear)
         {
             gear.DO_NOT_USE_isNew = true;
-            contents.gear = [gear];
+            if (PlayerManager.HasEnoughRoomForNewGear(1))
+                contents.gear = [gear];
+            else
+                contents.pendingGear = [gear];
         }
         else if (LootFinder.FindItem(def.rarity) is { } item)
         {

@@ -34,7 +34,7 @@ public sealed partial class LocalGateway
         if (success)
         {
             var stack = PlayerManager.GetItemInstance(request.itemDefId)!;
-            PlayerManager.ModifyGold((int)Math.Min((long)stack.GetMerchantSellCost() * stack.count, int.MaxValue), false);
+            PlayerManager.ModifyGold((int)Math.Min((long)stack.GetMerchantSellCost() * stack.count, int.MaxValue), true);
             PlayerManager.DeleteItem(stack);
             PlayerManager.SavePlayerData(false);
         }

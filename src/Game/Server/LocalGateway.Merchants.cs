@@ -46,16 +46,16 @@ public sealed partial class LocalGateway
     static MerchantStock StockOf(MerchantShopDef shop)
     {
         var known = Memory.merchants.Find(stock => stock.goods.merchantId == shop.id);
-        if (known is not null && known.expiresUnixTimestamp > ServerManager.CurrentUnixTime)
+        if (known is not null && !ServerManager.IsOver(known.expiresUnixTimestamp, shop.refreshRate))
             return known;
         Memory.merchants.RemoveAll(stock => stock.goods.merchantId == shop.id);
         var fresh = new MerchantStock
         {
-            expiresUnixTimestamp = ServerManager.CurrentUnixTime + Math.Max(1, shop.refreshRate) * 60,
+            expiresUnixTimestamp = ExpiresIn(shop.refreshRate),
             goods = new()
             {
                 merchantId = shop.id,
-                merchantGold = Within(shop.goldMin, shop.goldMax),
+                merchantGold = Game.GetRewardGoldValue(Within(shop.goldMin, shop.goldMax), PlayerManager.PlayerLevel),
                 gearInstances = Gear(shop),
                 itemInstances = Items(shop),
                 keyItemInstances = KeyItems(shop),

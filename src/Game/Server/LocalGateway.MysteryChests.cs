@@ -82,7 +82,7 @@ public sealed partial class LocalGateway
     {
         if (Memory.mysteryChests.Find(chest => chest.id == request.id) is not { guaranteedGold: > 0 } found)
             return new() { newGoldBalance = PlayerManager.Gold };
-        PlayerManager.ModifyGold(found.guaranteedGold, false);
+        PlayerManager.ModifyGold(found.guaranteedGold, true);
         found.guaranteedGold = 0;
         PlayerManager.SavePlayerData(false);
         return new() { success = true, newGoldBalance = PlayerManager.Gold };

@@ -17,14 +17,11 @@ public sealed partial class LocalGateway
 
     static int ExpiresIn(int minutes) => ServerManager.CurrentUnixTime + Math.Max(1, minutes) * 60;
 
-    /// <summary>An end that lies further ahead than a shelf ever lasts comes from a clock that was wrong.</summary>
-    static bool IsOver(int expires, int minutes) => expires <= ServerManager.CurrentUnixTime || expires > ExpiresIn(minutes);
-
     // Items
 
     static bool RenewItems()
     {
-        if (!IsOver(Shelves.itemsExpireUnixTimestamp, Catalogue.itemExpireTimeMinutes))
+        if (!ServerManager.IsOver(Shelves.itemsExpireUnixTimestamp, Catalogue.itemExpireTimeMinutes))
             return false;
         Shelves.itemsExpireUnixTimestamp = ExpiresIn(Catalogue.itemExpireTimeMinutes);
         var offers = new List<IAPShopItemInst>();
@@ -87,7 +84,7 @@ public sealed partial class LocalGateway
     /// <summary>A piece that the player has meanwhile found elsewhere is sold out.</summary>
     static bool RenewGear()
     {
-        if (IsOver(Shelves.gearExpireUnixTimestamp, Catalogue.gearExpireTimeMinutes))
+        if (ServerManager.IsOver(Shelves.gearExpireUnixTimestamp, Catalogue.gearExpireTimeMinutes))
         {
             Shelves.gearExpireUnixTimestamp = ExpiresIn(Catalogue.gearExpireTimeMinutes);
             Shelves.gear = [];
@@ -189,7 +186,7 @@ public sealed partial class LocalGateway
 
     static bool RenewChests()
     {
-        if (!IsOver(Shelves.chestsExpireUnixTimestamp, Catalogue.chestExpireTimeMinutes))
+        if (!ServerManager.IsOver(Shelves.chestsExpireUnixTimestamp, Catalogue.chestExpireTimeMinutes))
             return false;
         Shelves.chestsExpireUnixTimestamp = ExpiresIn(Catalogue.chestExpireTimeMinutes);
         var free = Pick(Catalogue.freeChestSlot.idWeights, choice => choice.weight);

@@ -10,7 +10,7 @@ public sealed partial class LocalGateway
         var file = DefManager.ruzadoDefFile;
         Memory.trader = new()
         {
-            refreshTimestampUnix = ServerManager.CurrentUnixTime + Math.Max(1, file.refreshIntervalMinutes) * 60,
+            refreshTimestampUnix = ExpiresIn(file.refreshIntervalMinutes),
             tradeId = Memory.trader.tradeId + 1,
             availableTradeDefIds = [.. file.availableTradeDefIds],
             availableNodeDefIds = [.. file.availableNodeDefIds],

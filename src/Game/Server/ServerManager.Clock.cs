@@ -25,6 +25,12 @@ public static class ServerManager
 
     public static int GetSecondsUntil(int unixTimestamp) => unixTimestamp - CurrentUnixTime;
 
+    /// <summary>Clocks are set right by a little all the time.</summary>
+    const int ToleratedSeconds = 100;
+
+    /// <summary>For what lasts so many minutes at most. An end that lies further ahead comes from a clock that was wrong.</summary>
+    public static bool IsOver(int end, int minutes) => end <= CurrentUnixTime || end > CurrentUnixTime + Math.Max(1, minutes) * 60L + ToleratedSeconds;
+
     public static TimeSpan GetTimeSpanFrom(int unixTimestamp) => TimeSpan.FromSeconds((long)CurrentUnixTime - unixTimestamp);
 
     static int Seconds(TimeSpan span) => (int)Math.Clamp(span.TotalSeconds, int.MinValue, int.MaxValue);

@@ -34,7 +34,7 @@ public static class Guest
         Become(CharacterClass.Adventurer, level);
         PlayerManager.CurrentClassInst!.skillPoints = level;
         PlayerManager.CheckForNewClasses();
-        PlayerManager.ModifyGold(level * 5000, false);
+        PlayerManager.ModifyGold(level * 5000, true);
         PlayerManager.ModifyGems(level * 50);
         PlayerManager.ModifyEnergy(1000, true);
         // The stone that opens the town, and somebody there who has just come home.

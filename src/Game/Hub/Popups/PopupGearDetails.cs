@@ -250,7 +250,7 @@ public sealed class PopupGearDetails : UIWindow
         var isOwned = PlayerManager.GetGearById(gear.gearDefId) == gear;
         if (!isOwned || !PlayerManager.IsLastWeapon(gear))
         {
-            PlayerManager.ModifyCurrency(gear.GetGoldSellCost(), CurrencyType.Gold);
+            PlayerManager.ModifyGold(gear.GetGoldSellCost(), true);
             MetricManager.SubmitGearSell(gear);
             PlayerManager.ForgetUnclaimed(gear);
             if (isOwned)

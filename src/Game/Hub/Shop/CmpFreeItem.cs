@@ -18,7 +18,7 @@ public sealed class CmpFreeItem : OrvCmp
     public UISprite Icon_UISprite = null!;
 
     /// <summary>Some free item waits for its advert.</summary>
-    static bool watchingAd;
+    public static bool watchingAd;
 
     RewardDef reward = new();
     int index;

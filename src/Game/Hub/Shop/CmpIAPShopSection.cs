@@ -190,8 +190,11 @@ public sealed class CmpIAPShopSection : OrvCmp
             _ => ("", null),
         };
         WriteFooter(token, left);
-        if (sectionData.type == IAPShopSectionType.FreeItems && PlayerManager.RenewFreeItems())
-            AnnounceFreeItems();
+        if (sectionData.type == IAPShopSectionType.FreeItems)
+        {
+            if (PlayerManager.RenewFreeItems())
+                AnnounceFreeItems();
+        }
         else if (left is { TotalSeconds: <= 0 })
             InnerScreenShop.instance.OrNone()?.SectionIsOver(sectionData.type);
     }

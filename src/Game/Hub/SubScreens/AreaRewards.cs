@@ -11,7 +11,7 @@ static class AreaRewards
         var difficulty = result.difficulty.difficulty;
         Progress.CompletedArea(result.AreaId, difficulty, out result.newlyCompleted);
         if (result.newlyCompleted is not null)
-            PlayerManager.ModifyGold(result.bonusGold, false);
+            PlayerManager.ModifyGold(result.bonusGold, true);
         if (PlayerManager.CurrentClassInst is { } hero)
         {
             if (DefManager.GetAbilityUnlock(difficulty, result.AreaId) is { } ability && hero.GetAbilityInstance(ability.id) is null)

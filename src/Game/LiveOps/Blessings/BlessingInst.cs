@@ -16,7 +16,7 @@ public sealed class BlessingInst : IActiveEffect
 
     public bool Expired => ServerManager.CurrentUnixTime >= expirationUnixTimestamp;
 
-    public bool FreeUseTimeCheck => ServerManager.CurrentUnixTime >= freeUseExpireUnixTimestamp;
+    public bool FreeUseTimeCheck => ServerManager.IsOver(freeUseExpireUnixTimestamp, (BlessingDef?.freeUseIntervalHours ?? 0) * 60);
 
     public static bool HasFreeUse(BlessingInst? inst, BlessingDef? def) => def is { allowFreeUse: true } && inst is not { FreeUseTimeCheck: false };
 

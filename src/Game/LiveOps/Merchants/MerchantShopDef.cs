@@ -16,7 +16,6 @@ public class MerchantShopDef
     public DialogueTreeId treeId;
     public int gearCountMin;
     public int gearCountMax;
-    public int minGearCurrentClass;
     public int relativeLvlMin;
     public int relativeLvlMax;
     public MerchantGearChoiceDef[] gearChoices = [];

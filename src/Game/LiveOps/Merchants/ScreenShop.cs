@@ -6,7 +6,7 @@ namespace Emberway;
 /// </summary>
 public sealed partial class ScreenShop : UIBase
 {
-    const float ClockTime = 60;
+    const float Patience = 60;
 
     OrvButton Buy_OrvButton = null!;
     OrvButton Sell_OrvButton = null!;
@@ -66,10 +66,11 @@ public sealed partial class ScreenShop : UIBase
         MakePages();
     }
 
-    /// <summary>Puts these goods on the counter. What has been bought elsewhere since, or comes too early, stays below it.</summary>
+    /// <summary>Puts these goods on the counter. What the player has got elsewhere since, or comes too early, stays below it.</summary>
     public static void SetContent(MerchantContent shown)
     {
         var stock = shown.merchantResponse!.merchantData;
+        stock.gearInstances = [.. stock.gearInstances.Where(piece => PlayerManager.GetGearById(piece.gearDefId) is null)];
         stock.keyItemInstances =
         [
             .. stock.keyItemInstances.Where(thing =>
@@ -203,6 +204,9 @@ public sealed partial class ScreenShop : UIBase
 
     TimeSpan TimeLeft => TimeSpan.FromSeconds(Math.Max(0, Stock!.secondsUntilExpiry - (Clock.RealTime - content!.syncTime)));
 
+    /// <summary>After a refusal goods aren't asked for by themselves for a while, or the player would be told on every step.</summary>
+    double asksAgain;
+
     int RefreshGemCost => DefManager.merchantDefFile.RefreshCost(TimeLeft);
 
     void CountDown()
@@ -210,22 +214,27 @@ public sealed partial class ScreenShop : UIBase
         var left = TimeLeft;
         NewItemsInVal_UILabel.Text = $"{(int)left.TotalMinutes:00}:{left.Seconds:00}";
         UI.SetPriceLabel(RefreshNowVal_OrvLabel, $"{RefreshGemCost}", PlayerManager.Gems >= RefreshGemCost);
-        if (left <= TimeSpan.Zero)
-            Renew(
-                new OpenMerchantRequest
-                {
-                    function = "MerchantService.OpenMerchantRequest",
-                    merchantId = Stock!.merchantId,
-                    playerLevel = PlayerManager.PlayerLevel,
-                }
-            );
+        if (left <= TimeSpan.Zero && Clock.RealTime >= asksAgain)
+            RenewExpired();
     }
+
+    void RenewExpired() =>
+        Renew(
+            new OpenMerchantRequest
+            {
+                function = "MerchantService.OpenMerchantRequest",
+                merchantId = Stock!.merchantId,
+                playerLevel = PlayerManager.PlayerLevel,
+            }
+        );
 
     void OnRefreshNowClick()
     {
         if (!CanClick())
             return;
-        if (PlayerManager.Gems < RefreshGemCost)
+        if (TimeLeft <= TimeSpan.Zero)
+            RenewExpired();
+        else if (PlayerManager.Gems < RefreshGemCost)
             ShowNotEnoughGems();
         else
             Renew(
@@ -261,9 +270,7 @@ public sealed partial class ScreenShop : UIBase
                 return;
             if (!stock.success)
             {
-                // The next try may wait a minute, or the player would be told on every step.
-                content!.syncTime = (float)Clock.RealTime;
-                Stock!.secondsUntilExpiry = (int)ClockTime;
+                asksAgain = Clock.RealTime + Patience;
                 UI.Tell("ui_request_failed_title", "ui_request_failed_body");
                 return;
             }

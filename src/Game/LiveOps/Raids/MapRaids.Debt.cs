@@ -79,7 +79,7 @@ public static partial class MapRaids
         while (Debt.rewards is [var reward, ..])
         {
             Debt.rewards.RemoveAt(0);
-            reward.RewardPlayer(ScreenGame.RaidIcon, false);
+            reward.RewardPlayer(ScreenGame.RaidIcon, true);
         }
     }
 }

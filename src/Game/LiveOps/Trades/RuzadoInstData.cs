@@ -12,7 +12,7 @@ public sealed class RuzadoInstData
     public int[] availableTradeDefIds = [];
     public int[] availableNodeDefIds = [];
 
-    public bool IsExpired => refreshTimestampUnix < ServerManager.CurrentUnixTime;
+    public bool IsExpired => ServerManager.IsOver(refreshTimestampUnix, DefManager.ruzadoDefFile.refreshIntervalMinutes);
 
     public RuzadoTradeInst? GetTradeInst(int defId) => Array.Find(trades, trade => trade.defId == defId);
 

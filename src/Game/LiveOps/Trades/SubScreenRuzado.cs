@@ -15,6 +15,9 @@ public sealed class SubScreenRuzado : UIWindow
     readonly List<CmpRuzadoTrade> trades = [];
     bool fetchingData;
 
+    /// <summary>There are no offers. The view closes when the player has read so, and who opens it again asks again.</summary>
+    bool refused;
+
     public static SubScreenRuzado? instance;
 
     /// <summary>What he says here; none leaves him silent.</summary>
@@ -44,7 +47,7 @@ public sealed class SubScreenRuzado : UIWindow
 
     void LoadRuzadoData()
     {
-        fetchingData = true;
+        (fetchingData, refused) = (true, false);
         ShowList(false);
         PlayerManager.LoadRuzadoData(
             () =>
@@ -55,9 +58,8 @@ public sealed class SubScreenRuzado : UIWindow
             },
             () =>
             {
-                // Who opens the view again asks again.
-                fetchingData = false;
-                UI.Tell("ui_request_failed_title", "ui_request_failed_body", Close);
+                refused = true;
+                UI.Tell("ui_request_failed_title", "ui_request_failed_body");
             }
         );
     }
@@ -103,6 +105,8 @@ public sealed class SubScreenRuzado : UIWindow
     public override void Tick(float dt)
     {
         base.Tick(dt);
+        if (refused && !UI.IsShowingPopup())
+            Close();
         if (PlayerManager.ruzadoData is not { } data || fetchingData)
             return;
         var left = ServerManager.GetTimeSpanUntil(data.refreshTimestampUnix);
