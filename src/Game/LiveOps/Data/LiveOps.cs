@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What the server has told last: multipliers, news, the daily login and the raid. The profile keeps it for days without a server.</summary>
-public sealed class LiveOps
+public sealed partial class LiveOps
 {
     public GlobalSettings? globalSettings;
     public NewUpdateReward? newUpdateReward;
@@ -10,82 +10,12 @@ public sealed class LiveOps
     public List<NewsPost> newsPosts = [];
     public List<TimedSettings> timedSettings = [];
 
-    public sealed partial class DailyLoginBonus : LiveOpsTable
-    {
-        /// <summary>One a day, then from the first again.</summary>
-        public List<RewardDef> rewards =
-        [
-            new() { rewardType = RewardType.Gold, amount = 1250 },
-            new() { rewardType = RewardType.Gems, amount = 5 },
-            new() { rewardType = RewardType.HealthPotion, amount = 2 },
-            new()
-            {
-                rewardType = RewardType.Relic,
-                defId = 1,
-                amount = 1,
-            },
-            new() { rewardType = RewardType.Gold, amount = 4500 },
-            new()
-            {
-                rewardType = RewardType.Relic,
-                defId = 8,
-                amount = 1,
-            },
-            new() { rewardType = RewardType.Gems, amount = 15 },
-        ];
-
-        public List<CumulativeReward> cumulativeRewards =
-        [
-            new()
-            {
-                requiredDays = 14,
-                reward = new() { rewardType = RewardType.Gold, amount = 25000 },
-            },
-            new()
-            {
-                requiredDays = 21,
-                reward = new() { rewardType = RewardType.Gold, amount = 60000 },
-            },
-            new()
-            {
-                requiredDays = 30,
-                reward = new() { rewardType = RewardType.Gold, amount = 125000 },
-            },
-        ];
-
-        public sealed class CumulativeReward
-        {
-            public int requiredDays;
-            public RewardDef? reward;
-        }
-    }
-
-    /// <summary>Multipliers of 0 change nothing.</summary>
-    public sealed partial class GlobalSettings : LiveOpsTable
-    {
-        public GamePromoDef gamePromoDef = new();
-        public int dailyAdRevives;
-        public int dailyBoosts = 1;
-        public float monsterXPMult;
-        public float goldMult;
-        public float energyCostMult;
-        public float energyRegenTime = 300;
-        public float enemyDamageMult;
-        public float playerDamageMult;
-        public int newPlayerEnergyAmount = 25;
-        public ServerTimeSpan offerwallSaleTime = new();
-    }
-
     /// <summary>Takes the server's latest record whole. The profile keeps it for days without a server. Only in the hub: a run goes on as it has begun.</summary>
     public static void SetLiveOpsInstance(LiveOps record)
     {
         if (PlatformManager.saveData is not { } save)
             return;
         LiveOpsRepair.Mend(record);
-        record.globalSettings?.KeepWithinReason();
-        foreach (var settings in record.timedSettings)
-            settings.KeepWithinReason();
-        record.raid?.KeepWithinReason();
         // What the old raid owes is only known while its record is here.
         if (record.raid is { } next && MapRaids.IsNew(next))
             MapRaids.Settle();
@@ -104,117 +34,6 @@ public sealed class LiveOps
         return copy;
     }
 
-    /// <summary>Multipliers come over the network: none of them may break the game or give it away.</summary>
-    static void Bound(ref float multiplier) => multiplier = float.IsFinite(multiplier) ? Math.Clamp(multiplier, 0, 20) : 0;
-
-    public sealed partial class GlobalSettings
-    {
-        const int MostADay = 100;
-        const int SecondsOfADay = 86400;
-
-        public void KeepWithinReason()
-        {
-            Bound(ref monsterXPMult);
-            Bound(ref goldMult);
-            Bound(ref energyCostMult);
-            Bound(ref enemyDamageMult);
-            Bound(ref playerDamageMult);
-            energyRegenTime = float.IsFinite(energyRegenTime) && energyRegenTime > 0 ? Math.Clamp(energyRegenTime, 1, SecondsOfADay) : 0;
-            dailyAdRevives = Math.Clamp(dailyAdRevives, 0, MostADay);
-            dailyBoosts = Math.Clamp(dailyBoosts, 0, MostADay);
-            newPlayerEnergyAmount = Math.Clamp(newPlayerEnergyAmount, 0, 1000);
-        }
-
-        /// <summary>What the day changes in the game's own numbers; 0 changes nothing.</summary>
-        public void Apply()
-        {
-            if (dailyAdRevives > 0)
-                DefManager.iapShopData.dailyAdRevives = dailyAdRevives;
-            if (dailyBoosts > 0)
-                DefManager.iapShopData.dailyFreeBoosts = dailyBoosts;
-            if (energyRegenTime > 0)
-                DefManager.mapModeFile.energyRegenTime = (int)energyRegenTime;
-        }
-    }
-
-    public sealed partial class Raid
-    {
-        const int HighestLevel = 200;
-
-        public string Name => MapRaids.GetDefOfId(raidId)?.Name ?? "";
-
-        public void KeepWithinReason()
-        {
-            Bound(ref xpMultiplier);
-            Bound(ref goldMultiplier);
-            Bound(ref difficultyGrowth);
-            Bound(ref difficultyStepGrowth);
-            difficultyBase = Math.Clamp(difficultyBase, 1, HighestLevel);
-            (bossFloorSpawn, raidEntryCost) = (Math.Max(1, bossFloorSpawn), Math.Max(0, raidEntryCost));
-        }
-    }
-
-    public sealed partial class TimedSettings
-    {
-        public void KeepWithinReason()
-        {
-            Bound(ref monsterXPMult);
-            Bound(ref goldMult);
-            Bound(ref energyCostModifier);
-        }
-    }
-
-    public sealed class NewUpdateReward : LiveOpsTable
-    {
-        public int buildNumber;
-        public List<LocalizedText> text = [];
-        public List<RewardDef> rewards = [];
-    }
-
-    public sealed partial class NewsPost
-    {
-        const int LowestLevel = 5;
-
-        public bool IsCurrent => enabled && timeSpan.IsActive && MeetsVersionRequirements();
-
-        public bool HasGifts => rewards.Count > 0 && !NewsGifts.AreTaken(id);
-
-        LocalizedText? InPlayersLanguage => text.Find(version => version.language == Game.gameSettings.selectedLanguage);
-
-        /// <summary>Empty where nobody has translated it.</summary>
-        public string Title => titleToken == "" ? InPlayersLanguage?.title ?? "" : Fill(titleToken);
-
-        public string Body => bodyToken == "" ? InPlayersLanguage?.body ?? "" : Fill(bodyToken);
-
-        string Fill(string token) => Game.TEXT(token).Replace("{NAME}", nameToken == "" ? "" : Game.TEXT(nameToken));
-
-        /// <summary>Beginners are left in peace.</summary>
-        public static bool MeetsLevelRequirement() => PlayerManager.PlayerLevel >= LowestLevel;
-
-        public bool MeetsVersionRequirements() => BuildVersion.VERSION.VersionGreaterEqual(requiredVersion);
-    }
-
-    public sealed partial class NewsPost : LiveOpsTable
-    {
-        public bool showTimeLeft;
-        public bool forceShow;
-        public ServerTimeSpan timeSpan = new();
-        public List<LocalizedText> text =
-        [
-            .. Enum.GetValues<LocalizedLanguage>()
-                .Where(language => language != LocalizedLanguage.Chinese)
-                .Select(language => new LocalizedText { language = language }),
-        ];
-        public List<LocalizedLink> links = [];
-        public List<RewardDef> rewards = [];
-
-        /// <summary>News of the game's own calendar are written in its text tables, with {NAME} in them; then <see cref="text"/> is empty.</summary>
-        public string titleToken = "";
-
-        public string bodyToken = "";
-        public string nameToken = "";
-    }
-
     /// <summary>The present record; none before the server has first answered.</summary>
     public static LiveOps? inst => PlatformManager.saveData?.playerData.liveOpsInst;
 
@@ -223,43 +42,4 @@ public sealed class LiveOps
     /// <summary>The last entry that is running and says anything wins; 0 when none does.</summary>
     public static float GetTimedSetting(Func<TimedSettings, float> kind) =>
         inst?.timedSettings?.FindLast(entry => entry.enabled && entry.timeSpan.IsActive && kind(entry) > 0) is { } found ? kind(found) : 0;
-
-    public sealed partial class Raid : LiveOpsTable
-    {
-        public int raidId;
-        public string raidBGSprite = "Events/event_1";
-        public string raidTabIcon = "";
-
-        /// <summary>Its start, as text, names this raid among all others.</summary>
-        public ServerTimeSpan timeSpan = new();
-
-        public int difficultyBase = 10;
-        public float difficultyGrowth = 2;
-        public float difficultyStep;
-        public float difficultyStepGrowth;
-        public int bossFloorSpawn = 5;
-        public float xpMultiplier = 1;
-        public float goldMultiplier = 1;
-        public bool showsAdWheel;
-        public string wheelLootTable = "";
-        public int skippedAdWheelsInterstitial;
-        public int adFirstShowFloor = 5;
-        public int adShowNextFloors = 5;
-        public int minPlayerLevelEntry = 10;
-        public int raidEntryCost = 20;
-        public List<RaidReward> overrideBestRewards = [];
-        public List<RaidReward> overrideTotalRewards = [];
-        public SpecialEvent[] specialEvent = [];
-    }
-
-    public sealed partial class TimedSettings : LiveOpsTable
-    {
-        public ServerTimeSpan timeSpan = new();
-        public float monsterXPMult;
-        public float goldMult;
-        public bool useEnergyCostModifier;
-        public int energyCostZoneId;
-        public float energyCostModifier;
-        public MapModeDifficulty energyCostDifficulty;
-    }
 }

@@ -1,10 +1,17 @@
 namespace Emberway;
 
-/// <summary>A server's record is taken as it comes, except for what no view could show: gaps in its lists, and gifts that would take something away.</summary>
+/// <summary>
+/// A server's record is taken as it comes, except for what would break the game or give it away: gaps in its lists, gifts that take
+/// something away, and numbers beyond reason.
+/// </summary>
 static class LiveOpsRepair
 {
     /// <summary>More than this nobody gives away, so the number must be wrong.</summary>
     const int LargestGift = 1_000_000;
+
+    const int HighestLevel = 200;
+    const int MostADay = 100;
+    const int SecondsOfADay = 86400;
 
     public static void Mend(LiveOps record)
     {
@@ -15,8 +22,9 @@ static class LiveOpsRepair
             post.timeSpan ??= new ServerTimeSpan { enabled = false };
             post.rewards.ForEach(Mend);
         }
-        foreach (var timed in record.timedSettings)
-            timed.timeSpan ??= new ServerTimeSpan { enabled = false };
+        record.timedSettings.ForEach(Mend);
+        if (record.globalSettings is { } settings)
+            Mend(settings);
         if (record.raid is { } raid)
             Mend(raid);
         if (record.dailyLoginBonus is not { } bonus)
@@ -27,8 +35,36 @@ static class LiveOpsRepair
         bonus.cumulativeRewards.ForEach(part => Mend(part.reward!));
     }
 
+    static void Mend(LiveOps.GlobalSettings settings)
+    {
+        Bound(ref settings.monsterXPMult);
+        Bound(ref settings.goldMult);
+        Bound(ref settings.energyCostMult);
+        Bound(ref settings.enemyDamageMult);
+        Bound(ref settings.playerDamageMult);
+        settings.energyRegenTime =
+            float.IsFinite(settings.energyRegenTime) && settings.energyRegenTime > 0 ? Math.Clamp(settings.energyRegenTime, 1, SecondsOfADay) : 0;
+        settings.dailyAdRevives = Math.Clamp(settings.dailyAdRevives, 0, MostADay);
+        settings.dailyBoosts = Math.Clamp(settings.dailyBoosts, 0, MostADay);
+        settings.newPlayerEnergyAmount = Math.Clamp(settings.newPlayerEnergyAmount, 0, 1000);
+    }
+
+    static void Mend(LiveOps.TimedSettings timed)
+    {
+        timed.timeSpan ??= new ServerTimeSpan { enabled = false };
+        Bound(ref timed.monsterXPMult);
+        Bound(ref timed.goldMult);
+        Bound(ref timed.energyCostModifier);
+    }
+
     static void Mend(LiveOps.Raid raid)
     {
+        Bound(ref raid.xpMultiplier);
+        Bound(ref raid.goldMultiplier);
+        Bound(ref raid.difficultyGrowth);
+        Bound(ref raid.difficultyStepGrowth);
+        raid.difficultyBase = Math.Clamp(raid.difficultyBase, 1, HighestLevel);
+        (raid.bossFloorSpawn, raid.raidEntryCost) = (Math.Max(1, raid.bossFloorSpawn), Math.Max(0, raid.raidEntryCost));
         (raid.overrideBestRewards, raid.overrideTotalRewards) = (Whole(raid.overrideBestRewards), Whole(raid.overrideTotalRewards));
         foreach (var rung in raid.overrideBestRewards.Concat(raid.overrideTotalRewards))
             rung.rewardAmount = Math.Clamp(rung.rewardAmount, 0, LargestGift);
@@ -53,6 +89,8 @@ static class LiveOpsRepair
                 activity.rewardAmount = Math.Clamp(activity.rewardAmount, 0, LargestGift);
         }
     }
+
+    static void Bound(ref float multiplier) => multiplier = float.IsFinite(multiplier) ? Math.Clamp(multiplier, 0, 20) : 0;
 
     static List<T> Whole<T>(List<T>? list)
         where T : class => [.. (list ?? []).Where(entry => entry is not null)];
