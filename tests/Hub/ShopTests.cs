@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Hub;
 
@@ -56,16 +57,17 @@ public sealed class ShopTests : PopupTest
     }
 
     [Theory]
-    [InlineData(IAPShopSectionType.GoldBundles, 0)]
-    [InlineData(IAPShopSectionType.EnergyBundles, 1)]
-    [InlineData(IAPShopSectionType.Items, 0)]
-    [InlineData(IAPShopSectionType.Gear, 0)]
-    [InlineData(IAPShopSectionType.Chests, 0)]
-    [InlineData(IAPShopSectionType.Chests, 1)]
-    [InlineData(IAPShopSectionType.Blessings, 0)]
-    [InlineData(IAPShopSectionType.Expansions, 0)]
-    public void Every_shelf_charges_what_it_shows_once_and_a_killed_process_keeps_it(IAPShopSectionType shelf, int index)
+    [InlineData(IAPShopSectionType.GoldBundles, 0, "GemsConvertGold Type=Small")]
+    [InlineData(IAPShopSectionType.EnergyBundles, 1, "GemsConvertEnergy Type=Medium")]
+    [InlineData(IAPShopSectionType.Items, 0, "IAPItemPurchase Currency=")]
+    [InlineData(IAPShopSectionType.Gear, 0, "")]
+    [InlineData(IAPShopSectionType.Chests, 0, "NOT_USED_8 Reward_")]
+    [InlineData(IAPShopSectionType.Chests, 1, "NOT_USED_7 Rarity=")]
+    [InlineData(IAPShopSectionType.Blessings, 0, "NOT_USED_16 EffectId=")]
+    [InlineData(IAPShopSectionType.Expansions, 0, "IAPKeyItemPurchased Id=Id_")]
+    public void Every_shelf_charges_what_it_shows_once_and_a_killed_process_keeps_it(IAPShopSectionType shelf, int index, string moment)
     {
+        using var moments = new Moments();
         GoShopping();
         PlayerManager.ModifyGold(15_000, false);
         PlayerManager.ModifyGems(500);
@@ -83,6 +85,8 @@ public sealed class ShopTests : PopupTest
             Assert.InRange(paid, price - 10, price);
         else
             Assert.Equal(price, paid);
+        game.Seconds(1);
+        Assert.StartsWith(moment, moments.Told.FirstOrDefault(""));
 
         var has = Owned;
         Restart();
@@ -132,6 +136,7 @@ public sealed class ShopTests : PopupTest
     public void Free_items_come_one_after_the_other_and_again_after_four_hours()
     {
         GoShopping();
+        using var moments = new Moments();
         var shelf = Shop.Section(IAPShopSectionType.FreeItems)!;
         CmpFreeItem Tile(int index) => shelf.cmpFreeItems[index];
         void Touch(int index) => game.Tap(Tile(index).gameObject.Find("BgBacking")!);
@@ -148,6 +153,7 @@ public sealed class ShopTests : PopupTest
             Assert.True(Owned != had || PlayerManager.NumHealthPotions > potions);
             game.Seconds(1.5f);
         }
+        Assert.Equal(["IAPFreeItem", "IAPFreeItemAd", "IAPFreeItemAd", "IAPFreeItemAd"], moments.Told);
         var all = Owned;
         Touch(0);
         game.Seconds(1);

@@ -1,5 +1,6 @@
 using Emberway.Engine;
 using Emberway.Pilot;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Minigames;
 
@@ -182,6 +183,7 @@ public sealed class FishingTests : IDisposable
     [Fact]
     public void An_empty_pond_is_filled_and_a_broken_rod_mended_for_their_price()
     {
+        using var moments = new Moments();
         GoFishing();
         var defs = DefManager.fishingDefFile;
         foreach (var fish in FishingManager.Fishies.ToArray())
@@ -214,6 +216,8 @@ public sealed class FishingTests : IDisposable
         new Walker(session).Tap("GemCostButton");
         session.Expect("A whole rod", FishingManager.IsIdle, 30);
         Assert.Equal((0, FishingManager.MaxRodDurability), (PlayerManager.Gems, Data.rodDurability));
+        // The rest at the barn, the fish, the question about the rod, and its repair.
+        Assert.Equal("NOT_USED_2 NOT_USED_22 NOT_USED_20 NOT_USED_18", moments.Named("NOT_USED"));
         Assert.Empty(session.Complaints);
     }
 

@@ -1,4 +1,5 @@
 using Emberway.Pilot;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Plays;
 
@@ -8,6 +9,7 @@ public sealed class FirstHourTests
     [Fact]
     public void A_new_player_has_a_good_first_hour_that_leaves_nothing_behind()
     {
+        using var moments = new Moments();
         using var session = new Session(1, teach: true);
         var life = new Life(session, Skill.Novice);
         List<Gauge> gauges = [];
@@ -24,6 +26,11 @@ public sealed class FirstHourTests
         Assert.InRange(PlayerManager.Stars, 7, 20);
         Assert.Equal(TimeSpan.Zero, life.Stalled);
         Assert.True(life.Spent > 2 * PlayerManager.Gold, $"He has spent {life.Spent} gold, and finds no use for {PlayerManager.Gold}");
+
+        // Nobody gets through his first hour without these.
+        string[] told = ["FTUE_P0", "FTUE_P1", "AreaDiscovered", "ProgressLevelAdventurer", "NOT_USED_2"];
+        Assert.Subset(moments.Told.Select(moment => moment.Split(' ')[0]).ToHashSet(), told.ToHashSet());
+        Assert.DoesNotContain(moments.Told, moment => moment.Contains("Emberway.") || moment.Contains("System."));
 
         // Every new land brings its pictures and music, and pools still fill. Smaller leaks are for the many launches to find.
         var (middle, end) = (gauges[gauges.Count / 2], gauges[^1]);

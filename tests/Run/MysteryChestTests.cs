@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
@@ -24,6 +25,7 @@ public sealed class MysteryChestTests : RunTest
     [Fact]
     public void A_chest_pays_once_and_the_run_goes_on()
     {
+        using var moments = new Moments();
         FindChest();
         var (gold, before, sure) = (PlayerManager.Gold, PlayerManager.Gems, PlayerManager.MysteryChests[0].guaranteedGold);
         OpenChest();
@@ -38,6 +40,8 @@ public sealed class MysteryChestTests : RunTest
         }
         Assert.Equal(before + gems.amount, PlayerManager.Gems);
         Assert.Equal(GameState.Playing, Game.state);
+        Assert.Equal("MystChestRewardPresented MystChestWatchAd MystChestBonusRewarded", moments.Named("MystChest"));
+        Assert.Contains("MystChestBonusRewarded AdWatched=True Type=Mystery Reward_Gems=3", moments.Told);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Emberway.Tests.Platform;
+
 namespace Emberway.Tests.Run;
 
 /// <summary>What raises a fallen hero by itself, and what the player is asked.</summary>
@@ -64,6 +66,7 @@ public sealed class ReviveTests : RunTest
     [Fact]
     public void Leaving_the_advert_leaves_him_and_watching_it_raises_him()
     {
+        using var moments = new Moments();
         var left = PlayerManager.AdRevives;
         Fall();
         UntilAsked();
@@ -81,5 +84,7 @@ public sealed class ReviveTests : RunTest
         game.Tap("AdvertShow/Leave");
         game.Until(() => Game.state == GameState.Idle, 15);
         Assert.Equal(left - 1, PlayerManager.AdRevives);
+        Assert.Equal("ReviveShown ReviveAd ReviveShown", moments.Named("Revive"));
+        Assert.Equal("BattleDeathNode_1 BattleDeathNode_1", moments.Named("BattleDeathNode"));
     }
 }

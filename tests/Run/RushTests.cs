@@ -1,5 +1,6 @@
 using Emberway.Engine;
 using Emberway.Pilot;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
@@ -108,6 +109,7 @@ public sealed class RushTests : IDisposable
     [Fact]
     public void A_defeat_costs_the_free_play_and_gems_buy_the_next()
     {
+        using var moments = new Moments();
         GoIn("Play");
         Game.player.SetCurrentHP(0);
         game.Until(() => ScreenHUD.instance!.showingReviveUI, 20);
@@ -125,6 +127,8 @@ public sealed class RushTests : IDisposable
         game.Until(() => UI.IsScreenActive(UISubType.ScreenBattleOver), 60);
         Assert.Equal((2, 0, 1), (State.runCount, State.completeCount, State.deathCount));
         Assert.False(State.IsFree);
+        Assert.Equal("RushFreePlay RushDied RushPayedPlay RushQuit", moments.Named("Rush"));
+        Assert.Contains($"RushPayedPlay GemAmount={State.gemsSpent}", moments.Told);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
@@ -213,6 +214,7 @@ public sealed class SideAreaTests : RunTest
     [Fact]
     public void A_dungeon_from_the_hub_has_its_own_waves_and_its_own_results()
     {
+        using var moments = new Moments();
         game.QuitRun();
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
         PlayerManager.DiscoverDungeon(DungeonId.GoblinFortress, null);
@@ -230,6 +232,7 @@ public sealed class SideAreaTests : RunTest
         game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
         Hero.Invincible = true;
         Assert.Equal((Fortress, true, false), (Map.currentArea!.id, Game.InDungeon, Map.OnDetour));
+        Assert.Equal(["ModeStarted ModeName=Dungeon", "NOT_USED_13 Type=GoblinFortress"], moments.Told.Take(2));
         HurryOn();
         FightOn(() => UI.IsScreenActive(UISubType.ScreenDungeonComplete), 90);
         game.Until(() => !UI.TransitionInProgress(), 20);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Emberway.Engine;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
@@ -42,6 +43,7 @@ public sealed class TraderTests : RunTest
     [Fact]
     public void Things_are_traded_for_things_until_he_has_no_more()
     {
+        using var moments = new Moments();
         game.Seconds(2);
         PlayerManager.AddItems(new ItemInst { itemDefId = ScrapIron, count = 35 }, false, false, false);
         FindTrader();
@@ -56,6 +58,7 @@ public sealed class TraderTests : RunTest
         }
         Assert.Equal((35 - 10 * times, had + 2 * times), (PlayerManager.GetItemInstance(ScrapIron)!.count, PlayerManager.GetItemInstance(HealthVial)!.count));
         Assert.Equal(0, PlayerManager.ruzadoData!.GetTradeInst(0)!.remaining);
+        Assert.Equal(times, moments.Told.Count(moment => moment == "NOT_USED_24 TradeId=0"));
 
         game.Kill();
         using var next = new TestGame(game.Folder);

@@ -69,6 +69,8 @@ public sealed class MetricsTests : Profile.ProfileTest
         MetricManager.SubmitClassLevel(CharacterClass.Mage, 0);
         MetricManager.SubmitRewardsGiven(MetricType.IAPFreeItem, new RewardData { gold = 5 });
         MetricManager.SubmitRewardsGiven(MetricType.IAPFreeItem, new RewardData());
+        MetricManager.SubmitProgressChest(new() { level = 2 }, MetricType.DistChestPresented, null);
+        MetricManager.SubmitMysteryChest(new(), MetricType.MystChestPresented, new RewardData { gems = 3, items = [new()] });
 
         Assert.Equal(
             [
@@ -77,8 +79,41 @@ public sealed class MetricsTests : Profile.ProfileTest
                 "[Analytics] ProgressLevelMage LevelGroup=0",
                 "[Analytics] IAPFreeItem Reward_Gold=5",
                 "[Analytics] IAPFreeItem",
+                "[Analytics] DistChestPresented Level=2",
+                "[Analytics] MystChestPresented Type=Mystery Reward_Gems=3 Reward_Items=1",
             ],
             Told().Split('\n')
         );
+    }
+
+    [Fact]
+    public void A_server_is_told_which_tables_and_columns_to_make()
+    {
+        OrvMetrics.rateUs.shown.Add(1);
+        var all = OrvMetrics.SQLTableGeneration(false, false).ReplaceLineEndings("\n");
+        Assert.Equal(OrvMetrics.metricTables.Length, all.Split("CREATE TABLE").Length - 1);
+        Assert.Contains(
+            """
+
+            DROP TABLE IF EXISTS `metric_rateus`;
+            CREATE TABLE `metric_rateus`(__
+              `date` DATE NOT NULL,_
+              `shown` INT(11) DEFAULT 0 NOT NULL,
+              `dismissed` INT(11) DEFAULT 0 NOT NULL,
+              `thumbsUp` INT(11) DEFAULT 0 NOT NULL,
+              `thumbsDown` INT(11) DEFAULT 0 NOT NULL,
+              PRIMARY KEY (`date`)_
+            );
+
+
+            """.Replace('_', ' ').Replace("metric rateus", "metric_rateus"),
+            all
+        );
+        Assert.Equal(
+            "\r\nALTER TABLE `metric_specialevent`\r\n  ADD COLUMN IF NOT EXISTS `currencyEarnedFromEnemies` INT(11) DEFAULT 0 NOT NULL;\r\n"
+                + Environment.NewLine,
+            OrvMetrics.SQLTableGeneration(true, true)
+        );
+        Assert.Equal(1, OrvMetrics.rateUs.shown.value);
     }
 }

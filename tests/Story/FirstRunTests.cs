@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Platform;
 using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
@@ -62,6 +63,7 @@ public sealed class FirstRunTests
     [Fact]
     public void Three_gestures_are_learned_by_doing_them()
     {
+        using var moments = new Moments();
         using var game = AfterTheStory();
 
         UntilTip(game, SeenFlag.swingWeapon);
@@ -92,6 +94,10 @@ public sealed class FirstRunTests
         Assert.False(Game.player.specialAttack.inAction);
         Game.DespawnRemainingMonsters();
         game.Until(() => Game.player.finalVelocity > 1, 5);
+        Assert.Equal(
+            "NewPlayer CreatedCharacter FadedIn EmberDialog_1_0 EmberDialog_1_1 EmberMerged EmberDialog_2_0 ReachedHills",
+            string.Join(" ", moments.Told.Where(moment => moment.StartsWith("FTUE")).Select(moment => moment.Split('=')[1]))
+        );
     }
 
     [Fact]

@@ -104,6 +104,7 @@ public sealed partial class Game
             default:
                 // From here on he can do everything.
                 PlatformManager.saveData!.finishedTutorial = true;
+                MetricManager.SubmitFtue(FtueStep.P1_ReachedHills);
                 PlayerManager.SavePlayerData(false);
                 tip.onFinished = ShowRunHud;
                 PointAtHalf(tip, Attacks.Right, Key.D, null, GatherStrength, () =>

@@ -69,8 +69,7 @@ public sealed class CmpFreeItem : OrvCmp
             return;
         if (index == 0)
         {
-            GiveReward();
-            MetricManager.Submit(MetricType.IAPFreeItem);
+            GiveReward(MetricType.IAPFreeItem);
         }
         else if (OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
         {
@@ -93,14 +92,14 @@ public sealed class CmpFreeItem : OrvCmp
         OrvMetrics.ads.rewardedAdPanel.Add(1);
         if (Game.FIRST_SESSION)
             OrvMetrics.PlayerMetrics?.FS_rewardedAdPanel.Add(1);
-        GiveReward();
-        MetricManager.Submit(MetricType.IAPFreeItemAd);
+        GiveReward(MetricType.IAPFreeItemAd);
     }
 
-    void GiveReward()
+    void GiveReward(MetricType way)
     {
         if (PlayerManager.TakeFreeItem(index) is not { } given)
             return;
+        MetricManager.Submit(way);
         if (given.rewardType is RewardType.Gold or RewardType.Gems or RewardType.Energy)
             Game.ShowRewardBits(
                 Icon_UISprite,

@@ -173,7 +173,7 @@ public sealed partial class CmpIAPShopItem
                 return;
             offer.currentAmount--;
             Audio.PlaySound(def.currencyType == CurrencyType.Gem ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold);
-            MetricManager.Submit(MetricType.IAPItemPurchase, "Id", def.id);
+            MetricManager.SubmitIAPItemPurchase(MetricType.IAPItemPurchase, def, reply.rewardData);
             if (def.subtype == ItemSubtype.Potion)
                 MetricManager.Submit(MetricType.IapBoughtPotions);
             Game.HandleRewards(reply.rewardData);
@@ -197,7 +197,10 @@ public sealed partial class CmpIAPShopItem
             offer.currentAmount--;
             if (!offer.IsFreeSlot)
                 Audio.PlaySound(def.currencyType == CurrencyType.Gem ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold);
-            MetricManager.Submit(offer.IsFreeSlot ? MetricType.NOT_USED_8 : MetricType.NOT_USED_7, "Rarity", def.rarity);
+            if (offer.IsFreeSlot)
+                MetricManager.SubmitRewardsGiven(MetricType.NOT_USED_8, reply.rewards);
+            else
+                MetricManager.SubmitRewardsGiven(MetricType.NOT_USED_7, "Rarity", def.rarity, reply.rewards);
             Game.HandleRewards(reply.rewards, chestOpenClip: ChestDef.GetChestOpenClip(def));
         });
     }

@@ -56,6 +56,7 @@ public sealed partial class ScreenHUD
         {
             OpenOutpost();
         }
+        MetricManager.Submit(MetricType.NOT_USED_2);
         Game.emberBonuses.renewedEmberprint = false;
     }
 

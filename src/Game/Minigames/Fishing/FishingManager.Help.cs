@@ -52,6 +52,7 @@ public static partial class FishingManager
             return;
         SetRodEnable(false);
         Offer(GemsAdOrLeaveRequestType.RepairRod, force, _repairWaitTime);
+        MetricManager.Submit(MetricType.NOT_USED_20);
     }
 
     static void Offer(GemsAdOrLeaveRequestType type, bool force, float gracePeriod)

@@ -69,7 +69,7 @@ public static partial class FishingManager
                 nookId = _curNookDef!.id,
                 forGems = forGems,
             },
-            success => Helped(success, forGems, BeginRestock)
+            success => Helped(success, forGems, forGems ? MetricType.NOT_USED_22 : MetricType.NOT_USED_21, BeginRestock)
         );
     }
 
@@ -93,14 +93,16 @@ public static partial class FishingManager
                 nookId = _curNookDef!.id,
                 forGems = forGems,
             },
-            success => Helped(success, forGems, () => Game.StartRunCR(RodRepairCR(before)))
+            success => Helped(success, forGems, forGems ? MetricType.NOT_USED_18 : MetricType.NOT_USED_19, () => Game.StartRunCR(RodRepairCR(before)))
         );
     }
 
     /// <summary>After a refusal he is told, and asked again.</summary>
-    static void Helped(bool success, bool forGems, Action show)
+    static void Helped(bool success, bool forGems, MetricType help, Action show)
     {
         _inServerRequest = false;
+        if (success)
+            MetricManager.Submit(help);
         // He may have left meanwhile; what he paid for waits for him.
         if (!fishing)
             return;

@@ -90,25 +90,36 @@ public static class MetricManager
 
     public static void SubmitGearSell(GearInstance inst) => Submit(MetricType.GearSell, ("Rarity", inst.rarity), ("Lvl", inst.level));
 
+    public static void SubmitIAPChestShown(IAPShopChestInst inst) =>
+        Submit(MetricType.IAPChestPresented, ("Rarity", inst.Def!.rarity), ("Currency", inst.GetIAPShopCurrencyType()), ("Cost", $"{inst.ChestCost}"));
+
+    public static void SubmitProgressChest(ProgressChestInst inst, MetricType type, RewardData? reward) =>
+        Submit(type, [("Level", inst.level), .. Given(reward)]);
+
+    public static void SubmitMysteryChest(MysteryChestInst inst, MetricType type, RewardData? reward) =>
+        Submit(type, [("Type", inst.chestType), .. Given(reward)]);
+
     public static void SubmitMysteryChestRewardsPresented(MysteryChestInst inst, RewardDef[] rewards) =>
         Submit(MetricType.MystChestRewardPresented, [("Type", inst.chestType), .. Shown(rewards)]);
 
     public static void SubmitMysteryChestWatchAd(MysteryChestInst inst, RewardDef[] rewards) =>
         Submit(MetricType.MystChestWatchAd, [("Type", inst.chestType), .. Shown(rewards)]);
 
-    public static void SubmitMysteryChestBonusRewarded(MysteryChestInst inst, bool adWatched, RewardData reward) =>
+    public static void SubmitMysteryChestBonusRewarded(MysteryChestInst inst, bool adWatched, RewardData? reward) =>
         Submit(MetricType.MystChestBonusRewarded, [("AdWatched", adWatched), ("Type", inst.chestType), .. Given(reward)]);
 
-    public static void SubmitRewardsGiven(MetricType type, RewardData reward) => Submit(type, [.. Given(reward)]);
+    public static void SubmitRewardsGiven(MetricType type, RewardData? reward) => Submit(type, [.. Given(reward)]);
 
-    public static void SubmitRewardsGiven(MetricType type, string paramName, object value, RewardData reward) =>
+    public static void SubmitRewardsGiven(MetricType type, string paramName, object value, RewardData? reward) =>
         Submit(type, [(paramName, value), .. Given(reward)]);
 
-    public static void SubmitIAPItemPurchase(MetricType type, ItemDef item, RewardData reward) =>
+    public static void SubmitIAPItemPurchase(MetricType type, ItemDef item, RewardData? reward) =>
         Submit(type, [("Currency", item.currencyType), ("Rarity", item.rarity), .. Given(reward)]);
 
-    static IEnumerable<(string, object)> Given(RewardData reward)
+    static IEnumerable<(string, object)> Given(RewardData? reward)
     {
+        if (reward is null)
+            return [];
         (string Name, int Amount)[] all =
         [
             ("Reward_Gems", reward.gems),

@@ -16,6 +16,8 @@ public static partial class OrvMetrics
     /// <summary>The session tables in the order in which they are sent.</summary>
     public static MetricTable[] metricTables = [];
 
+    static MetricTable[] SessionTables => [session, ads, tapsAndSinks, pushNotifs, raids, rateUs, specialEvent, specialEventPurchases];
+
     public static Player? PlayerMetrics => PlatformManager.saveData?.playerData.playerMetrics;
 
     public static void Init(Player? savedPlayerMetrics)
@@ -30,7 +32,7 @@ public static partial class OrvMetrics
         raids = Made<Raids>();
         specialEvent = Made<SpecialEvent>();
         specialEventPurchases = Made<SpecialEventPurchases>();
-        metricTables = [session, ads, tapsAndSinks, pushNotifs, raids, rateUs, specialEvent, specialEventPurchases];
+        metricTables = SessionTables;
         if (PlayerMetrics is not { } saved)
             return;
         session.totalSessions.Add(1);
@@ -102,6 +104,8 @@ public static partial class OrvMetrics
         public IntMetric dailyAreasCompleted = new();
         public IntMetric completedAllDailyChallenges = new();
         public IntMetric watchedAdForCurrency = new();
+
+        [NewColumn]
         public IntMetric currencyEarnedFromEnemies = new();
     }
 

@@ -49,6 +49,7 @@ public sealed class PopupStory : UIBase
         var area = zone.areas[0];
         if (Game.FIRST_SESSION)
             OrvMetrics.PlayerMetrics?.FS_areasEntered.Add(1);
+        MetricManager.SubmitFtue(FtueStep.P0_CreatedCharacter);
         Game.StartGame(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties.FirstOrDefault(), area, zone, StartGameEntryPoint.Tutorial));
         Game.SetGameState(GameState.Paused);
         PlaceHero();
