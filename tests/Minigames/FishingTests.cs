@@ -25,7 +25,9 @@ public sealed class FishingTests : IDisposable
     static int FishInBag => PlayerManager.GetAllItemInstances().Where(item => item.Def!.subtype == ItemSubtype.Fish).Sum(item => item.count);
 
     /// <summary>By the boat at the barn.</summary>
-    void GoFishing()
+    void GoFishing() => GoFishing(FishingManager.IsIdle);
+
+    void GoFishing(Func<bool> arrived)
     {
         new Walker(session).GoHome();
         Game.InitiateGameLaunchSequence(new Road(2).Start, 0);
@@ -35,7 +37,7 @@ public sealed class FishingTests : IDisposable
         session.Expect("The hero at rest", () => Game.player.reachedOutpostCenter && !ScreenHUD.instance!.inScreenTransition);
         var boat = Game.currentClickWarps.Find(warp => warp.curDef!.warpType == ClickWarpType.Fishing)!;
         session.Hand.Tap(Eyes.PlaceInWorld(new System.Numerics.Vector3(boat.Position + new System.Numerics.Vector2(0, 0.3f), 0)));
-        new Walker(session).ReadUntil("The pond", FishingManager.IsIdle);
+        new Walker(session).ReadUntil("The pond", arrived);
     }
 
     void LeaveThePond()
@@ -153,6 +155,29 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void The_instructions_come_until_they_were_read_and_can_be_read_again_from_the_panel_of_the_pond()
+    {
+        bool Explains() => UI.IsPopupActive(UISubType.PopupFishingInstructions) && Eyes.IsCalm;
+
+        GoFishing(Explains);
+        session.Dispose();
+        session = new Session(4, session.Folder);
+        session.Expect("The start", () => Game.loadComplete);
+        GoFishing(Explains);
+        for (var readings = 0; readings < 2; readings++)
+        {
+            new Walker(session).Tap("Okay");
+            // The panel slides in.
+            session.Wait(1.5f);
+            new Walker(session).Tap("NookInfoRules");
+            session.Expect("The instructions again", Explains);
+        }
+        new Walker(session).Tap("Okay");
+        session.Expect("The pond", FishingManager.IsIdle);
+        Assert.False(Data.isNovice);
+    }
+
+    [Fact]
     public void A_chosen_lure_is_used_up_and_the_plain_one_takes_its_place()
     {
         GoFishing();
@@ -210,6 +235,14 @@ public sealed class FishingTests : IDisposable
         session.Expect("New fish", FishingManager.IsIdle, 60);
         Assert.Equal((0, 6, 6), (PlayerManager.Gems, Nook.existingFish.Count, FishingManager.Fishies.Count));
         Assert.Contains(Nook.existingFish, fish => fish.Def.Rarity >= Rarity.Rare);
+
+        // Who waits long enough needs no help.
+        foreach (var fish in FishingManager.Fishies.ToArray())
+            fish.Flee(FleeingReason.PulledOut);
+        session.Expect("The offer", () => Eyes.Button("GemCostButton") is not null && Eyes.IsCalm, 20);
+        Nook.lastRestockUnixTimestamp -= defs.nookRestockMinutes * 60;
+        session.Expect("Fish of their own accord", FishingManager.IsIdle, 5);
+        Assert.Equal((6, 6), (Nook.existingFish.Count, FishingManager.Fishies.Count));
 
         Data.rodDurability = 0;
         PlayerManager.ModifyGems(FishingManager.RepairCost);

@@ -27,7 +27,10 @@ public sealed partial class LocalGateway
     static void Equip()
     {
         if (!PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod))
+        {
             PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod, isNew = true });
+            Angler.isNovice = true;
+        }
         Angler.TakeRod((int)FishingManager.Rod, FishingManager.MaxRodDurability);
         var lure = DefManager.GetLureDefById(DefManager.GetDefaultLure())!;
         if (!PlayerManager.HasItemCount(lure.itemDefId, 1))

@@ -34,17 +34,19 @@ public sealed class NookExhibit : LiveExhibit
         play = new ScriptedGame(loop.Step);
         // The rod lies in the bag already: nothing has to be explained.
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
-        Stock(moments[name].Nook, name.Contains("fight") ? 2 : int.MaxValue);
+        Stock(moments[name].Nook, name.Contains("fight"));
         SideModes.EnterNook(moments[name].Nook);
         StepUntil(FishingManager.IsIdle);
         play.Wait(1);
         moments[name].Happen(this);
     }
 
-    /// <summary>One of each of the pond's kinds, the strongest first.</summary>
-    static void Stock(int nook, int kindsAtMost)
+    /// <summary>One of each of the pond's kinds, or some of the strongest, since one that is pulled out doesn't come back.</summary>
+    static void Stock(int nook, bool strongest)
     {
         var kinds = DefManager.GetFishingNookDefById(nook)!.fishWeights.Select(entry => DefManager.GetFishDefById(entry.fishId)!);
+        if (strongest)
+            kinds = Enumerable.Repeat(kinds.MaxBy(kind => kind.strength)!, 6);
         FishingManager.anglerData.nookInstances.Add(
             new FishNookInstance
             {
@@ -54,15 +56,17 @@ public sealed class NookExhibit : LiveExhibit
                 [
                     .. kinds
                         .OrderByDescending(kind => kind.strength)
-                        .Take(kindsAtMost)
-                        .Select(kind => new FishInstance
-                        {
-                            id = -1 - kind.id,
-                            defId = kind.id,
-                            nookId = nook,
-                            randomRoll = 0.5f,
-                            secondaryRoll = 0.5f,
-                        }),
+                        .Select(
+                            (kind, place) =>
+                                new FishInstance
+                                {
+                                    id = -1 - place,
+                                    defId = kind.id,
+                                    nookId = nook,
+                                    randomRoll = 0.5f,
+                                    secondaryRoll = 0.5f,
+                                }
+                        ),
                 ],
             }
         );

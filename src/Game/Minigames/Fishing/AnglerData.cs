@@ -10,6 +10,9 @@ public sealed class AnglerData
     public List<FishNookInstance> nookInstances = [];
     public float rodDurability;
 
+    /// <summary>He has his first rod, and nobody has told him yet how to fish.</summary>
+    public bool isNovice;
+
     /// <summary>The key item that the durability belongs to; 0 in saves that didn't know it yet.</summary>
     public int rodId;
 

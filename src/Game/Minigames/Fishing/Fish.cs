@@ -114,7 +114,7 @@ public sealed partial class Fish : Component
     {
         _realLength = _data.GetRealLength(_def.apperanceSize);
         _data.GetFishAnimation(_def.apperanceSize)!.AssignAnimations(Sprite_OrvAnimator);
-        var glitters = _def.Rarity is Rarity.Rare or Rarity.Mythic or Rarity.Legendary;
+        var glitters = _def.Rarity is Rarity.Rare or Rarity.Legendary;
         Sprite_TrailEmitter.Enabled = glitters;
         if (glitters)
             Sprite_TrailEmitter.Init(_def.Rarity == Rarity.Legendary ? _data.legendaryFishTrail : _data.rareFishTrail);

@@ -73,6 +73,25 @@ public static partial class FishingManager
         );
     }
 
+    /// <summary>Seconds until he looks again when nobody has answered.</summary>
+    const int LookInterval = 10;
+
+    static int _nextLookForFish;
+
+    /// <summary>He has waited at an empty pond until new fish came by themselves.</summary>
+    static void LookForNewFish()
+    {
+        if (_inServerRequest || fishGodCometh)
+            return;
+        (_inServerRequest, _nextLookForFish) = (true, ServerManager.CurrentUnixTime + LookInterval);
+        VisitNook(_curNookDef!.id, success =>
+        {
+            _inServerRequest = false;
+            if (success && fishing)
+                PlaceFish();
+        });
+    }
+
     static void BeginRestock()
     {
         Audio.PlaySound(SoundFXType.FishingFishRestocked);

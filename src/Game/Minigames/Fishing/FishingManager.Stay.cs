@@ -20,7 +20,6 @@ public static partial class FishingManager
     static IEnumerator EnteringFishingNook(FishNookDef def)
     {
         yield return Wait.Until(() => ScreenHUD.instance.Exists());
-        var firstTime = !PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod);
         (fishing, _firstCast, _waterVolume, _curNookDef) = (true, true, 0, def);
         Game.playerCanUseInput = false;
         Audio.PlaySound(SoundFXType.FishingAmbientWater, loopCondition: _ => fishing, volumeFunc: () => _waterVolume);
@@ -43,10 +42,12 @@ public static partial class FishingManager
         }
         _waterVolume = def.waterVolume;
         Hero.currentIdleAnimName = HeroIdle;
-        if (firstTime)
+        if (anglerData.isNovice)
         {
             PopupFishingInstructions.Show();
             yield return Wait.While(() => PopupFishingInstructions.showing);
+            anglerData.isNovice = false;
+            PlayerManager.SaveSoon();
         }
         yield return ShowNookCR();
         SetRodEnable(true);
@@ -58,7 +59,7 @@ public static partial class FishingManager
 
     const float NookInfoTime = 5;
 
-    /// <summary>Where he is, and what he has landed here before. A touch puts it away.</summary>
+    /// <summary>Where he is, what he has landed here before, and how to fish. A touch puts it away, unless it is meant for its buttons.</summary>
     static IEnumerator ShowNookCR()
     {
         if (Hud is not { } hud)
@@ -66,7 +67,7 @@ public static partial class FishingManager
         hud.FishingNookEntered(currentNookInstance!);
         hud.SetFishControl(FishControlState.Disabled);
         hud.InsistOnElementBits(ScreenHUD.FISHING_INFO_MASK);
-        for (var time = 0f; time < NookInfoTime && !PrimaryTouch.WentDown; time += Game.dt)
+        for (var time = 0f; time < NookInfoTime && (!PrimaryTouch.WentDown || UIPointer.IsOnInterface); time += Game.dt)
             yield return Wait.While(UI.IsBusyWithPopups);
     }
 
@@ -75,13 +76,18 @@ public static partial class FishingManager
         MakeTools();
         PlaceWater(def);
         bobber.SetContent(_rod!);
-        foreach (var fish in currentNookInstance!.existingFish)
-            AddFish(fish, false);
         anglerData.RefreshLureInstances();
         CheckLures();
-        TakeStock();
+        PlaceFish();
         _ambience.AddRange(def.ambienceDef.Select(effect => new FishAmbienceEffectInst(effect, current)));
         _readyToFish = true;
+    }
+
+    static void PlaceFish()
+    {
+        foreach (var fish in currentNookInstance!.existingFish)
+            AddFish(fish, false);
+        TakeStock();
     }
 
     static void AddFish(FishInstance record, bool called)

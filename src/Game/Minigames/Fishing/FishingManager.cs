@@ -95,9 +95,11 @@ public static partial class FishingManager
         Hud?.UpdateRodDurability(ShownDurability, MaxRodDurability);
         foreach (var effect in _ambience)
             effect.Tick(dt);
-        // Whoever has got away leaves the list.
+        // Backwards, since one that has got away leaves the list.
         for (var i = fishies.Count - 1; i >= 0; i--)
-            fishies[Math.Min(i, fishies.Count - 1)].Tick(dt);
+            fishies[i].Tick(dt);
+        if (_outtaFish && ServerManager.CurrentUnixTime >= Math.Max(NextRestockTimeStamp, _nextLookForFish))
+            LookForNewFish();
         if (!_playerReady || !_castingEnabled)
             return;
         if (!IsIdle())
@@ -232,7 +234,7 @@ public static partial class FishingManager
         (_curNookDef, currentNookInstance, _rod, _castIndicator, bobber, entering) = (null, null, null, null, null!, null);
         (current, worldBounds, effectBounds, _castStartPoint) = (default, default, default, default);
         (_castArc.A, _castArc.B, _castArc.C) = (default, default, default);
-        (_waterVolume, _idleTimer, _refill, _inServerRequest, _reporting) = (0, 0, 0, false, false);
+        (_waterVolume, _idleTimer, _refill, _inServerRequest, _reporting, _nextLookForFish) = (0, 0, 0, false, false, 0);
         _firstCast = false;
     }
 }

@@ -66,6 +66,9 @@ public sealed class PopupGemsAdOrLeave : UIWindow
     {
         base.Tick(dt);
         Refresh();
+        // New fish have come by themselves.
+        if (state == State.Active && !Repairs && !_request.forced && FishingManager.Fishies.Count > 0)
+            Close();
     }
 
     /// <summary>Rod and pond recover by themselves, also while he thinks.</summary>
