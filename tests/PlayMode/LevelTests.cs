@@ -1,0 +1,49 @@
+using Emberway.Pilot;
+
+namespace Emberway.Tests.PlayMode;
+
+/// <summary>
+/// Every area can be chosen on the map, and its road has an end. Monsters fall by themselves and the hero can't: whether a mortal one can
+/// win is for the tour to say.
+/// </summary>
+public sealed class LevelTests(LevelTests.Evening evening) : IClassFixture<LevelTests.Evening>
+{
+    /// <summary>Of the game's own time.</summary>
+    const float LongestRoad = 420;
+
+    public static IEnumerable<object[]> GetLevels() =>
+        Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas).Select(area => new object[] { area.Name, area.id });
+
+    [Theory]
+    [MemberData(nameof(GetLevels), DisableDiscoveryEnumeration = true)]
+    public void Test_Levels(string areaName, int areaId)
+    {
+        var (session, walker) = (evening.Session, new Walker(evening.Session));
+        walker.GoHome();
+        PlayerManager.ModifyEnergy(100, canGoOverCap: true);
+        walker.SetOut(new Road(areaId));
+        Game.player.Invincible = Game.player.DebugNoDamage = ScreenDebug.instaMonsterKill = true;
+        var report = new Fighter(session, Skill.Taps).Run(LongestRoad);
+        Assert.True(report.End == RunEnd.Finished, $"{areaName} has no end: {Game.currentStats?.distance:0} m in {report.Seconds:0} s. {Eyes.Situation()}");
+        walker.ReadUntil("The window of the cleared area", () => UI.activeSubscreen is SubScreenGrades);
+        ScreenDebug.instaMonsterKill = false;
+    }
+
+    /// <summary>A developer's game, in which every area is open.</summary>
+    public sealed class Evening : IDisposable
+    {
+        public Session Session { get; } = new(7);
+
+        public Evening()
+        {
+            new Walker(Session).GoHome();
+            ScreenDebug.IsDeveloper = true;
+            var map = PlatformManager.saveData!.playerData.mapCompletion;
+            foreach (var area in Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas))
+                map.CompletedArea(area.id, MapModeDifficulty.Normal, out _);
+            UI.activeScreen!.Init();
+        }
+
+        public void Dispose() => Session.Dispose();
+    }
+}
