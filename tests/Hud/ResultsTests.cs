@@ -30,6 +30,26 @@ public sealed class ResultsTests : HudTest
         Leave("ScreenBattleOver/ContinueButton");
     }
 
+    [Fact]
+    public void A_raid_of_a_season_whose_currency_an_advert_adds_to()
+    {
+        var week = ServerManager.CurrentDateTime;
+        while (LiveCalendar.At(week).raid!.specialEvent.Length == 0)
+            week = week.AddDays(7);
+        LiveOps.SetLiveOpsInstance(LiveCalendar.At(week));
+        Game.currentStartGameParams!.type = StartGameType.Raid;
+        SpecialEventCompletion.Instance!.Earn(50, counts: true);
+        End(BattleSessionEndType.Death, UISubType.None);
+        game.Until(() => Scene.Find("SpecialEventBonusButton") is { ActiveInTree: true }, 20);
+        game.Seconds(1);
+        Assert.Equal("50", Value(UISubType.ScreenBattleOver, "SpecialEventCurrency"));
+        game.Tap("SpecialEventBonusButton");
+        game.Until(() => SpecialEventCompletion.Instance!.currency > 50, 60);
+        game.Seconds(1);
+        var brought = SpecialEvent.Instance!.watchAddCurrency;
+        Assert.Equal((50 + brought, $"{50 + brought}"), (SpecialEventCompletion.Instance!.currency, Value(UISubType.ScreenBattleOver, "SpecialEventCurrency")));
+    }
+
     void End(BattleSessionEndType end, UISubType screen)
     {
         var (run, before) = (Game.currentStats!, PlayerManager.GetChestCount());
