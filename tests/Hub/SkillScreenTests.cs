@@ -93,13 +93,27 @@ public sealed class SkillScreenTests : LearningTest
     [Fact]
     public void Skills_that_no_longer_fit_are_reset_once_and_for_nothing()
     {
-        Wearer.level = 2;
+        Wearer.level = 12;
         Wearer.TryAddingNewSkills();
-        (Wearer.GetSkillInstance(KeenEdge)!.level, Wearer.invalidSkillsFlag) = (2, true);
-        Open(2, 0);
+        Wearer.GetSkillInstance(KeenEdge)!.level = 5;
+        Wearer.TryAddingNewSkills();
+        Wearer.GetSkillInstance(SecondSwing)!.level = 1;
+        PlayerManager.SavePlayerData(false);
+        Restart();
+        Assert.Equal((1, false), (Level(SecondSwing), Wearer.invalidSkillsFlag));
+        // As if it had opened earlier once.
+        Wearer.GetSkillInstance(KeenEdge)!.level = 2;
+        PlayerManager.SavePlayerData(false);
+        Restart();
+        Assert.True(Wearer.invalidSkillsFlag);
+        // At his level he is told of the raid first.
+        game.Until(() => UI.activePopup is PopupEventInfo { state: UIBase.State.Active });
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsBusyWithPopups());
+        Open(12, 0);
         Assert.False(UI.IsShowingPopup());
         Restart();
-        Assert.Equal((0, 2, false), (Level(KeenEdge), Wearer.skillPoints, Wearer.invalidSkillsFlag));
+        Assert.Equal((0, 3, false), (Level(KeenEdge), Wearer.skillPoints, Wearer.invalidSkillsFlag));
     }
 
     [Fact]

@@ -74,6 +74,34 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_away_for_a_week_is_greeted_once_also_over_midnight()
+    {
+        var gold = PlayerManager.Gold;
+        Restart(At("2026-03-10 23:59:50"), greet: false);
+        Assert.Equal(gold + 200 + 4 * 10, PlayerManager.Gold);
+        // She waits until he has read something else.
+        PopupDialog.Say(
+            new DialogueData
+            {
+                oneShot = true,
+                preLocalizedText = "Halt!",
+                speaker = Character.Ember,
+            }
+        );
+        game.Seconds(20);
+        var greetings = 0;
+        for (var second = 0; second < 60; second++)
+        {
+            if (UI.activePopup.OrNone() is PopupDialog { state: UIBase.State.Active } && PopupDialog.showingDialogEnd)
+                greetings += TestGame.Find("PopupDialog/CharTalk").Get<UILabel>()!.Text.Replace('\n', ' ') == Game.TEXT("ui_return_rewards_dialog") ? 1 : 0;
+            if (UI.activePopup.OrNone() is { state: UIBase.State.Active })
+                game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+        Assert.Equal((1, null), (greetings, PlayerManager.pendingReturnRewardData));
+    }
+
+    [Fact]
     public void Support_sends_one_gift_a_season_and_forgets_a_clock_that_was_years_ahead()
     {
         Profile.localServer.supportSeason = 0;
