@@ -195,6 +195,20 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_times_of_the_start_are_written_down_the_longest_first()
+    {
+        var said = "";
+        void Note(LogLevel level, string message) => said += message;
+        Log.Written += Note;
+        Open();
+        game.Tap("ScreenDebug/Tab_9");
+        game.Tap("Benches");
+        Log.Written -= Note;
+        Assert.Matches(@"^Times of the start:\nSample `DefManager` Time \d+\.\d{6}s\nSample `Def\.", said);
+        Assert.Equal(BenchIt.BenchList.Count, said.Count(letter => letter == '\n') - 1);
+    }
+
+    [Fact]
     public void What_only_a_server_opens_can_be_opened_and_left()
     {
         foreach (var button in new[] { "Naming", "News", "Invitation", "DeleteGear", "Maintenance", "NewVersion" })

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Emberway;
 
-/// <summary>Samples of how long things take. They nest; the innermost open one ends first.</summary>
+/// <summary>Samples of how long things take. They nest; the innermost open one ends first. Developers read them in their log.</summary>
 public sealed class BenchIt
 {
     static readonly Stack<BenchIt> benchStack = [];
@@ -20,6 +20,7 @@ public sealed class BenchIt
 
     public static void Begin(string sampleName)
     {
+        Note("BEGIN:" + sampleName);
         var sample = new BenchIt(sampleName);
         benchStack.Push(sample);
         BenchList.Add(sample);
@@ -27,9 +28,27 @@ public sealed class BenchIt
 
     public static void End()
     {
-        if (benchStack.TryPop(out var sample))
-            sample.watch.Stop();
+        if (!benchStack.TryPop(out var sample))
+            return;
+        sample.watch.Stop();
+        Note("END:" + sample.SampleName);
     }
+
+    static void Note(string line)
+    {
+        if (ScreenDebug.IsDeveloper)
+            Log.Info(line);
+    }
+
+    /// <summary>The samples whose names begin like that, the longest first, a line each.</summary>
+    public static string OrderedBenches(string tagPrefix = "") =>
+        string.Concat(
+            BenchList
+                .Select(sample => (sample.SampleName, sample.Elapsed, Line: $"{sample}\n"))
+                .Where(sample => sample.SampleName.StartsWith(tagPrefix, StringComparison.Ordinal))
+                .OrderByDescending(sample => sample.Elapsed)
+                .Select(sample => sample.Line)
+        );
 
     [StaticReset]
     public static void Reset()

@@ -11,6 +11,7 @@ public sealed partial class ScreenDebug
         OnClick("Interstitial", () => ShowAdvert(() => OrvADS.ShowInterstitialAd(Placement)));
         OnClick("Rewarded", () => ShowAdvert(() => OrvADS.ShowRewardedAd(null, Placement)));
         OnClick("TestSuite", OrvADS.ShowDebugUI);
+        OnClick("Benches", () => Log.Info("Times of the start:\n" + BenchIt.OrderedBenches()));
         OnClick("PushNotif", () => PlatformManager.ScheduleDeviceNotification("Test", "Test Hello", LocalNotificationType.TEST_NOTIF, ReminderSeconds));
         OnClick("RequestPermission", RequestPermission);
     }
