@@ -45,10 +45,16 @@ public sealed class ConfirmTests : IDisposable
         Ask(new OkRequest());
         game.Tap("PopupConfirm/Ok");
         Closed();
+        Ask(new OkRequest());
+        game.Tap(Key.Escape);
+        Closed();
+        Ask(new OkRequest { showClose = true });
+        game.Tap(Key.Escape);
+        Closed();
         Ask(new ErrorRequest());
         game.Tap(Key.Escape);
         Closed();
-        Assert.Equal(["yes", "no", "no", "yes"], answers);
+        Assert.Equal(["yes", "no", "no", "yes", "yes"], answers);
     }
 
     [Fact]

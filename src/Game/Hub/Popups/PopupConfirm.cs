@@ -125,7 +125,7 @@ public sealed class PopupConfirm : UIWindow
     /// <summary>Where okay is the only way out, Escape is okay too.</summary>
     protected override void Back()
     {
-        if (_requestType == ConfirmRequestType.OK && !Close_OrvButton.Object.ActiveSelf)
+        if (_requestType == ConfirmRequestType.OK && closeOnConfirm && !Close_OrvButton.Object.ActiveSelf)
             ClickedYes();
         else
             ClickedNo();

@@ -8,7 +8,7 @@ public sealed class UIGemsAdOrLeaveRequest() : UIRequest(UISubType.PopupGemsAdOr
     /// <summary>What is left of the rod, from 0 to 1.</summary>
     public float percent;
 
-    /// <summary>Seconds that the rod needs to mend by itself.</summary>
+    /// <summary>Seconds until the window comes.</summary>
     public float gracePeriod;
     public bool forced;
 }

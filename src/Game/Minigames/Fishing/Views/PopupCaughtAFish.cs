@@ -87,10 +87,10 @@ public sealed class PopupCaughtAFish : UIWindow
         yield return Wait.Seconds(POP_TIME);
         var (weight, length, score) = (_fishInstance.Weight, _fishInstance.Length, (float)_fishInstance.CalculateScore());
         var max = _fishInstance.CalculateMaxScore();
-        yield return FillCR(WeightBarVal_UISprite, FishWeightLabel_UILabel, 0, weight, max, 0, weight);
-        yield return FillCR(LengthBarVal_UISprite, FishLengthLabel_UILabel, weight, weight + length, max, 0, length);
+        yield return FillCR(WeightBarVal_UISprite, FishWeightLabel_UILabel, 0, weight, max, weight);
+        yield return FillCR(LengthBarVal_UISprite, FishLengthLabel_UILabel, weight, weight + length, max, length);
         if (_fishInstance.Def.Rarity > Rarity.Basic)
-            yield return FillCR(RarityBarVal_UISprite, null, weight + length, score, max, 0, 0);
+            yield return FillCR(RarityBarVal_UISprite, null, weight + length, score, max, 0);
         TotalSizeLabel_UILabel.Text = $"{score:0}";
         Audio.PlaySound(_fishInstance.newBest ? SoundFXType.FishingNewRecord : SoundFXType.FishingCaughtAFish);
         if (!_fishInstance.newBest)
@@ -109,7 +109,7 @@ public sealed class PopupCaughtAFish : UIWindow
     /// <param name="from">Of the whole score.</param>
     /// <param name="max">What a full bar is worth.</param>
     /// <param name="labelTo">What the part's own label counts to.</param>
-    IEnumerator FillCR(UISprite bar, UILabel? label, float from, float to, float max, float labelFrom, float labelTo)
+    IEnumerator FillCR(UISprite bar, UILabel? label, float from, float to, float max, float labelTo)
     {
         for (var part = 0f; part < 1; )
         {
@@ -118,7 +118,7 @@ public sealed class PopupCaughtAFish : UIWindow
             bar.FillAmount = reached / max;
             TotalSizeLabel_UILabel.Text = $"{reached:0}";
             if (label is not null)
-                label.Text = $"{float.Lerp(labelFrom, labelTo, part):0.0}";
+                label.Text = $"{labelTo * part:0.0}";
             yield return null;
         }
         if (label is not null)
