@@ -7,7 +7,7 @@ public sealed partial class LocalGateway
     {
         var success =
             DefManager.GetBlessingByDefId(request.blessingId) is { IsLocked: false } def
-            && (request.freeUse ? BlessingInst.HasFreeUse(BlessingManager.Get(def.id), def) : PayFor(def, fromShop: request.salesDef is not null))
+            && (request.freeUse ? BlessingInst.HasFreeUse(BlessingManager.Get(def.id), def) : PayFor(def, request.fromShop))
             && Bless(def, request.freeUse);
         return new()
         {

@@ -25,6 +25,7 @@ public sealed class Customer(Session session)
         if (
             Shop.Shown.Take(FirstPage).FirstOrDefault(IsSpare) is { } spare
             && spare.GetMerchantSellCost() <= ScreenShop.content!.merchantResponse!.merchantData.merchantGold
+            && !PlayerManager.AddingAmountWillExceedWallet(spare.GetMerchantSellCost())
         )
             Deal(spare, PlayerManager.Gold + spare.GetMerchantSellCost());
         walker.Tap("Exit");

@@ -33,7 +33,7 @@ public sealed class CmpIAPShopSection : OrvCmp
     public readonly List<CmpIAPShopItem> shopItemComponents = [];
     public readonly List<CmpFreeItem> cmpFreeItems = [];
 
-    /// <summary>As many sales as the cards were drawn with.</summary>
+    /// <summary>The sales that the cards were drawn with.</summary>
     int salesShown;
 
     public bool IsEmpty => shopItemComponents.Count + cmpFreeItems.Count == 0;
@@ -93,7 +93,8 @@ public sealed class CmpIAPShopSection : OrvCmp
         Fit();
     }
 
-    int Sales => sectionData.shopItems.Count(offer => offer.IsOnSale());
+    /// <summary>One number for which sale is on for which offer: one may end as another begins.</summary>
+    int Sales => sectionData.shopItems.Aggregate(0, (seen, offer) => seen * 31 + (offer.GetSaleDef()?.GetHashCode() ?? 0));
 
     void Fit()
     {

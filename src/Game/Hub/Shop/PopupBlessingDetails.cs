@@ -38,6 +38,7 @@ public sealed class PopupBlessingDetails : OfferWindow
             {
                 function = "BlessingService.PurchaseBlessing",
                 blessingId = curDef!.blessingDefId,
+                fromShop = true,
                 salesDef = curDef.salesDef,
             },
             reply => reply.success,

@@ -4,7 +4,10 @@ public sealed class BlessingActivateRequest : AuthenticatedServerRequest
 {
     public int blessingId;
 
-    /// <summary>The sales of the shop's offer. The alchemist, who has prices of his own, leaves it empty.</summary>
+    /// <summary>From the hub's shop. The alchemist has prices of his own.</summary>
+    public bool fromShop;
+
+    /// <summary>The sales of the shop's offer.</summary>
     public SalesDef? salesDef;
 
     public bool freeUse;
