@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Hub;
 
@@ -13,6 +14,7 @@ public sealed class GearPopupTests : PopupTest
     [Fact]
     public void Worn_gear_is_sold_after_a_question_and_the_best_that_is_left_is_put_on()
     {
+        using var moments = new Moments();
         var (old, better, best) = (Wearer.GetWeapon()!, Own(5), Own(9));
         var sold = best.GetGoldSellCost();
         Wearer.Equip(EquipSlotType.Weapon, 0, best.gearDefId);
@@ -24,6 +26,7 @@ public sealed class GearPopupTests : PopupTest
         game.Tap("PopupConfirm/Yes");
         Closed();
         Assert.Equal((sold, better), (PlayerManager.Gold, Wearer.GetWeapon()));
+        Assert.Equal([$"GearSell Rarity={best.rarity} Lvl={best.level}"], moments.Told);
         PopupGearDetails.SellGear(better, null);
         Show(old);
         game.Tap("PopupGearDetails/Sell");

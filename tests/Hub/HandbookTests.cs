@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Hub;
 
@@ -29,6 +30,7 @@ public sealed class HandbookTests : PageTest
     [Fact]
     public void An_achievement_pays_each_level_once_and_keeps_it_through_a_killed_game()
     {
+        using var moments = new Moments();
         Assert.False(BookWaits());
         // The tab itself points there, wherever in the hub the player is.
         PlatformManager.saveData!.playerData.localServer.mails.Clear();
@@ -51,6 +53,7 @@ public sealed class HandbookTests : PageTest
         game.Tap(row.Find("bg")!);
         game.Seconds(0.5f);
         Assert.Equal((1, 5), (Levels(Achieve.BountyHunter), PlayerManager.Gems));
+        Assert.Equal(["AchievementRewarded Level=0"], moments.Told);
         Restart();
         Assert.Equal((1, 5), (Levels(Achieve.BountyHunter), PlayerManager.Gems));
     }

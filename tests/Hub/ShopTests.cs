@@ -94,6 +94,16 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
+    public void A_chest_on_its_shelf_can_be_reported()
+    {
+        GoShopping();
+        using var moments = new Moments();
+        MetricManager.SubmitIAPChestShown(new IAPShopChestInst());
+        var chest = DefManager.GetChestDef(0)!;
+        Assert.Equal([$"IAPChestPresented Rarity={chest.rarity} Currency={chest.currencyType} Cost={chest.GetShopCost(4)}"], moments.Told);
+    }
+
+    [Fact]
     public void Without_the_money_nothing_is_sold_and_the_player_is_told()
     {
         GoShopping();

@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Hub;
 
@@ -83,9 +84,11 @@ public sealed class SkillScreenTests : LearningTest
         Assert.Equal((5, 3, price - 1), (Level(KeenEdge), Wearer.skillPoints, PlayerManager.Gold));
 
         PlayerManager.ModifyGold(1, false);
+        using var moments = new Moments();
         Press("ResetButton");
         Answer("Yes");
         Assert.Null(Shown("ResetButton"));
+        Assert.Equal(["PlayerResetSkills"], moments.Told);
         Restart();
         Assert.Equal((1, 0, null, 9, 0), (Level(Given), Level(KeenEdge), Level(SecondSwing), Wearer.skillPoints, PlayerManager.Gold));
     }

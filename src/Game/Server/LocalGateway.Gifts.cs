@@ -68,6 +68,7 @@ public sealed partial class LocalGateway
         var success = inst is { def: { } def } && inst.rewardedLevel == request.rewardedLevel && inst.GetProgressOnLevel(inst.rewardedLevel) >= 1;
         if (success)
         {
+            MetricManager.SubmitAchievement(inst!);
             inst!.rewardedLevel++;
             PlayerManager.ModifyGems(inst.def!.gemsPerLevel);
             PlayerManager.SavePlayerData(false);
