@@ -112,13 +112,10 @@ public sealed class StartTests
         {
             using var game = new TestGame();
             game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
-            foreach (var view in Enum.GetValues<UISubType>())
-            {
-                if (UI.HasView(view, UIType.SubScreen))
-                    UI.GetSubScreen(view);
-                else if (UI.HasView(view, UIType.Popup))
-                    UI.GetPopup(view);
-            }
+            foreach (var view in Resources.Names("UI/SubScreens"))
+                Assert.NotNull(UI.GetSubScreen(Enum.Parse<UISubType>(view)));
+            foreach (var view in Resources.Names("UI/Popups"))
+                Assert.NotNull(UI.GetPopup(Enum.Parse<UISubType>(view)));
             ScreenGame.StartFirstRun(0);
             game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
             game.Seconds(8);

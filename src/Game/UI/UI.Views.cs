@@ -48,9 +48,6 @@ public static partial class UI
         return null;
     }
 
-    /// <summary>Whether there is such a view, without making it.</summary>
-    public static bool HasView(UISubType subType, UIType type) => Resources.Load<SceneObject>(Place(type).Folder + subType)?.Get<UIBase>() is not null;
-
     /// <summary>Makes a screen ready behind another, without opening it.</summary>
     public static UIBase? PreLoadScreen(UISubType subType)
     {
