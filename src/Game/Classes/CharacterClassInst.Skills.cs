@@ -75,4 +75,31 @@ public sealed partial class CharacterClassInst
         foreach (var skill in newSkills)
             AddSkillInstance(skill);
     }
+
+    /// <summary>Gives back the points that were spent on skills of the tree.</summary>
+    public void UnlearnSkills(SkillTreeDef tree)
+    {
+        skillPoints += tree.GetAllNodes()
+            .Where(node => node.totalSkillPoints != 0)
+            .Sum(node => GetSkillInstance(node.skillDefId) is { skillDef: { } skill } inst ? inst.level * skill.costPerLevel : 0);
+        ResetSkills(Unlearnt(tree.nodes, null));
+        invalidSkillsFlag = false;
+    }
+
+    /// <summary>What the class has of these nodes and those below them before it spends a point.</summary>
+    IEnumerable<SkillInst> Unlearnt(List<SkillTreeNodeDef> nodes, SkillInst? parent)
+    {
+        foreach (var node in nodes.Where(node => level >= node.requiredLevel && (parent is null || parent.level >= node.parentSkillRequiredLevel)))
+        {
+            var skill = new SkillInst
+            {
+                classDefId = (int)classDefId,
+                skillDefId = node.skillDefId,
+                level = node.totalSkillPoints == 0 ? 1 : 0,
+            };
+            yield return skill;
+            foreach (var child in Unlearnt(node.childSkills, skill))
+                yield return child;
+        }
+    }
 }

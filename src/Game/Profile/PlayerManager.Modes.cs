@@ -150,6 +150,8 @@ public static partial class PlayerManager
 
     public static void PurchasedPendingRunBoost() => Data.hasPendingRunBoost = true;
 
+    public static bool HasFreeRunBoost => Data.dailyFreeBoostsLeft > 0;
+
     public static void UsePendingRunBoost()
     {
         Data.hasPendingRunBoost = false;

@@ -40,7 +40,7 @@ public sealed class PopupNotEnoughGold : UIWindow
     {
         if (!CanClick() || _request is not { } wanted)
             return;
-        if (!PlayerManager.TryPay(CurrencyType.Gem, totalGemCost))
+        if (!PlayerManager.BuyMissingGold(wanted.goldAmount, totalGemCost))
         {
             Close();
             wanted.notEnoughGemsCallback?.Invoke();
@@ -48,10 +48,6 @@ public sealed class PopupNotEnoughGold : UIWindow
         }
         Audio.PlaySound(SoundFXType.UiSpendGems);
         Confirm_OrvButton.Object.SetActive(false);
-        // The whole amount, even over the purse's edge: it is spent at once.
-        PlayerManager.ModifyGold((int)Math.Min(wanted.goldAmount, int.MaxValue), true);
-        OrvMetrics.tapsAndSinks.gemSinkGoldConversion.Add(totalGemCost);
-        PlayerManager.SavePlayerData(false);
         wanted.retryPurchaseCallback?.Invoke();
         Close();
     }

@@ -29,17 +29,11 @@ public sealed partial class SubScreenAbilities_V3
     public void TryBuyingSelected()
     {
         EnableEquipMode(false);
-        if (curSelectedAbility is not { canPurchase: true, def: { } def } cell || !Pay(def.UnlockCost, BuyButton_UISprite))
+        if (curSelectedAbility is not { canPurchase: true, def: { } def } cell)
             return;
-        Hero.AddAbilityInst(
-            new AbilityInst
-            {
-                abilityDefId = def.id,
-                classDefId = Hero.classDefId,
-                level = 1,
-            },
-            false
-        );
+        if (!UI.CanCompleteGoldPurchase(def.UnlockCost, TryClose) || !PlayerManager.BuyAbility(def))
+            return;
+        ShowPaid(def.UnlockCost, BuyButton_UISprite);
         Grown(cell);
     }
 
@@ -61,14 +55,6 @@ public sealed partial class SubScreenAbilities_V3
         UI.ShowFireworkLine(AbilityIcon_UISprite, 3, 0.05f, true);
     }
 
-    bool Pay(int price, UISprite button)
-    {
-        if (!UI.CanCompleteGoldPurchase(price, TryClose) || !PlayerManager.TryPay(CurrencyType.Gold, price))
-            return false;
-        ShowPaid(price, button);
-        return true;
-    }
-
     static void ShowPaid(int price, UISprite button)
     {
         Audio.PlaySound(SoundFXType.UiSpendGold);
@@ -77,7 +63,6 @@ public sealed partial class SubScreenAbilities_V3
 
     void Grown(CmpAbility cell)
     {
-        PlayerManager.SavePlayerData(false);
         // A milestone may have been reached, and with it the numbers that the details tell.
         Game.player.RefreshAttributes();
         CmpUIAnim.ShowStarBurst(AbilityIcon_UISprite.Transform.Position.Vec2(), AbilityIcon_UISprite.Transform);

@@ -54,7 +54,6 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
     {
         base.Init();
         PlayerManager.OnEnergyChange += SetPlayButtonNoForce;
-        canUseFreeBoost = PlatformManager.saveData!.playerData.dailyFreeBoostsLeft > 0;
         oldCanAfford = CanAfford;
         LevelTitle_UILabel.Text = content.area.Name;
         AreaPicture_UIOrvAnimator.PlayLoopAnim(content.mapAreaDef?.LoadPicture());
@@ -151,8 +150,6 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
 
     // A boost for the next run: for gems, or one of the day's free ones.
 
-    bool canUseFreeBoost;
-
     Transform BoostIcon_T = null!;
     Transform BoostActiveGlow_T = null!;
     Transform BoostActiveButton_T = null!;
@@ -161,40 +158,25 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
     UILabel BoostBuyLabel_UILabel = null!;
     UILabel BoostSaleLabel_UILabel = null!;
 
-    static int BoostPrice => DefManager.globalPlayerDataFile.boostGemCost;
-
     void RefreshBoostSection()
     {
         var pending = PlayerManager.HasPendingRunBoost;
-        BoostBuyLabel_UILabel.Text = BoostSaleLabel_UILabel.Text = $"{BoostPrice}";
+        BoostBuyLabel_UILabel.Text = BoostSaleLabel_UILabel.Text = $"{DefManager.globalPlayerDataFile.boostGemCost}";
         BoostActiveGlow_T.SetActive(pending);
         BoostActiveButton_T.SetActive(pending);
-        BoostBuyButton_OrvButton.Object.SetActive(!pending && !canUseFreeBoost);
-        BoostSaleButton_OrvButton.Object.SetActive(!pending && canUseFreeBoost);
+        BoostBuyButton_OrvButton.Object.SetActive(!pending && !PlayerManager.HasFreeRunBoost);
+        BoostSaleButton_OrvButton.Object.SetActive(!pending && PlayerManager.HasFreeRunBoost);
     }
 
     void BuyBonusClicked()
     {
         if (!CanClick() || PlayerManager.HasPendingRunBoost)
             return;
-        if (canUseFreeBoost)
-        {
-            PlayerManager.ModifyDailyFreeBoosts(-1, false);
-            OrvMetrics.tapsAndSinks.freeSuperchargeRun.Add(1);
-        }
-        else if (PlayerManager.TryPay(CurrencyType.Gem, BoostPrice))
-        {
-            OrvMetrics.tapsAndSinks.gemSinkSuperchargeRun.Add(BoostPrice);
-        }
-        else
+        if (!PlayerManager.BuyRunBoost())
         {
             UI.ShowNotEnoughGems(true, OnStoreRedirect);
             return;
         }
-        if (LiveOps.RaidActive)
-            SpecialEventCompletion.Instance?.AddDailyActivityProgress(ActivityType.UsePremiumBoost, 1);
-        PlayerManager.PurchasedPendingRunBoost();
-        PlayerManager.SavePlayerData(false);
         CmpUIAnim.ShowStarBurst(BoostIcon_T.Position.Vec2());
         Audio.PlaySound(SoundFXType.UiSpendGems);
         Audio.PlaySound(SoundFXType.UiEquipAbility);

@@ -54,7 +54,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
         RefreshSkillPointsLabel();
         UpdateResetButton();
         if (_currentClassInst.invalidSkillsFlag)
-            ConfirmedResetSkills(0, true);
+            ResetSkills(0);
         FlashCurrentSkills();
     }
 
@@ -249,58 +249,20 @@ public sealed class SubScreenSkills_V3 : UIWindow
             }
         );
 
-    void PlayerResetSkills(int cost) => ConfirmedResetSkills(cost, false);
-
-    /// <param name="forced">The skills no longer fit their tree.</param>
-    void ConfirmedResetSkills(int cost, bool forced)
+    void PlayerResetSkills(int cost)
     {
-        if (cost > 0 && !forced)
-        {
-            if (!UI.CanCompleteGoldPurchase(cost, OnStoreRedirect))
-                return;
-            PlayerManager.playerAchievements.ModProgress(Achieve.Indecisive, 1);
-        }
-        OnResetSkillPointsCallback(cost);
+        if (UI.CanCompleteGoldPurchase(cost, Close))
+            ResetSkills(cost);
     }
 
-    void OnStoreRedirect() => Close();
-
-    void OnResetSkillPointsCallback(int goldCost)
+    void ResetSkills(int cost)
     {
-        if (goldCost > 0)
-        {
-            if (!PlayerManager.TryPay(CurrencyType.Gold, goldCost))
-                return;
+        if (!PlayerManager.ResetSkills(cost))
+            return;
+        if (cost > 0)
             Audio.PlaySound(SoundFXType.UiSpendGold);
-        }
-        _currentClassInst.skillPoints += _skillTreeDef
-            .GetAllNodes()
-            .Where(node => node.totalSkillPoints != 0)
-            .Sum(node => _currentClassInst.GetSkillInstance(node.skillDefId) is { skillDef: { } skill } inst ? inst.level * skill.costPerLevel : 0);
-        _currentClassInst.ResetSkills(Unlearnt(_skillTreeDef.nodes, null));
-        _currentClassInst.invalidSkillsFlag = false;
-        PlayerManager.SavePlayerData(false);
         MetricManager.Submit(MetricType.PlayerResetSkills);
         SkillsChanged();
-    }
-
-    /// <summary>What the class has of these nodes and those below them before it spends a point.</summary>
-    IEnumerable<SkillInst> Unlearnt(List<SkillTreeNodeDef> nodes, SkillInst? parent)
-    {
-        foreach (
-            var node in nodes.Where(node => _currentClassInst.level >= node.requiredLevel && (parent is null || parent.level >= node.parentSkillRequiredLevel))
-        )
-        {
-            var skill = new SkillInst
-            {
-                classDefId = (int)_currentClassInst.classDefId,
-                skillDefId = node.skillDefId,
-                level = node.totalSkillPoints == 0 ? 1 : 0,
-            };
-            yield return skill;
-            foreach (var child in Unlearnt(node.childSkills, skill))
-                yield return child;
-        }
     }
 
     [StaticReset]

@@ -83,25 +83,15 @@ public sealed partial class ScreenHUD
     {
         if (!CanChoose)
             return;
-        var cost = Game.GetCurrentGemReviveCost();
-        if (!PlayerManager.TryPay(CurrencyType.Gem, cost))
+        if (!PlayerManager.BuyRevive(_player))
         {
             UI.ShowNotEnoughGems(false);
             return;
         }
-        _tryingToRevive = true;
         ClearReviveClickCallbacks();
-        PlayerStatManager.IncrementStat(PlayerStat.Revives, 1);
         Audio.PlaySound(SoundFXType.UiSpendGems);
         MetricManager.Submit(MetricType.ReviveGems);
-        OrvMetrics.tapsAndSinks.gemSinkRevive.Add(cost);
-        if (InRaid)
-            OrvMetrics.tapsAndSinks.gemSinkRaidRevive.Add(cost);
-        Game.RevivePlayer(_player, ReviveType.PaidGem, (int)Game.ReviveHPAmount(_player), true);
-        Game.currentStats!.sessionStats.revivePaidCount++;
-        PlayerManager.SavePlayerData(false);
         SkipRevive();
-        _tryingToRevive = false;
     }
 
     void WatchAd()

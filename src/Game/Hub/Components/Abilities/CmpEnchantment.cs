@@ -103,28 +103,27 @@ public sealed class CmpEnchantment : OrvCmp
 
     public void TryUnlockingEnchantment()
     {
-        if (CanPay() && abilityInst?.AddEnchantment(def.id) == true)
-            Paid(BuyButton_UISprite, () => UI.ShowFireworkLine(EnchantmentIcon_UISprite, 3, 0.05f, true));
+        if (Buy())
+            ShowBought(BuyButton_UISprite, () => UI.ShowFireworkLine(EnchantmentIcon_UISprite, 3, 0.05f, true));
     }
 
     public void TryUpgradingEnchantment()
     {
-        if (CanPay() && abilityInst?.UpgradeEnchantment(def.id, 1) == true)
-            Paid(UpgradeButton_UISprite, () => CmpUIAnim.ShowStarBurst(EnchantmentIcon_UISprite.Transform.Position.Vec2(), EnchantmentIcon_UISprite.Transform));
+        if (Buy())
+            ShowBought(UpgradeButton_UISprite, () =>
+                CmpUIAnim.ShowStarBurst(EnchantmentIcon_UISprite.Transform.Position.Vec2(), EnchantmentIcon_UISprite.Transform)
+            );
     }
 
-    bool CanPay()
+    bool Buy()
     {
         CheckAbilityEquipModeCancel();
-        return UI.CanCompleteGoldPurchase(curCost, OnStoreRedirect);
+        return UI.CanCompleteGoldPurchase(curCost, OnStoreRedirect) && abilityInst is not null && PlayerManager.BuyEnchantment(abilityInst, def);
     }
 
-    void Paid(UISprite button, Action celebrate)
+    void ShowBought(UISprite button, Action celebrate)
     {
         var cost = curCost;
-        OrvMetrics.tapsAndSinks.goldSinkAbilityEnchant.Add(cost);
-        PlayerManager.TryPay(CurrencyType.Gold, cost);
-        PlayerManager.SavePlayerData(false);
         Audio.PlaySound(SoundFXType.UiEquipAbility);
         Audio.PlaySound(SoundFXType.UiSpendGold);
         UI.ShowCoins(button, cost);

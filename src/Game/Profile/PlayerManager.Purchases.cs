@@ -1,0 +1,168 @@
+namespace Emberway;
+
+/// <summary>What the game sells for the price in its definitions. Each purchase is checked, paid, handed over and saved in one go; whoever shows it comes after that.</summary>
+public static partial class PlayerManager
+{
+    /// <summary>None when the piece is owned already, above the class's level or too dear.</summary>
+    public static GearInstance? BuyGear(GearDef def)
+    {
+        if (!def.enabled || GetGearById(def.id) is not null || PlayerLevel < def.requiredLevel || !TryPay(CurrencyType.Gold, def.goldCost))
+            return null;
+        var bought = DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel);
+        bought.createdAtUnixTime = ServerManager.CurrentUnixTime;
+        AddGearInstance(bought);
+        var sinks = OrvMetrics.tapsAndSinks;
+        var sink = def.type switch
+        {
+            GearType.Weapon => sinks.goldSinkWeapon,
+            GearType.Armor => sinks.goldSinkArmor,
+            GearType.Helmet => sinks.goldSinkHeadgear,
+            _ => sinks.goldSinkAccessory,
+        };
+        sink.Add(def.goldCost);
+        SavePlayerData(false);
+        return bought;
+    }
+
+    /// <summary>Raises an ability of the current class by a level. False when it is at its top or too dear.</summary>
+    public static bool UpgradeAbility(AbilityInst ability)
+    {
+        var price = ability.UpgradeCost;
+        if (ability.MaxLevel || !TryPay(CurrencyType.Gold, price))
+            return false;
+        (ability.level, ability.xp) = (ability.level + 1, 0);
+        OrvMetrics.tapsAndSinks.goldSinkAbilityUpgrade.Add(price);
+        playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
+        SavePlayerData(false);
+        return true;
+    }
+
+    /// <summary>Teaches the current class an ability. False when the class has it already or it is too dear.</summary>
+    public static bool BuyAbility(Ability_Def def)
+    {
+        if (CurrentClassInst is not { } current || current.GetAbilityInstance(def.id) is not null || !TryPay(CurrencyType.Gold, def.UnlockCost))
+            return false;
+        current.AddAbilityInst(
+            new AbilityInst
+            {
+                abilityDefId = def.id,
+                classDefId = current.classDefId,
+                level = 1,
+            },
+            false
+        );
+        SavePlayerData(false);
+        return true;
+    }
+
+    /// <summary>Adds an enchantment to an ability, or raises it by a level. False when neither is possible or it is too dear.</summary>
+    public static bool BuyEnchantment(AbilityInst ability, AbilityEnchantment enchantment)
+    {
+        var owned = ability.GetEnchantmentInst(enchantment.id);
+        var price = enchantment.GetUpgradeCost(owned?.level ?? 1);
+        if (Gold < price || !(owned is null ? ability.AddEnchantment(enchantment.id) : ability.UpgradeEnchantment(enchantment.id, 1)))
+            return false;
+        TryPay(CurrencyType.Gold, price);
+        OrvMetrics.tapsAndSinks.goldSinkAbilityEnchant.Add(price);
+        SavePlayerData(false);
+        return true;
+    }
+
+    /// <summary>The current class forgets its skills and has its points again. False when that is too dear.</summary>
+    public static bool ResetSkills(int price)
+    {
+        if (CurrentClassInst is not { } current || DefManager.GetSkillTree(current.classDefId) is not { } tree || !TryPay(CurrencyType.Gold, price))
+            return false;
+        if (price > 0)
+            playerAchievements.ModProgress(Achieve.Indecisive, 1);
+        current.UnlearnSkills(tree);
+        SavePlayerData(false);
+        return true;
+    }
+
+    /// <summary>For the next run on the map: one of the day's free boosts, else for gems. False when one waits already or the gems are missing.</summary>
+    public static bool BuyRunBoost()
+    {
+        var price = DefManager.globalPlayerDataFile.boostGemCost;
+        var isFree = HasFreeRunBoost;
+        if (HasPendingRunBoost || !isFree && !TryPay(CurrencyType.Gem, price))
+            return false;
+        SaveAsOne(() =>
+        {
+            if (isFree)
+            {
+                ModifyDailyFreeBoosts(-1, false);
+                OrvMetrics.tapsAndSinks.freeSuperchargeRun.Add(1);
+            }
+            else
+                OrvMetrics.tapsAndSinks.gemSinkSuperchargeRun.Add(price);
+            if (LiveOps.RaidActive)
+                SpecialEventCompletion.Instance?.AddDailyActivityProgress(ActivityType.UsePremiumBoost, 1);
+            PurchasedPendingRunBoost();
+        });
+        return true;
+    }
+
+    /// <summary>Changes gems into gold that is spent at once: the whole amount, even over the purse's edge.</summary>
+    public static bool BuyMissingGold(long amount, int gemCost) => BuyForGems(gemCost, () =>
+        {
+            OrvMetrics.tapsAndSinks.gemSinkGoldConversion.Add(gemCost);
+            ModifyGold((int)Math.Min(amount, int.MaxValue), true);
+        });
+
+    /// <summary>Raises the fallen hero of the current run.</summary>
+    public static bool BuyRevive(Player hero)
+    {
+        var cost = Game.GetCurrentGemReviveCost();
+        return BuyForGems(cost, () =>
+        {
+            OrvMetrics.tapsAndSinks.gemSinkRevive.Add(cost);
+            if (Game.currentStartGameParams?.type == StartGameType.Raid)
+                OrvMetrics.tapsAndSinks.gemSinkRaidRevive.Add(cost);
+            PlayerStatManager.IncrementStat(PlayerStat.Revives, 1);
+            Game.RevivePlayer(hero, ReviveType.PaidGem, (int)Game.ReviveHPAmount(hero), true);
+            Game.currentStats!.sessionStats.revivePaidCount++;
+        });
+    }
+
+    public static int RandomRelicsCost => DefManager.iapShopData.randomRelicCount * DefManager.iapShopData.randomRelicGemCost;
+
+    /// <summary>Whether some relic in the draw can still give the class anything.</summary>
+    public static bool CanBuyRandomRelics => RelicDraw().Count > 0;
+
+    /// <summary>The relics in the order in which their chests open, each with whether it was new. Empty when nothing was bought.</summary>
+    public static List<(Relic Relic, bool WasNew)> BuyRandomRelics()
+    {
+        var found = new List<(Relic, bool)>();
+        if (CurrentClassInst is not { } current || !CanBuyRandomRelics || !TryPay(CurrencyType.Gem, RandomRelicsCost))
+            return found;
+        OrvMetrics.tapsAndSinks.gemSinkRelicChest.Add(RandomRelicsCost);
+        for (var left = DefManager.iapShopData.randomRelicCount; left > 0 && RelicDraw() is { Count: > 0 } draw; left--)
+        {
+            var relic = DefManager.GetRelicDef(draw[Utils.Array.Weights([.. draw.Select(entry => entry.itemWeight)])].specificId)!;
+            var isNew = current.IsNewRelic(relic.id);
+            current.AddRelicInst(
+                new RelicInst
+                {
+                    defId = relic.id,
+                    level = 1,
+                    isNew = isNew,
+                },
+                false
+            );
+            found.Add((relic, isNew));
+        }
+        SavePlayerData(false);
+        return found;
+    }
+
+    /// <summary>Relics that can't grow any more have left the draw.</summary>
+    static List<Item> RelicDraw() =>
+        Game.lootTableData.GetTableOfName("PurchaseRandomRelic")
+            ?.items.FindAll(entry =>
+                entry is { specificType: LootItemSpecificType.Relic, itemWeight: > 0 }
+                && DefManager.GetRelicDef(entry.specificId) is { } relic
+                && !(CurrentClassInst?.GetRelicInstance(relic.id)?.level >= relic.maxLevel)
+            )
+        ?? [];
+}
