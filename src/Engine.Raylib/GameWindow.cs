@@ -22,6 +22,7 @@ public sealed class GameWindow : IDisposable
         Window.InitWindow(Screen.ArtWidth, Screen.ArtHeight, title);
         if (!Window.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a screen, and a driver with OpenGL 3.3?");
+        SystemInfo.Graphics = OpenGL.Describe();
         // Escape belongs to the game.
         Window.SetExitKey(KeyboardKey.Null);
         Window.SetTargetFPS((int)(1 / Clock.StepLength));

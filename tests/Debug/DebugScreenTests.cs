@@ -35,13 +35,23 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     static bool Leaves(string button) =>
-        button is "Close" or "GiveAllGear" or "ExitOnClick" or "Interstitial" or "Rewarded" or "RequestPermission" or "SpinWheel" or "Slots";
+        button
+            is "Close"
+                or "GiveAllGear"
+                or "ExitOnClick"
+                or "Interstitial"
+                or "Rewarded"
+                or "RequestPermission"
+                or "SpinWheel"
+                or "Slots"
+                or "OpenedBy"
+                or "CmpDebugGotoArea";
 
     void PressEverything()
     {
         Open();
         var monsters = 0;
-        foreach (var tab in new[] { "Tab_0", "Tab_1", "Tab_2", "Tab_5", "Tab_6", "Tab_9" })
+        foreach (var tab in new[] { "Tab_0", "Tab_1", "Tab_2", "Tab_4", "Tab_5", "Tab_6", "Tab_7", "Tab_9" })
         {
             game.Tap("ScreenDebug/" + tab);
             foreach (var button in TestGame.Find("ScreenDebug/TabContent_" + tab[4..]).GetAllInChildren<OrvButton>(false).Where(button => !Leaves(button.Name)))
@@ -199,13 +209,16 @@ public sealed class DebugScreenTests : IDisposable
     {
         var said = "";
         void Note(LogLevel level, string message) => said += message;
-        Log.Written += Note;
         Open();
         game.Tap("ScreenDebug/Tab_9");
+        Log.Written += Note;
         game.Tap("Benches");
         Log.Written -= Note;
-        Assert.Matches(@"^Times of the start:\nSample `DefManager` Time \d+\.\d{6}s\nSample `Def\.", said);
+        Assert.Matches(@"^Times of the start:\nSample `\w", said);
         Assert.Equal(BenchIt.BenchList.Count, said.Count(letter => letter == '\n') - 1);
+        Assert.All((string[])["Init", "Defs.LoadAllDefs", "Def.LoadGearDefs", "Res.MonsterDefs", "Auth", "LoadingComplete"], name =>
+            Assert.Single(BenchIt.BenchList, sample => sample.SampleName == name)
+        );
     }
 
     [Fact]
@@ -214,7 +227,7 @@ public sealed class DebugScreenTests : IDisposable
         foreach (var button in new[] { "Naming", "News", "Invitation", "DeleteGear", "Maintenance", "NewVersion" })
         {
             Open();
-            game.Tap("ScreenDebug/Tab_7");
+            game.Tap("ScreenDebug/Tab_3");
             game.Tap("ScreenDebug/" + button);
             if (button is "Maintenance" or "NewVersion")
             {
@@ -230,6 +243,95 @@ public sealed class DebugScreenTests : IDisposable
             }
             Assert.False(UI.IsShowingPopup(), $"{button} stays");
         }
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void An_area_is_reached_from_the_hub_and_from_another_area()
+    {
+        var before = PlayerManager.Energy;
+        foreach (var index in new[] { 1, 4 })
+        {
+            Open();
+            game.Tap("ScreenDebug/Tab_7");
+            game.Tap(TestGame.Find("AreasGrid").Transform.GetChild(index).Object);
+            game.Seconds(3);
+            Assert.Equal(
+                (GameState.Playing, Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas).ElementAt(index).def),
+                (Game.state, Map.currentArea)
+            );
+        }
+        game.Seconds(5);
+        Assert.Equal((GameState.Playing, before), (Game.state, PlayerManager.Energy));
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void Blows_are_written_over_the_run_and_forgotten()
+    {
+        SetOut();
+        Open();
+        game.Tap("ToggleBattleDebugLog");
+        game.Tap("ScreenDebug/Close");
+        var log = TestGame.Find("DebugLogLabel");
+        for (var i = 1; i <= 12; i++)
+            Game.CreateDamageLabel(Game.player.Transform.Position, i, DamageFontType.Normal);
+        Assert.Equal(11, log.Get<UILabel>()!.Text.Split('\n').Length);
+        Assert.EndsWith("12", log.Get<UILabel>()!.Text);
+        Open();
+        game.Tap("ToggleBattleDebugLog");
+        Assert.False(log.ActiveInTree);
+    }
+
+    [Fact]
+    public void Support_gives_every_kind_of_gift()
+    {
+        foreach (var gift in Enum.GetValues<eSupportGiftType>().Where(gift => gift != eSupportGiftType.None))
+        {
+            var (gold, gems, points) = (PlayerManager.Gold, PlayerManager.Gems, PlayerManager.CurrentClassInst!.skillPoints);
+            Open();
+            game.Tap("ScreenDebug/Tab_8");
+            game.Tap("Gift_" + gift);
+            game.Seconds(2);
+            for (var tries = 0; UI.IsShowingPopup() && tries < 10; tries++)
+            {
+                game.Tap(Key.Escape);
+                game.Seconds(1);
+            }
+            Assert.False(UI.IsShowingPopup(), $"{gift} stays");
+            Assert.Equal(gift == eSupportGiftType.Gold ? gold + 50 : gold, PlayerManager.Gold);
+            Assert.Equal(gift == eSupportGiftType.Gems ? gems + 50 : gems, PlayerManager.Gems);
+            Assert.True(PlayerManager.CurrentClassInst.skillPoints >= points + (gift == eSupportGiftType.SkillPoints ? 50 : 0));
+        }
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void A_reminder_leads_to_its_tab()
+    {
+        foreach (var tab in new[] { InnerScreenType.InnerScreenShop, InnerScreenType.InnerScreenBattle })
+        {
+            Open();
+            game.Tap("ScreenDebug/Tab_9");
+            game.Tap("OpenedBy");
+            game.Seconds(2);
+            Assert.Equal(tab, ScreenGame.selectedInnerScreen!.type);
+        }
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void The_panel_with_the_frame_rate_tells_of_the_machine_and_goes()
+    {
+        Open();
+        game.Tap("ScreenDebug/Tab_3");
+        game.Tap("FrameRate");
+        game.Tap("DebugGUI/ToggleInfo");
+        Assert.Equal(19, TestGame.Find("GUIInfoGrid").Transform.ChildCount);
+        Assert.True(TestGame.Find("GUIInfoGrid").ActiveInTree);
+        var panel = TestGame.Find("DebugGUI");
+        game.Tap("DebugGUI/CloseGUI");
+        Assert.False(panel.ActiveSelf);
         Assert.Empty(game.Complaints);
     }
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Emberway.Engine;
 
-namespace Emberway.Bench;
+namespace Emberway.Benches;
 
 /// <summary>
 /// The real game in a fight heavier than any of its own: monsters, effects and droplets are topped up at every step, while the hero

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Emberway.Engine;
 
-namespace Emberway.Bench;
+namespace Emberway.Benches;
 
 /// <summary>A list of 500 rows, each of a frame, two pictures and two texts: what a step costs at rest, scrolling, under a moving pointer and with texts set anew.</summary>
 static class InterfaceBench

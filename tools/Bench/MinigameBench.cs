@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Emberway.Engine;
 
-namespace Emberway.Bench;
+namespace Emberway.Benches;
 
 /// <summary>Each of Ludvig's games, played by somebody who taps in time with a clock.</summary>
 static class MinigameBench

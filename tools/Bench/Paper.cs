@@ -1,6 +1,6 @@
 using Emberway.Engine;
 
-namespace Emberway.Bench;
+namespace Emberway.Benches;
 
 /// <summary>Takes pictures without a graphics card, and counts their pieces.</summary>
 sealed class Paper : IGraphics

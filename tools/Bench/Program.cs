@@ -1,6 +1,6 @@
 using System.Globalization;
 using Emberway;
-using Emberway.Bench;
+using Emberway.Benches;
 using Emberway.Engine.Raylib;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;

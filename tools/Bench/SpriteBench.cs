@@ -6,7 +6,7 @@ using Raylib_cs;
 using Color = Emberway.Engine.Color;
 using Rectangle = Raylib_cs.Rectangle;
 
-namespace Emberway.Bench;
+namespace Emberway.Benches;
 
 /// <summary>Sprites with palettes and flashes against the same number of the graphics library's own plain quads, in turns.</summary>
 static class SpriteBench

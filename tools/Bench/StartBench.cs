@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Emberway.Engine;
 using Emberway.Engine.Raylib;
 
-namespace Emberway.Bench;
+namespace Emberway.Benches;
 
 /// <summary>From nothing to a hub that can be used, in a window; then how much faster than life the game runs without one.</summary>
 static class StartBench
@@ -37,7 +37,7 @@ static class StartBench
         });
         var hub = Passed();
         Console.WriteLine(
-            $"definitions: read in {BenchIt.BenchList.Find(sample => sample.SampleName == nameof(DefManager))?.Elapsed.TotalMilliseconds:0} ms (at most 300)"
+            $"definitions: read in {BenchIt.BenchList.Find(sample => sample.SampleName == "Defs.LoadAllDefs")?.Elapsed.TotalMilliseconds:0} ms (at most 300)"
         );
         Launcher.Quit();
         return (picture ?? hub, hub);

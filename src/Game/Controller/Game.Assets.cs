@@ -18,7 +18,10 @@ public sealed partial class Game
     static GameDef LoadDef()
     {
         OrvData.Register();
-        return Resources.Load<GameDef>("GameDef") ?? throw new ContentException("tuning/GameDef.json", 0, "the file is missing");
+        BenchIt.Begin("LoadRes.GameDef");
+        var loaded = Resources.Load<GameDef>("GameDef") ?? throw new ContentException("tuning/GameDef.json", 0, "the file is missing");
+        BenchIt.End();
+        return loaded;
     }
 
     // Resources by path, for everything in the game.

@@ -20,7 +20,7 @@ public sealed partial class Game
 
     public static IEnumerator StartGameCR(StartGameParams parameters)
     {
-        StartGame(parameters);
+        BenchIt.Time(nameof(StartGameCR), () => StartGame(parameters));
         yield return null;
     }
 

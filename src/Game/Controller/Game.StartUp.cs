@@ -34,10 +34,12 @@ public sealed partial class Game
 
     IEnumerable<object?> StartUp()
     {
-        PrepareServices();
-        UI.Init(Def.uiSettings);
+        BenchIt.Time("Init", PrepareServices);
+        BenchIt.Time("UI.Init", () => UI.Init(Def.uiSettings));
+        BenchIt.Begin(nameof(ScreenLoad));
         UI.ShowScreen(UISubType.ScreenLoad);
         yield return Wait.Until(() => ScreenLoad.instance.Exists());
+        BenchIt.End();
         loading = ScreenLoad.instance!;
         loading.StartLoading(ItemsToLoad);
         foreach (var wait in ChooseLanguage())
@@ -53,13 +55,18 @@ public sealed partial class Game
     void PrepareServices()
     {
         focus = GameFocus.MainMenu;
-        ConnectToServers();
-        Audio.Init(Object);
-        gameSettings = LoadGameSettingsDataFromDisk();
-        gameSettings.InitializeSettings();
-        ScreenDebug.IsDeveloper = gameSettings.developer;
+        BenchIt.Time(nameof(ServerManager), ConnectToServers);
+        BenchIt.Time("Audio.Init", () => Audio.Init(Object));
+        BenchIt.Time("GameSettings", LoadSettings);
         ObjectPooling.Initialize();
         GameInput.SetSwipeThresholds(false);
+    }
+
+    static void LoadSettings()
+    {
+        gameSettings = LoadGameSettingsDataFromDisk();
+        gameSettings.InitializeSettings();
+        ScreenDebug.IsDeveloper = BenchIt.IsManualLog = gameSettings.developer;
     }
 
     static IEnumerable<object?> ChooseLanguage()
@@ -85,27 +92,31 @@ public sealed partial class Game
         UnbiasedTimeServer.Init();
         yield return Loaded("ui_loading_initial_1");
         yield return Loaded("ui_loading_defs");
-        BenchIt.Begin(nameof(DefManager));
-        DefManager.LoadAllDefs(true);
-        BenchIt.End();
+        BenchIt.Time("Defs.LoadAllDefs", () => DefManager.LoadAllDefs(true));
         yield return Loaded("ui_loading_tables");
-        LoadLootTables();
+        BenchIt.Time("LootTables", LoadLootTables);
         MapRaids.Init();
         yield return Loaded("ui_loading_local_data");
-        localDataInstance = LoadNotificationDataFromDisk();
-        TipManager.Init(localDataInstance.playerTips, experienced: !teachesNewPlayers);
-        MetricManager.Init();
+        BenchIt.Time("LocalData/Tips/Metrics", LoadLocalData);
         yield return Loaded("ui_loading_camera");
         CreateCamera();
-        CreateDisplayPlayersAndCameras();
+        BenchIt.Time("DisplayPlayersAndCameras", CreateDisplayPlayersAndCameras);
         yield return Loaded("ui_loading_game_objects");
         Def.AsyncLoadDefs();
         yield return Loaded("ui_loading_social_auth");
         TilemapCache.Init();
     }
 
+    static void LoadLocalData()
+    {
+        localDataInstance = LoadNotificationDataFromDisk();
+        TipManager.Init(localDataInstance.playerTips, experienced: !teachesNewPlayers);
+        MetricManager.Init();
+    }
+
     static IEnumerable<object?> LoadProfile()
     {
+        BenchIt.Begin("Auth");
         var save = LoadPlatformData();
         save.finishedTutorial |= !teachesNewPlayers;
         OrvSOCIAL.Initialize((code, delay) => DelayedFunction(code, delay));
@@ -118,24 +129,31 @@ public sealed partial class Game
         if (save.playerData.playerCode == "" || save.playerData.authToken == "")
             StartCR(V3ServerCalls.GetPlayerCodeCR());
         SaveLocalDataToDisk();
+        BenchIt.End();
         loading.SetPlayerIdLabel();
+        BenchIt.Begin("Social Login");
         foreach (var wait in SignIn(save.autoLogIn))
             yield return wait;
+        BenchIt.End();
         yield return Loaded("ui_loading_ads");
-        OrvADS.Initialize(AdvertCovers);
+        BenchIt.Time("Ads", () => OrvADS.Initialize(AdvertCovers));
         endRunInterstitial.SetInitialTier();
         yield return Loaded("ui_loading_main_screen");
     }
 
     IEnumerable<object?> OpenHub()
     {
+        BenchIt.Begin("LoadingMainScreen");
         var hub = UI.PreLoadScreen(UISubType.ScreenGame) ?? throw new ContentException("UI/Screens/ScreenGame.xml", 0, "the hub is missing");
+        BenchIt.End();
         yield return Loaded("ui_loading_complete");
+        BenchIt.Begin("LoadingComplete");
         RememberScreenSize();
         SetGameState(GameState.Idle);
         loading.EndLoading();
         OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
         UI.SetActiveScreen(hub);
+        BenchIt.End();
         // Who has lost his game hears of it before a new one greets him.
         if (InTutorial && PlayerNotices.Count > 0)
             yield return PlayerNotices.WaitUntilRead();

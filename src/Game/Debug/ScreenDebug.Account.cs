@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>The whole save, and what is given once and for all.</summary>
 public sealed partial class ScreenDebug
 {
+    const int GiftSize = 50;
+
     void SetUpAccount()
     {
         OnClick("ResetSaveButton", AskToReset);
@@ -10,7 +12,29 @@ public sealed partial class ScreenDebug
         OnClick("AllPlayerPerksButton", () => Ask(Basic("GiveAllPlayerPerks"), "Perks", "All perks are yours."));
         OnClick("AnglerButton", () => Ask(Basic("BecomeAnAngler"), "Ye Be An Angler!", "All rods and lures are yours."));
         OnClick("UnlockVellTownBtn", UnlockTown);
+        foreach (var gift in Enum.GetValues<eSupportGiftType>().Where(gift => gift != eSupportGiftType.None))
+            OnClick("Gift_" + gift, () => LeaveFor(() => V3ServerCalls.ProcessSupportGifts([Example(gift)])));
     }
+
+    /// <summary>What support would send. Of gear it is a piece that the player lacks, if there is one.</summary>
+    static SupportGiftData Example(eSupportGiftType gift) =>
+        new()
+        {
+            giftType = gift,
+            defId = gift switch
+            {
+                eSupportGiftType.Relic => AI_DefManager.relicsData.relics[0].id,
+                eSupportGiftType.Gear => DefManager.GetAllGearDefs().Find(def => PlayerManager.GetGearById(def.id) is null)?.id ?? -1,
+                eSupportGiftType.Abilities => DefManager.GetAllAbilityDefs()[0].id,
+                _ => 0,
+            },
+            amount = gift switch
+            {
+                eSupportGiftType.SetLevel => PlayerManager.CurrentClassInst!.level + 1,
+                eSupportGiftType.Relic or eSupportGiftType.Abilities => 1,
+                _ => GiftSize,
+            },
+        };
 
     static DEBUG_BasicRequest Basic(string function) => new() { function = "DebugService." + function };
 

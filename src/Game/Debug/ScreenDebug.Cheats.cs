@@ -30,6 +30,8 @@ public sealed partial class ScreenDebug
 
     static Player? Hero => Game.player.OrNone();
 
+    static ScreenHUD? Hud => ScreenHUD.instance.OrNone();
+
     static bool InRun => Game.state is GameState.Playing or GameState.Paused;
 
     /// <summary>What new monsters are dipped in.</summary>
@@ -57,6 +59,7 @@ public sealed partial class ScreenDebug
         OnClick("TogglePlayerSpeed", () => "Toggle Player Speed " + OnOff(Hero?.currentAcceleration > 0), ToggleSpeed);
         OnClick("KillPlayer", KillHero);
         OnClick("FillAp", FillPoints);
+        OnClick("ToggleBattleDebugLog", () => "Battle Log" + OnOff(Hud?.ShowsDebugLog == true), () => Hud?.ToggleDebugLog());
         OnClick("ExitOnClick", EndRun);
         OnClick("SpinWheel", () => Game.StartCR(OpenPopupCR(UISubType.PopupWheel_V3, () => UI.ShowWheelRewardsPopup(false))));
         OnClick("Slots", () => Game.StartCR(OpenPopupCR(UISubType.PopupPopupSlots_V3, () => UI.ShowSlotRewardsPopup(null))));

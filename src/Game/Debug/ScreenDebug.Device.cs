@@ -11,9 +11,22 @@ public sealed partial class ScreenDebug
         OnClick("Interstitial", () => ShowAdvert(() => OrvADS.ShowInterstitialAd(Placement)));
         OnClick("Rewarded", () => ShowAdvert(() => OrvADS.ShowRewardedAd(null, Placement)));
         OnClick("TestSuite", OrvADS.ShowDebugUI);
-        OnClick("Benches", () => Log.Info("Times of the start:\n" + BenchIt.OrderedBenches()));
+        OnClick("OpenedBy", () => LeaveFor(OpenByReminder));
+        OnClick("SQLTables", () => Log.Info("Tables of the metrics:\n" + OrvMetrics.SQLTableGeneration(onlyNewFields: false, onlyNewTables: false)));
+        OnClick("Benches", () => Log.Info("Times of the start:\n" + BenchIt.LogOrderedBenches() + Bench.results));
         OnClick("PushNotif", () => PlatformManager.ScheduleDeviceNotification("Test", "Test Hello", LocalNotificationType.TEST_NOTIF, ReminderSeconds));
         OnClick("RequestPermission", RequestPermission);
+    }
+
+    /// <summary>As if the player had touched one: it is counted, and leads to the tab that it was about.</summary>
+    static void OpenByReminder()
+    {
+        LocalNotificationManager.openedBy =
+            ScreenGame.selectedInnerScreen?.type == InnerScreenType.InnerScreenShop
+                ? LocalNotificationType.FullEnergy
+                : LocalNotificationType.FreeItemsRefreshed;
+        ScreenGame.instance!.FollowReminder();
+        Game.instance.OnApplicationFocus(true);
     }
 
     static void ShowAdvert(Action show)

@@ -16,15 +16,21 @@ public sealed partial class ScreenDebug
         // About the last piece that was found.
         OnClick("DeleteGear", () => LeaveFor(() => PopupGearDetails.ShowDeleteGearPopup(PlayerManager.GetAllGear()[^1], null, null)));
         OnClick("Maintenance", () => LeaveFor(() => CmpTopInfo.SetMaintenanceModeStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
+        OnClick("FrameRate", () =>
+        {
+            Hide();
+            DebugGUI.Show();
+        });
         OnClick("NewVersion", () => LeaveFor(() => CmpTopInfo.SetNewVersionStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
     }
 
     /// <summary>They belong to the hub.</summary>
     static void LeaveFor(Action open)
     {
-        if (!UI.IsInScreenGame())
-            return;
         Hide();
-        open();
+        if (UI.IsInScreenGame())
+            open();
+        else
+            UI.ShowText("Only in the hub", UI.Main_T.Position, UILabelColorType.Red);
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class ScreenDebug : UIBase
         SetUpCheats();
         SetUpProfile();
         SetUpGear();
-        SetUpMonsters();
+        SetUpLists();
         SetUpAccount();
         SetUpViews();
         SetUpAttributes();

@@ -19,6 +19,7 @@ public sealed partial class ScreenHUD
         TickPathArrows();
         UpdateAdReviveTimer();
         cmpGameModeChoice?.Tick(dt);
+        DEBUG_RefreshDebugUi();
         GameInput.Update(dt);
     }
 

@@ -32,11 +32,7 @@ public static partial class DefManager
             return;
         loadedDefs = true;
         foreach (var (name, load) in steps)
-        {
-            BenchIt.Begin("Def." + name);
-            load();
-            BenchIt.End();
-        }
+            BenchIt.Time("Def." + name, load);
     }
 
     /// <summary>A file by name; none when there is no such text or it is empty.</summary>

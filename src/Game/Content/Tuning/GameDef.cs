@@ -210,7 +210,11 @@ public sealed partial class GameDef : OrvData
         where T : OrvData
     {
         if (field is null && path.Length > 0)
+        {
+            BenchIt.Begin("Res." + path);
             field = Resources.Load<T>(path);
+            BenchIt.End();
+        }
         if (field is null)
             Log.Error($"Couldn't load def at path: {path}");
         return field!;

@@ -51,6 +51,13 @@ public sealed partial class ScreenGame
         return IsOpen(reminded) ? reminded : home;
     }
 
+    /// <summary>For a reminder that is touched while the hub is open already.</summary>
+    public void FollowReminder()
+    {
+        checkedLocalNotif = false;
+        SelectTab(FirstTab(), false, null);
+    }
+
     /// <summary>Passed over while the tabs still move.</summary>
     /// <param name="scrollComplete">Called once the tab stands in its place.</param>
     public void SelectTab(InnerScreenType nextInnerScreenType, bool instant, Action? scrollComplete)

@@ -16,6 +16,7 @@ public static class MasterGrid
 
     public static void MasterGridUpdate(MapSection currentSection, MapSection nextSection)
     {
+        using var bench = Bench.Begin($"[MapSection] ==> {nextSection.Name} BuildPathFindGrid: ", showLog: true);
         currentMapSection = currentSection;
         nextMapSection = nextSection;
         var settings = Game.Def.astarSettings;

@@ -1,0 +1,18 @@
+namespace Emberway;
+
+/// <summary>What there is to choose from or to read: made once, with the screen.</summary>
+public sealed partial class ScreenDebug
+{
+    void SetUpLists()
+    {
+        var monsters = Part<UIGrid>("SpawnEnemyGrid");
+        foreach (var def in Game.Def.MonsterDefs.monsterDefs)
+            CmpDebugSpawnEnemy.Spawn(monsters.Transform, def);
+        monsters.Reposition();
+        var areas = Part<UIGrid>("AreasGrid");
+        foreach (var zone in Game.Def.AdventureMap.mapZoneDefs)
+            CmpDebugGotoArea.Populate(areas.Transform, zone);
+        areas.Reposition();
+        CmpDebugEntry.ListSystem(Part<UIGrid>("SysInfoGrid"));
+    }
+}
