@@ -9,6 +9,8 @@ public static class SafeFile
     const string Fresh = ".new";
     const string LastGood = ".old";
     const string Running = ".run";
+    const string NextRunning = ".run2";
+    const string Spare = ".run.new";
 
     /// <summary>Unreadable files that couldn't be moved yet. Nothing is written over them.</summary>
     static readonly HashSet<string> inTheWay = [];
@@ -26,7 +28,7 @@ public static class SafeFile
         if (inTheWay.Contains(path) && SetAside(path) is null)
             throw new IOException("an unreadable file can't be moved out of the way");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var stream = new FileStream(path + Fresh, PrivateFile()))
+        using (var stream = new FileStream(path + Fresh, PrivateFile(FileMode.Create)))
         {
             stream.Write(text.Span);
             stream.Flush(true);
@@ -37,27 +39,34 @@ public static class SafeFile
         yield return "last copy kept";
         File.Move(path + Fresh, path, true);
         yield return "put in place";
-        File.Delete(path + Running);
+        foreach (var running in new[] { Running, NextRunning, Spare })
+            File.Delete(path + running);
     }
 
     /// <summary>
     /// For what changes many times a minute: written beside the file without waiting for the disk. It outlives the process; should a
-    /// power cut spoil it, the file itself is still there.
+    /// power cut spoil it, the file itself is still there. Two names take turns and the file before the last is written over, since replacing
+    /// and deleting files makes some file systems wait.
     /// </summary>
     public static void WriteFast(string path, ReadOnlySpan<byte> text)
     {
-        var running = path + Running;
-        using (var stream = new FileStream(running + Fresh, PrivateFile()))
+        using (var stream = new FileStream(path + Spare, PrivateFile(FileMode.OpenOrCreate)))
+        {
             stream.Write(text);
-        File.Move(running + Fresh, running, true);
+            stream.SetLength(text.Length);
+        }
+        var (last, next) = File.Exists(path + Running) ? (Running, NextRunning) : (NextRunning, Running);
+        File.Move(path + Spare, path + next, true);
+        if (File.Exists(path + last))
+            File.Move(path + last, path + Spare, true);
     }
 
     /// <summary>Nobody but the player reads it. Elsewhere than on Unix his folder sees to that.</summary>
-    static FileStreamOptions PrivateFile()
+    static FileStreamOptions PrivateFile(FileMode mode)
     {
         var options = new FileStreamOptions
         {
-            Mode = FileMode.Create,
+            Mode = mode,
             Access = FileAccess.Write,
             Share = FileShare.None,
         };
@@ -85,9 +94,9 @@ public static class SafeFile
     /// <summary>The file and what may stand in for it, newest first. A fresh copy is complete when the file itself is gone.</summary>
     public static IEnumerable<string> Copies(string path)
     {
-        var copies = new[] { path, path + Fresh, path + LastGood }.Where(File.Exists);
-        var running = path + Running;
-        return File.Exists(running) && File.GetLastWriteTimeUtc(running) >= File.GetLastWriteTimeUtc(path) ? copies.Prepend(running) : copies;
+        var saved = File.GetLastWriteTimeUtc(path);
+        var running = new[] { path + Running, path + NextRunning }.Where(copy => File.Exists(copy) && File.GetLastWriteTimeUtc(copy) >= saved);
+        return running.OrderByDescending(File.GetLastWriteTimeUtc).Concat(new[] { path, path + Fresh, path + LastGood }.Where(File.Exists));
     }
 
     /// <summary>Makes a copy the file itself, so that the next write doesn't start by overwriting the only good one.</summary>
