@@ -77,6 +77,8 @@ public sealed class CmpIAPShopSection : OrvCmp
         sectionData.shopItems = [.. items];
         UIComponents.CleanupOrvCmpList(shopItemComponents);
         var (below, height) = (0, 0);
+        // One or two stand in the middle.
+        var inFirstRow = Math.Min(ITEMS_PER_ROW, sectionData.shopItems.Count);
         foreach (var (i, offer) in sectionData.shopItems.Index())
         {
             var card = CmpIAPShopItem.Spawn(ItemsContainer_T);
@@ -86,7 +88,11 @@ public sealed class CmpIAPShopSection : OrvCmp
             if (i >= ITEMS_PER_ROW && i % ITEMS_PER_ROW == 0 && sectionData.shopItems.Skip(i).Take(ITEMS_PER_ROW).Any(later => later.IsOnSale()))
                 below += card.SaleBannerHeight / 2;
             height = card.Height;
-            card.transform.LocalPosition = new Vector3(card.Width * (i % ITEMS_PER_ROW - 1), -height / 2 - height * (i / ITEMS_PER_ROW) - below, 0);
+            card.transform.LocalPosition = new Vector3(
+                card.Width * (i % ITEMS_PER_ROW - (inFirstRow - 1) / 2f),
+                -height / 2 - height * (i / ITEMS_PER_ROW) - below,
+                0
+            );
         }
         ItemsContainer_UIWidget.Height = below + (sectionData.shopItems.Count + ITEMS_PER_ROW - 1) / ITEMS_PER_ROW * height;
         salesShown = Sales;

@@ -24,6 +24,9 @@ public sealed class InnerScreenShop : UIInnerScreen
     bool populated;
     double asksAgain;
 
+    /// <summary>The player's money when the prices were coloured.</summary>
+    (int Gold, int Gems) pricedFor;
+
     /// <summary>From the top down.</summary>
     public IReadOnlyList<CmpIAPShopSection> Sections => _allSections;
 
@@ -148,6 +151,8 @@ public sealed class InnerScreenShop : UIInnerScreen
     public override void Tick(float dt)
     {
         base.Tick(dt);
+        if (pricedFor != (PlayerManager.Gold, PlayerManager.Gems))
+            Refresh();
         // A shelf may ask for a new one while it ticks.
         for (var i = _allSections.Count - 1; i >= 0; i--)
             _allSections.ElementAtOrDefault(i)?.Tick(dt);
@@ -162,6 +167,7 @@ public sealed class InnerScreenShop : UIInnerScreen
 
     public void Refresh()
     {
+        pricedFor = (PlayerManager.Gold, PlayerManager.Gems);
         foreach (var section in _allSections)
             section.Refresh();
     }

@@ -36,10 +36,13 @@ public sealed class General : Atlas
     /// <summary>A magic lantern, which shows pictures for a fair.</summary>
     private static void Lantern(Solids s)
     {
-        s.Box(V(-0.06f, -0.06f, 0), V(0.17f, 0.13f, 0.12f), Leather, 0.03f);
-        s.Part().Drum(V(0.1f, -0.04f, 0), V(0.2f, -0.04f, 0), 0.08f, 0.1f, Gold);
-        s.Part().Drum(V(-0.06f, 0.07f, 0), V(-0.06f, 0.19f, 0), 0.05f, 0.04f, DarkSteel);
-        s.Part().Cone(V(0.22f, -0.04f, 0.02f), V(0.3f, -0.04f, 0.02f), 0.06f, 0.1f, Yellow).Glow(5);
+        s.Box(V(-0.12f, -0.05f, 0), V(0.17f, 0.13f, 0.12f), Leather, 0.03f);
+        s.Part().Box(V(-0.12f, -0.2f, 0), V(0.19f, 0.025f, 0.14f), Gold);
+        s.Part().Ball(V(-0.13f, -0.05f, 0.12f), 0.06f, Fire).Glow(3);
+        s.Part().Cone(V(-0.14f, 0.08f, 0), V(-0.14f, 0.2f, 0), 0.04f, 0.04f, DarkSteel);
+        s.Drum(V(-0.14f, 0.2f, 0), V(-0.14f, 0.24f, 0), 0.08f, 0.05f, DarkSteel);
+        s.Part().Drum(V(0.04f, -0.04f, 0), V(0.12f, -0.04f, 0), 0.07f, 0.09f, Gold);
+        s.Part().Cone(V(0.13f, -0.04f, 0), V(0.32f, -0.04f, 0), 0.05f, 0.17f, Yellow).Glow(5).NoShadow();
     }
 
     private static void Amulet(Solids s)
