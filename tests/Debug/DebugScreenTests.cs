@@ -222,9 +222,10 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void What_only_a_server_opens_can_be_opened_and_left()
+    public void What_nobody_else_opens_can_be_opened_and_left()
     {
-        foreach (var button in new[] { "Naming", "News", "Invitation", "DeleteGear", "Maintenance", "NewVersion" })
+        var others = (string[])["MapMode", "SkillInfo", "InBeta", "EmptyMap", "EmptyShop"];
+        foreach (var button in (string[])["Naming", "News", "Invitation", "DeleteGear", "Maintenance", "NewVersion", .. others])
         {
             Open();
             game.Tap("ScreenDebug/Tab_3");
@@ -235,15 +236,54 @@ public sealed class DebugScreenTests : IDisposable
                 Assert.True(TestGame.Find(button == "Maintenance" ? "MaintenanceModeContainer" : "NewVersionContainer").Transform.LocalPosition.Y < 0);
                 continue;
             }
-            game.Until(() => UI.activePopup is { state: UIBase.State.Active });
-            for (var tries = 0; UI.IsShowingPopup() && tries < 10; tries++)
+            game.Until(() => (UI.activePopup ?? UI.activeSubscreen) is { state: UIBase.State.Active });
+            for (var tries = 0; IsOpen() && tries < 10; tries++)
             {
                 game.Tap(Key.Escape);
                 game.Seconds(1);
             }
-            Assert.False(UI.IsShowingPopup(), $"{button} stays");
+            Assert.False(IsOpen(), $"{button} stays");
         }
         Assert.Empty(game.Complaints);
+        static bool IsOpen() => UI.IsShowingPopup() || UI.IsShowingSubscreen();
+    }
+
+    [Fact]
+    public void The_map_in_a_window_explains_its_areas_and_leads_there()
+    {
+        UI.ShowPopup(UISubType.PopupMapMode);
+        game.Until(() => UI.activePopup is { state: UIBase.State.Active });
+        var energy = PlayerManager.Energy;
+        for (var times = 0; times < 2; times++)
+        {
+            game.Tap("PopupMapMode/CmpMapModeNode/Frame");
+            game.Seconds(1);
+            var (window, cross) = (TestGame.Find("CmpMapNodeInfo/BG"), TestGame.Find("CmpMapNodeInfo/Close"));
+            Assert.True(cross.Transform.Position.Y > window.Transform.Position.Y + 0.3f);
+            if (times == 0)
+                game.Tap(Key.Escape);
+            game.Seconds(1);
+        }
+        game.Tap("CmpDifficultyButton/DifficultyButton");
+        game.Until(() => Game.state == GameState.Playing);
+        Assert.True(PlayerManager.Energy < energy);
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void A_skill_is_bought_in_its_small_window()
+    {
+        var current = PlayerManager.CurrentClassInst!;
+        current.level = 20;
+        current.TryAddingNewSkills();
+        var skill = current.GetAllSkillInstances().First(skill => skill.level == 0);
+        current.skillPoints = skill.skillDef!.costPerLevel;
+        UI.PopupRequests.Enqueue(PopupSkillInfo.About(skill));
+        game.Until(() => UI.activePopup is { state: UIBase.State.Active });
+        game.Tap("PopupSkillInfo/Buy");
+        game.Tap("PopupSkillInfo/Buy");
+        Assert.Equal((1, 0), (skill.level, current.skillPoints));
+        Assert.Contains("1", TestGame.Find("PopupSkillInfo/Level").Get<UILabel>()!.Text);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public abstract class ViewTest : IDisposable
 {
     protected const UISubType ScreenA = UISubType.ScreenCreateChar;
     protected const UISubType ScreenB = UISubType.ScreenRaidOver;
-    protected const UISubType SubScreen = UISubType.SubScreenMap_V3;
+    protected const UISubType SubScreen = UISubType.SubScreenBlacksmith;
     protected const UISubType PopupA = UISubType.PopupGuildDetails;
     protected const UISubType PopupB = UISubType.PopupBannerSelect;
     protected const UISubType Missing = UISubType.PopupAreaComplete;

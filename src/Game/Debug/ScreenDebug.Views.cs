@@ -16,6 +16,11 @@ public sealed partial class ScreenDebug
         // About the last piece that was found.
         OnClick("DeleteGear", () => LeaveFor(() => PopupGearDetails.ShowDeleteGearPopup(PlayerManager.GetAllGear()[^1], null, null)));
         OnClick("Maintenance", () => LeaveFor(() => CmpTopInfo.SetMaintenanceModeStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
+        OnClick("MapMode", () => LeaveFor(() => UI.ShowPopup(UISubType.PopupMapMode)));
+        OnClick("SkillInfo", () => LeaveFor(() => UI.PopupRequests.Enqueue(PopupSkillInfo.About(PlayerManager.CurrentClassInst!.GetAllSkillInstances()[^1]))));
+        OnClick("InBeta", () => LeaveFor(() => UI.ShowPopup(UISubType.PopupInBeta)));
+        OnClick("EmptyMap", () => LeaveFor(() => UI.ShowSubScreen(UISubType.SubScreenMap_V3)));
+        OnClick("EmptyShop", () => LeaveFor(() => UI.ShowSubScreen(UISubType.SubScreenShop_V3)));
         OnClick("FrameRate", () =>
         {
             Hide();

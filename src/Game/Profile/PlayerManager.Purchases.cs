@@ -68,6 +68,24 @@ public static partial class PlayerManager
         return true;
     }
 
+    /// <summary>Raises a skill of the current class by a level, for its points. False when they are missing or it can't get any higher.</summary>
+    public static bool UpgradeSkill(SkillInst skill)
+    {
+        if (
+            CurrentClassInst is not { } current
+            || skill.skillDef is not { } def
+            || current.skillPoints < def.costPerLevel
+            || skill.level >= DefManager.GetSkillTree(current.classDefId)?.GetNodeDef(def.id)?.MaxLevel
+        )
+            return false;
+        current.skillPoints -= def.costPerLevel;
+        skill.level++;
+        skill.CreateAttributeModifiers();
+        current.TryAddingNewSkills();
+        SavePlayerData(false);
+        return true;
+    }
+
     /// <summary>The current class forgets its skills and has its points again. False when that is too dear.</summary>
     public static bool ResetSkills(int price)
     {

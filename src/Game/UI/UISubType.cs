@@ -104,4 +104,5 @@ public enum UISubType
     PopupEventRewards = 99,
     PopupTip = 100,
     PopupGamePromo = 101,
+    PopupSkillInfo = 102,
 }

@@ -104,6 +104,7 @@ static class PopupExamples
         ],
         [UISubType.PopupRecycleGear] = [() => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[^1], null)],
         [UISubType.PopupReveal_V3] = [ShowRelic],
+        [UISubType.PopupSkillInfo] = [() => UI.PopupRequests.Enqueue(PopupSkillInfo.About(PlayerManager.CurrentClassInst!.GetAllSkillInstances()[0]))],
         [UISubType.PopupMonsterPrev] =
         [
             () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(1)!),

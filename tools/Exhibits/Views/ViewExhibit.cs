@@ -7,8 +7,8 @@ namespace Emberway;
 /// </summary>
 public sealed class ViewExhibit : Exhibit
 {
-    /// <summary>The developer's screen: each tab is an example.</summary>
-    static readonly int[] debugTabs = [0, 1, 2, 5, 6, 7, 8, 9];
+    /// <summary>Each is an example of the developer's screen.</summary>
+    const int DebugTabs = 10;
 
     UISubType? wanted;
     int which;
@@ -23,7 +23,7 @@ public sealed class ViewExhibit : Exhibit
     /// <summary>How many examples a view has.</summary>
     public static int Count(UISubType view) =>
         view == UISubType.ScreenDebug
-            ? debugTabs.Length
+            ? DebugTabs
             : new[] { RoadExamples.examples, LearningExamples.examples, PageExamples.examples, PopupExamples.examples }.Max(examples =>
                 examples.GetValueOrDefault(view)?.Length ?? 1
             );
@@ -60,7 +60,7 @@ public sealed class ViewExhibit : Exhibit
             case UIType.Screen when view == UISubType.ScreenDebug:
                 ScreenDebug.IsDeveloper = true;
                 UI.ShowDebugScreen(true);
-                UI.GetScreen(view)!.Object.GetAllInChildren<OrvButton>().First(button => button.Name == $"Tab_{debugTabs[which]}").RunButtonCode();
+                UI.GetScreen(view)!.Object.GetAllInChildren<OrvButton>().First(button => button.Name == $"Tab_{which}").RunButtonCode();
                 break;
             case UIType.Screen:
                 UI.ShowScreen(view);

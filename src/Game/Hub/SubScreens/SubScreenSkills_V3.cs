@@ -53,8 +53,8 @@ public sealed class SubScreenSkills_V3 : UIWindow
         ShowTop();
         RefreshSkillPointsLabel();
         UpdateResetButton();
-        if (_currentClassInst.invalidSkillsFlag)
-            ResetSkills(0);
+        if (_currentClassInst.invalidSkillsFlag && SkillTraining.TryReset(0))
+            SkillsChanged();
         FlashCurrentSkills();
     }
 
@@ -192,37 +192,16 @@ public sealed class SubScreenSkills_V3 : UIWindow
         return Game.TEXT("ui_skills_requies_parent").Replace("{SKILL_NAME}", parent.LocalizedName).Replace("{LEVEL}", $"{node.parentSkillRequiredLevel}");
     }
 
-    const float PitchPerLevel = 0.033f;
-
     public void TryUpgradeSkill()
     {
-        if (selectedSlot is not { SkillInst: { skillDef: { } skill } inst, Maxed: false } slot || _currentClassInst.skillPoints < skill.costPerLevel)
+        if (selectedSlot is not { SkillInst: { } skill } slot || !SkillTraining.TryUpgrade(skill))
             return;
-        if (inst.level + 1 == slot.treeNodeDef!.MaxLevel)
-            Audio.PlaySound(SoundFXType.UiSkillMaxed);
-        else
-            Audio.PlaySound(SoundFXType.UiSkillUpgrade, inst.level * PitchPerLevel);
-        UpgradeSkillRequestCallback(inst, skill);
-        slot.ExecuteUpgradeEffect();
-    }
-
-    void UpgradeSkillRequestCallback(SkillInst inst, SkillDef skill)
-    {
-        _currentClassInst.skillPoints -= skill.costPerLevel;
-        inst.level++;
-        inst.CreateAttributeModifiers();
-        _currentClassInst.TryAddingNewSkills();
-        PlayerManager.SavePlayerData(false);
-        if (skill.HasAttribute(Attrib.UnlockedSuper))
-            UI.QueueNewThingPopup(new PopupNewThingRequest(_currentClassInst.classDefId), UISubType.None);
         SkillsChanged();
+        slot.ExecuteUpgradeEffect();
     }
 
     void SkillsChanged()
     {
-        Game.player.RefreshAttributes();
-        Game.player.RefreshAttackChain();
-        Game.player.RefreshComboAttack();
         RefreshSkillSlots();
         SetSkillInfo(selectedSlot);
         RefreshSkillPointsLabel();
@@ -233,37 +212,9 @@ public sealed class SubScreenSkills_V3 : UIWindow
 
     OrvButton ResetButton_OrvButton = null!;
 
-    int SpentPoints => Math.Max(0, _currentClassInst.GetAllSkillPoints() - _skillTreeDef.DefaultSkillPointCount(_currentClassInst));
+    void UpdateResetButton() => ResetButton_OrvButton.Object.SetActive(SkillTraining.SpentPoints(_currentClassInst) > 0);
 
-    void UpdateResetButton() => ResetButton_OrvButton.Object.SetActive(SpentPoints > 0);
-
-    public void ResetSkillPoints() =>
-        UI.ShowConfirmation(
-            new GoldPurchaseRequest
-            {
-                title = Game.TEXT("ui_reset_skills_confirm_title"),
-                body = Game.TEXT("ui_reset_skills_confirm_body").Replace("{VALUE1}", $"{SpentPoints}"),
-                purchaseCost = SpentPoints * DefManager.GoldResetCostPerSkillPoint,
-                purchaseCallBack = PlayerResetSkills,
-                noText = Game.TEXT("ui_common_cancel"),
-            }
-        );
-
-    void PlayerResetSkills(int cost)
-    {
-        if (UI.CanCompleteGoldPurchase(cost, Close))
-            ResetSkills(cost);
-    }
-
-    void ResetSkills(int cost)
-    {
-        if (!PlayerManager.ResetSkills(cost))
-            return;
-        if (cost > 0)
-            Audio.PlaySound(SoundFXType.UiSpendGold);
-        MetricManager.Submit(MetricType.PlayerResetSkills);
-        SkillsChanged();
-    }
+    public void ResetSkillPoints() => SkillTraining.AskToReset(SkillsChanged, Close);
 
     [StaticReset]
     internal static void ResetStatics() => instance = null;

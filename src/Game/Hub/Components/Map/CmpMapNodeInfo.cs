@@ -60,8 +60,9 @@ public sealed class CmpMapNodeInfo : OrvCmp
     public IEnumerator ShowCR(Vector3 worldPos)
     {
         Quiet();
-        gameObject.SetActive(true);
+        // Whole again before it is switched on: its cross is placed then.
         (Window_T.LocalPosition, Window_T.LocalRotation, Window_T.LocalScale) = (Vector3.Zero, 0, Vector3.One);
+        gameObject.SetActive(true);
         startLocalPos = Window_T.InverseTransformPoint(worldPos).Vec2();
         Game.StartCR(TweenRoutines.Move(Window_T, new Vector3(startLocalPos, 0), Vector3.Zero, MoveTime, UI.curves.transIn));
         Game.StartCR(TweenRoutines.Scale(Window_T, new Vector3(SmallSize, SmallSize, 1), Vector3.One, MoveTime, UI.curves.hugeOverShoot));
