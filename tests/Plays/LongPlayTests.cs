@@ -85,6 +85,6 @@ public sealed class MonkeyTests
         var monkey = new Monkey(session);
         monkey.Play(TimeSpan.FromMinutes(12));
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
-        Assert.True(monkey.Seen.Count >= 5, string.Join(", ", monkey.Seen));
+        Assert.True(session.Seen.Count >= 5, string.Join(", ", session.Seen));
     }
 }

@@ -113,7 +113,6 @@ static class Commands
         if (request["level"] is not null)
             Guest.BecomeRich(session, request.Number("level", 1));
         monkey.Play(request.Minutes(30));
-        Console.WriteLine($"Saw {string.Join(", ", monkey.Seen)}");
     }
 
     static void Fish(Session session, Request request)

@@ -29,6 +29,7 @@ catch (DeadEndException end)
 finally
 {
     session.Complaints.ForEach(Console.Error.WriteLine);
+    Console.WriteLine($"Saw {string.Join(", ", session.Seen)}");
     Console.WriteLine(
         $@"{session.Played:h\:mm\:ss} played, {session.Played / watch.Elapsed:0} times as fast as life; a step of a run allocates {session.Garbage} bytes"
     );

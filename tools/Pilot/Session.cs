@@ -35,6 +35,8 @@ public sealed class Session : IDisposable
             if (Game.state == GameState.Playing)
                 Garbage.Add(GC.GetAllocatedBytesForCurrentThread() - before);
             Steps++;
+            if (Eyes.View is { } view)
+                Seen.Add(view.subType);
             Stepped?.Invoke();
         });
         Hand = new Hand(play);
@@ -55,6 +57,9 @@ public sealed class Session : IDisposable
     public long Steps { get; private set; }
 
     public TimeSpan Played => TimeSpan.FromSeconds(Steps * (double)Clock.StepLength);
+
+    /// <summary>Every view that he has come into.</summary>
+    public SortedSet<UISubType> Seen { get; } = [];
 
     /// <summary>Warnings and errors, each with its time.</summary>
     public List<string> Complaints { get; } = [];

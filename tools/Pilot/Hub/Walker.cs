@@ -10,6 +10,9 @@ public sealed class Walker(Session session)
     const int MostScrolls = 30;
     const float LongestScroll = 70;
 
+    /// <summary>What he does on a tab takes less.</summary>
+    const float Errand = 20;
+
     /// <summary>Where he takes hold of a list, from its middle. A button there would keep his finger.</summary>
     static readonly Vector2[] holds = [Vector2.Zero, new(-40, 0), new(40, 0), new(0, 20), new(0, -20)];
 
@@ -83,10 +86,19 @@ public sealed class Walker(Session session)
         session.Wait(Reader.Glance);
     }
 
+    /// <summary>When a raid ends, the hub goes to the hero's tab by itself, whatever the player looks at.</summary>
+    static bool IsRaidAboutToEnd => LiveOps.RaidActive && LiveOps.inst!.raid!.timeSpan.TimeLeft.TotalSeconds < Errand;
+
     /// <summary>Opens a tab of the hub, and reads what it has to tell.</summary>
     public void OpenTab(string tab)
     {
         GoHome();
+        if (IsRaidAboutToEnd)
+        {
+            session.Expect("The raid's end", () => !LiveOps.RaidActive, 2 * Errand);
+            session.Wait(Reader.Glance);
+            GoHome();
+        }
         Tap(tab);
         GoHome();
     }

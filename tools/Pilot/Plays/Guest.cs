@@ -40,6 +40,7 @@ public static class Guest
         // The stone that opens the town, and somebody there who has just come home.
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = 0 });
         PlayerManager.npcStateData.UpdateNPCState(Character.Moxy, NPCStateType.InTown);
+        FindEverything();
         var chests = DefManager.GetAllChestDefs();
         for (var id = 1; PlayerManager.HasEnoughRoomForNewGear(1); id++)
             PlayerManager.AddChestInstance(
@@ -51,6 +52,20 @@ public static class Guest
                     areaId = 1,
                 }
             );
+    }
+
+    /// <summary>Two of each item, the first tool, one monster for the book, and all that lies behind a door on the road.</summary>
+    static void FindEverything()
+    {
+        foreach (var item in DefManager.GetAllItemDefs())
+            PlayerManager.AddItems(new ItemInst { itemDefId = item.id, count = 2 }, false, false, false);
+        PlayerManager.AddToolInstance(new ToolInst { level = 1 }, true);
+        PlayerManager.HandleMonsterDeath(Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.LIL_GOB_ID)!, false);
+        foreach (var game in DefManager.miniGameDataFile.minigames)
+            PlayerManager.DiscoverMinigame(game.id, null);
+        foreach (var dungeon in Enum.GetValues<DungeonId>())
+            PlayerManager.DiscoverDungeon(dungeon, null);
+        PlatformManager.saveData!.playerData.mapCompletion.completionStars = 1;
     }
 
     static void Equip(CharacterClassInst hero, GearType type)

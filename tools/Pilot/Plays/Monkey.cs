@@ -13,9 +13,6 @@ public sealed class Monkey(Session session)
     readonly Hand hand = session.Hand;
     readonly Dictionary<string, int> tapped = [];
 
-    /// <summary>Every view that he has come into.</summary>
-    public SortedSet<UISubType> Seen { get; } = [];
-
     Vector2 Anywhere => (new Vector2(luck.NextSingle(), luck.NextSingle()) - new Vector2(0.5f)) * new Vector2(Screen.ArtWidth, Screen.ArtHeight);
 
     public void Play(TimeSpan length)
@@ -41,8 +38,6 @@ public sealed class Monkey(Session session)
 
     void Act()
     {
-        if (Eyes.View is { } view)
-            Seen.Add(view.subType);
         switch (luck.Next(100))
         {
             case < 62:
