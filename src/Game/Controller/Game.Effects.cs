@@ -227,6 +227,13 @@ public sealed partial class Game
     public static FXManager.FXLabel? CreateBuffLabel(Vector3 worldPos, string text, UIInGameLabelType type) =>
         FXManager.initialized ? FXManager.SpawnScrollLabel(UI.WorldToUI(worldPos), text, type) : null;
 
+    /// <summary>What a whole crowd would say in one breath is said once.</summary>
+    public static void CreateCrowdLabel(Vector3 worldPos, string text, UIInGameLabelType type)
+    {
+        if (!FXManager.HasJustSaid(text))
+            CreateBuffLabel(worldPos, text, type);
+    }
+
     public static void CreateUpFadeLabel(Vector3 worldPos, string text, UIInGameLabelType type)
     {
         if (FXManager.initialized)
@@ -239,7 +246,7 @@ public sealed partial class Game
             FXManager.SpawnChooseChestScrollUpAndFade(UI.WorldToUI(worldPos), text, type, labelData);
     }
 
-    public static void BlockedLabel() => CreateBuffLabel(new Vector3(player.CenterPos, 0), TEXT("ui_battle_blocked"), UIInGameLabelType.Block);
+    public static void BlockedLabel() => CreateCrowdLabel(new Vector3(player.CenterPos, 0), TEXT("ui_battle_blocked"), UIInGameLabelType.Block);
 
     public static void RegisterPaletteAnim(PaletteRenderer renderer) => currentPaletteAnims.AddIfNotExists(renderer);
 

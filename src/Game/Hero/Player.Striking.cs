@@ -23,7 +23,7 @@ public sealed partial class Player
         SetAmount(blow, m);
         if (!blow.instantKill && Misses(m))
         {
-            Game.CreateBuffLabel(m.Position, Game.TEXT("ui_battle_missed"), UIInGameLabelType.Missed);
+            Game.CreateCrowdLabel(m.Position, Game.TEXT("ui_battle_missed"), UIInGameLabelType.Missed);
             return true;
         }
         var taken = m.TakeDamage(blow, null);

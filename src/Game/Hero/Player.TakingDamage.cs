@@ -57,7 +57,8 @@ public sealed partial class Player
 
     void ShowNoDamage(float x) => Game.CreateDamageLabel(Transform.Position.ModXY(x, 0.5f), 0, DamageFontType.Normal);
 
-    void Say(string token, UIInGameLabelType type, Vector2 offset = default) => Game.CreateBuffLabel(new Vector3(Position + offset, 0), Game.TEXT(token), type);
+    void Say(string token, UIInGameLabelType type, Vector2 offset = default) =>
+        Game.CreateCrowdLabel(new Vector3(Position + offset, 0), Game.TEXT(token), type);
 
     void ShowDodge()
     {

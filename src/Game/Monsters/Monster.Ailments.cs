@@ -25,7 +25,7 @@ public sealed partial class Monster
         if (statusEffect.source is Player hero)
             statusEffect.ModifyTime(hero.GetAttributeValue(Attrib.StatusEffectIncrease));
         if (isNew)
-            Game.CreateBuffLabel(HPBarPosition, Game.TEXT($"ui_status_effect_{(int)type}"), UIInGameLabelType.Resist);
+            Game.CreateCrowdLabel(HPBarPosition, Game.TEXT($"ui_status_effect_{(int)type}"), UIInGameLabelType.Resist);
         return true;
     }
 

@@ -6,6 +6,7 @@ public static class FXManager
     public const int kLabelCapacity = 15;
     public const int kSmokeCapacity = 10;
     public const float kLabelLifeTime = 1;
+    const float OneBreath = 0.4f;
 
     /// <summary>The HUD is there. Until then nothing is shown.</summary>
     public static bool initialized { get; private set; }
@@ -164,6 +165,8 @@ public static class FXManager
         FXRevive(label, Position, kLabelLifeTime);
         return label;
     }
+
+    public static bool HasJustSaid(string text) => Array.Exists(FXLabels, label => label is { LifeTime: > 0, Timer: < OneBreath } && label.Label.Text == text);
 
     public static void SetLabelStyle(UILabel label, UIInGameLabelType damageStyle)
     {
