@@ -99,6 +99,17 @@ public sealed class LifeTests : MonsterTest
         Assert.False(monster.Object.ActiveSelf);
     }
 
+    /// <summary>A boss that falls takes its company along, whatever they are doing.</summary>
+    [Fact]
+    public void Who_is_taken_away_in_the_middle_of_an_action_is_gone()
+    {
+        var monster = Make(Kind());
+        monster.DoingAction = true;
+        monster.InstaKill();
+        Seconds(1);
+        Assert.Empty(ActorFactory.activeMonsterList);
+    }
+
     /// <summary>A boss's handler or an effect that outlives the run may say once more that it has died.</summary>
     [Fact]
     public void It_pays_once_a_life_and_only_when_it_should()

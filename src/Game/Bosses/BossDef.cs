@@ -22,6 +22,11 @@ public class BossDef : OrvData
     public DialogueTree? deathDialogue;
     public bool skipIntroFade;
 
+    /// <summary>What it calls out when it sees the hero, and whenever it gets angrier. The clips of some speak for them.</summary>
+    public SoundFXType call;
+
+    public SoundFXType lastCry = SoundFXType.BossDeath;
+
     /// <summary>How much higher than the others the boss cries out; below 0 it is lower.</summary>
     public float voicePitch;
 

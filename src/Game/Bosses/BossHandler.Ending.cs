@@ -13,6 +13,7 @@ public partial class BossHandler
         Audio.FadeOutMusic();
         EndCurrentState();
         monster.Died();
+        monster.DestroyHPBar();
         monster.orvSprite.Highlight(bossDef.onDeathHighlight);
         if (LiveOps.RaidActive)
             SpecialEventCompletion.Instance?.AddDailyActivityProgress(ActivityType.DefeatXRaidBosses, 1);

@@ -24,6 +24,8 @@ public partial class BossHandler
             MetricManager.Submit(MetricType.ProgressGoblinQueenMeet);
         Game.playerCanUseInput = false;
         ScreenHUD.instance.OrNone()?.ShowBossHPBar(true);
+        ScreenHUD.instance.OrNone()?.ShowLargeShoutout(monsterDef.Name, null, null, false);
+        Audio.PlaySound(bossDef.call);
         yield return IntroCR();
         FinishIntro();
     }

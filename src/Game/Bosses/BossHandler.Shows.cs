@@ -129,7 +129,7 @@ public partial class BossHandler
     }
 
     /// <summary>The last cry, in the boss's own voice.</summary>
-    protected void CryOut() => Audio.PlaySound(SoundFXType.BossDeath, bossDef.voicePitch);
+    protected void CryOut() => Audio.PlaySound(bossDef.lastCry, bossDef.voicePitch);
 
     protected static void CheerForKill() => Hero?.PlayAnimForTime(Game.Def.bossKillPlayerCheerTime, Player.ANIM_CHEER, null);
 

@@ -91,7 +91,10 @@ public partial class BossHandler
     {
         var count = currentBossPhases.Length;
         var lost = 1 - monster.CurrentHPRatio;
+        var before = currentPhaseIndex;
         currentPhaseIndex = Math.Clamp((int)MathF.Floor(lost * count), bossDef.canReversePhases ? 0 : currentPhaseIndex, count - 1);
+        if (currentPhaseIndex > before)
+            Audio.PlaySound(bossDef.call);
         currentPhase = currentBossPhases[currentPhaseIndex];
         currentStateChoices = [.. currentPhase.stateChoices.Select(choice => totalStates.GetValueOrDefault(choice.stateId))];
         currentStateChoiceWeights = [.. currentPhase.stateChoices.Select(choice => choice.weight)];

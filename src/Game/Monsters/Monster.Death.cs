@@ -48,7 +48,11 @@ public sealed partial class Monster
         orvAnimator.holdFrame = false;
         shadow.Enabled = false;
         if (_damageCausingDeath is not { playInstantKOEffect: false, playDeathAnimation: true })
+        {
+            // Whatever it was doing, nobody would wait for the end of that.
+            DoneDoingAction();
             return;
+        }
         if (anims is { hasDeath: true } && Utils.Random.PassesRandomRoll(anims.deathClipWeight))
             PlayDeath(MonsterAnimations.DEATH, anims.deathPalette, anims.deathPalletteVariation);
         else if (anims is { hasDeathFallback: true })

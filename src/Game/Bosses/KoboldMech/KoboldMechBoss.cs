@@ -167,6 +167,7 @@ public sealed class KoboldMechBoss : BossHandler
         CheerForKill();
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
+        CryOut();
         yield return BurstAwayCR(BurstRadius);
     }
 }
