@@ -34,10 +34,46 @@ public sealed class MixTests
         }
     }
 
-    [Fact]
-    public void Fights_are_heard_above_the_music_and_leave_the_mixer_room()
+    static readonly Dictionary<string, Action<Session>> modes = new()
+    {
+        // Long enough to meet the swarms of the third area.
+        ["a new player's fights"] = session => new Life(session, Skill.Novice).Play(TimeSpan.FromMinutes(9)),
+        ["a dungeon"] = session =>
+        {
+            Guest.Become(CharacterClass.Mage, 20);
+            PlayerManager.DiscoverDungeon(DungeonId.ForestTemple, null);
+            SideModes.LaunchDungeon(DungeonId.ForestTemple);
+            session.Expect("The dungeon", () => Eyes.IsOnRoad, 20);
+            new Fighter(session, Skill.Decent).Run();
+        },
+        ["archery"] = session => PlayMinigame(session, 0),
+        ["the chests"] = session => PlayMinigame(session, 1),
+        ["the mine"] = session => PlayMinigame(session, 2),
+        ["a pond"] = session => Pond.Play(session, nook: 0, casts: 8, careful: true, KeyItemTypes.WoodenRod),
+        ["a raid"] = session =>
+        {
+            Guest.Become(CharacterClass.Warrior, 14);
+            foreach (var _ in new Fairgoer(session).Climb(Skill.Decent, 3)) { }
+        },
+    };
+
+    public static TheoryData<string> Modes => [.. modes.Keys];
+
+    static void PlayMinigame(Session session, int id)
+    {
+        new Walker(session).SetOut(new Road(1));
+        SideModes.EnterMinigame(id);
+        session.Expect("The game", () => Game.currentMinigame is not null, 30);
+        new Fighter(session, Skill.Decent).Run(90);
+    }
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void What_happens_is_heard_above_the_music_and_leaves_the_mixer_room(string mode)
     {
         using var session = new Session(1);
+        if (mode != modes.Keys.First())
+            new Walker(session).GoHome();
         var ear = new Ear();
         SoundSource.Device = ear;
         var heard = new float[2 * (int)MathF.Round(Rate * Clock.StepLength)];
@@ -54,8 +90,7 @@ public sealed class MixTests
             mostVoices = Math.Max(mostVoices, ear.All.Playing);
         };
 
-        // Long enough to meet the swarms of the third area.
-        new Life(session, Skill.Novice).Play(TimeSpan.FromMinutes(9));
+        modes[mode](session);
 
         Assert.InRange(music / all, 0.1, 0.55);
         Assert.True(pressed < steps / 500, $"{pressed} of {steps} steps were pressed flat, with up to {mostVoices} voices");

@@ -46,6 +46,22 @@ public sealed class FairSounds : SoundFamily
         );
         yield return ("wrench", (Ratchet(0) + Ratchet(0.07) + Ratchet(0.14)) * 0.8 + (Struck(Metal, 990, 0.6) * 0.9).At(0.24));
         yield return ("streak", Notes(Marimba, 0.055, "G5 C6 E6 G6", 0.7) + (Struck(Bell, 2093, 0.6) * 0.6).At(0.2));
+        yield return ("game_begins", Struck(Bell, 880, 0.5) + Struck(Bell, 880, 0.5).At(0.13) + Notes(Marimba, 0.07, "C5 G5 C6 G6", 0.8).At(0.26));
+        yield return ("game_bonus", Notes(Celesta, 0.045, "C6 F6 A6 C7 F7", 0.8) + Struck(Metal, 2100, 0.3).At(0.2) * 0.4);
+        yield return (
+            "best_shot",
+            (Struck(Wood, 240, 0.8) + Notes(Bell, 0.09, "C6 E6 G6 C7", 0.7).At(0.03) + Whoosh(1500, 7000, 0.5, 1.5).At(0.1)).Room(0.6, 0.12)
+        );
+        yield return ("prize_chest", Struck(Wood, 320, 0.5) + Whoosh(700, 3400, 0.2).At(0.04) + Struck(Metal, 880, 0.12).At(0.03) * 0.5);
+        yield return (
+            "trick_bomb",
+            SoftNoise(0.3, 5).High(4200).Tremble(37, 0.6).Shape(0.01, 0.24, 0.04) * 0.6
+                + ((Thump(88, 0.2) + Noise(0.18).Low((2800, 300, 0.15)).Shape(0, 0.02, 0.16)).Drive(2) + Debris(Wood, 10, 400, 1500, 0.3, 4) * 0.4).At(0.28)
+        );
+        yield return ("prize_coin", Notes(Bell, 0.05, "E6 B6", 0.5) + Struck(Metal, 2500, 0.12) * 0.5);
+        yield return ("prize_heart", Thump(74, 0.1) + Thump(74, 0.1).At(0.13) + Notes(Celesta, 0.08, "F5 A5 C6", 0.8).At(0.05));
+        yield return ("cart_coin", Struck(Metal, 2500, 0.1) * 0.5 + Notes(Bell, 0.035, "A5 D6", 0.35));
+        yield return ("round_next", Notes(Marimba, 0.09, "G5 G5 C6", 0.7) + Struck(Skin, 150, 0.5) + Struck(Skin, 150, 0.5).At(0.18));
         yield return ("letters_drop", Debris(Wood, 9, 420, 1300, 0.5, 8) + Whoosh(900, 300, 0.35, 2) * 0.5);
     }
 
