@@ -8,7 +8,7 @@ public sealed partial class OrvAnimator : Component
 {
     const int Stopped = -1;
 
-    static readonly List<OrvAnimator> activeAnimators = [];
+    static readonly ActiveAnimators<OrvAnimator> activeAnimators = new((animator, dt) => animator.Tick(dt));
 
     public OrvAnimationClip? clip;
     public SDictionaryStringOrvAnimationClip clips = [];
@@ -82,25 +82,10 @@ public sealed partial class OrvAnimator : Component
         if (onActiveList)
             return;
         onActiveList = true;
-        if (!activeAnimators.Contains(this))
-            activeAnimators.Add(this);
+        activeAnimators.Add(this);
     }
 
-    /// <summary>Ticks all of them and drops those that sleep or are gone.</summary>
-    public static void UpdateActiveAnimators(float dt)
-    {
-        for (var i = 0; i < activeAnimators.Count; )
-        {
-            var animator = activeAnimators[i];
-            if (!animator.Exists() || !animator.Object.ActiveInTree)
-            {
-                activeAnimators.RemoveAt(i);
-                continue;
-            }
-            animator.Tick(dt);
-            i++;
-        }
-    }
+    public static void UpdateActiveAnimators(float dt) => activeAnimators.Tick(dt);
 
     [StaticReset]
     internal static void ResetStatics() => activeAnimators.Clear();

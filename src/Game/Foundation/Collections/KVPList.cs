@@ -185,5 +185,6 @@ public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) 
 
     IDictionaryEnumerator IDictionary.GetEnumerator() => GetEnumerator();
 
+    /// <summary>The untyped view doesn't offer copies; take the typed <see cref="CopyTo"/>.</summary>
     void ICollection.CopyTo(Array array, int index) => throw new NotImplementedException("CopyTo");
 }

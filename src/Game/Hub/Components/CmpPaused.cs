@@ -3,20 +3,15 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Holds a run still that the player has turned away from, until he touches the picture again.</summary>
-public sealed class CmpPaused : OrvCmp
+public sealed class CmpPaused() : CmpRunHold(CMP_NAME)
 {
     public const string CMP_NAME = "CmpPaused";
 
     static readonly Key[] runKeys = [Key.A, Key.D, Key.E, Key.Q, Key.Space];
 
-    UISprite BGDim_UISprite = null!;
-    Transform Window_T = null!;
-    IDisposable? pause;
     bool leaving;
 
     public UIPanel CmpPaused_UIPanel = null!;
-
-    public bool showing;
 
     public static CmpPaused? Spawn(Transform parent)
     {
@@ -29,12 +24,9 @@ public sealed class CmpPaused : OrvCmp
 
     public void Show()
     {
-        (showing, leaving) = (true, false);
-        Window_T.SetActive(false);
-        gameObject.SetActive(true);
+        leaving = false;
+        ShowWindow();
         Game.StartCR(TweenRoutines.Fade(BGDim_UISprite, 0, Colors.BG_DIM_ALPHA, UIBase.windowTransSpeed));
-        Game.JuicyShow(Window_T, true);
-        pause ??= Game.Pause(CMP_NAME);
     }
 
     /// <summary>Any touch will do, and any key of the run. The key does nothing else: the run goes on when it has been let go.</summary>
@@ -45,20 +37,5 @@ public sealed class CmpPaused : OrvCmp
         leaving |= runKeys.Any(Input.WasPressed);
         if (Input.Touches.Count > 0 || UIBackKey.UsePress() || leaving && !runKeys.Any(key => Input.IsHeld(key) || Input.WasReleased(key)))
             Hide();
-    }
-
-    public void Hide()
-    {
-        showing = false;
-        gameObject.SetActive(false);
-        pause?.Dispose();
-        pause = null;
-    }
-
-    public override void Destroy()
-    {
-        base.Destroy();
-        Hide();
-        ObjectPooling.Despawn(this, CMP_NAME);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class UIOrvAnimator : Component
 {
     const int Stopped = -1;
 
-    static readonly List<UIOrvAnimator> activeAnimators = [];
+    static readonly ActiveAnimators<UIOrvAnimator> activeAnimators = new((animator, dt) => animator.Tick(dt));
 
     readonly Queue<UIOrvAnimClip> _queuedAnimation = [];
 
@@ -89,25 +89,10 @@ public sealed partial class UIOrvAnimator : Component
         if (onActiveList)
             return;
         onActiveList = true;
-        if (!activeAnimators.Contains(this))
-            activeAnimators.Add(this);
+        activeAnimators.Add(this);
     }
 
-    /// <summary>Ticks all of them and drops those that sleep or are gone.</summary>
-    public static void UpdateActiveAnimators(float dt)
-    {
-        for (var i = 0; i < activeAnimators.Count; )
-        {
-            var animator = activeAnimators[i];
-            if (!animator.Exists() || !animator.Object.ActiveInTree)
-            {
-                activeAnimators.RemoveAt(i);
-                continue;
-            }
-            animator.Tick(dt);
-            i++;
-        }
-    }
+    public static void UpdateActiveAnimators(float dt) => activeAnimators.Tick(dt);
 
     [StaticReset]
     internal static void ResetStatics() => activeAnimators.Clear();

@@ -1,0 +1,32 @@
+namespace Emberway;
+
+/// <summary>The animators of one kind that stand in the active tree, ticked in one walk.</summary>
+sealed class ActiveAnimators<T>(Action<T, float> tick)
+    where T : Component
+{
+    readonly List<T> animators = [];
+
+    public void Add(T animator)
+    {
+        if (!animators.Contains(animator))
+            animators.Add(animator);
+    }
+
+    /// <summary>Ticks all of them and drops those that sleep or are gone.</summary>
+    public void Tick(float dt)
+    {
+        for (var i = 0; i < animators.Count; )
+        {
+            var animator = animators[i];
+            if (!animator.Exists() || !animator.Object.ActiveInTree)
+            {
+                animators.RemoveAt(i);
+                continue;
+            }
+            tick(animator, dt);
+            i++;
+        }
+    }
+
+    public void Clear() => animators.Clear();
+}
