@@ -132,6 +132,28 @@ public sealed class TownTests : IDisposable
         Assert.Null(UI.activePopup);
     }
 
+    [Fact]
+    public void Residents_without_a_shop_talk_and_then_help()
+    {
+        foreach (var resident in (Character[])[Character.Trimly, Character.Gus, Character.Ludvig])
+            Town.MeetOnTheRoad(resident);
+        Enter();
+        foreach (
+            var (house, view, thing) in ((int, UISubType, string)[])
+                [(0, UISubType.SubScreenPlayer_V3, "ChestGrid"), (4, UISubType.SubScreenPlayer_V3, "InventoryGrid"), (6, UISubType.SubScreenMain_V3, "Pages")]
+        )
+        {
+            Knock(house);
+            game.Until(() => UI.IsPopupActive(UISubType.PopupDialog));
+            ReadAll();
+            game.Until(() => UI.IsSubScreenActive(view) && !UI.TransitionInProgress());
+            ReadAll();
+            Assert.True(TestGame.Find($"{view}/{thing}").ActiveInTree, thing);
+            game.Tap(Key.Escape);
+            InTown();
+        }
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{}")]

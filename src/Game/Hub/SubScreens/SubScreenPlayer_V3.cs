@@ -16,12 +16,25 @@ public sealed class SubScreenPlayer_V3 : HubPage
         chestTween = UI.AddTweenFromTo(ChestTabIcon_T.Object, new Vector2(0, 10), new Vector2(0, 12), UI.curves.playerStatArrow);
     }
 
+    public override void SetContent(UIRequest request) => opensAt = (request as Content)?.list;
+
     public override void Init()
     {
         base.Init();
         CmpInventoryItem.OnChanged += ThingsChanged;
         InnerScreenInventory_InnerScreenInventory.Init();
-        ShowLists();
+        if (opensAt == List.Things)
+            InnerScreenInventory_InnerScreenInventory.ShowInvOfType(InventoryType.Weapons, false);
+        if (opensAt is { } wanted and not List.Things)
+            Show(wanted);
+        else
+            ShowLists();
+    }
+
+    /// <summary>Opens it at one of its lists, and not where the player left it.</summary>
+    public sealed class Content(List list) : UIRequest(UISubType.SubScreenPlayer_V3, UIType.SubScreen)
+    {
+        public readonly List list = list;
     }
 
     void ThingsChanged(bool listChanged)
@@ -49,7 +62,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
 
     // Classes, chests and abilities have tabs beside those of the bags, and take the place of their list.
 
-    enum List
+    public enum List
     {
         Things,
         Classes,
@@ -63,6 +76,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
     TweenPosition chestTween = null!;
     TweenPosition abilityTween = null!;
     List shown;
+    List? opensAt;
 
     OrvButton ClassTab_OrvButton = null!;
     UISprite ClassTab_UISprite = null!;

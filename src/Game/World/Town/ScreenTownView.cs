@@ -81,7 +81,13 @@ public sealed class ScreenTownView : UIBase
             UI.ShowMerchant(node.defId, true);
         else if (node.type == VellTownNodeType.Alchemy)
             UI.ShowSubScreen(UISubType.SubScreenAlchemy);
-        else if (node.type == VellTownNodeType.Blacksmith)
+        else if (node.service == TownService.Games)
+            UI.ShowSubScreen(UISubType.SubScreenMain_V3);
+        else
+            UI.SubScreenRequests.Enqueue(
+                new SubScreenPlayer_V3.Content(node.service == TownService.Chests ? SubScreenPlayer_V3.List.Chests : SubScreenPlayer_V3.List.Things)
+            );
+        if (node.type == VellTownNodeType.Blacksmith)
             TipManager.Check(TipType.BlacksmithIntro);
     }
 

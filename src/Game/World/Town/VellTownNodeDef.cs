@@ -12,8 +12,11 @@ public class VellTownNodeDef
     /// <summary>Said once, to whoever comes for the first time.</summary>
     public DialogueTreeId greeting;
 
-    /// <summary>Said whenever somebody comes; for those who do no business at home.</summary>
+    /// <summary>Said whenever somebody comes; for those without a shop.</summary>
     public DialogueTreeId talk;
+
+    /// <summary>What the residents without a shop help with.</summary>
+    public TownService service;
     public string iconName = "";
     public KeyItemTypes requiresKeyItem = KeyItemTypes.None;
     public bool enabled = true;
