@@ -89,14 +89,11 @@ public sealed class AbilityUseTests : Hub.LearningTest
         }
     }
 
+    /// <summary>One press is enough, also in the middle of a chain of swings.</summary>
     void Cast()
     {
-        for (var tries = 0; !Hero.GetBattleAbility(0)!.IsOnCooldown(); tries++)
-        {
-            Assert.True(tries < 60, "The button should answer before long");
-            Hud.AbilityButtonClicked(0);
-            Play(Hero.IsAbilityInCastMode() ? BetweenTaps : 3);
-        }
+        Hud.AbilityButtonClicked(0);
+        PlayUntil(() => Hero.GetBattleAbility(0)!.IsOnCooldown(), 1.5f, "The button should answer");
     }
 
     void PlayUntil(Func<bool> holds, float seconds, string what)

@@ -29,6 +29,6 @@ public sealed class AttributeTextTests
             ($"{better}1,500[-]", $"{worse}1,000[-]", "7"),
             (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7))
         );
-        Assert.Equal(177, AttribAdditions.addons.Count);
+        Assert.Equal(182, AttribAdditions.addons.Count);
     }
 }

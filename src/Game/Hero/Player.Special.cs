@@ -36,13 +36,9 @@ public sealed partial class Player
         specialAttack.EndHoldingSpecial();
     }
 
-    public bool CantUseTool() =>
-        battleTool is null
-        || !Game.playerCanUseInput
-        || HasToolOnCooldown()
-        || !IsAlive()
-        || IsUsingAbility()
-        || !CanCancelAnimation("tool")
-        || Game.IsPaused()
-        || isSleepingOrStunned;
+    public bool CantUseTool() => !IsToolReady || !CanCancelAnimation("tool");
+
+    /// <summary>Only a swing may still stand in its way.</summary>
+    public bool IsToolReady =>
+        battleTool is not null && Game.playerCanUseInput && !HasToolOnCooldown() && IsAlive() && !IsUsingAbility() && !Game.IsPaused() && !isSleepingOrStunned;
 }

@@ -20,6 +20,8 @@ public sealed partial class ScreenHUD
         UpdateAdReviveTimer();
         cmpGameModeChoice?.Tick(dt);
         DEBUG_RefreshDebugUi();
+        // Before the next tap can begin another swing.
+        TickWaitingPress(dt);
         GameInput.Update(dt);
     }
 

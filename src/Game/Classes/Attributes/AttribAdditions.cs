@@ -41,6 +41,7 @@ public static class AttribAdditions
         Attrib.NotYet,
         Attrib.StrStatusOnAbilityCast,
         Attrib.Anticipation,
+        Attrib.DeepThought,
     ];
 
     /// <summary>The value of an attribute, or one of a kind of its own.</summary>
@@ -228,7 +229,12 @@ public static class AttribAdditions
             Attrib.AxeMeleeDamageIncrease,
             Attrib.CrestStrikeBonusAttackDmg,
             Attrib.FireAbilityAPCostReduction,
+            Attrib.DarkAbilityAPCostReduction,
             Attrib.IceAbilityCooldownDecrease,
+            Attrib.LightningAbilityCooldownDecrease,
+            Attrib.RangedToolCooldownDecrease,
+            Attrib.IncreaseAPPotionValue,
+            Attrib.RmNegStatEffectOnHPPotUsePerc,
             Attrib.AbilityCooldownDecreaseAtFullHP,
             Attrib.DoubleCastAbilityChance,
             Attrib.IncreaseHPPotionValue,

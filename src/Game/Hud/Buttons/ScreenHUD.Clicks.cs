@@ -5,18 +5,18 @@ namespace Emberway;
 /// <summary>What a tap on a button does. He who plays by himself presses them too.</summary>
 public sealed partial class ScreenHUD
 {
+    /// <summary>Seconds that a press waits for the end of a swing. Whoever taps on would never find the gap between two.</summary>
+    const float Patience = 1;
+
+    Action? waitingPress;
+    float patienceLeft;
+
     bool CanAct => Game.playerCanUseInput && !Game.IsPaused() && !_player.isSleepingOrStunned && _player.IsAlive();
 
     public void AbilityButtonClicked(int index)
     {
         var button = abilityButtons[index];
-        if (
-            button.ability is not { } ability
-            || !CanAct
-            || _player.IsAbilityInCastMode() && !ability.IsInCastMode()
-            || _player.IsUsingAbility()
-            || !_player.CanCancelAnimation("ability")
-        )
+        if (button.ability is not { } ability || !CanAct || _player.IsAbilityInCastMode() && !ability.IsInCastMode() || _player.IsUsingAbility())
         {
             Audio.PlaySound(SoundFXType.UiClickNegative);
         }
@@ -28,6 +28,10 @@ public sealed partial class ScreenHUD
         {
             Audio.PlaySound(SoundFXType.UiClickNegative);
         }
+        else if (!_player.CanCancelAnimation("ability"))
+        {
+            PressAfterSwing(() => AbilityButtonClicked(index));
+        }
         else if (ability.IsTargetable())
         {
             ability.EnterCastMode();
@@ -38,6 +42,21 @@ public sealed partial class ScreenHUD
             Game.currentStats?.sessionStats.CountAbility(index);
             button.PlayButtonFlashEffect();
         }
+    }
+
+    void PressAfterSwing(Action press) => (waitingPress, patienceLeft) = (press, Patience);
+
+    void TickWaitingPress(float dt)
+    {
+        if (waitingPress is not { } press || Game.IsPaused())
+            return;
+        patienceLeft -= dt;
+        var tooLate = patienceLeft <= 0 || !CanAct;
+        if (!tooLate && !_player.CanCancelAnimation("button"))
+            return;
+        waitingPress = null;
+        if (!tooLate)
+            press();
     }
 
     public void ItemButtonClick(int index)

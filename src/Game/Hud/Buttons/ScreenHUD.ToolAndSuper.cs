@@ -55,7 +55,10 @@ public sealed partial class ScreenHUD
     {
         if (_player.CantUseTool())
         {
-            Audio.PlaySound(SoundFXType.UiClickNegative);
+            if (_player.IsToolReady)
+                PressAfterSwing(ToolButtonClicked);
+            else
+                Audio.PlaySound(SoundFXType.UiClickNegative);
             return;
         }
         _player.battleTool!.Use();
