@@ -224,7 +224,7 @@ public sealed class DebugScreenTests : IDisposable
     [Fact]
     public void What_nobody_else_opens_can_be_opened_and_left()
     {
-        var others = (string[])["MapMode", "SkillInfo", "InBeta", "EmptyMap", "EmptyShop"];
+        var others = (string[])["MapMode", "SkillInfo", "InBeta", "EmptyMap", "EmptyShop", "DebugShop", "HeroScreen"];
         foreach (var button in (string[])["Naming", "News", "Invitation", "DeleteGear", "Maintenance", "NewVersion", .. others])
         {
             Open();

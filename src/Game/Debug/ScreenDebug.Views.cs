@@ -16,6 +16,8 @@ public sealed partial class ScreenDebug
         // About the last piece that was found.
         OnClick("DeleteGear", () => LeaveFor(() => PopupGearDetails.ShowDeleteGearPopup(PlayerManager.GetAllGear()[^1], null, null)));
         OnClick("Maintenance", () => LeaveFor(() => CmpTopInfo.SetMaintenanceModeStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
+        OnClick("DebugShop", () => LeaveFor(() => UI.ShowSubScreen(UISubType.SubScreenDebugShop)));
+        OnClick("HeroScreen", () => LeaveFor(() => UI.ShowSubScreen(UISubType.SubScreenPlayer)));
         OnClick("MapMode", () => LeaveFor(() => UI.ShowPopup(UISubType.PopupMapMode)));
         OnClick("SkillInfo", () => LeaveFor(() => UI.PopupRequests.Enqueue(PopupSkillInfo.About(PlayerManager.CurrentClassInst!.GetAllSkillInstances()[^1]))));
         OnClick("InBeta", () => LeaveFor(() => UI.ShowPopup(UISubType.PopupInBeta)));

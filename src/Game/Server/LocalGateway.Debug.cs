@@ -15,6 +15,7 @@ public sealed partial class LocalGateway
             DEBUG_GiveItemRequest item => Give(item),
             DEBUG_GiveGearRequest gear => Give(gear),
             DEBUG_GiveAllGearRequest => GiveAllGear(),
+            PurchaseStoreItemRequest purchase => Sell(purchase),
             DEBUG_UnlockVellTownRequest town => Populate(town),
             DEBUG_BasicRequest { function: "DebugService.GiveAllKeyItems" } => GiveKeyItems(_ => true),
             DEBUG_BasicRequest { function: "DebugService.GiveAllPlayerPerks" } => GivePerks(),
@@ -24,6 +25,55 @@ public sealed partial class LocalGateway
         if (reply is not null)
             PlayerManager.SavePlayerData(false);
         return reply;
+    }
+
+    /// <summary>Key items aren't sold here: the shop gives them away.</summary>
+    static PurchaseStoreItemResponse Sell(PurchaseStoreItemRequest request)
+    {
+        var reply = new PurchaseStoreItemResponse();
+        if (DefManager.GetAllStoreItems().Find(item => item.id == request.storeItemId) is { } item && item.CanPurchase())
+            reply.success = item.type switch
+            {
+                StoreItemType.Item => SellItem(item, reply),
+                StoreItemType.RandomGearOfRarity => SellGear(item, reply),
+                StoreItemType.Tool => SellTool(item, reply),
+                _ => false,
+            };
+        (reply.gold, reply.gems) = (PlayerManager.Gold, PlayerManager.Gems);
+        return reply;
+    }
+
+    static bool SellItem(StoreItemDef item, PurchaseStoreItemResponse reply)
+    {
+        if (!PlayerManager.HasRoomForItems(DefManager.GetItemDef(item.typeDefId)!, 1) || !PlayerManager.TryPay(item.Currency, item.Cost))
+            return false;
+        (reply.isItem, reply.itemInst) = (true, new ItemInst { itemDefId = item.typeDefId, count = 1 });
+        PlayerManager.AddItems(reply.itemInst.CloneIt(), true, true, false);
+        return true;
+    }
+
+    static bool SellGear(StoreItemDef item, PurchaseStoreItemResponse reply)
+    {
+        reply.isGear = true;
+        if (LootFinder.FindGear((Rarity)item.typeDefId) is not { } gear)
+        {
+            (reply.isGearError, reply.gearError) = (true, Missing((Rarity)item.typeDefId));
+            return true;
+        }
+        if (!PlayerManager.HasEnoughRoomForNewGear(1) || !PlayerManager.TryPay(item.Currency, item.Cost))
+            return false;
+        gear.DO_NOT_USE_isNew = true;
+        PlayerManager.AddGearInstance(reply.gearInst = gear);
+        return true;
+    }
+
+    static bool SellTool(StoreItemDef item, PurchaseStoreItemResponse reply)
+    {
+        if (DefManager.GetToolDef(item.typeDefId)?.MakeNew() is not { } tool || !PlayerManager.TryPay(item.Currency, item.Cost))
+            return false;
+        PlayerManager.AddToolInstance(tool, tryToEquip: false);
+        (reply.isTool, reply.toolInst) = (true, tool);
+        return true;
     }
 
     static DEBUG_GiveItemResponse Give(DEBUG_GiveItemRequest request)

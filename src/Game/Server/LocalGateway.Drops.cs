@@ -16,15 +16,7 @@ public sealed partial class LocalGateway
     static CheckForGearDropResponse Drop(CheckForGearDropRequest request)
     {
         if (LootFinder.FindGear(request.rarity) is not { } gear)
-            return new()
-            {
-                errorData = new()
-                {
-                    error = true,
-                    rarity = request.rarity,
-                    level = PlayerManager.PlayerLevel,
-                },
-            };
+            return new() { errorData = Missing(request.rarity) };
         if (PlayerManager.HasEnoughRoomForNewGear(1))
         {
             gear.savedToInventory = gear.DO_NOT_USE_isNew = true;
@@ -33,6 +25,14 @@ public sealed partial class LocalGateway
         }
         return new() { success = true, gear = gear };
     }
+
+    static GearGenerationError Missing(Rarity rarity) =>
+        new()
+        {
+            error = true,
+            rarity = rarity,
+            level = PlayerManager.PlayerLevel,
+        };
 
     /// <summary>Chests stay at stake until the run is over.</summary>
     static CheckForChestDropResponse Drop(CheckForChestDropRequest request)

@@ -40,6 +40,7 @@ public enum UISubType
     SubScreenSkills_V3 = 34,
     SubScreenLevelSelect_V3 = 35,
     SubScreenRelics_V3 = 36,
+    SubScreenPlayer = 37,
     SubScreenOptions = 38,
     PopupConfirm = 39,
     PopupGearDetails = 40,

@@ -15,6 +15,11 @@ static class PageExamples
         ],
         [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
         [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade],
+        [UISubType.SubScreenPlayer] =
+        [
+            () => UI.ShowSubScreen(UISubType.SubScreenPlayer),
+            () => Touch(() => UI.ShowSubScreen(UISubType.SubScreenPlayer), "SkillsTab"),
+        ],
         [UISubType.SubScreenOptions] = [ShowOptions, () => Touch(ShowOptions, "LanguageButton"), () => Touch(ShowOptions, "SoundButton", "MusicButton"), Pause],
         [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons],
         [UISubType.SubScreenRush] = [() => ShowRush(0), () => ShowRush(1500), ShowRushBesideGames],

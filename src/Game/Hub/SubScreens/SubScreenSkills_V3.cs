@@ -147,7 +147,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
         SkillFrame_UISprite.Sprite = maxed ? "frame_skill_max" : "frame_skill";
         (TitleLabel_UILabel.Text, DescriptionLabel_UILabel.Text) = (skill.LocalizedName, skill.LocalizedDesc);
         NextLabel_UILabel.Text = inst is { level: > 0 } && !maxed ? inst.NextString : "";
-        RequirementLabel_UILabel.Text = inst is null ? Requirement(node) : "";
+        RequirementLabel_UILabel.Text = inst is null ? SkillTraining.Requirement(_currentClassInst, node) : "";
         LockFade_T.SetActive(inst is null);
         LockLevelLabel_UILabel.Text = LevelText(node.requiredLevel);
         ShowLevel(inst, node, maxed);
@@ -180,16 +180,6 @@ public sealed class SubScreenSkills_V3 : UIWindow
             affordable ? UILabelColorType.White : UILabelColorType.Gray,
             affordable ? UILabelStrokeType.Blue : UILabelStrokeType.Gray
         );
-    }
-
-    /// <summary>The class's level comes first, then the parent's.</summary>
-    string Requirement(SkillTreeNodeDef node)
-    {
-        if (_currentClassInst.level < node.requiredLevel)
-            return Game.TEXT("ui_common_reqlevel").Replace("{LEVEL}", $"{node.requiredLevel}");
-        if (DefManager.GetSkillDef(node.parentSkillDefId) is not { } parent)
-            return "";
-        return Game.TEXT("ui_skills_requies_parent").Replace("{SKILL_NAME}", parent.LocalizedName).Replace("{LEVEL}", $"{node.parentSkillRequiredLevel}");
     }
 
     public void TryUpgradeSkill()

@@ -46,3 +46,30 @@ public sealed class DEBUG_UnlockVellTownRequest : AuthenticatedServerRequest
     /// <summary>Who is at home, as the save keeps it.</summary>
     public string json = "";
 }
+
+/// <summary>From the developers' shop.</summary>
+public sealed class PurchaseStoreItemRequest : AuthenticatedServerRequest
+{
+    public int storeItemId;
+}
+
+/// <summary>What it names is paid for and the player's already.</summary>
+public sealed class PurchaseStoreItemResponse : BaseServerResponse
+{
+    public bool success;
+    public long gold;
+    public long gems;
+
+    public bool isItem;
+    public ItemInst? itemInst;
+
+    public bool isGear;
+    public GearInstance? gearInst;
+
+    /// <summary>There was none to be had, and nothing was paid.</summary>
+    public bool isGearError;
+    public GearGenerationError? gearError;
+
+    public bool isTool;
+    public ToolInst? toolInst;
+}

@@ -27,6 +27,16 @@ public static class SkillTraining
         Game.player.RefreshComboAttack();
     }
 
+    /// <summary>What a skill waits for: first the class's level, then the parent's.</summary>
+    public static string Requirement(CharacterClassInst character, SkillTreeNodeDef node)
+    {
+        if (character.level < node.requiredLevel)
+            return Game.TEXT("ui_common_reqlevel").Replace("{LEVEL}", $"{node.requiredLevel}");
+        if (DefManager.GetSkillDef(node.parentSkillDefId) is not { } parent)
+            return "";
+        return Game.TEXT("ui_skills_requies_parent").Replace("{SKILL_NAME}", parent.LocalizedName).Replace("{LEVEL}", $"{node.parentSkillRequiredLevel}");
+    }
+
     /// <summary>Without those that nobody had to spend.</summary>
     public static int SpentPoints(CharacterClassInst character) =>
         Math.Max(0, character.GetAllSkillPoints() - DefManager.GetSkillTree(character.classDefId)!.DefaultSkillPointCount(character));

@@ -110,6 +110,17 @@ public sealed class InnerScreenInventory : UIInnerScreen
         InvSpaceVal_UILabel.Text = $"{count}/{room}";
     }
 
+    /// <summary>Puts away the battle items that the class carries beyond the two places which everybody has.</summary>
+    public static void UnequipExtraItems()
+    {
+        if (PlayerManager.CurrentClassInst is not { } current)
+            return;
+        foreach (var slot in current.GetEquipSlotsOfType(EquipSlotType.Item).Skip(CharacterClassInst.STARTING_ITEM_SLOTS).Where(slot => slot.defId >= 0))
+            current.Unequip(slot.slotType, slot.slotIndex, updateServer: true, refreshUI: true);
+        PlayerManager.SavePlayerData(false);
+        instance.OrNone()?.RefreshUI(false);
+    }
+
     /// <summary>For whoever points at something in the list.</summary>
     public CmpInventoryItem? GetComponentForInventoryItem(IInventoryItem item) => cmpInventoryItems.Find(card => card.inventoryItem == item);
 

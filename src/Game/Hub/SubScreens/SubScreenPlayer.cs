@@ -1,0 +1,25 @@
+namespace Emberway;
+
+/// <summary>Holds the older page about the hero, which no player comes to any more.</summary>
+public sealed class SubScreenPlayer : HubPage
+{
+    InnerScreenPlayer InnerScreenPlayer_InnerScreenPlayer = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        InnerScreenPlayer_InnerScreenPlayer.Init();
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        InnerScreenPlayer_InnerScreenPlayer.Tick(dt);
+    }
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        InnerScreenPlayer_InnerScreenPlayer.LocalizationChanged(newLanguage);
+    }
+}

@@ -1,0 +1,84 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Debug;
+
+public sealed class DebugShopTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    void OpenShop(int gold, int gems)
+    {
+        ScreenDebug.IsDeveloper = true;
+        PlayerManager.ModifyGold(gold - PlayerManager.Gold, allowGoldOverCap: true);
+        PlayerManager.ModifyGems(gems - PlayerManager.Gems);
+        UI.ShowSubScreen(UISubType.SubScreenDebugShop);
+        game.Until(() => UI.activeSubscreen is { state: UIBase.State.Active });
+    }
+
+    void Buy(StoreItemType type)
+    {
+        var index = DefManager.GetAllStoreItems().FindIndex(item => item.type == type);
+        game.Tap(TestGame.Find("StoreItemsGrid").GetAllInChildren<OrvButton>().ElementAt(index).Object);
+    }
+
+    [Fact]
+    public void Things_are_paid_once_and_shown()
+    {
+        OpenShop(200, 20);
+        var (gear, items) = (PlayerManager.GetGearCount(), DefManager.GetAllStoreItems()[0]);
+        var before = PlayerManager.GetItemInstance(items.typeDefId)?.count ?? 0;
+        Buy(StoreItemType.Item);
+        Buy(StoreItemType.Tool);
+        game.Until(() => UI.activePopup is PopupItemDetails { state: UIBase.State.Active });
+        // The second click came before the first answer.
+        Assert.Equal((190, before + 1), (PlayerManager.Gold, PlayerManager.GetItemInstance(items.typeDefId)!.count));
+        Leave();
+        Buy(StoreItemType.RandomGearOfRarity);
+        game.Until(() => UI.activePopup is PopupGearDetails { state: UIBase.State.Active });
+        Assert.Equal((10, gear + 1), (PlayerManager.Gems, PlayerManager.GetGearCount()));
+        Leave();
+        Buy(StoreItemType.KeyItem);
+        Assert.True(PlayerManager.keyItems.HasKeyItem(DefManager.GetAllStoreItems().Find(item => item.type == StoreItemType.KeyItem)!.typeDefId));
+        Assert.Empty(game.Complaints);
+    }
+
+    void Leave()
+    {
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsBusyWithPopups());
+        game.Steps(5);
+    }
+
+    [Fact]
+    public void What_is_too_dear_or_of_no_use_is_not_sold()
+    {
+        OpenShop(9, 0);
+        Buy(StoreItemType.Item);
+        game.Seconds(1);
+        Assert.Equal((9, null), (PlayerManager.Gold, UI.activePopup));
+        ((SubScreenDebugShop)UI.activeSubscreen!).PurchaseItem(DefManager.GetAllStoreItems()[0]);
+        game.Until(() => UI.activePopup is PopupConfirm);
+        Assert.Equal(9, PlayerManager.Gold);
+
+        var otherClass = DefManager
+            .GetAllItemDefs()
+            .Find(def => def.subtype == ItemSubtype.AbilityBook && def.useRequiredClass != PlayerManager.CurrentCharacterClass)!;
+        Assert.False(new StoreItemDef { type = StoreItemType.Item, typeDefId = otherClass.id }.CanPurchase());
+        var odd = new StoreItemDef { type = StoreItemType.REUSE_0, typeDefId = 12 };
+        Assert.Equal(("REUSE_0-12", true), (odd.GetItemName(), odd.CanPurchase()));
+    }
+
+    [Fact]
+    public void Gear_that_nobody_has_left_costs_nothing()
+    {
+        OpenShop(0, 20);
+        foreach (var def in DefManager.GetAllGearDefs())
+            PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, 1));
+        Buy(StoreItemType.RandomGearOfRarity);
+        game.Until(() => UI.activePopup is PopupConfirm);
+        Assert.Equal(20, PlayerManager.Gems);
+    }
+}
