@@ -16,6 +16,7 @@ public sealed partial class UILabel
     int shownLines;
     bool torn;
     bool tight;
+    bool shrunk;
 
     /// <summary>Where one letter stands while it is being animated; tweens fill it in.</summary>
     internal delegate void LetterPose(int index, ref Vector2 offset, ref float size, ref float alpha);
@@ -63,7 +64,7 @@ public sealed partial class UILabel
             ResizeToText();
             return;
         }
-        (scale, tight) = (1, false);
+        (scale, tight, shrunk) = (1, false, false);
         if (FontSize > 0)
             (used, scale) = used.InSize(FontSize);
         Set();
@@ -86,17 +87,18 @@ public sealed partial class UILabel
 
     int Pitch => used!.LineHeight + LineSpacing - (tight ? 1 : 0);
 
-    /// <summary>Whole multiples first, then smaller fonts, then closer lines; only when nothing else helps are pixels squeezed.</summary>
+    /// <summary>Closer lines first, then smaller multiples, then smaller fonts; only when nothing else helps are pixels squeezed.</summary>
     void ShrinkInto(Vector2 room)
     {
+        var (asked, askedScale) = (used, scale);
         while (!Fits(room))
         {
-            if (scale > 1)
-                scale--;
-            else if (used!.Smaller is { } smaller)
-                used = smaller;
-            else if (!tight)
+            if (!tight)
                 tight = true;
+            else if (scale > 1)
+                (scale, tight) = (scale - 1, false);
+            else if (used!.Smaller is { } smaller)
+                (used, tight) = (smaller, false);
             else
                 break;
             Set();
@@ -106,6 +108,7 @@ public sealed partial class UILabel
             scale *= 0.95f;
             Set();
         }
+        shrunk = used != asked || scale != askedScale;
     }
 
     bool Fits(Vector2 room) => !torn && printed.X <= room.X && InkHeight <= room.Y;

@@ -194,6 +194,16 @@ public sealed partial class UILabel : UIWidget
     /// <summary>No line is left out, no word torn, and the letters are not squeezed so far that their pixels run together.</summary>
     public bool IsLegible => ShownLines == LineCount && (LineCount == 0 || !torn && scale >= LeastLegibleScale);
 
+    /// <summary>The letters had to be made smaller than they were meant to be, because the text has too little room.</summary>
+    public bool IsShrunk
+    {
+        get
+        {
+            Arrange();
+            return shrunk;
+        }
+    }
+
     void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

@@ -101,11 +101,14 @@ public static partial class PlayerManager
 
     public static void AddNewGearData(int gearDefId, bool isNew) => _newGearData.TryAdd(gearDefId, new NewGearData { gearDefId = gearDefId, isNew = isNew });
 
-    public static void ClearNewGearDataFlag(int gearDefId)
+    public static void ClearNewGearDataFlag(int gearDefId) => ClearNewGearDataFlags([gearDefId]);
+
+    public static void ClearNewGearDataFlags(IEnumerable<int> gearDefIds)
     {
-        if (GetNewGearData(gearDefId) is not { isNew: true } entry)
+        var seen = gearDefIds.Select(GetNewGearData).Where(entry => entry is { isNew: true }).ToList();
+        if (seen.Count == 0)
             return;
-        entry.isNew = false;
+        seen.ForEach(entry => entry!.isNew = false);
         RecalculateNewGearFlags();
         SavePlayerData(false);
     }

@@ -34,7 +34,7 @@ static partial class Stencil
 
     static readonly Dictionary<string, string> english = tables[LocalizedLanguage.English];
     static readonly string[] tokens = [.. english.Keys];
-    static readonly ILookup<string, string> families = tokens.ToLookup(Family);
+    static readonly ILookup<string, string> families = tokens.Except(NeverOnGear()).ToLookup(Family);
 
     public static IEnumerable<LocalizedLanguage> Languages => tables.Keys;
 
@@ -71,6 +71,13 @@ static partial class Stencil
             written = written[..match.Index] + text.Replace('«', '"').Replace('»', '"') + written[(match.Index + match.Length)..];
         }
         return written;
+    }
+
+    /// <summary>Names of attributes are listed in one place only where any may come, on gear. Most of the several hundred never do.</summary>
+    static IEnumerable<string> NeverOnGear()
+    {
+        var worn = DefManager.GetAllGearDefs().SelectMany(def => def.attribs).Select(entry => entry.attribute).ToHashSet();
+        return Enum.GetValues<Attrib>().Where(attribute => !worn.Contains(attribute)).Select(attribute => $"ui_attrib_name_{(int)attribute}");
     }
 
     static string Family(string token) => Array.Find(Kin, kin => Regex.IsMatch(token, kin)) ?? Number().Replace(token, "#");

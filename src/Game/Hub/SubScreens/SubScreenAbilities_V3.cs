@@ -77,6 +77,16 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         FillEnchantments(cell);
     }
 
+    /// <summary>Whoever leaves the list has looked at it. What can be enchanted keeps its badge.</summary>
+    void HaveSeenAll()
+    {
+        var news = Cells.Select(cell => cell.inst).Where(ability => ability is { isNew: true }).ToList();
+        if (news.Count == 0)
+            return;
+        news.ForEach(ability => ability!.isNew = false);
+        PlayerManager.SavePlayerData(false);
+    }
+
     /// <summary>Leaves the choice of a slot first.</summary>
     public void TryClose()
     {
@@ -89,6 +99,7 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
     public override void Cleanup()
     {
         base.Cleanup();
+        HaveSeenAll();
         UIComponents.CleanupOrvCmpList(cmpAbilityGroups);
         UIComponents.CleanupOrvCmpList(cmpEnchantments);
         curSelectedAbility = null;

@@ -56,6 +56,8 @@ public sealed class SubScreenPlayer_V3 : HubPage
     {
         base.Cleanup();
         CmpInventoryItem.OnChanged -= ThingsChanged;
+        InnerScreenInventory.HaveSeen(InnerScreenInventory_InnerScreenInventory.Shown);
+        HaveSeenList();
         UIComponents.CleanupOrvCmpList(cards);
         UIComponents.CleanupOrvCmpList(chestSlots);
     }
@@ -100,10 +102,14 @@ public sealed class SubScreenPlayer_V3 : HubPage
     UIDragScrollView InventoryBg_UIDragScrollView = null!;
     UIScrollView InventoryScroll_UIScrollView = null!;
 
+    void HaveSeenList() => InnerScreenInventory.HaveSeen([.. cards.Select(card => card.inventoryItem!), .. chestSlots.Select(slot => slot.data!)]);
+
     void Show(List list)
     {
+        HaveSeenList();
         shown = list;
         InnerScreenInventory_InnerScreenInventory.ShowInvOfType(InventoryType.None, false);
+        InnerScreenInventory_InnerScreenInventory.ShowListName((int)InventoryType.Items + (int)list);
         ShowLists();
     }
 
@@ -171,6 +177,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
         // A tab of the bags has been touched.
         if (shown != List.Things && InnerScreenInventory_InnerScreenInventory.selectedInventoryType != InventoryType.None)
         {
+            HaveSeenList();
             shown = List.Things;
             ShowLists();
         }

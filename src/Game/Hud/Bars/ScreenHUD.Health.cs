@@ -68,7 +68,8 @@ public sealed partial class ScreenHUD
         {
             <= 0 => 0,
             <= 1 => 1,
-            _ => (int)hp,
+            // Rounded as in the hub.
+            _ => (int)MathF.Round(hp, MidpointRounding.AwayFromZero),
         };
         var whole = MathF.Max(max, 1);
         if (shield > 0)

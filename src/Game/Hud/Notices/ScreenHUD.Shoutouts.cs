@@ -6,7 +6,8 @@ public sealed partial class ScreenHUD
     UILabel MinigameCommonGameOver_UILabel = null!;
     TweenLetters MinigameCommonGameOver_TweenLetters = null!;
 
-    readonly List<CmpMiniShoutout> currentCmpShoutouts = [];
+    readonly Queue<Action<CmpMiniShoutout>> shoutoutQueue = [];
+    CmpMiniShoutout? currentShoutout;
     readonly Queue<BouncyTextRequest> bouncyTextQueue = [];
     CmpLargeShoutout? currentLargeShoutout;
     CmpPathRevealed? cmpPathRevealed;
@@ -17,7 +18,8 @@ public sealed partial class ScreenHUD
 
     void OpenShoutouts()
     {
-        UIComponents.CleanupOrvCmpList(currentCmpShoutouts);
+        shoutoutQueue.Clear();
+        EndShoutout();
         (showingMinigameRoundText, showingBouncyText) = (false, false);
         bouncyTextQueue.Clear();
         MinigameCommonGameOver_UILabel.Object.SetActive(false);
@@ -25,25 +27,26 @@ public sealed partial class ScreenHUD
 
     void TickShoutouts(float dt)
     {
-        for (var i = currentCmpShoutouts.Count - 1; i >= 0; i--)
-        {
-            currentCmpShoutouts[i].Tick(dt);
-            if (!currentCmpShoutouts[i].dead)
-                continue;
-            currentCmpShoutouts[i].Destroy();
-            currentCmpShoutouts.RemoveAt(i);
-        }
+        currentShoutout?.Tick(dt);
+        if (currentShoutout is { dead: true })
+            EndShoutout();
+        if (currentShoutout is null && shoutoutQueue.TryDequeue(out var fill))
+            fill(currentShoutout = CmpMiniShoutout.Spawn(C_T));
         if (!showingBouncyText && !showingMinigameRoundText && bouncyTextQueue.TryDequeue(out var next))
             StartBouncyText(next.text, next.finishedCallback, next.letterOrder);
     }
 
+    void EndShoutout()
+    {
+        currentShoutout?.Destroy();
+        currentShoutout = null;
+    }
+
+    /// <summary>One after another: two pillars may fall at once. Over the hero, if the thing has gone by then.</summary>
     public void ShowMiniShoutout(Transform follow, Vector2 offset, string text, UIOrvAnimClip? icon)
     {
-        if (!Object.ActiveInTree)
-            return;
-        var shoutout = CmpMiniShoutout.Spawn(C_T);
-        shoutout.SetContent(follow, offset, text, icon);
-        currentCmpShoutouts.Add(shoutout);
+        if (Object.ActiveInTree)
+            shoutoutQueue.Enqueue(shoutout => shoutout.SetContent(follow.Exists() ? follow : _player.Transform, offset, text, icon));
     }
 
     public void ShowLargeShoutout(string text, UIOrvAnimClip? icon, OrvSprite.HighlightArgs? highlight, bool freezeAnimation)

@@ -11,10 +11,9 @@ public sealed partial class CmpInventoryItem
     void RefreshAbility(Ability_Def def)
     {
         abilityInst = Current.GetAbilityInstance(def.id);
-        SetName(ability!.GetItemName(), 12);
         Compare(AbilityCooldown_OrvLabel, BattleAbility.GetModifiedCooldownTime(Game.player, def), def.cooldown);
         Compare(AbilityCost_OrvLabel, BattleAbility.GetModifiedApCost(Game.player, def, false), def.abilityCost);
-        var (worn, ripe) = (ability.IsEquipped(Current), Current.level >= def.playerReqLevel);
+        var (worn, ripe) = (ability!.IsEquipped(Current), Current.level >= def.playerReqLevel);
         DisabledOverlay_T.SetActive(abilityInst is null);
         var (fits, grows) = (abilityInst is not null && !worn, abilityInst is { MaxLevel: false });
         Stack(fits && grows, fits && grows);

@@ -23,19 +23,13 @@ public sealed partial class CmpInventoryItem
         ItemFrame_UISprite.Sprite = thing.GetFrameName();
         ItemIcon_UISprite.Sprite = characterClassDef is { } def ? BattleSuperAbility.GetIconName(def.id) : thing.GetIconSpriteName();
         ItemIcon_UISprite.MakePixelPerfect();
-        SetName(thing.GetItemName(), 24);
+        ItemName_OrvLabel.label.Text = thing.GetItemName();
+        ItemName_OrvLabel.Color = UILabelColorType.White;
         NewNotif_OrvUIAnim.Show(thing.DO_NOT_USE_IsNew(Current) ? UIAnimationType.NewNotification : UIAnimationType.NONE);
         var (level, own) = (thing.GetModifiedLevel(Current), thing.GetBaseLevel(Current));
         ItemLevel_OrvLabel.label.Text = level < 1 ? "" : LevelText(level);
         ItemLevel_OrvLabel.Color = own == level || own == -1 ? UILabelColorType.White : UILabelColorType.LightBlue;
         RefreshKind();
-    }
-
-    void SetName(string name, int height)
-    {
-        ItemName_OrvLabel.label.SetSize(63, height);
-        ItemName_OrvLabel.label.Text = name;
-        ItemName_OrvLabel.Color = UILabelColorType.White;
     }
 
     void ShowPanel()
@@ -54,20 +48,36 @@ public sealed partial class CmpInventoryItem
         foreach (var part in new[] { DisabledOverlay_T, EquipButton_OrvButton.Transform, UpgradeButton_OrvButton.Transform, UnlockButton_OrvButton.Transform })
             part.SetActive(false);
         Stack(isGear, false);
-        // The name of a piece of gear takes the place of its level.
-        ItemLevel_OrvLabel.Transform.LocalPosition = isGear ? LevelOnIcon : LevelBesideIcon;
+        // What stands below the name of gear and abilities takes the place of their level.
+        ItemLevel_OrvLabel.Transform.LocalPosition = isGear || isAbility ? LevelOnIcon : LevelBesideIcon;
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
         UIComponents.CleanupOrvCmpList(_cmpToolMods);
         EquipButton_OrvButton.clickCallback = UpgradeButton_OrvButton.clickCallback = Bg_OrvButton.clickCallback = null;
     }
 
-    /// <summary>Two buttons share the place of one.</summary>
+    /// <summary>Two buttons share the place of one. An upgrade says its verb and its price, and takes the larger half.</summary>
     void Stack(bool equipAbove, bool upgradeBelow)
     {
-        EquipButton_OrvButton.Transform.LocalPosition = EquipButton_OrvButton.Transform.LocalPosition with { Y = equipAbove ? 8 : 0 };
-        UpgradeButton_OrvButton.Transform.LocalPosition = UpgradeButton_OrvButton.Transform.LocalPosition with { Y = upgradeBelow ? -9 : 0 };
-        UpgradeButton_OrvButton.sprite!.SetSize(UpgradeButton_OrvButton.sprite.Width, upgradeBelow ? 16 : 24);
+        Place(
+            EquipButton_OrvButton,
+            upgradeBelow ? 11.5f
+                : equipAbove ? 8
+                : 0,
+            upgradeBelow ? 13 : 16
+        );
+        Place(UpgradeButton_OrvButton, upgradeBelow ? -6.5f : 0, upgradeBelow ? 23 : 28);
+        MoveTo(Verb_T, upgradeBelow ? 5 : 6);
+        MoveTo(UpgradeCurrencyIcon_UISprite.Transform, upgradeBelow ? -4.5f : -5.5f);
+        MoveTo(UpgradeCost_OrvLabel.Transform, upgradeBelow ? -4 : -5);
     }
+
+    static void Place(OrvButton button, float y, int height)
+    {
+        MoveTo(button.Transform, y);
+        button.sprite!.SetSize(button.sprite.Width, height);
+    }
+
+    static void MoveTo(Transform part, float y) => part.LocalPosition = part.LocalPosition with { Y = y };
 
     void RefreshKind()
     {

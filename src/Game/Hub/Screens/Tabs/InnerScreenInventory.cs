@@ -15,6 +15,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
     UILabel InvSpaceVal_UILabel = null!;
     Transform InvSpace_T = null!;
     Transform NothingHere_T = null!;
+    OrvLabel ListName_OrvLabel = null!;
     (int, int) spaceShown;
     Transform MiniEquipSlotGrid_T = null!;
     UIGrid MiniEquipSlotGrid_UIGrid = null!;
@@ -51,10 +52,14 @@ public sealed class InnerScreenInventory : UIInnerScreen
     /// <summary>Touching the tab that is open lets its first cards flash.</summary>
     public void ShowInvOfType(InventoryType inventoryType, bool forced)
     {
+        if (inventoryType != selectedInventoryType)
+            HaveSeen(Shown);
         if (inventoryType != selectedInventoryType || forced)
         {
             selectedInventoryType = inventoryType;
             ShowTabs();
+            if (inventoryType != InventoryType.None)
+                ShowListName((int)inventoryType);
             _cmpMiniEquipSlots.Fill(MiniEquipSlotGrid_UIGrid, MiniEquipSlotGrid_T, SlotOf(inventoryType));
             cmpInventoryItems.Fill(Listed(inventoryType), InventoryGrid_T, InventoryGrid_UIGrid, InventoryScroll_UIScrollView, InventoryScrollBar_UIScrollBar);
             InvSpace_T.SetActive(_cmpMiniEquipSlots.Count == 0);
@@ -62,6 +67,21 @@ public sealed class InnerScreenInventory : UIInnerScreen
         }
         FlashCurrentItems();
     }
+
+    public IEnumerable<IInventoryItem> Shown => cmpInventoryItems.Select(card => card.inventoryItem).OfType<IInventoryItem>();
+
+    /// <summary>Whoever leaves a list has looked at it: nothing on it wears a badge any more.</summary>
+    public static void HaveSeen(IEnumerable<IInventoryItem> things)
+    {
+        if (PlayerManager.CurrentClassInst is not { } hero || things.Where(thing => thing.DO_NOT_USE_IsNew(hero)).ToList() is not { Count: > 0 } news)
+            return;
+        foreach (var thing in news)
+            thing.DO_NOT_USE_ClearNewFlag(hero);
+        Game.SaveLocalDataToDisk();
+    }
+
+    /// <param name="tab">Counted from the left; pages that add tabs of their own count on.</param>
+    public void ShowListName(int tab) => ListName_OrvLabel.Token = $"ui_inventory_tab_{tab}";
 
     /// <summary>Hair is no helmet to be sold.</summary>
     static List<IInventoryItem> Listed(InventoryType type) =>

@@ -135,13 +135,17 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 
     static int InSlot(int index) => (int)(PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Ability, index) ?? -1);
 
-    /// <summary>The badges show and go together: any of the abilities may be the new one.</summary>
     public void RefreshAbilitySlot(int abilityId, UISprite buttonSprite, UISprite iconSprite, Transform notif)
     {
         buttonSprite.Sprite = SlotSprite(IsUpgradable(abilityId));
         iconSprite.Sprite = DefManager.GetAbilityDef(abilityId)?.IconSpriteName ?? "Abilities/ability_icon_empty";
-        notif.SetActive(PlayerManager.CurrentClassInst is { } hero && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks()));
+        notif.SetActive(HasNews(abilityId));
     }
+
+    /// <summary>An empty slot waits for any new ability, a filled one has only its own news.</summary>
+    static bool HasNews(int abilityId) =>
+        PlayerManager.CurrentClassInst is { } hero
+        && (hero.GetAbilityInstance(abilityId) is { } held ? held.isNew || held.HasNewUnlockedEnchantments() : hero.HasNewAbilities());
 
     static bool IsUpgradable(int abilityId) =>
         PlayerManager.CurrentClassInst?.GetAbilityInstance(abilityId) is { MaxLevel: false } owned && PlayerManager.Gold >= owned.UpgradeCost;
@@ -204,10 +208,11 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         ArmourButton_UISprite.Sprite = SlotSprite(canPurchaseBetterArmor);
         HelmetButton_UISprite.Sprite = SlotSprite(canPurchaseBetterHelmet);
         AccessoryButton_UISprite.Sprite = SlotSprite(canPurchaseBetterAccessory);
-        WeaponNotif_T.SetActive(PlayerManager.NewWeapon);
-        ArmourNotif_T.SetActive(PlayerManager.NewArmor);
-        HelmetNotif_T.SetActive(PlayerManager.NewHelmet);
-        AccessoryNotif_T.SetActive(PlayerManager.NewAccessory);
+        // New gear that he can't pay for, or that is no better, can wait.
+        WeaponNotif_T.SetActive(PlayerManager.NewWeapon && canPurchaseBetterWeapon);
+        ArmourNotif_T.SetActive(PlayerManager.NewArmor && canPurchaseBetterArmor);
+        HelmetNotif_T.SetActive(PlayerManager.NewHelmet && canPurchaseBetterHelmet);
+        AccessoryNotif_T.SetActive(PlayerManager.NewAccessory && canPurchaseBetterAccessory);
         WeaponIcon_UISprite.Sprite = Worn(EquipSlotType.Weapon)?.IconSpriteName ?? "";
         ArmourIcon_UISprite.Sprite = Worn(EquipSlotType.Armor)?.IconSpriteName ?? "";
         HelmetIcon_UISprite.Sprite =

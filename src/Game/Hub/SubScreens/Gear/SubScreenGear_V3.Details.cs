@@ -73,13 +73,10 @@ public sealed partial class SubScreenGear_V3
         }
     }
 
-    /// <summary>The few pieces with more lines than fit have them in smaller letters.</summary>
+    /// <summary>The few pieces with many lines have them closer together.</summary>
     void ArrangeRows()
     {
-        var crowded = RowGrid_UIGrid.GetChildren().Count > RoomyRows;
-        RowGrid_UIGrid.CellHeight = crowded ? 9 : 11;
-        foreach (var label in RowGrid_UIGrid.Object.GetAllInChildren<OrvLabel>())
-            label.Size = crowded ? UILabelSizeType.Smaller_6 : UILabelSizeType.Medium_10;
+        RowGrid_UIGrid.CellHeight = RowGrid_UIGrid.GetChildren().Count > RoomyRows ? 9 : 11;
         RowGrid_UIGrid.Reposition();
     }
 

@@ -57,6 +57,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
     {
         if (tab == curTab)
             return;
+        HaveSeenAll();
         curTab = tab;
         RefreshTabs();
         selected = null;
@@ -78,6 +79,9 @@ public sealed partial class SubScreenGear_V3 : HubPage
         }
         RefreshTabNotifs();
     }
+
+    /// <summary>Whoever leaves a list has looked at it.</summary>
+    void HaveSeenAll() => PlayerManager.ClearNewGearDataFlags(cmps.Select(cell => cell.def.id));
 
     static List<GearDef> DefsOf(Tab tab) =>
         tab switch
@@ -124,6 +128,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
     public override void Cleanup()
     {
         base.Cleanup();
+        HaveSeenAll();
         UIComponents.CleanupOrvCmpList(cmps);
         selected = null;
     }
