@@ -145,6 +145,8 @@ public sealed class SideAreaTests : RunTest
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
         game.Tap("SubScreenMiniEntrance/Leave");
         game.Until(() => !Map.OnDetour && Hero.reachedOutpostCenter, 20);
+        // The whole outpost is in the picture again, and not only what lies ahead of him.
+        Assert.Equal(Hero.Position.Y + Game.Def.followCenterDist, CameraController.currentPosition.Y, 0.1f);
         game.Seconds(3);
         Assert.Equal((false, EmberprintState.Printed), (UI.IsShowingSubscreen(), Emberprint.instance!.state));
         Assert.True(Effects > before);

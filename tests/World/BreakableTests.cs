@@ -105,6 +105,25 @@ public sealed class BreakableTests : ThingTest
     }
 
     [Fact]
+    public void Whoever_breaks_the_barricade_walks_on()
+    {
+        var barrier = new ObstacleNC
+        {
+            globalId = 8,
+            obstacleType = ObstacleType.InvisibleBlocker,
+            state = NodeComponent.State.Active,
+        };
+        Map.CurrentMap!.compIdLookup![8] = barrier;
+        var barricade = Make(Def, new BreakableNC { breakableType = BreakableType.Crate, onBreakCmpsToDisable = [8] }, new Vector2(0, 5));
+        Game.CreateObstacle(barrier, Here);
+        Seconds(0.1f);
+        Assert.Equal(1, Game.ObstacleSpeedModifier(Here));
+        barricade.TakeDamage(1);
+        Seconds(0.1f);
+        Assert.Equal(0, Game.ObstacleSpeedModifier(Here));
+    }
+
+    [Fact]
     public void Breaking_one_thing_ends_another()
     {
         var barrier = new BreakableNC { globalId = 8, state = NodeComponent.State.Active };

@@ -212,12 +212,12 @@ public sealed partial class Game
         }
         else
             player.SpawnInPerkBuddies();
-        CameraController.SnapToPlayer();
         CameraController.SetState(CameraState.FollowPlayer);
         if (continueWalking)
             player.ContinueWalking();
         playerCanUseInput = pCanUseInput;
         player.SpecialNodeCheck(node.nodeType);
+        CameraController.SnapToPlayer();
         if (leavesRush)
             Rushes.EndRush(false, false, true, null);
     }

@@ -11,7 +11,12 @@ public sealed partial class Game
         return obstacle;
     }
 
-    public static Obstacle CreateObstacle(ObstacleNC component, Vector2 position) => CreateObstacle(component.obstacleType, position);
+    public static Obstacle CreateObstacle(ObstacleNC component, Vector2 position)
+    {
+        var obstacle = CreateObstacle(component.obstacleType, position);
+        obstacle.nodeCmp = component;
+        return obstacle;
+    }
 
     public static Pickup CreatePickup(PickupNC component, Vector2 position)
     {

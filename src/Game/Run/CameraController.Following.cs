@@ -29,7 +29,9 @@ public sealed partial class CameraController
         Place(length <= reach ? from + way : from + way / length * reach);
     }
 
-    public static void SnapToPlayer() => InstantMove(new Vector3(BeyondPlayer(Game.Def.followDist), 0));
+    /// <summary>At once to where it would come to rest.</summary>
+    public static void SnapToPlayer() =>
+        InstantMove(new Vector3(BeyondPlayer(state == CameraState.FollowPlayerCenter ? Game.Def.followCenterDist : Game.Def.followDist), 0));
 
     public static void InstantMove(Vector3 position)
     {

@@ -57,6 +57,9 @@ public sealed class GameStats
     /// <summary>The nodes whose old fires have given what they had.</summary>
     public readonly HashSet<int> printedEmbers = [];
 
+    /// <summary>The nodes whose old fires have made their offer. Whoever has said no isn't asked again behind every door.</summary>
+    public readonly HashSet<int> offeredEmbers = [];
+
     public float timeInTutorial;
 
     public GameStats(long battleId = NoBattle)

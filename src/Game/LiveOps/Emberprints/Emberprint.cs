@@ -40,6 +40,9 @@ public sealed class Emberprint : WorldThing
     /// <summary>In this run, also when the hero has been away since.</summary>
     public bool HasGiven => Game.currentStats?.printedEmbers.Contains(currentNodeCmp.mapNodeId) == true;
 
+    /// <summary>In this run, whatever the player has said to it.</summary>
+    public bool HasOffered => Game.currentStats?.offeredEmbers.Contains(currentNodeCmp.mapNodeId) == true;
+
     public void SetState(EmberprintState newState)
     {
         if (newState == EmberprintState.Active)

@@ -55,10 +55,10 @@ public class EmberprintBonusDefs : BaseDataFile
         effect.ApplyToPlayer(Game.player, this);
     }
 
-    /// <summary>A fire gives once a run; a looping one only as long as there is something new.</summary>
+    /// <summary>A fire makes one offer a run; a looping one only as long as there is something new.</summary>
     public bool CanShowBonuses() =>
         Emberprint.instance.OrNone() is not { } fire
-        || !fire.HasGiven
+        || !fire.HasOffered
             && (!fire.currentNodeCmp.loopBonusPrint || !renewedEmberprint && GetBonusesLeft(EmberBonusType.Loop) + GetBonusesLeft(EmberBonusType.Dragon) > 0);
 
     public EmberBonusDef? GetDef(int id) => emberBonuses.Concat(loopingBonuses).Concat(dragonBonuses).FirstOrDefault(bonus => bonus.id == id);

@@ -17,6 +17,7 @@ public sealed class SubScreenEmberprint : UIWindow
     OrvButton Close_OrvButton = null!;
     OrvButton ActivateButton_OrvButton = null!;
     UILabel ActivateLbl_UILabel = null!;
+    Transform AdIcon_T = null!;
     UILabel TitleLabel_UILabel = null!;
     Transform BonusGrid_T = null!;
     UIGrid BonusGrid_UIGrid = null!;
@@ -49,9 +50,12 @@ public sealed class SubScreenEmberprint : UIWindow
         (gotAllBonuses, currentAutoCloseTime) = (false, AUTO_CLOSE_TIME);
         TitleLabel_UILabel.Text = Game.TEXT("ui_common_emberprint_bonus");
         ActivateLbl_UILabel.Text = Game.TEXT("ui_common_activate");
+        AdIcon_T.SetActive(OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT));
         currentOffer = Emberprint.instance.OrNone()?.currentNodeCmp is { loopBonusPrint: true }
             ? [.. Bonuses.Roll(EmberBonusType.Loop, 1), .. Bonuses.Roll(EmberBonusType.Dragon, 1)]
             : Bonuses.Roll(EmberBonusType.Normal, Rng.Range(0f, 100) <= Bonuses.twoBonusChance ? 2 : 1);
+        if (Emberprint.instance.OrNone() is { } fire)
+            Game.currentStats?.offeredEmbers.Add(fire.currentNodeCmp.mapNodeId);
         LayOut();
     }
 
@@ -120,6 +124,7 @@ public sealed class SubScreenEmberprint : UIWindow
         }
         Audio.PlaySound(SoundFXType.UIEmberBonusActivate);
         ActivateLbl_UILabel.Text = Game.TEXT("ui_common_activated");
+        AdIcon_T.SetActive(false);
         TweenRoutines.Pop(ActivateButton_OrvButton.Transform, PopTime, PopTime);
     }
 

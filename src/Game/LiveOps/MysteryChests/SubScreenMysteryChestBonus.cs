@@ -6,6 +6,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
     OrvButton Close_OrvButton = null!;
     OrvButton CollectButton_OrvButton = null!;
     UILabel CollectLbl_UILabel = null!;
+    Transform AdIcon_T = null!;
     UILabel TitleLabel_UILabel = null!;
     Transform RewardGrid_T = null!;
     UIGrid RewardGrid_UIGrid = null!;
@@ -40,6 +41,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
         rewardsFollow = false;
         TitleLabel_UILabel.Text = Game.TEXT(IsSuper ? "ui_super_mystery_chest" : "ui_mystery_chest");
         CollectLbl_UILabel.Text = Game.TEXT("ui_common_collect");
+        AdIcon_T.SetActive(OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT));
         Chest_UISprite.Sprite = mysteryChest.GetIconName();
         SuperRays_T.SetActive(IsSuper);
         UIComponents.CleanupOrvCmpList(_cmpRewards);

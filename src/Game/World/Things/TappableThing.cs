@@ -11,12 +11,14 @@ public abstract class TappableThing : WorldThing
     static readonly string[] animationKeys = [ANIM_IDLE, ANIM_ON_CLICK, ANIM_AFTER_CLICK];
 
     protected bool dead;
+    bool atOutpost;
     bool answers;
     bool settles;
 
     public override bool IsGone => dead;
 
     protected void SetUp(
+        NodeComponent placedBy,
         OrvAnimationClip? idle,
         OrvAnimationClip? onClick,
         OrvAnimationClip? afterClick,
@@ -26,6 +28,7 @@ public abstract class TappableThing : WorldThing
     )
     {
         dead = false;
+        atOutpost = placedBy.visualMapSection.OrNone()?.currentNode?.nodeType == MapNodeType_NOT_USED.Outpost;
         (answers, settles) = (onClick is not null, afterClick is not null);
         Bind();
         Renderer_SpriteRenderer.SortingLayer = layer.ToSortingLayer();
@@ -37,9 +40,14 @@ public abstract class TappableThing : WorldThing
 
     public override void Tick(float dt) => dead = IsBelowScreen(OffScreenMargin);
 
-    /// <summary>A finger came down on the picture in this step, and nothing of the interface lies over it.</summary>
+    /// <summary>
+    /// A finger came down on the picture in this step, and nothing of the interface lies over it. Whoever still runs towards an outpost taps to
+    /// fight, not to talk.
+    /// </summary>
     protected bool IsTapped()
     {
+        if (atOutpost && Game.player.OrNone() is not { reachedOutpostCenter: true })
+            return false;
         if (!UI.sceneStuffCanBeClicked || UIPointer.IsOnInterface || !CameraController.mainCam.Exists() || ScreenHUD.instance.OrNone()?.InCircleWipe == true)
             return false;
         var picture = Renderer_SpriteRenderer.Bounds;

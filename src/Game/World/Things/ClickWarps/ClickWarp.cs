@@ -13,7 +13,7 @@ public sealed class ClickWarp : TappableThing
         curDef = component.clickWarpDef;
         (dead, clicked) = (curDef is null, false);
         if (curDef is not null)
-            SetUp(curDef.idleClip, curDef.onClickClip, curDef.afterClickClip, curDef.paletteSprite, curDef.paletteVariation, curDef.sortingLayer);
+            SetUp(component, curDef.idleClip, curDef.onClickClip, curDef.afterClickClip, curDef.paletteSprite, curDef.paletteVariation, curDef.sortingLayer);
     }
 
     public override void Tick(float dt)

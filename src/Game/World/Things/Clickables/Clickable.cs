@@ -9,7 +9,15 @@ public sealed class Clickable : TappableThing
     public void Init(ClickableNC component)
     {
         currentNodeCmp = component;
-        SetUp(component.idleClip, component.onCickClip, component.afterClickClip, component.paletteSprite, component.paletteVariation, component.sortingLayer);
+        SetUp(
+            component,
+            component.idleClip,
+            component.onCickClip,
+            component.afterClickClip,
+            component.paletteSprite,
+            component.paletteVariation,
+            component.sortingLayer
+        );
         UpdateNotifier();
         SortByHeight(component.sortingLayerOffset);
     }

@@ -10,7 +10,7 @@ public sealed class Merchant : TappableThing
     {
         makingServerRequest = false;
         curDef = MerchantDefs.merchantDefs.GetValueOrDefault(component.merchantType);
-        SetUp(curDef?.idleClip, null, null, curDef?.normalPalette, curDef?.palleteVariation ?? 0, WorldSortingLayers.Default);
+        SetUp(component, curDef?.idleClip, null, null, curDef?.normalPalette, curDef?.palleteVariation ?? 0, WorldSortingLayers.Default);
         dead = curDef is null;
         if (curDef is null)
             return;

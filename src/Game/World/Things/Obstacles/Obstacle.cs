@@ -21,6 +21,10 @@ public sealed partial class Obstacle : WorldThing
     readonly GridBlock block = new();
 
     public ObstacleDef? curDef;
+
+    /// <summary>What has put it there, unless a boss or an effect did. It stands no longer than that is active.</summary>
+    public ObstacleNC? nodeCmp;
+
     public float curHeath;
     public bool dead;
     public bool hiding;
@@ -48,7 +52,7 @@ public sealed partial class Obstacle : WorldThing
         Bind();
         dead = false;
         dying = false;
-        alternateDamageData = null;
+        (nodeCmp, alternateDamageData) = (null, null);
         onTakeDamage = null;
         onDeath = null;
         curDef = ObstacleDefs.GetDef(type);
@@ -150,6 +154,8 @@ public sealed partial class Obstacle : WorldThing
         if (IsBelowScreen(OffScreenMargin))
             dead = true;
         SortByHeight(def.sortingOrderOffset);
+        if (nodeCmp is { state: NodeComponent.State.Dead })
+            curHeath = 0;
         if (curHeath <= 0)
         {
             Die();
