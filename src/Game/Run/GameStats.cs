@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>What has happened in the run so far. It stays after the run, until the next one begins.</summary>
 public sealed class GameStats
 {
-    const long NoBattle = -1;
+    public const long NoBattle = -1;
 
     public StartGameType gameType;
 

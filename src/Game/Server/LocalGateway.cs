@@ -54,6 +54,7 @@ public sealed partial class LocalGateway : IGateway
             PurchaseIAPShopChestRequest chest => Buy(chest),
             PurchaseIAPShopGearRequest gear => Buy(gear),
             BlessingActivateRequest blessing => Bless(blessing),
+            EmberBonusTrackRequest => new BaseServerResponse(),
             _ => AnswerDeveloper(request),
         };
 

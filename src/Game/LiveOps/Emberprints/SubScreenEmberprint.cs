@@ -142,6 +142,8 @@ public sealed class SubScreenEmberprint : UIWindow
 
     protected override IEnumerator TransOutCR()
     {
+        var isLoopingBonus = Emberprint.instance.OrNone()?.currentNodeCmp is { loopBonusPrint: true };
+        EmberBonusTrackRequest.SendTracking(currentOffer.ElementAtOrDefault(0), currentOffer.ElementAtOrDefault(1), watchedAd: false, isLoopingBonus);
         yield return base.TransOutCR();
         if (gotAllBonuses)
             Emberprint.instance.OrNone()?.SetState(EmberprintState.Printed);

@@ -73,3 +73,72 @@ public sealed class PurchaseStoreItemResponse : BaseServerResponse
     public bool isTool;
     public ToolInst? toolInst;
 }
+
+// A remote server would take these; here the developer's screen changes the profile by itself.
+
+/// <summary>DebugService.ResetAccount</summary>
+public sealed class DEBUG_ResetAccountRequest : AuthenticatedServerRequest;
+
+public sealed class DEBUG_ResetAccountResponse : BaseServerResponse
+{
+    public bool success;
+}
+
+public sealed class DEBUG_DeleteAllGearRequest : AuthenticatedServerRequest;
+
+public sealed class DEBUG_DeleteAllGearResponse : BaseServerResponse
+{
+    public bool success;
+}
+
+public sealed class DEBUG_GiveXpRequest : AuthenticatedServerRequest
+{
+    public int xp;
+}
+
+public sealed class DEBUG_GiveXpResponse : BaseServerResponse
+{
+    public bool success;
+    public CharacterLevelUpData? levelUpData;
+    public int xp;
+}
+
+public sealed class DEBUG_ModifyCurrencyRequest : AuthenticatedServerRequest
+{
+    public bool zeroGems;
+    public int gemsToAdd;
+    public bool zeroGold;
+    public int goldToAdd;
+}
+
+public sealed class DEBUG_ModifyCurrencyResponse : BaseServerResponse
+{
+    public bool success;
+    public long serverGemBalance;
+    public long serverGoldBalance;
+}
+
+public sealed class DEBUG_DeleteAccountRequest : AuthenticatedServerRequest
+{
+    public PlatformType platformType;
+    public string platformId = "";
+    public bool deleteOldData;
+}
+
+public sealed class DEBUG_DeleteAccountResponse : BaseServerResponse
+{
+    public bool success;
+    public bool deleteOldData;
+}
+
+public sealed class DEBUG_LinkAccountRequest : AuthenticatedServerRequest
+{
+    public PlatformType platformType;
+    public string platformId = "";
+    public int newPlayerId;
+}
+
+public sealed class DEBUG_LinkAccountResponse : BaseServerResponse
+{
+    public bool success;
+}

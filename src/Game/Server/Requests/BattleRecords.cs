@@ -1,0 +1,139 @@
+namespace Emberway;
+
+// Reports on a run. The game pays and saves by itself, so the in-process server never asks for them.
+
+/// <summary>BattleService.SubmitStats</summary>
+public sealed class SubmitBattleStatsRequest : AuthenticatedServerRequest
+{
+    public int distance;
+    public int duration;
+    public int kills;
+    public BattleSyncData? syncData;
+    public BattleSessionStats? sessionStats;
+    public long[] securedGearIds = [];
+    public long[] securedChestIds = [];
+}
+
+public sealed class SubmitBattleStatsResponse : BaseServerResponse
+{
+    public bool success;
+    public GearInstance[] newGearInstances = [];
+    public ChestInst[] newChestInstances = [];
+    public BattleSyncResponseData? data;
+    public bool notEnoughInvSpace;
+}
+
+public sealed class SyncBattleStateRequest : AuthenticatedServerRequest
+{
+    public BattleSyncData? syncData;
+    public BattleSessionStats? sessionStats;
+}
+
+public sealed class SyncBattleStateResponse : BaseServerResponse
+{
+    public bool success;
+    public BattleSyncResponseData? data;
+}
+
+/// <summary>BattleService.CheckForSpecificDrop</summary>
+public sealed class CheckForSpecificDropRequest : AuthenticatedServerRequest
+{
+    public LootItemSpecificType specificType;
+    public int areaId;
+    public int playerLevel;
+    public CharacterClass classDefId;
+    public int specificCount;
+    public int specificId;
+}
+
+public sealed class CheckForSpecificDropResponse : BaseServerResponse
+{
+    public bool success;
+    public LootItemSpecificType specificType;
+    public int specificCount;
+    public int specificId;
+    public GearInstance? gear;
+    public int areaId;
+}
+
+/// <summary>BattleService.OutpostSyncRequest</summary>
+public sealed class OutpostSyncRequest : AuthenticatedServerRequest
+{
+    public long[] securedGearIds = [];
+    public long[] securedChestIds = [];
+}
+
+public sealed class OutpostSyncResponse : BaseServerResponse
+{
+    public bool success;
+}
+
+public sealed class UseReviveGemsRequest : AuthenticatedServerRequest
+{
+    public int gemCost;
+}
+
+public sealed class UseReviveGemsResponse : BaseServerResponse
+{
+    public bool success;
+    public long newGemBalance;
+}
+
+public sealed class CreateEmberprintRequest : AuthenticatedServerRequest
+{
+    public int startingNodeId;
+    public int loopCount;
+    public bool watchedAd;
+    public int areaId;
+    public int[] loopingBonusIds = [];
+}
+
+public sealed class CreateEmberprintResponse : BaseServerResponse
+{
+    public bool success;
+    public int startingNodeId;
+    public int loopCount;
+    public long newGemBalance;
+    public bool fromWatchedAd;
+}
+
+public sealed class StartGameRequest : AuthenticatedServerRequest
+{
+    public bool hasPendingGuildApplication;
+    public int monsterMastery;
+    public int achievements;
+    public int perks;
+    public int charmCards;
+    public StartGameType type;
+    public int classDefId;
+    public int level;
+    public int startingAreaId;
+    public int startingNodeId;
+    public ChestDistanceEventInst? eventInst;
+}
+
+/// <summary>All that a run has brought.</summary>
+public sealed class BattleSyncData
+{
+    public long battleId;
+    public int earnedGold;
+    public int earnedGems;
+    public float xpEarned;
+    public MonsterStats[] updatedMonsterStats = [];
+    public PlayerStatInst[] stats = [];
+    public PlayerAchievementInst[] achievements = [];
+    public AreaInfo[] visitedAreaData = [];
+    public string npcStateJSON = "";
+    public int toolDefId;
+    public int equippedModDefId;
+    public ChestDistanceEventInst? eventInst;
+}
+
+public sealed class BattleSyncResponseData
+{
+    public int claimedGold;
+    public int claimedGems;
+    public float claimedXp;
+    public PlayerPerkInst[] newPerks = [];
+    public CharacterLevelUpData? levelUpData;
+}

@@ -1,0 +1,38 @@
+using System.Text.Json.Serialization;
+
+namespace Emberway;
+
+/// <summary>Which bonuses a fire has offered.</summary>
+public sealed class EmberBonusTrackRequest : AuthenticatedServerRequest
+{
+    const int NoBonus = -1;
+
+    static bool sendingRequest;
+
+    public int battleId;
+    public int bonusId1;
+    public int bonusId2;
+    public bool watchedAd;
+    public bool isLooping;
+
+    /// <summary>One report at a time, and only in a run.</summary>
+    public static void SendTracking(EmberBonusDef? bonusDef1, EmberBonusDef? bonusDef2, bool watchedAd, bool isLooping)
+    {
+        if (sendingRequest || bonusDef1 is null && bonusDef2 is null || Game.currentStats is not { battleId: not GameStats.NoBattle } stats)
+            return;
+        sendingRequest = true;
+        var request = new EmberBonusTrackRequest
+        {
+            function = "TrackingService.TrackEmberBonus",
+            battleId = (int)stats.battleId,
+            bonusId1 = bonusDef1?.id ?? NoBonus,
+            bonusId2 = bonusDef2?.id ?? NoBonus,
+            watchedAd = watchedAd,
+            isLooping = isLooping,
+        };
+        ServerManager.SendRequest(request, _ => sendingRequest = false, _ => sendingRequest = false);
+    }
+
+    [StaticReset]
+    internal static void ResetStatics() => sendingRequest = false;
+}
