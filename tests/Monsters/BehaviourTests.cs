@@ -151,6 +151,30 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
+    public void Who_can_only_cast_casts_again_after_a_rest()
+    {
+        var caster = Make(
+            Kind(def =>
+            {
+                def.ap = 10;
+                def.cachedAnims!.ability_0 = new()
+                {
+                    animation = Clip(),
+                    apCostPerUse = 3,
+                    abilityAttackRate = 1,
+                    rangeMax = 9,
+                    rangeWidth = 9,
+                };
+                def.monsterStateDef = Doing(MonsterStateAction.Ability);
+            })
+        );
+        Seconds(0.8f);
+        Assert.Equal(7, caster.CurAP);
+        Seconds(2.9f);
+        Assert.Equal((1, false), (caster.CurAP, caster.DoingAction));
+    }
+
+    [Fact]
     public void Nobody_acts_while_the_hero_lies_dead()
     {
         var monster = Make(Kind(def => def.monsterStateDef = Doing(MonsterStateAction.Wander)));

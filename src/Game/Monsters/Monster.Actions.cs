@@ -51,7 +51,7 @@ public sealed partial class Monster
         lastStateAction = action;
     }
 
-    void PlayActionAnimation(string animation) => DoingAction = TryPlayAnimation(animation, DoneDoingAction);
+    void PlayActionAnimation(string animation) => DoingAction = TryPlayAnimation(animation, DoneDoingAction, forcePlay: true);
 
     void AimAt(Vector2 place)
     {
@@ -101,7 +101,7 @@ public sealed partial class Monster
 
     void UseAbility(float dt, bool isAiTick)
     {
-        if (lastStateAction != MonsterStateAction.Ability || currentAbility is null)
+        if (lastStateAction != MonsterStateAction.Ability || currentAbility is null && _abilityAttackTimer <= 0)
             ChooseAbility();
         if (isAiTick)
             AimAt(GetAbilityOptimalAttackPos());

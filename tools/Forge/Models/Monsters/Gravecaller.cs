@@ -38,6 +38,12 @@ public sealed class Gravecaller : Monster
             .Steps(6, 5, 5, 5, 5, 5, 8, 6, 6)
             .On(6, "RangedBuddyAttack")
             .Plays(2, MonsterNoise.Ghost);
+        Once("ability_1", 8, 5, (s, t) => Build(s, Raise(Hop(t)), t, 25 * Wave(t * 3), true))
+            .Steps(7, 7, 7, 10, 5, 6, 6, 6)
+            .On(4, "ShamanBurst")
+            .Hits(4, 0, -1.1f, 1)
+            .Plays(1, MonsterNoise.Ghost)
+            .Plays(4, MonsterNoise.Spell);
         Once("specialStart", 6, 5, (s, t) => Build(s, Raise(t), t, 0, true)).Plays(0, MonsterNoise.Ghost);
         Once("specialCycle", 8, 5, (s, t) => Build(s, Raise(1) with { Hips = V(0, 0.15f + 0.08f * Wave(t), 0) }, t, 20 * Wave(t * 2), true));
         Once("surprise", 4, 6, (s, t) =>
