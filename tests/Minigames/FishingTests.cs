@@ -155,7 +155,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void The_instructions_come_until_they_were_read_and_can_be_read_again_from_the_panel_of_the_pond()
+    public void The_instructions_come_until_they_were_read_and_can_be_read_again_at_any_time()
     {
         bool Explains() => UI.IsPopupActive(UISubType.PopupFishingInstructions) && Eyes.IsCalm;
 
@@ -175,6 +175,9 @@ public sealed class FishingTests : IDisposable
         new Walker(session).Tap("Okay");
         session.Expect("The pond", FishingManager.IsIdle);
         Assert.False(Data.isNovice);
+        session.Wait(1.5f);
+        new Walker(session).Tap("NookRules");
+        session.Expect("The instructions between two casts", Explains);
     }
 
     [Fact]
@@ -270,6 +273,19 @@ public sealed class FishingTests : IDisposable
         FishingManager.SubmitFishyRequest();
         session.Expect("The same report", () => Data.caughtFish.Count == 0);
         Assert.Equal(1, FishInBag);
+    }
+
+    [Fact]
+    public void A_fish_that_the_bag_cannot_hold_is_sold()
+    {
+        GoFishing();
+        foreach (var def in DefManager.fishingDefFile.fish)
+            PlayerManager.AddItems(new ItemInst { itemDefId = def.itemDefId, count = def.ItemDef!.maxQuantity }, true, false, false);
+        var (inBag, gold) = (FishInBag, PlayerManager.Gold);
+        FishUntil(() => UI.IsPopupActive(UISubType.PopupCaughtAFish));
+        Assert.Equal(inBag, FishInBag);
+        Assert.InRange(PlayerManager.Gold, gold + 1, gold + 1000);
+        Assert.Equal($"+{PlayerManager.Gold - gold}", Scene.Find("SoldFor")!.Get<UILabel>()!.Text);
     }
 
     [Fact]

@@ -10,9 +10,11 @@ public sealed class RushTests : IDisposable
     /// <summary>A Monday: the temple is open until Wednesday night.</summary>
     static readonly DateTime monday = new(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
 
-    readonly TestGame game = new(now: monday);
+    TestGame game = new(now: monday);
 
-    public RushTests()
+    public RushTests() => MakeHero();
+
+    static void MakeHero()
     {
         PlayerManager.CurrentClassInst!.level = 23;
         PlatformManager.saveData!.playerData.mapCompletion.completionStars = 1;
@@ -146,6 +148,21 @@ public sealed class RushTests : IDisposable
         Assert.True(new LocalGateway().Answer(new PayToStartRushRequest()) is PayToStartRushResponse { success: true, costWasFree: true });
         Assert.True(new LocalGateway().Answer(prize) is EndRushRushResponse { success: true });
         Directory.Delete(game.Folder, true);
+    }
+
+    static bool Offers(string button) => Scene.Find("SubScreenRush")!.GetAllInChildren<Transform>(false).Any(child => child.Name == button);
+
+    [Fact]
+    public void The_next_rush_is_shown_before_it_begins_and_opens_before_his_eyes()
+    {
+        game.Dispose();
+        game = new TestGame(now: monday.Date.AddHours(6).AddMinutes(-1));
+        MakeHero();
+        OpenWindow();
+        Assert.False(Offers("Play") || Offers("Pay"));
+        game.Until(() => Offers("Play"), 60);
+        game.Tap("SubScreenRush/Play");
+        game.Until(() => Game.InRush && Game.state == GameState.Playing, 20);
     }
 
     [Fact]

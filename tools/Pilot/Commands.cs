@@ -131,7 +131,7 @@ static class Commands
     }
 
     static void BeVictim(Session session, Request request) =>
-        Kills.BeVictim(session, TimeSpan.FromSeconds(request.Number("seconds", 0)), request.Choice<KillMoment>("moment"), request["player"] == "monkey");
+        Kills.BeVictim(session, TimeSpan.FromSeconds(request.Number("seconds", 0)), request.Choice<KillMoment>("moment"), request["player"]);
 
     /// <returns>How often something was lost or doubled.</returns>
     public static int Kill(Request request)

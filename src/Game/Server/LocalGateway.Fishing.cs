@@ -83,7 +83,10 @@ public sealed partial class LocalGateway
             if (!Take(caught))
                 continue;
             var item = new ItemInst { itemDefId = caught.Def.itemDefId, count = 1 };
-            PlayerManager.AddItems(item.CloneIt(), true, false, false);
+            if (caught.PriceWithoutRoom() is var price and > 0)
+                PlayerManager.ModifyGold(price, true);
+            else
+                PlayerManager.AddItems(item.CloneIt(), true, false, false);
             items.Add(item);
             Score(caught);
         }

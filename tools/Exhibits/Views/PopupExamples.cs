@@ -31,7 +31,7 @@ static class PopupExamples
             () => Game.instance.VersionMismatchCallback("2.0"),
             () => Game.instance.Banned("1234-5678"),
         ],
-        [UISubType.PopupCaughtAFish] = [() => ShowCatch(8, false), () => ShowCatch(3, true), () => ShowCatch(4, false)],
+        [UISubType.PopupCaughtAFish] = [() => ShowCatch(8, false), () => ShowCatch(3, true), () => ShowCatch(4, false, 12)],
         [UISubType.PopupFishingInstructions] = [PopupFishingInstructions.Show],
         [UISubType.PopupGemsAdOrLeave] =
         [
@@ -255,7 +255,7 @@ static class PopupExamples
             UI.ShowPopup(popup);
     }
 
-    static void ShowCatch(int kind, bool newBest) =>
+    static void ShowCatch(int kind, bool newBest, int soldFor = 0) =>
         UI.ShowCaughtAFishPopup(
             new FishInstance
             {
@@ -263,6 +263,7 @@ static class PopupExamples
                 randomRoll = 0.7f,
                 secondaryRoll = 0.6f,
                 newBest = newBest,
+                soldFor = soldFor,
             }
         );
 

@@ -21,7 +21,9 @@ public static class Belongings
                     .Select(gear => $"{gear.gearDefId}:{gear.rarity}+{gear.upgradeLevel}")
             ),
             List("chests", PlayerManager.GetAllChests().Concat(carried.OfType<ChestInst>()).Select(chest => $"{chest.defId}")),
-            List("tools", PlayerManager.GetAllTools().Select(tool => $"{tool.toolDefId}"))
+            List("tools", PlayerManager.GetAllTools().Select(tool => $"{tool.toolDefId}")),
+            $"rod {FishingManager.anglerData.rodDurability:0.##}",
+            List("ponds", FishingManager.anglerData.nookInstances.Select(nook => $"{nook.id}: {nook.existingFish.Count} fish, best {nook.score}"))
         );
     }
 

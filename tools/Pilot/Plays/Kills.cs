@@ -6,6 +6,10 @@ namespace Emberway.Pilot;
 public static class Kills
 {
     const string Told = "has ";
+
+    /// <summary>They take turns.</summary>
+    static readonly string[] players = ["sensible", "angler", "sensible", "monkey"];
+
     const int LongestLife = 170;
 
     /// <summary>For a change.</summary>
@@ -36,7 +40,7 @@ public static class Kills
                     "-moment",
                     $"{(KillMoment)(i % 3)}",
                     "-player",
-                    i % 4 == 3 ? "monkey" : "sensible"
+                    players[i % players.Length]
                 );
                 yield return (before, StartAgain(folder, later + apart * 0.9));
             }
@@ -71,7 +75,7 @@ public static class Kills
     }
 
     /// <summary>In the process that is killed: plays until the moment, tells what the player has, and takes no further step.</summary>
-    public static void BeVictim(Session session, TimeSpan after, KillMoment moment, bool byMonkey)
+    public static void BeVictim(Session session, TimeSpan after, KillMoment moment, string? player)
     {
         string? had = null;
         session.Stepped += () =>
@@ -84,8 +88,10 @@ public static class Kills
             Console.WriteLine(Told + has);
             AwaitEnd(moment);
         };
-        if (byMonkey)
+        if (player == "monkey")
             new Monkey(session).Play(apart);
+        else if (player == "angler")
+            Pond.Stay(session);
         else
             new Life(session, Skill.Decent).Play(apart);
     }

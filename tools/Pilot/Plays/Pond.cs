@@ -59,6 +59,21 @@ public static class Pond
         return (kinds, waits);
     }
 
+    /// <summary>Fishes for ever, and pays for new fish and for a whole rod.</summary>
+    public static void Stay(Session session)
+    {
+        Visit(session, 0, KeyItemTypes.WoodenRod);
+        for (var angler = new Angler(session, false); ; session.Wait(Clock.StepLength))
+        {
+            if (Eyes.Button("GemCostButton") is { } offer)
+                session.Hand.Tap(offer);
+            else if (UI.activePopupOrSubscreen)
+                new Reader(session).Answer();
+            else
+                angler.Play();
+        }
+    }
+
     static void Visit(Session session, int nook, KeyItemTypes rod)
     {
         new Walker(session).GoHome();

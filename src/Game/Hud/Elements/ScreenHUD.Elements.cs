@@ -35,6 +35,7 @@ public sealed partial class ScreenHUD
     UISprite FishingControlButton_UISprite = null!;
     UIWidget FishingLeaderBoardContainer_UIWidget = null!;
     UIWidget FishingRefreshContainer_UIWidget = null!;
+    UIWidget FishingRulesContainer_UIWidget = null!;
 
     /// <summary>The ability points go with the health, over their own edge.</summary>
     HUDElement apElement = null!;
@@ -80,6 +81,7 @@ public sealed partial class ScreenHUD
         Add(HUDElementType.FishingControl, HUDHideDirection.Up, FishingControlButton_UISprite, speed: GUI_TRANSITION_IN_SPEEDSLOW);
         Add(HUDElementType.FishingHUDButtons, HUDHideDirection.Up, FishingLeaderBoardContainer_UIWidget, speed: GUI_TRANSITION_IN_SPEEDSLOW);
         Add(HUDElementType.FishingHUDButtons, HUDHideDirection.Up, FishingRefreshContainer_UIWidget, speed: GUI_TRANSITION_IN_SPEEDSLOW);
+        Add(HUDElementType.FishingHUDButtons, HUDHideDirection.Up, FishingRulesContainer_UIWidget, speed: GUI_TRANSITION_IN_SPEEDSLOW);
     }
 
     HUDElement Add(HUDElementType type, HUDHideDirection side, UIWidget container, SoundFXType sound = SoundFXType.None, float speed = GUI_TRANSITION_IN_SPEED)

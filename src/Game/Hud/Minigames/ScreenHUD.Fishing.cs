@@ -16,6 +16,7 @@ public sealed partial class ScreenHUD
     UILabel NookInfoRankVal_UILabel = null!;
     UILabel NookInfoBestVal_UILabel = null!;
     OrvButton NookInfoRules_OrvButton = null!;
+    OrvButton NookRules_OrvButton = null!;
     OrvButton NookInfoLeaderBoardButton_OrvButton = null!;
     OrvButton NookLeaderBoardButt_OrvButton = null!;
     OrvButton NookRefreshFish_OrvButton = null!;
@@ -44,6 +45,7 @@ public sealed partial class ScreenHUD
         lureButton = CmpHudButton.Spawn(Lure_UIWidget.Transform);
         lureButton.button.Subscribe(ChooseLure, SoundFXType.UiClick);
         NookInfoRules_OrvButton.Subscribe(PopupFishingInstructions.Show, SoundFXType.UiClick);
+        NookRules_OrvButton.Subscribe(PopupFishingInstructions.Show, SoundFXType.UiClick);
         NookRefreshFish_OrvButton.Subscribe(() => FishingManager.ShowRestockPrompt(true), SoundFXType.UiClick);
         NookLeaderBoardButt_OrvButton.Subscribe(FishingManager.ShowLeaderBoard, SoundFXType.UiClick);
         NookInfoLeaderBoardButton_OrvButton.Subscribe(FishingManager.ShowLeaderBoard, SoundFXType.UiClick);

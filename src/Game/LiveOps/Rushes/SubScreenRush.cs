@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The rush that is open: what it is, what it may bring, how long it stays, and the way in.</summary>
+/// <summary>The rush that is open, or the next one: what it is, what it may bring, how long it stays, and the way in.</summary>
 public sealed class SubScreenRush : UIWindow
 {
     const int SkullDepth = 10;
@@ -14,6 +14,10 @@ public sealed class SubScreenRush : UIWindow
     readonly OrvSprite raidOrvSprite = new();
 
     RushDef? activeRush;
+
+    /// <summary>It hadn't begun yet when he last looked.</summary>
+    bool announced;
+
     bool playOnClose;
     bool payingToStart;
     bool wasShowingPayButton;
@@ -38,8 +42,14 @@ public sealed class SubScreenRush : UIWindow
     OrvButton Close_OrvButton = null!;
     OrvUIAnim Spinner_OrvUIAnim = null!;
 
-    /// <summary>Asks how the player stands, and opens with the answer.</summary>
-    public static void Open(Action? failed = null) =>
+    /// <summary>Asks how the player stands, and opens with the answer. Nobody stands anywhere in one that is only announced.</summary>
+    public static void Open(Action? failed = null)
+    {
+        if (Rushes.ActiveRush() is null && Rushes.PreviewRush() is not null)
+        {
+            UI.ShowSubScreen(UISubType.SubScreenRush);
+            return;
+        }
         Rushes.FetchPlayersActiveRush(success =>
         {
             if (success)
@@ -50,6 +60,7 @@ public sealed class SubScreenRush : UIWindow
             UI.Tell("ui_request_failed_title", "ui_request_failed_body");
             failed?.Invoke();
         });
+    }
 
     protected override void OnMade()
     {
@@ -63,7 +74,8 @@ public sealed class SubScreenRush : UIWindow
     public override void Init()
     {
         base.Init();
-        activeRush = Rushes.ActiveRush();
+        activeRush = Rushes.ActiveRush() ?? Rushes.PreviewRush();
+        announced = false;
         (Rushes.endingRush, successfullyPayed, payingToStart, playOnClose, wasShowingPayButton) = (false, false, false, false, false);
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
         if (activeRush is { } rush)
@@ -116,7 +128,20 @@ public sealed class SubScreenRush : UIWindow
     {
         if (activeRush is not { } rush)
             return;
+        if (rush.CanPreview)
+        {
+            announced = true;
+            RaidEndsText_UILabel.Text = Game.TEXT("ui_common_readyin").Replace("{TIME}", rush.GetPreviewTimeLeft().ToCondensedHMSLeftString());
+            EntryReadyText_UILabel.Text = "";
+            ShowWayIn(free: false, pay: false, waits: false);
+            return;
+        }
         var left = rush.timeSpan.TimeLeft;
+        if (announced && left > TimeSpan.Zero)
+        {
+            announced = false;
+            Rushes.FetchPlayersActiveRush(_ => { });
+        }
         if (left <= TimeSpan.Zero)
         {
             RaidEndsText_UILabel.Text = Game.TEXT("ui_common_not_active");

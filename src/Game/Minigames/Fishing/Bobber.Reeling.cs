@@ -103,7 +103,7 @@ public sealed partial class Bobber
 
     void ShowFishInfo(Fish fish)
     {
-        Hud?.SetFishInfoPosition(fish.HpBarPosition);
+        Hud?.SetFishInfoPosition(FishingManager.UnderTheButtons(fish.HpBarPosition));
         Hud?.SetFishDistance(MathF.Max(0, fish.FishDistance - _data.reelDistanceMinimum));
     }
 

@@ -31,10 +31,18 @@ public sealed class FishInstance : ILootDrop
     [JsonIgnore]
     public bool newBest;
 
+    /// <summary>Gold that he got in its place, since his bag was full.</summary>
+    [JsonIgnore]
+    public int soldFor;
+
     FishDef? _def;
 
     [JsonIgnore]
     public FishDef Def => _def ??= DefManager.GetFishDefById(defId) ?? throw new InvalidOperationException($"There is no fish {defId}");
+
+    /// <summary>What it is sold for if the bag can't hold another of its kind; else 0.</summary>
+    public int PriceWithoutRoom() =>
+        PlayerManager.HasRoomForItems(Def.ItemDef!, 1) ? 0 : new ItemInst { itemDefId = Def.itemDefId, count = 1 }.GetMerchantSellCost();
 
     [JsonIgnore]
     public string LocalizedName => Game.TEXT($"ui_fish_name_{defId}");

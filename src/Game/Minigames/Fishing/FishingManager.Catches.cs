@@ -21,7 +21,7 @@ public static partial class FishingManager
         var caught = fish.basedFish;
         fishies.Remove(fish);
         (caught.caught, caught.caughtTimestamp) = (true, ServerManager.CurrentUnixTime);
-        caught.newBest = anglerData.IsNewBest(caught);
+        (caught.newBest, caught.soldFor) = (anglerData.IsNewBest(caught), caught.PriceWithoutRoom());
         anglerData.caughtFish.Add(caught);
         PlayerManager.SaveSoon();
         LostLure();

@@ -53,9 +53,12 @@ public static partial class FishingManager
         SetRodEnable(true);
         _castingEnabled = true;
         ShowControls();
-        Hud?.ShowTapToCast(true);
+        _idleTimer = PanelSlideTime;
         Hud?.GlowLure(true);
     }
+
+    /// <summary>The prompt waits until the panel of the pond has left its place.</summary>
+    const float PanelSlideTime = 0.6f;
 
     const float NookInfoTime = 5;
 

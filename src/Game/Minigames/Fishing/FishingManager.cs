@@ -193,8 +193,14 @@ public static partial class FishingManager
     static void Praise(string token, SoundFXType sound, float above)
     {
         Audio.PlaySound(sound);
-        Game.CreateBuffLabel(bobber.Position + new Vector3(0, above, 0), Game.TEXT(token), UIInGameLabelType.Block);
+        Game.CreateBuffLabel(UnderTheButtons(bobber.Position + new Vector3(0, above, 0)), Game.TEXT(token), UIInGameLabelType.Block);
     }
+
+    /// <summary>How far over the middle of the picture there is still room below the buttons.</summary>
+    const float HighestLabel = 1.9f;
+
+    /// <summary>What is written over a float far out would lie behind them.</summary>
+    public static Vector3 UnderTheButtons(Vector3 place) => place with { Y = MathF.Min(place.Y, CameraController.currentPosition.Y + HighestLabel) };
 
     public static void UpdateRodTension(float percent) => Hud?.SetLineTension(percent);
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// What can be played beside the road, a tab each, and the way into a rush while one is open. A page is an inner screen whose template bears the name that is listed here; its tab is
+/// What can be played beside the road, a tab each, and the way to the rush that is open or comes next. A page is an inner screen whose template bears the name that is listed here; its tab is
 /// called after it.
 /// </summary>
 public sealed class SubScreenMain_V3 : HubPage
@@ -14,7 +14,11 @@ public sealed class SubScreenMain_V3 : HubPage
     Transform Pages_T = null!;
     UIGrid Tabs_UIGrid = null!;
     Transform Rush_T = null!;
+    UISprite Rush_UISprite = null!;
     OrvButton Rush_OrvButton = null!;
+
+    RushDef? openRush;
+    RushDef? nextRush;
 
     /// <summary>The gateway is being asked about the rush.</summary>
     bool openingRush;
@@ -57,9 +61,11 @@ public sealed class SubScreenMain_V3 : HubPage
     /// <summary>The tabs make room for it.</summary>
     void ShowRush()
     {
-        var isOpen = Rushes.ActiveRush() is not null;
-        Tabs_UIGrid.Transform.LocalPosition = Tabs_UIGrid.Transform.LocalPosition with { X = isOpen ? TabsBesideRush : 0 };
-        Rush_T.SetActive(isOpen);
+        (openRush, nextRush) = (Rushes.ActiveRush(), Rushes.PreviewRush());
+        var shows = (openRush ?? nextRush) is not null;
+        Tabs_UIGrid.Transform.LocalPosition = Tabs_UIGrid.Transform.LocalPosition with { X = shows ? TabsBesideRush : 0 };
+        Rush_T.SetActive(shows);
+        Rush_UISprite.Sprite = openRush is null ? "button_small_wood" : "button_small_blue";
     }
 
     void OpenRush()
@@ -84,7 +90,7 @@ public sealed class SubScreenMain_V3 : HubPage
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        if (Rush_T.Object.ActiveSelf != Rushes.ActiveRush() is not null)
+        if (openRush != Rushes.ActiveRush() || nextRush != Rushes.PreviewRush())
             ShowRush();
         shown?.Tick(dt);
     }

@@ -21,6 +21,8 @@ public sealed class PopupCaughtAFish : UIWindow
     UILabel FishLengthLabel_UILabel = null!;
     UILabel TotalSizeLabel_UILabel = null!;
     UILabel NewBestLabel_UILabel = null!;
+    UIWidget SoldContainer_UIWidget = null!;
+    UILabel SoldFor_UILabel = null!;
     UISprite FishSprite_UISprite = null!;
     UIOrvAnimator FishSprite_UIOrvAnimator = null!;
     UISprite LightBurst_UISprite = null!;
@@ -57,7 +59,10 @@ public sealed class PopupCaughtAFish : UIWindow
             bar.FillAmount = 0;
         RarityBarVal_UISprite.Color = _fishInstance.Def.Rarity.GetRarityColor();
         NewBestLabel_UILabel.Object.SetActive(false);
+        TotalSizeLabel_UILabel.Color = Color.White;
         LightBurst_UISprite.Alpha = 0;
+        SoldContainer_UIWidget.Object.SetActive(_fishInstance.soldFor > 0);
+        SoldFor_UILabel.Text = $"+{_fishInstance.soldFor}";
     }
 
     void ShowRanking()
