@@ -54,4 +54,25 @@ public sealed class ButtonLessonTests : RunTest
         Follow(SeenFlag.firstCombo);
         Assert.True(Hero.comboAttack.chargeRatio < 1);
     }
+
+    [Fact]
+    public void In_a_quiet_moment_he_hears_of_rewards_and_later_of_playing_alone()
+    {
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ScreenHUD.instance!.inScreenTransition, 30);
+        Tick();
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstReward), "There is none");
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstAuto), "A beginner plays himself");
+
+        PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, DefManager.GetAchieveDef((int)Achieve.DistanceRunner)!.goals[0]);
+        var achievement = PlayerManager.playerAchievements.GetAchieve((int)Achieve.DistanceRunner)!;
+        var (gems, paid) = (PlayerManager.Gems, achievement.rewardedLevel);
+        Follow(SeenFlag.firstReward);
+        Assert.Equal(paid + 1, achievement.rewardedLevel);
+        Assert.True(PlayerManager.Gems > gems);
+
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ScreenHUD.instance!.inScreenTransition, 30);
+        PlayerManager.CurrentClassInst!.level = 6;
+        Follow(SeenFlag.firstAuto);
+        Assert.True(Game.autoModeEnabled);
+    }
 }

@@ -62,6 +62,29 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
+    public void Keys_turn_the_pages_once_the_player_can_have_seen_them()
+    {
+        var ended = false;
+        DialogueTreeManager.BeginNewDialogueTree(
+            Tree([To(0)], Node(0, "dialog_mixy_3", To(1)), Node(1, "dialog_mixy_4", To(2)), Node(2, "dialog_mixy_5")),
+            () => ended = true
+        );
+        game.Until(() => UI.activePopup is PopupDialog { state: UIBase.State.Active });
+        // A blow that was meant for a monster.
+        game.Tap(Key.D);
+        Assert.False(PopupDialog.showingDialogEnd);
+        foreach (var (key, next) in ((Key, string)[])[(Key.D, "dialog_mixy_4"), (Key.Space, "dialog_mixy_5")])
+        {
+            UntilRead();
+            game.Tap(key);
+            game.Until(() => Line.Length > 0 && Line.Replace("\n", " ") == Game.TEXT(next), 20);
+        }
+        UntilRead();
+        game.Tap(Key.Enter);
+        Assert.True(ended);
+    }
+
+    [Fact]
     public void Only_the_most_important_of_the_fitting_lines_take_part()
     {
         var never = new DialogueCondition

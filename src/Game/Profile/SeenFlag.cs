@@ -17,6 +17,8 @@ public enum SeenFlag : ulong
     firstSuper = 1024,
     firstItem = 2048,
     firstTool = 4096,
+    firstReward = 8192,
+    firstAuto = 16384,
     NONE_32 = 1UL << 32,
     NONE_63 = 1UL << 63,
 }

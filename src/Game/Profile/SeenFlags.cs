@@ -22,6 +22,8 @@ public sealed class SeenFlags : OrvData
     public PopupTipContent firstSuper = new();
     public PopupTipContent firstItem = new();
     public PopupTipContent firstTool = new();
+    public PopupTipContent firstReward = new();
+    public PopupTipContent firstAuto = new();
 
     /// <summary>What is told about a button of the run.</summary>
     public PopupTipContent ButtonTip(SeenFlag flag) =>
@@ -32,6 +34,8 @@ public sealed class SeenFlags : OrvData
             SeenFlag.firstSuper => firstSuper,
             SeenFlag.firstItem => firstItem,
             SeenFlag.firstTool => firstTool,
+            SeenFlag.firstReward => firstReward,
+            SeenFlag.firstAuto => firstAuto,
             _ => firstCast,
         };
 

@@ -36,6 +36,10 @@ public abstract partial class UIBase : Component
     /// <summary>Escape was pressed and is meant for this view. True once a press, for one view.</summary>
     protected bool BackPressed() => hasFocus && state == State.Active && UIBackKey.UsePress();
 
+    /// <summary>Who plays by keys turns pages with them too.</summary>
+    protected bool OnwardPressed() =>
+        hasFocus && state == State.Active && (Input.WasPressed(Key.D) || Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter));
+
     protected sealed override void OnCreate()
     {
         UIComponents.Bind(this, Object);

@@ -36,7 +36,13 @@ public sealed class LessonExhibit : LiveExhibit
         [SeenFlag.firstCast] = () => { },
         [SeenFlag.firstItem] = () => { },
         [SeenFlag.firstTool] = () => { },
+        [SeenFlag.firstReward] = () =>
+            PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, DefManager.GetAchieveDef((int)Achieve.DistanceRunner)!.goals[0]),
+        [SeenFlag.firstAuto] = () => PlayerManager.CurrentClassInst!.level = 5,
     };
+
+    /// <summary>They wait until nobody is in sight.</summary>
+    static readonly SeenFlag[] quiet = [SeenFlag.firstReward, SeenFlag.firstAuto];
 
     public override float Moment => 3;
 
@@ -94,9 +100,16 @@ public sealed class LessonExhibit : LiveExhibit
         foreach (var other in buttons.Keys.Where(other => other != wanted))
             SeenFlags.SetSeenFlag(other, true);
         Enter(_ => true);
-        StepUntil(() => ActorFactory.currentOnScreenMonsters.Count > 1 && ScreenHUD.instance!.inScreenTransition == false);
+        StepUntil(() =>
+            ScreenHUD.instance is { Object.ActiveInTree: true, inScreenTransition: false }
+            && (quiet.Contains(wanted) ? ActorFactory.currentOnScreenMonsters.Count == 0 : ActorFactory.currentOnScreenMonsters.Count > 1)
+        );
         matters();
-        ScreenHUD.instance!.TickLessons(60);
+        StepUntil(() =>
+        {
+            ScreenHUD.instance!.TickLessons(60);
+            return SeenFlags.HasSeen(wanted);
+        });
     }
 
     void Play()

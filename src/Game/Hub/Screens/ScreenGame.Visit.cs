@@ -19,8 +19,8 @@ public sealed partial class ScreenGame
     IEnumerator StartupBombardmentCR()
     {
         yield return Wait.Seconds(FirstLook);
-        yield return Wait.While(TipManager.IsTipActive);
-        yield return UI.WaitUntilSubAndPopAreClosed();
+        // Between two announcements, and before a lesson, nothing is open for a moment.
+        yield return UntilQuietCR();
         if (LiveOps.inst is not { } live)
             yield break;
         if (LiveOps.NewsPost.MeetsLevelRequirement() && live.newsPosts.Exists(MustBeSeen))

@@ -24,6 +24,8 @@ public sealed partial class CmpCollectable : OrvCmp
 
     public ICollectable collectable = null!;
 
+    public OrvButton Button => Icon_OrvButton;
+
     public Vector3 IconPlace => Icon_UISprite.Transform.Position;
 
     public static CmpCollectable Spawn(Transform parent)

@@ -13,6 +13,9 @@ public sealed partial class ScreenHUD
     const float Hurt = 0.6f;
     const int Crowd = 2;
 
+    /// <summary>Whoever hasn't fought by himself for a while needn't be told that the hero can do without him.</summary>
+    const int AutoLevel = 5;
+
     /// <summary>Units from the hero at which somebody is worth a blow.</summary>
     const float Near = 4;
 
@@ -31,7 +34,6 @@ public sealed partial class ScreenHUD
             || !CanAct
             || UI.IsBusyWithPopups()
             || _player.GetLevel() > Game.Def.actionPromptLevelLimit
-            || FoesNearby == 0
             || DueLesson() is not var (flag, button)
             || !IsInPicture(button)
         )
@@ -44,7 +46,20 @@ public sealed partial class ScreenHUD
     /// <summary>Somebody has just explained something.</summary>
     public void RestFromLessons() => untilLesson = BetweenLessons;
 
-    (SeenFlag, OrvButton)? DueLesson()
+    (SeenFlag, OrvButton)? DueLesson() => FoesNearby > 0 ? DueInFight() : DueInPeace();
+
+    (SeenFlag, OrvButton)? DueInPeace()
+    {
+        if (ActorFactory.currentOnScreenMonsters.Count > 0)
+            return null;
+        if (IsNew(SeenFlag.firstReward) && _cmpCollectables.Count > 0)
+            return (SeenFlag.firstReward, _cmpCollectables[0].Button);
+        if (IsNew(SeenFlag.firstAuto) && _player.GetLevel() >= AutoLevel && !Game.autoModeEnabled && AutorunToggle_OrvButton.Object.ActiveInTree)
+            return (SeenFlag.firstAuto, AutorunToggle_OrvButton);
+        return null;
+    }
+
+    (SeenFlag, OrvButton)? DueInFight()
     {
         var fights = FoesNearby >= Crowd;
         if (IsNew(SeenFlag.firstPotion) && _player.GetHPRatio() < Hurt && healButton.CanHeal)

@@ -9,6 +9,9 @@ public sealed partial class PopupDialog : UIBase
     const float SlideTime = 0.3f;
     const int MostAnswers = 3;
 
+    /// <summary>Seconds for which an opening window doesn't listen to the keys: they may still be fighting.</summary>
+    const float Deaf = 0.8f;
+
     Transform TextCmp_T = null!;
     UIWidget TextCmp_UIWidget = null!;
     UISprite TextBG_UISprite = null!;
@@ -36,6 +39,7 @@ public sealed partial class PopupDialog : UIBase
     bool _choiceDialogue;
     bool _dialoguePlaying;
     int _lastChoice;
+    float openFor;
 
     protected override void OnMade()
     {
@@ -50,6 +54,7 @@ public sealed partial class PopupDialog : UIBase
     public override void Init()
     {
         base.Init();
+        openFor = 0;
         CharTalk_UIOrvTypeWriter.onFinished.Clear();
         CharTalk_UIOrvTypeWriter.onFinished.Add(OnFinishedTyping);
     }
@@ -150,7 +155,7 @@ public sealed partial class PopupDialog : UIBase
         CharTalk_UIOrvTypeWriter.Finish(true);
     }
 
-    /// <summary>Whoever is being talked to may tap anywhere.</summary>
+    /// <summary>Whoever is being talked to may tap anywhere, or use the keys of a run.</summary>
     void ClickBeside()
     {
         foreach (var button in (OrvButton[])[SkipButton_OrvButton, NextButton_OrvButton])
@@ -187,8 +192,11 @@ public sealed partial class PopupDialog : UIBase
 
     public override void Tick(float dt)
     {
+        openFor += dt;
         if (showingDialogEnd && BackPressed())
             OnNextClick();
+        else if (openFor > Deaf && OnwardPressed())
+            ClickBeside();
         else if (showingDialogEnd && Game.autoModeEnabled && Game.DecrementTimer(ref AutoModeDef.currentDialogContinueTime, dt))
             OnNextClick();
         base.Tick(dt);

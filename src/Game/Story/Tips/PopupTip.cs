@@ -13,6 +13,9 @@ public sealed partial class PopupTip : UIBase
     const float FingerFadeTime = 0.2f;
     const float ClosingTime = 0.5f;
     const float Hurry = 4;
+
+    /// <summary>Seconds for which a text must have stood there before a key puts it away: it may be one of the fight's.</summary>
+    const float Reading = 1;
     const int Order = 200;
 
     /// <summary>Seconds after which nobody waits any more for something that the tip wants to point at.</summary>
@@ -71,6 +74,7 @@ public sealed partial class PopupTip : UIBase
     float speedMult = 1;
     float nextTipTime;
     float curSkipTime;
+    float readFor;
 
     protected override void OnMade()
     {
@@ -123,8 +127,11 @@ public sealed partial class PopupTip : UIBase
         if (state != State.Active)
             return;
         CountSkip(dt);
+        readFor = finishedTyping ? readFor + dt : 0;
         if (curSkipTime <= 0 && BackPressed())
             Skip();
+        else if (readFor > Reading && finishedSettingStage && !waitingOnFingerClick && OnwardPressed())
+            NextTip();
         else
             Listen(dt);
     }
@@ -136,7 +143,8 @@ public sealed partial class PopupTip : UIBase
         if (!canStartSkipTimer || curSkipTime <= 0)
             return;
         curSkipTime -= dt;
-        if (curSkipTime > 0)
+        // A single text has its OK.
+        if (curSkipTime > 0 || curContent.stages.Count == 1 && !curStage.useFinger && IsLastText)
             return;
         SkipContainer_UIPanel.Alpha = 1;
         // Never over what the tip points at.

@@ -19,6 +19,7 @@ public sealed class Blasts : Effect
         Burst("bomb", 10, 3, 96, (s, t) => Blast(s, t, 30, 3));
         Burst("mega_bomb", 12, 3, 144, Mega).Shake(0, 3);
         Burst("magic_bomb", 11, 3, 96, Magic);
+        Burst("fireworks", 16, 4, 128, Fireworks);
     }
 
     private static void Blast(Stage s, float t, float size, int seed)
@@ -55,6 +56,24 @@ public sealed class Blasts : Effect
             .Tear(1.3f * age, 9, 3);
         s.Whirl(0, 0, 30, 5, age * 2, 0.8f, 1.3f - 1.3f * age).Ball(0, 0, 22 * (1 - age * 1.4f), 1.7f).Burn(Arcane);
         s.Sparks(Arcane, age, 6, 14, 12, 44, 9);
+    }
+
+    /// <summary>A rocket climbs, opens into a flower of two colours, and its glitter sinks.</summary>
+    private static void Fireworks(Stage s, float t)
+    {
+        const float opens = 0.25f;
+        if (t < opens)
+        {
+            var way = t / opens;
+            var height = -60 + 60 * Ease.Out(way);
+            s.Line(0, height - 16 * (1 - way) - 3, 0, height, Fire[3]).Dot(0, height, Fire[5], 3);
+            return;
+        }
+        var age = (t - opens) / (1 - opens);
+        s.Star(0, 0, 12, 34 * (1 - 3 * age), 14 * (1 - 3 * age), 9).Burn(Fire, 3);
+        s.Sparks(Arcane, age, 4, 26, 4, 60, 22, 16).Sparks(Fire, age, 9, 20, 3, 42, 16, 14).Sparks(Fire, age, 5, 12, 2, 24, 10, 10);
+        if (age > 0.35f)
+            s.Motes(Fire, (age - 0.35f) / 0.65f, 6, 16, 44, -14, 4, -6);
     }
 
     /// <summary>Small and round: fire that is gone at once in a ring of little clouds.</summary>
