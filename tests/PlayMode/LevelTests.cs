@@ -29,6 +29,30 @@ public sealed class LevelTests(LevelTests.Evening evening) : IClassFixture<Level
         ScreenDebug.instaMonsterKill = false;
     }
 
+    /// <summary>A hero who knows everything sets out, stands when he shall, and walks on.</summary>
+    [Fact]
+    public void Test_Playground()
+    {
+        var walker = new Walker(evening.Session);
+        walker.GoHome();
+        TestHelper.GiveAllAbilities();
+        walker.SetOut(new Road(1));
+        evening.Session.Wait(2);
+        var (hero, far) = (Game.player, 0f);
+        hero.Invincible = hero.DebugNoDamage = ScreenDebug.disableMonsterSpawning = true;
+        foreach (var walks in new[] { false, true })
+        {
+            TestHelper.StopPlayerMovement(hero);
+            far = Game.currentStats!.distance;
+            evening.Session.Wait(3);
+            Assert.Equal(walks, Game.currentStats.distance - far > 1);
+        }
+        ScreenDebug.disableMonsterSpawning = false;
+        ScreenDebug.instaMonsterKill = true;
+        new Fighter(evening.Session, Skill.Taps).Run(LongestRoad);
+        ScreenDebug.instaMonsterKill = false;
+    }
+
     /// <summary>A developer's game, in which every area is open.</summary>
     public sealed class Evening : IDisposable
     {
@@ -38,9 +62,8 @@ public sealed class LevelTests(LevelTests.Evening evening) : IClassFixture<Level
         {
             new Walker(Session).GoHome();
             ScreenDebug.IsDeveloper = true;
-            var map = PlatformManager.saveData!.playerData.mapCompletion;
-            foreach (var area in Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas))
-                map.CompletedArea(area.id, MapModeDifficulty.Normal, out _);
+            TestHelper.ProgressAllNodes(MapModeDifficulty.Normal);
+            TestHelper.GrantAllMilestoneRewards();
             UI.activeScreen!.Init();
         }
 

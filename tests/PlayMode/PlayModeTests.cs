@@ -28,7 +28,7 @@ public sealed class PlayModeTests(OrvTests.RunningGame running) : OrvTests(runni
         {
             // Some attributes raise others, so it may be more.
             var (wanted, got) = (gift.Sum(), value - ValueOf(gift.Key));
-            Assert.True(got / wanted > 0.999f, $"{gearName} promises {gift.Key} {wanted:+0.##;-0.##} and gives {got:+0.##;-0.##;0}");
+            helper.SoftAssert(got / wanted > 0.999f, $"{gearName} promises {gift.Key} {wanted:+0.##;-0.##} and gives {got:+0.##;-0.##;0}");
         }
     }
 
@@ -74,19 +74,5 @@ public sealed class PlayModeTests(OrvTests.RunningGame running) : OrvTests(runni
             Class.AddRelicInst(new RelicInst { defId = id, level = 1 }, false);
             Assert.Equal(before + relic.value * level, ValueOf(relic.attrib), 0.01f);
         }
-    }
-
-    static AbilityInst Learn(int id)
-    {
-        Class.AddAbilityInst(
-            new AbilityInst
-            {
-                abilityDefId = id,
-                classDefId = Class.classDefId,
-                level = 1,
-            },
-            false
-        );
-        return Class.GetAbilityInstance(id)!;
     }
 }

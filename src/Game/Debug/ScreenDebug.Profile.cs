@@ -42,6 +42,8 @@ public sealed partial class ScreenDebug
     static void RefreshHub()
     {
         CmpTopInfo.RefreshAll();
+        if (UI.IsInScreenGame())
+            ScreenGame.selectedInnerScreen?.Init();
         ScreenGame.instance.OrNone()?.CheckForNewNotifications();
     }
 
