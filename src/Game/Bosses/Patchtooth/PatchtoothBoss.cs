@@ -50,7 +50,10 @@ public sealed class PatchtoothBoss : BossHandler
 
     protected override IEnumerator IntroCR()
     {
+        // Both arms up, as in the middle of a leap.
+        PlayAnimationFromStart(JUMP_LOOP);
         yield return Seconds(0.4f);
+        PlayAnimationFromStart(IDLE);
         Game.playerCanUseInput = true;
     }
 
