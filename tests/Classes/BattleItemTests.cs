@@ -41,6 +41,17 @@ public sealed class BattleItemTests : PowerTest
     }
 
     [Fact]
+    public void With_the_perk_a_potion_adds_health_at_full_health()
+    {
+        PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = 6, active = true });
+        hero.RefreshAttributes();
+        hero.ResetHP();
+        var full = hero.GetMaxHP();
+        Take(Potion).UseItem(false);
+        Assert.True(hero.GetCurrentHP() > full);
+    }
+
+    [Fact]
     public void Potions_grow_with_the_hero_and_food_does_not()
     {
         Have(Attrib.Health, 1000);

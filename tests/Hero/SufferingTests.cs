@@ -49,6 +49,18 @@ public sealed class SufferingTests : FightTest
     }
 
     [Fact]
+    public void Extra_health_goes_first_and_ends_when_it_is_used_up()
+    {
+        hero.AddStatusEffect(new StatusEffect(StatusEffectType.Overheal, hero, 1));
+        hero.ResetHP();
+        var extra = hero.GetCurrentHP() - 200;
+        hero.TakeDamage(Blow(5), null);
+        Assert.Equal((195 + extra, true), (hero.GetCurrentHP(), hero.HasStatusEffect(StatusEffectType.Overheal)));
+        hero.TakeDamage(Blow(extra), null);
+        Assert.Equal((195f, 200f, false), (hero.GetCurrentHP(), hero.GetMaxHP(), hero.HasStatusEffect(StatusEffectType.Overheal)));
+    }
+
+    [Fact]
     public void A_mana_shield_is_paid_with_points_and_ends_with_them()
     {
         hero.AddStatusEffect(new StatusEffect(StatusEffectType.ManaShield, hero, 1));

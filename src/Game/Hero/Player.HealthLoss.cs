@@ -165,7 +165,7 @@ public sealed partial class Player
         var points = MathF.Max(Game.Def.minimumDamageAmount, MathF.Truncate(loss));
         RefreshRatios();
         var left = DebugNoDamage ? health : health - points;
-        if (left <= GetMaxHP())
+        if (left <= GetMaxHP() - GetStatusEffectsOfType(StatusEffectType.Overheal).Sum(extra => extra.GetAttributeValue(Attrib.Health)))
             RemoveStatusEffectType(StatusEffectType.Overheal);
         left = left <= 0 ? TryLastChance() : left;
         var wasCritical = isCriticalHealth;

@@ -13,6 +13,9 @@ public sealed class CmpInfoLabel : OrvCmp
     const float FADE_OUT_TIME = 0.5f;
     const int BG_PADDING = 10;
 
+    /// <summary>What is longer breaks into lines, so that none leaves the screen.</summary>
+    const int Widest = 140;
+
     UIWidget Body_UIWidget = null!;
     UISprite Bg_UISprite = null!;
     OrvLabel Label_OrvLabel = null!;
@@ -45,8 +48,11 @@ public sealed class CmpInfoLabel : OrvCmp
 
     IEnumerator ShowCR(string text)
     {
-        Label_OrvLabel.label.Text = text;
-        var size = Label_OrvLabel.label.PrintedSize;
+        var label = Label_OrvLabel.label;
+        (label.Overflow, label.Text) = (UIOverflow.Resize, text);
+        if (label.PrintedSize.X > Widest)
+            (label.Overflow, label.Width) = (UIOverflow.ResizeHeight, Widest);
+        var size = label.PrintedSize;
         Bg_UISprite.SetSize((int)size.X + BG_PADDING, (int)size.Y + BG_PADDING);
         yield return TweenRoutines.Fade(Body_UIWidget, 0, 1, FADE_IN_TIME);
         yield return Wait.Seconds(WAIT_TIME);
