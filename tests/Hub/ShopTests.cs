@@ -252,13 +252,14 @@ public sealed class ShopTests : PopupTest
     public void A_blessing_is_felt_and_runs_out_also_while_the_game_is_closed()
     {
         float Rate() => Game.player.GetAttributeValue(Attrib.XPRateIncrease);
+        using var moments = new Moments();
         var plain = Rate();
         UI.ShowSubScreen(UISubType.SubScreenAlchemy);
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenAlchemy) && !UI.TransitionInProgress());
         var card = SubScreenAlchemy.instance!.GetEffect(BlessingDef.XP_BONUS_ID)!;
         game.Tap(card.ActivateButton_OrvButton.Object);
         game.Until(() => Rate() > plain);
-        Assert.Equal(0, PlayerManager.Gold);
+        Assert.Equal((0, "NOT_USED_17"), (PlayerManager.Gold, moments.Named("NOT_USED")));
         // The next one costs gold, which he hasn't.
         game.Seconds(1);
         game.Tap(card.ActivateButton_OrvButton.Object);

@@ -254,6 +254,19 @@ public sealed class FishingTests : IDisposable
         Assert.Equal((0, FishingManager.MaxRodDurability), (PlayerManager.Gems, Data.rodDurability));
         // The rest at the barn, the fish, the question about the rod, and its repair.
         Assert.Equal("NOT_USED_2 NOT_USED_22 NOT_USED_20 NOT_USED_18", moments.Named("NOT_USED"));
+
+        // Both are done for an advert, too.
+        moments.Told.Clear();
+        Data.rodDurability = 0;
+        session.Expect("The offer", () => Eyes.Button("WatchAdButton") is not null && Eyes.IsCalm, 20);
+        new Walker(session).Tap("WatchAdButton");
+        session.Expect("A mended rod", () => Data.rodDurability > 0 && FishingManager.IsIdle(), 60);
+        foreach (var fish in FishingManager.Fishies.ToArray())
+            fish.Flee(FleeingReason.PulledOut);
+        session.Expect("The offer", () => Eyes.Button("WatchAdButton") is not null && Eyes.IsCalm, 20);
+        new Walker(session).Tap("WatchAdButton");
+        session.Expect("New fish", () => FishingManager.Fishies.Count == 6 && FishingManager.IsIdle(), 60);
+        Assert.Equal("NOT_USED_20 NOT_USED_19 NOT_USED_21", moments.Named("NOT_USED"));
         Assert.Empty(session.Complaints);
     }
 

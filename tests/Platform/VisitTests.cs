@@ -28,21 +28,38 @@ public sealed class VisitTests : IDisposable
 
     public void Dispose() => Directory.Delete(home, true);
 
+    static void Buy(Session session)
+    {
+        var walker = new Walker(session);
+        walker.OpenPage("WeaponButton");
+        walker.Tap(
+            Eyes.All<CmpGear>()
+                .First(cell => cell.def is { goldCost: > 0 } def && PlayerManager.GetGearById(def.id) is null && def.requiredLevel <= 5)
+                .gameObject
+        );
+        walker.Tap("BuyButton");
+    }
+
+    [Fact]
+    public void A_purchase_is_whole_or_none_whenever_the_program_is_killed()
+    {
+        SetUp();
+        var (taps, before, bought) = Rehearse(Buy);
+        using (var desk = Open())
+        {
+            Click(desk, taps.SkipLast(1));
+            var moment = Random.Shared.Next(250);
+            Click(desk, taps.TakeLast(1), TimeSpan.FromMilliseconds(moment));
+            End(desk);
+        }
+        Assert.Contains(Look(), new[] { before, bought });
+    }
+
     [Fact]
     public void A_purchase_is_there_when_the_program_is_killed_at_once()
     {
         SetUp();
-        var (taps, _, bought) = Rehearse(session =>
-        {
-            var walker = new Walker(session);
-            walker.OpenPage("WeaponButton");
-            walker.Tap(
-                Eyes.All<CmpGear>()
-                    .First(cell => cell.def is { goldCost: > 0 } def && PlayerManager.GetGearById(def.id) is null && def.requiredLevel <= 5)
-                    .gameObject
-            );
-            walker.Tap("BuyButton");
-        });
+        var (taps, _, bought) = Rehearse(Buy);
         using (var desk = Open())
         {
             var saved = File.GetLastWriteTimeUtc(SaveFile);
@@ -61,9 +78,10 @@ public sealed class VisitTests : IDisposable
         using (var desk = Open())
         {
             Click(desk, taps);
-            // The start of a run is saved, too: some coins and monsters later there must be more.
-            var saves = new HashSet<DateTime>();
-            Until(() => saves.Add(File.GetLastWriteTimeUtc(SaveFile + ".run")) && saves.Count > 8, "The run gave nothing", () => Swing(desk));
+            // The start of a run is saved, too: some coins and monsters later there must be more. Any moment after that will do.
+            var (saves, enough) = (new HashSet<DateTime>(), Random.Shared.Next(8, 30));
+            Until(() => saves.Add(File.GetLastWriteTimeUtc(SaveFile + ".run")) && saves.Count > enough, "The run gave nothing", () => Swing(desk));
+            Thread.Sleep(Random.Shared.Next(250));
             End(desk);
         }
         Assert.NotEqual(before, Look());
@@ -128,13 +146,13 @@ public sealed class VisitTests : IDisposable
         return desk;
     }
 
-    void Click(Desk desk, IEnumerable<Vector2> taps)
+    void Click(Desk desk, IEnumerable<Vector2> taps, TimeSpan? pause = null)
     {
         foreach (var place in taps)
         {
             desk.Do("mousemove", "--window", "%1", $"{place.X:0}", $"{Screen.ArtHeight * Scale - place.Y:0}");
             Swing(desk);
-            Thread.Sleep(glance);
+            Thread.Sleep(pause ?? glance);
         }
     }
 

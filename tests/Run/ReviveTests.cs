@@ -87,4 +87,25 @@ public sealed class ReviveTests : RunTest
         Assert.Equal("ReviveShown ReviveAd ReviveShown", moments.Named("Revive"));
         Assert.Equal("BattleDeathNode_1 BattleDeathNode_1", moments.Named("BattleDeathNode"));
     }
+
+    [Fact]
+    public void Gems_raise_him_and_whoever_gives_up_goes_home()
+    {
+        using var moments = new Moments();
+        PlayerManager.ModifyGems(100 - PlayerManager.Gems);
+        Fall();
+        UntilAsked();
+        game.Seconds(1.5f);
+        game.Tap("ScreenHUD/GemCostButton");
+        game.Until(() => Hero.state == PlayerState.Alive, 15);
+        Assert.True(PlayerManager.Gems < 100);
+
+        var left = PlayerManager.Gems;
+        Fall();
+        UntilAsked();
+        game.Seconds(1.5f);
+        game.Tap("ScreenHUD/SkipButton");
+        game.Until(() => Game.state == GameState.Idle, 15);
+        Assert.Equal((left, "ReviveShown ReviveGems ReviveShown ReviveSkip"), (PlayerManager.Gems, moments.Named("Revive")));
+    }
 }

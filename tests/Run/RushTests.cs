@@ -95,9 +95,11 @@ public sealed class RushTests : IDisposable
         new Walker(session).GoHome();
         Guest.Become(CharacterClass.Adventurer, 10);
         PlatformManager.saveData!.playerData.mapCompletion.completionStars = 1;
+        using var moments = new Moments();
         var run = Race.Play(session, Skill.Good);
 
         Assert.True(run.End == RunEnd.Finished, run.ToString());
+        Assert.Equal("RushFreePlay RushComplete", moments.Named("Rush"));
         Assert.Equal(1, State.completeCount);
         Assert.Empty(session.Complaints);
     }
