@@ -80,6 +80,16 @@ public sealed class FirstRunTests
         game.Tap(Key.A);
         Assert.True(Game.player.isBlocking);
         Assert.True(Game.InTutorial);
+        // It is still up when the blow comes.
+        var health = Game.player.GetCurrentHP();
+        game.Until(
+            () =>
+                UI
+                    .Main_T.Object.GetAllInChildren<UILabel>(false)
+                    .Any(label => label.Text == Game.TEXT("ui_battle_blocked") && label is { ActiveAndEnabled: true, Alpha: > 0 }),
+            2
+        );
+        Assert.Equal(health, Game.player.GetCurrentHP());
 
         UntilTip(game, SeenFlag.useChargeAttack);
         Assert.False(Game.InTutorial);

@@ -149,11 +149,14 @@ public sealed partial class Game
         tip.stages[0].key = key;
     }
 
-    /// <summary>The tip may have stopped him in a swing that gives way to nothing.</summary>
+    /// <summary>Seconds that a goblin may take for its blow.</summary>
+    const float FirstGuard = 1;
+
+    /// <summary>The tip may have stopped the hero in a swing that gives way to nothing. The first guard waits for the blow that it is meant for.</summary>
     static void RaiseGuard()
     {
         player.PlayAnimation(Player.ANIM_RUN);
-        player.Block(true);
+        player.Block(ignoreBlockRules: true, longer: FirstGuard);
     }
 
     static void GatherStrength()

@@ -17,6 +17,7 @@ public sealed partial class Player
     float _blockActiveTime;
     float _blockCooldownTime;
     float raiseTime;
+    float holdLonger;
     Living<GenEffect> _guard;
     Living<GenEffect> _guardLoop;
     Living<GenEffect> _guardDisappear;
@@ -24,12 +25,16 @@ public sealed partial class Player
     public bool IsBlocking => isBlocking;
 
     /// <param name="ignoreBlockRules">Neither the rest after the last guard nor an ability stands in its way.</param>
-    public void Block(bool ignoreBlockRules = false)
+    /// <param name="longer">Seconds for which it holds beyond its usual time.</param>
+    public void Block(bool ignoreBlockRules = false, float longer = 0)
     {
         if (InOutpost || isBlocking || _blockActiveTime > 0 || _blockCooldownTime > 0 && !ignoreBlockRules || !IsAlive() || !CanGuard())
             return;
         if (state == PlayerState.Alive && (ignoreBlockRules || _currentAbility is null or { canUseWeaponDuring: true } or { canBlockDuring: true }))
+        {
+            holdLonger = longer;
             RaiseGuard();
+        }
         MadeNoise();
     }
 
@@ -93,7 +98,7 @@ public sealed partial class Player
         if (!isBlocking || _blockActiveTime > 0)
             return;
         raiseTime = 0;
-        _blockActiveTime = Game.Def.blockActiveTime;
+        _blockActiveTime = Game.Def.blockActiveTime + holdLonger;
         _guardLoop = ShowGuard(GenEffectType.Guard_loop);
     }
 

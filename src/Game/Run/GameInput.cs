@@ -109,6 +109,9 @@ public static class GameInput
     /// <summary>In his super form he strikes at a place: at whoever is nearest, or straight ahead.</summary>
     public static void PressWeaponKey()
     {
+        // A quick blow would leave nobody on whom to try the strong one.
+        if (PopupTip.TeachesToCharge)
+            return;
         var player = Game.player;
         if (!player.IsSuperActive())
         {
