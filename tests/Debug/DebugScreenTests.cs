@@ -249,6 +249,41 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_dungeons_curtain_holds_the_run_until_it_is_left()
+    {
+        SetOut();
+        Open();
+        game.Tap("ScreenDebug/Tab_3");
+        game.Tap("DungeonDoor");
+        game.Until(() => UI.activeSubscreen is SubScreenMiniEntrance { state: UIBase.State.Active });
+        Assert.Equal(GameState.Paused, Game.state);
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsShowingSubscreen() && Game.state == GameState.Playing);
+        Assert.Empty(game.Complaints);
+    }
+
+    [Theory]
+    [InlineData("TipSkills", "SubScreenSkills_V3")]
+    [InlineData("TipAttributes", "SubScreenAttributes")]
+    [InlineData("TipUpgrade", "SubScreenPlayer_V3")]
+    public void Lessons_that_nothing_begins_can_be_followed(string button, string view)
+    {
+        Open();
+        game.Tap("ScreenDebug/Tab_3");
+        game.Tap(button);
+        for (var tries = 0; tries < 40 && $"{UI.activeSubscreen?.subType}" != view; tries++)
+        {
+            if (UI.IsShowingPopup())
+                game.Tap(Key.Escape);
+            else if (UI.guideHand!.IsActive)
+                game.Tap("GuideHand/Background/ClickArea");
+            game.Seconds(0.5f);
+        }
+        Assert.Equal(view, $"{UI.activeSubscreen?.subType}");
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
     public void The_map_in_a_window_explains_its_areas_and_leads_there()
     {
         UI.ShowPopup(UISubType.PopupMapMode);

@@ -23,6 +23,10 @@ public sealed partial class ScreenDebug
         OnClick("InBeta", () => LeaveFor(() => UI.ShowPopup(UISubType.PopupInBeta)));
         OnClick("EmptyMap", () => LeaveFor(() => UI.ShowSubScreen(UISubType.SubScreenMap_V3)));
         OnClick("EmptyShop", () => LeaveFor(() => UI.ShowSubScreen(UISubType.SubScreenShop_V3)));
+        OnClick("DungeonDoor", ShowDungeonDoor);
+        OnClick("TipSkills", () => LeaveFor(() => TipManager.Check(TipType.SkillPointsInfo, forceShow: true)));
+        OnClick("TipAttributes", () => LeaveFor(() => TipManager.Check(TipType.AttributesInfo, forceShow: true)));
+        OnClick("TipUpgrade", () => LeaveFor(() => TipManager.Check(TipType.GearUpgradingLight, forceShow: true, PlayerManager.GetAllGear()[^1])));
         OnClick("FrameRate", () =>
         {
             Hide();
@@ -31,6 +35,26 @@ public sealed partial class ScreenDebug
         OnClick("NewVersion", () => LeaveFor(() => CmpTopInfo.SetNewVersionStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
     }
 
+    /// <summary>The curtain of a dungeon, as minigames have theirs: it stands on the road only.</summary>
+    static void ShowDungeonDoor()
+    {
+        var (ready, id) = (InRun, DungeonId.GoblinFortress);
+        Hide();
+        if (ready)
+            UI.ShowMiniEntrance(
+                new()
+                {
+                    infoType = CmpGameInfo.Type.Dungeon,
+                    dungeonDef = DefManager.GetDungeonDef(id),
+                    dungeonInst = PlayerManager.dungeonData.GetInst((int)id),
+                }
+            );
+        else
+            Refuse("Only in a run");
+    }
+
+    static void Refuse(string reason) => UI.ShowText(reason, UI.Main_T.Position, UILabelColorType.Red);
+
     /// <summary>They belong to the hub.</summary>
     static void LeaveFor(Action open)
     {
@@ -38,6 +62,6 @@ public sealed partial class ScreenDebug
         if (UI.IsInScreenGame())
             open();
         else
-            UI.ShowText("Only in the hub", UI.Main_T.Position, UILabelColorType.Red);
+            Refuse("Only in the hub");
     }
 }

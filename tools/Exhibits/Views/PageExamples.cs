@@ -25,7 +25,15 @@ static class PageExamples
         [UISubType.SubScreenRush] = [() => ShowRush(0), () => ShowRush(1500), ShowRushBesideGames],
         [UISubType.SubScreenRuzado] = [() => UI.ShowSubScreen(UISubType.SubScreenRuzado), Barter],
         [UISubType.SubScreenAlchemy] = [() => UI.ShowSubScreen(UISubType.SubScreenAlchemy), ShowBlessed],
-        [UISubType.SubScreenMiniEntrance] = [() => ShowEntrance(0), () => ShowEntrance(1), () => ShowEntrance(2), ShowDungeonEntrance],
+        [UISubType.SubScreenMiniEntrance] =
+        [
+            () => ShowEntrance(0),
+            () => ShowEntrance(1),
+            () => ShowEntrance(2),
+            () => ShowDungeonEntrance(DungeonId.GoblinFortress),
+            () => ShowDungeonEntrance(DungeonId.ForestTemple),
+            () => ShowDungeonEntrance(DungeonId.DoomCastle),
+        ],
     };
 
     /// <summary>Whatever the day, one is open.</summary>
@@ -98,8 +106,18 @@ static class PageExamples
         Touch(() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), "DungeonsTab");
     }
 
-    static void ShowDungeonEntrance() =>
-        UI.ShowMiniEntrance(new UIMiniEntranceRequest { infoType = CmpGameInfo.Type.Dungeon, dungeonDef = DefManager.GetDungeonDef(DungeonId.GoblinFortress) });
+    static void ShowDungeonEntrance(DungeonId id)
+    {
+        PlayerManager.DiscoverDungeon(id, null);
+        UI.ShowMiniEntrance(
+            new UIMiniEntranceRequest
+            {
+                infoType = CmpGameInfo.Type.Dungeon,
+                dungeonDef = DefManager.GetDungeonDef(id),
+                dungeonInst = PlayerManager.dungeonData.GetInst((int)id),
+            }
+        );
+    }
 
     public static void Open(UISubType view, int which)
     {

@@ -6,7 +6,7 @@ namespace Emberway;
 public sealed class SubScreenMiniEntrance : UIBase
 {
     const float GAME_INFO_Y_MINIGAME = 50;
-    const float GAME_INFO_Y_DUNGEON = 80;
+    const float GAME_INFO_Y_DUNGEON = 72;
     const float HostFade = 0.3f;
     const int CardOrder = 4;
     const float PrizeShownFor = 2.5f;
@@ -64,6 +64,8 @@ public sealed class SubScreenMiniEntrance : UIBase
     {
         base.Tick(dt);
         gameInfo.TickCurrentType(dt);
+        if (currentRequest.infoType == CmpGameInfo.Type.Dungeon && BackPressed())
+            Close();
     }
 
     void OnRefreshClickMinigame()

@@ -31,6 +31,9 @@ public sealed class Fair : Atlas
         Sprite("prop_0", () => Big(90, 90, 76, s => Target(s.At(V(0, 0.45f, 0)), 0.42f), 2));
         Sprite("prop_1", () => Big(90, 90, 76, s => Wares.Chest(s.At(V(0, 0.3f, 0), null, 1.7f), Red, Gold, White, 1, Gold), 1.8f));
         Sprite("prop_2", () => Big(90, 90, 76, s => Cart(s.At(V(0, 0.35f, 0), null, 1.9f)), 1.8f));
+        Sprite("dungeon_prop_fortress", () => Big(90, 90, 76, Palisade, 1.8f));
+        Sprite("dungeon_prop_temple", () => Big(90, 90, 76, Temple, 1.8f));
+        Sprite("dungeon_prop_castle", () => Big(90, 90, 76, Keep, 1.8f));
         Sprite("curtain", Curtain);
         Sprite("boards", Boards);
         Sprite("wheel", Wheel);
@@ -73,6 +76,50 @@ public sealed class Fair : Atlas
         s.Part().Box(V(0, 0.08f, 0.13f), V(0.27f, 0.025f, 0.03f), Steel);
         foreach (var x in (ReadOnlySpan<float>)[-0.13f, 0.13f])
             s.Part().Drum(V(x, -0.18f, 0.14f), V(x, -0.18f, 0.19f), 0.075f, 0.075f, DarkSteel);
+    }
+
+    private static void Door(Solids s, float height) => s.Part().Box(V(0, height / 2, 0.16f), V(0.13f, height / 2, 0.02f), Black).Glow(1);
+
+    private static void Palisade(Solids s)
+    {
+        for (var i = -4; i <= 4; i++)
+        {
+            var top = 0.62f + 0.05f * (i & 1);
+            s.Part().Cone(V(0.14f * i, 0, 0), V(0.14f * i, top, 0), 0.075f, 0.07f, Wood);
+            s.Cone(V(0.14f * i, top, 0), V(0.14f * i, top + 0.14f, 0), 0.07f, 0.01f, Wood);
+        }
+        s.Part().Box(V(0, 0.48f, 0.1f), V(0.6f, 0.03f, 0.03f), Leather);
+        Door(s, 0.4f);
+        s.Part().Box(V(0, 0.62f, 0.14f), V(0.12f, 0.12f, 0.02f), Red);
+        s.Part().Ball(V(0, 0.63f, 0.17f), 0.055f, Bone);
+    }
+
+    private static void Temple(Solids s)
+    {
+        s.Part().Box(V(0, 0.04f, 0.1f), V(0.6f, 0.04f, 0.16f), Stone);
+        s.Part().Box(V(0, 0.36f, -0.05f), V(0.42f, 0.3f, 0.1f), Stone);
+        Door(s, 0.5f);
+        foreach (var x in (ReadOnlySpan<float>)[-0.34f, 0.34f])
+            s.Part().Drum(V(x, 0.08f, 0.12f), V(x, 0.62f, 0.12f), 0.075f, 0.065f, Stone);
+        s.Part().Box(V(0, 0.68f, 0.08f), V(0.52f, 0.06f, 0.14f), Stone);
+        s.Part().Box(V(0, 0.79f, 0.06f), V(0.32f, 0.05f, 0.1f), Stone);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.46f, 0.74f), (-0.32f, 0.77f), (0.4f, 0.75f), (0.5f, 0.1f), (-0.52f, 0.1f)])
+            s.Part().Ball(V(x, y, 0.2f), 0.07f, Leaf);
+    }
+
+    private static void Keep(Solids s)
+    {
+        s.Part().Box(V(0, 0.3f, 0), V(0.4f, 0.3f, 0.1f), DarkSteel);
+        for (var i = -1; i <= 1; i++)
+            s.Part().Box(V(0.2f * i, 0.64f, 0.04f), V(0.05f, 0.05f, 0.06f), DarkSteel);
+        Door(s, 0.38f);
+        s.Ball(V(0, 0.16f, 0.19f), 0.07f, Fire).Glow(4);
+        foreach (var x in (ReadOnlySpan<float>)[-0.44f, 0.44f])
+        {
+            s.Part().Drum(V(x, 0, 0.05f), V(x, 0.72f, 0.05f), 0.15f, 0.14f, DarkSteel);
+            s.Part().Cone(V(x, 0.72f, 0.05f), V(x, 1.08f, 0.05f), 0.19f, 0.01f, Purple);
+            s.Ball(V(x, 0.5f, 0.2f), 0.035f, Fire).Glow(5);
+        }
     }
 
     private void Rules(int id, Action<Picture> draw) => Sprite($"minigame_icon_rules_{id}", () =>
