@@ -39,6 +39,7 @@ public sealed class BossTricksTests : FightTest
     [InlineData(71, "OFFSET_STRIKE")]
     [InlineData(80, "ATTACK")]
     [InlineData(81, "ATTACK1")]
+    [InlineData(87, "CHARGED_ATTACK")]
     public void A_blow_that_meets_a_shield_stuns_the_boss(int id, string blow)
     {
         var boss = Enter(id, blow);

@@ -8,6 +8,7 @@ public sealed class PatchtoothBoss : BossHandler
 {
     public const int IDLE_ID = 0;
     public const int LAUGH_ID = 35;
+    public const int STUNNED_ID = 36;
     public const int IDLESPOT_ID = 66;
 
     public const string IDLE = "goblin_onetooth_idle";
@@ -50,8 +51,7 @@ public sealed class PatchtoothBoss : BossHandler
 
     protected override IEnumerator IntroCR()
     {
-        // Both arms up, as in the middle of a leap.
-        PlayAnimationFromStart(JUMP_LOOP);
+        Boast();
         yield return Seconds(0.4f);
         PlayAnimationFromStart(IDLE);
         Game.playerCanUseInput = true;
@@ -75,13 +75,19 @@ public sealed class PatchtoothBoss : BossHandler
                 GoToPlayer(() => PlayAnim(CHARGED_ATTACK, GoToIdleState));
                 break;
             case "THROW_AXES":
-                GoToRandomHomePosition(() => PlayAnim(RANGED_ATTACK, GoToIdleState));
+                GoToRandomHomePosition(() => PlayAnim(RANGED_ATTACK, GoToLaughState));
                 break;
             case "CHARGED_PILLARS":
                 GoToHomePos(() => StartCR(ChargedPillarsCR(state)));
                 break;
             case "JUMP_ATTACK":
                 JumpPlayerSpot();
+                break;
+            case "LAUGH":
+                Boast();
+                break;
+            case "STUNNED":
+                StunBoss(JUMP_END, GoToIdleState);
                 break;
             case "DEATH":
                 DeathSequence();
@@ -90,6 +96,25 @@ public sealed class PatchtoothBoss : BossHandler
     }
 
     protected override void EndedState(BossState state) => StandOnGround();
+
+    /// <summary>Both arms up, as in the middle of a leap.</summary>
+    void Boast()
+    {
+        PlayAnimationFromStart(JUMP_LOOP);
+        Audio.PlaySound(bossDef.call);
+    }
+
+    /// <summary>A shield that holds against his heaviest blow sets him down.</summary>
+    [Message]
+    public override void DoDamage()
+    {
+        var heavy = currentState?.name == "CHARGED_ATTACK";
+        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onBlocked: () =>
+        {
+            if (heavy)
+                StunByBlock(STUNNED_ID);
+        });
+    }
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, WALK, AXE_SWIPE, IDLE, RANGED_ATTACK, IDLE, CHARGED_ATTACK]);
 
@@ -154,7 +179,7 @@ public sealed class PatchtoothBoss : BossHandler
         Game.DamagePlayersInRadius(monster.Position.Vec2(), LandingRadius, monster, GetDamageData(false));
         yield return Seconds(data.targetedButtSlamIdle);
         if (currentState == state)
-            EndCurrentState();
+            StandIdleState();
     }
 
     void StandOnGround()
