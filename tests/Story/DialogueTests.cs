@@ -69,13 +69,21 @@ public sealed class DialogueTests : IDisposable
             Tree([To(0)], Node(0, "dialog_mixy_3", To(1)), Node(1, "dialog_mixy_4", To(2)), Node(2, "dialog_mixy_5")),
             () => ended = true
         );
-        game.Until(() => UI.activePopup is PopupDialog { state: UIBase.State.Active });
-        // A blow that was meant for a monster.
+        // Blows that were meant for a monster.
+        game.Until(
+            () =>
+            {
+                game.Tap(Key.D);
+                return PopupDialog.showingDialogEnd;
+            },
+            20
+        );
         game.Tap(Key.D);
-        Assert.False(PopupDialog.showingDialogEnd);
+        Assert.Equal(Game.TEXT("dialog_mixy_3"), Line.Replace("\n", " "));
         foreach (var (key, next) in ((Key, string)[])[(Key.D, "dialog_mixy_4"), (Key.Space, "dialog_mixy_5")])
         {
             UntilRead();
+            game.Seconds(1);
             game.Tap(key);
             game.Until(() => Line.Length > 0 && Line.Replace("\n", " ") == Game.TEXT(next), 20);
         }

@@ -37,8 +37,9 @@ public abstract partial class UIBase : Component
     protected bool BackPressed() => hasFocus && state == State.Active && UIBackKey.UsePress();
 
     /// <summary>Who plays by keys turns pages with them too.</summary>
-    protected bool OnwardPressed() =>
-        hasFocus && state == State.Active && (Input.WasPressed(Key.D) || Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter));
+    /// <param name="wasRead">The key of the weapon counts only then: it may still be hammered from a fight.</param>
+    protected bool OnwardPressed(bool wasRead) =>
+        hasFocus && state == State.Active && (Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter) || wasRead && Input.WasPressed(Key.D));
 
     protected sealed override void OnCreate()
     {

@@ -9,8 +9,8 @@ public sealed partial class PopupDialog : UIBase
     const float SlideTime = 0.3f;
     const int MostAnswers = 3;
 
-    /// <summary>Seconds for which an opening window doesn't listen to the keys: they may still be fighting.</summary>
-    const float Deaf = 0.8f;
+    /// <summary>Seconds for which a whole line must have stood there before the weapon's key turns it.</summary>
+    const float Reading = 0.8f;
 
     Transform TextCmp_T = null!;
     UIWidget TextCmp_UIWidget = null!;
@@ -39,7 +39,7 @@ public sealed partial class PopupDialog : UIBase
     bool _choiceDialogue;
     bool _dialoguePlaying;
     int _lastChoice;
-    float openFor;
+    float readFor;
 
     protected override void OnMade()
     {
@@ -54,7 +54,6 @@ public sealed partial class PopupDialog : UIBase
     public override void Init()
     {
         base.Init();
-        openFor = 0;
         CharTalk_UIOrvTypeWriter.onFinished.Clear();
         CharTalk_UIOrvTypeWriter.onFinished.Add(OnFinishedTyping);
     }
@@ -192,10 +191,10 @@ public sealed partial class PopupDialog : UIBase
 
     public override void Tick(float dt)
     {
-        openFor += dt;
+        readFor = showingDialogEnd ? readFor + dt : 0;
         if (showingDialogEnd && BackPressed())
             OnNextClick();
-        else if (openFor > Deaf && OnwardPressed())
+        else if (OnwardPressed(wasRead: readFor > Reading))
             ClickBeside();
         else if (showingDialogEnd && Game.autoModeEnabled && Game.DecrementTimer(ref AutoModeDef.currentDialogContinueTime, dt))
             OnNextClick();

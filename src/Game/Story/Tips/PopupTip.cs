@@ -130,7 +130,7 @@ public sealed partial class PopupTip : UIBase
         readFor = finishedTyping ? readFor + dt : 0;
         if (curSkipTime <= 0 && BackPressed())
             Skip();
-        else if (readFor > Reading && finishedSettingStage && !waitingOnFingerClick && OnwardPressed())
+        else if (readFor > Reading && finishedSettingStage && !waitingOnFingerClick && OnwardPressed(wasRead: true))
             NextTip();
         else
             Listen(dt);
