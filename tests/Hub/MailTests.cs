@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
@@ -85,6 +86,7 @@ public sealed class MailTests : PageTest
             return UI.IsSubScreenActive(UISubType.SubScreenItemTransfer);
         });
         game.Until(() => IsUp(UISubType.SubScreenItemTransfer));
+        Assert.Equal("1", TestGame.Find("SubScreenItemTransfer/FoundCount").Get<UILabel>()!.Text);
         game.Tap(Key.Escape);
         Opened(UISubType.PopupConfirm);
         game.Tap("PopupConfirm/Yes");

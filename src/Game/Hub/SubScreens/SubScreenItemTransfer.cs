@@ -39,8 +39,20 @@ public sealed partial class SubScreenItemTransfer : UIWindow
     {
         var transfer = (UILootTransferRequest)request;
         (_mode, _closeCallback) = (transfer.mode, transfer.closeCallback);
-        unclaimedLoot = [.. transfer.lootToTransfer.Union(PlayerManager.UnclaimedLoot)];
+        // What came with a server's answer is a copy of what waits: only the original can be taken or sold, and once.
+        unclaimedLoot = [.. PlayerManager.UnclaimedLoot.UnionBy(transfer.lootToTransfer, Identity)];
     }
+
+    static (LootDropType, long) Identity(ILootDrop drop) =>
+        (
+            drop.GetLootDropType(),
+            drop switch
+            {
+                GearInstance gear => gear.id,
+                ChestInst chest => chest.id,
+                _ => -1,
+            }
+        );
 
     public override void Init()
     {
