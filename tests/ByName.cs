@@ -5,8 +5,8 @@ namespace Emberway.Tests;
 
 /// <summary>
 /// The same order on every machine and in every folder, so that what one test leaves to the next shows at once and always. The game's
-/// state is static, so only processes can run tests side by side: with <c>EMBERWAY_TEST_SHARE=2/8</c> this one takes the second of
-/// eight shares.
+/// state is static, so only processes can run tests side by side: with <c>EMBERWAY_TEST_SHARE=2/24</c> this one takes the second of
+/// 24 shares.
 /// </summary>
 public sealed class ByName : ITestCollectionOrderer, ITestCaseOrderer
 {

@@ -61,6 +61,18 @@ public sealed class GivingUpTests : StageTest
         game.Until(() => Hero.Position.Y > start + 3);
     }
 
+    [Theory]
+    [InlineData(Range)]
+    [InlineData(Chests)]
+    [InlineData(Mine)]
+    public void Giving_up_before_it_has_begun_ends_it_too(int minigame)
+    {
+        Enter<IMiniGame>(minigame);
+        game.Seconds(0.5f);
+        game.QuitRun();
+        game.Until(() => AtEntrance, 12);
+    }
+
     [Fact]
     public void From_the_hub_each_game_is_played_again_and_left_for_home()
     {

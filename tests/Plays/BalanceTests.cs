@@ -25,4 +25,25 @@ public sealed class BalanceTests : IDisposable
         Assert.InRange(first.Crowd.Value, 3.5, 7);
         Assert.Equal(RunEnd.Fallen, Play(Skill.Taps, 3, 5).End);
     }
+
+    /// <summary>At the levels at which they meet him, once and again.</summary>
+    [Fact]
+    public void The_first_boss_beats_some_beginners_and_not_all()
+    {
+        var ends = Enumerable.Range(0, 8).Select(tries => Play(Skill.Novice, 3, 6 + tries / 2)).ToList();
+        var story = string.Join("\n", ends);
+        Assert.True(ends.Exists(run => run is { End: RunEnd.Fallen, BossHealth: not null }), story);
+        Assert.True(ends.Exists(run => run is { End: RunEnd.Finished }), story);
+    }
+
+    [Fact]
+    public void A_legend_can_win_his_first_road()
+    {
+        new Walker(session).GoHome();
+        Guest.Become(CharacterClass.Adventurer, 44);
+        InnerScreenBattle.LegendaryMapReset();
+        session.Wait(5);
+        var runs = Enumerable.Range(0, 3).Select(_ => Play(Skill.Decent, 1, 44)).ToList();
+        Assert.True(runs.Exists(run => run.End == RunEnd.Finished), string.Join("\n", runs));
+    }
 }

@@ -11,7 +11,7 @@ public sealed class FirstHourTests
     {
         using var moments = new Moments();
         using var session = new Session(1, teach: true);
-        var life = new Life(session, Skill.Novice);
+        var life = new Life(session, Skill.Novice) { VisitsFair = true };
         List<Gauge> gauges = [];
         life.CameHome += _ => gauges.Add(Gauge.Read());
 
@@ -20,8 +20,11 @@ public sealed class FirstHourTests
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         var story = string.Join("\n", life.Runs);
         Assert.True(life.Runs.Exists(run => run is { End: RunEnd.Finished, BossHealth: not null }), story);
-        // Whether somebody gets the better of him hangs on luck. That it comes close doesn't.
+        // Whether somebody gets the better of him within the hour hangs on luck. That it comes close doesn't.
         Assert.True(life.Runs.Exists(run => run.LeastHealth < 0.25f), story);
+        Assert.InRange(life.Runs.Count(run => run.End == RunEnd.Fallen), 0, 4);
+        // About a level a run, and some for the fair and his first dungeon.
+        Assert.InRange(PlayerManager.PlayerLevel, 14, 20);
         Assert.True(life.Runs.TrueForAll(run => run.End != RunEnd.Left), story);
         Assert.InRange(PlayerManager.Stars, 7, 20);
         Assert.Equal(TimeSpan.Zero, life.Stalled);

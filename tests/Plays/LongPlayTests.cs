@@ -18,6 +18,85 @@ public sealed class TourTests
     }
 }
 
+public sealed class StoryTests
+{
+    /// <summary>Nobody gets to the end without these.</summary>
+    static readonly HashSet<UISubType> uninvited =
+    [
+        UISubType.SubScreenGrades,
+        UISubType.SubScreenMysteryChestBonus,
+        UISubType.SubScreenEmberprint,
+        UISubType.SubScreenMiniEntrance,
+        UISubType.SubScreenRuzado,
+        UISubType.ScreenShop,
+        UISubType.PopupStory,
+        UISubType.PopupTip,
+        UISubType.PopupDialog,
+        UISubType.PopupNewThing,
+        UISubType.PopupReveal_V3,
+        UISubType.PopupPopupSlots_V3,
+        UISubType.PopupWheel_V3,
+        UISubType.PopupRateUs,
+        UISubType.PopupDailyLogin,
+        UISubType.PopupNews,
+        UISubType.PopupEventInfo,
+        UISubType.PopupFishingInstructions,
+        UISubType.ScreenCreditRoll,
+    ];
+
+    [Fact]
+    public void A_new_player_gets_to_the_credits_and_meets_on_the_way_whatever_comes_by_itself()
+    {
+        using var session = new Session(8, teach: true);
+        var life = new Life(session, Skill.Good);
+        life.PlayUntil(() => session.Seen.Contains(UISubType.ScreenCreditRoll) || session.Played > TimeSpan.FromHours(3));
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
+        Assert.Subset(session.Seen, uninvited);
+    }
+}
+
+public sealed class DoorTests
+{
+    [Fact]
+    public void Every_view_of_the_hub_opens_by_its_door_and_can_be_left()
+    {
+        using var session = new Session(9, later: TimeSpan.FromDays(7));
+        Guest.BecomeRich(session, 20);
+        foreach (var (view, way) in Doors.Ways)
+            Doors.Visit(session, view, way);
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
+    }
+}
+
+public sealed class ModeTests
+{
+    [Fact]
+    public void Each_game_dungeon_pond_raid_and_race_is_played_to_its_end()
+    {
+        using var session = new Session(10);
+        Guest.BecomeRich(session, 55);
+        var runs = Modes.All.Keys.SelectMany(mode => Modes.Visit(session, mode, Skill.Good)).ToList();
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
+        Assert.All(runs, run => Assert.NotEqual(RunEnd.Fallen, run.End));
+        Assert.Subset(session.Seen, new HashSet<UISubType> { UISubType.ScreenDungeonComplete, UISubType.ScreenRaidComplete, UISubType.SubScreenMiniEntrance });
+    }
+
+    /// <summary>A week each. Two towers have three bosses between them.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_bosses_of_a_raid_are_beaten_on_the_way_up(int week)
+    {
+        using var session = new Session(11, later: TimeSpan.FromDays(7 * week));
+        new Walker(session).GoHome();
+        Guest.Become(CharacterClass.Warrior, 60);
+        var floors = new Fairgoer(session).Climb(Skill.Good, 15).ToList();
+        Assert.All(floors, floor => Assert.Equal(RunEnd.Finished, floor.End));
+        Assert.Equal(3, floors.Count(floor => floor.BossHealth is 0));
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
+    }
+}
+
 public sealed class LaunchTests
 {
     [Fact]
@@ -86,5 +165,20 @@ public sealed class MonkeyTests
         monkey.Play(TimeSpan.FromMinutes(12));
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         Assert.True(session.Seen.Count >= 5, string.Join(", ", session.Seen));
+    }
+}
+
+public sealed class MonkeyHauntTests
+{
+    public static TheoryData<string> Modes => [.. Pilot.Modes.All.Keys];
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void A_monkey_finds_no_dead_end_in_any_mode(string mode)
+    {
+        using var session = new Session(12);
+        Guest.BecomeRich(session, 50);
+        new Monkey(session).Haunt(Pilot.Modes.All[mode], TimeSpan.FromMinutes(1.5));
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
     }
 }

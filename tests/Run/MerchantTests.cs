@@ -93,7 +93,7 @@ public sealed class MerchantTests : RunTest
         game.Seconds(2);
         Assert.Equal((place, true), (Hero.Position, Hero.reachedOutpostCenter));
         Assert.InRange(Game.currentStats.time - time, 0, 5);
-        game.Tap("OutpostSkipSave");
+        game.Tap("OutpostContinue");
         Fight(() => !Hero.OnSpecialNode, 30);
     }
 

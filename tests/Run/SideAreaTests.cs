@@ -8,6 +8,7 @@ public sealed class SideAreaTests : RunTest
 {
     const int Fields = 2;
     const int TollRoad = 4;
+    const int Arches = 5;
     const int Fortress = 7;
     const int Turning = 452;
     const int Wood = 10;
@@ -131,7 +132,7 @@ public sealed class SideAreaTests : RunTest
     [Fact]
     public void An_old_fire_warms_who_watches_its_advert()
     {
-        Run(Fields, () => UI.IsSubScreenActive(UISubType.SubScreenEmberprint));
+        Run(Arches, () => UI.IsSubScreenActive(UISubType.SubScreenEmberprint));
         game.Until(() => !UI.TransitionInProgress());
         var before = Effects;
         game.Tap("SubScreenEmberprint/ActivateButton");
@@ -167,6 +168,19 @@ public sealed class SideAreaTests : RunTest
         Assert.True(Hero.HasStatusEffect(bonus.statusEffect.type));
         Launch(RoadTo(Fields));
         Assert.Equal((left, false), (bonuses.GetBonusesLeft(EmberBonusType.Loop), Hero.HasStatusEffect(bonus.statusEffect.type)));
+    }
+
+    [Theory]
+    [InlineData(ScreenHUD.HUDScreenTransitions.SuperActive)]
+    [InlineData(ScreenHUD.HUDScreenTransitions.SuperEnd)]
+    public void A_hero_who_changes_his_form_at_an_outpost_can_still_go_on(ScreenHUD.HUDScreenTransitions change)
+    {
+        RunToOutpost();
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
+        ScreenHUD.instance!.InitiateScreenTransition(change);
+        game.Seconds(2);
+        game.Tap("OutpostContinue");
+        FightOn(() => !Hero.OnSpecialNode, 30);
     }
 
     [Fact]

@@ -7,11 +7,11 @@ namespace Emberway.Tests.Run;
 /// <summary>The travelling trader, met at an outpost of the game's own road.</summary>
 public sealed class TraderTests : RunTest
 {
-    const int Pedlars = 350;
+    const int Landing = 550;
     const int ScrapIron = 60;
     const int HealthVial = 7;
 
-    /// <summary>His carpet lies at the right of the way; the smith stands at the left.</summary>
+    /// <summary>His carpet lies at the right of the way; somebody else stands at the left.</summary>
     static Clickable? Trader => Game.currentClickables.Find(person => person.Position.X > Hero.Position.X);
 
     /// <summary>Wherever his luck takes him: the hero comes by until he is there.</summary>
@@ -20,8 +20,13 @@ public sealed class TraderTests : RunTest
         for (var tries = 0; Trader is null; tries++)
         {
             Assert.InRange(tries, 0, 30);
-            Game.WarpToNode(Map.CurrentMap!.GetMapNode(Pedlars)!, true, true, false);
+            Game.WarpToNode(Map.CurrentMap!.GetMapNode(Landing)!, true, true, false);
             game.Until(() => Hero.reachedOutpostCenter && !UI.TransitionInProgress() && !ScreenHUD.instance!.inScreenTransition, 20);
+            game.Seconds(1);
+            // The old fire beside him makes an offer.
+            if (UI.IsShowingSubscreen())
+                game.Tap(Key.Escape);
+            game.Until(() => !UI.IsShowingSubscreen() && !ScreenHUD.instance!.inScreenTransition);
         }
         game.TapWorld(Trader!.Position + new Vector2(0, 0.5f));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenRuzado) && !UI.TransitionInProgress());

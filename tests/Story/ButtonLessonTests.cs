@@ -42,6 +42,15 @@ public sealed class ButtonLessonTests : RunTest
         game.Seconds(1);
         Tick();
         Assert.False(SeenFlags.HasSeen(SeenFlag.firstPotion), "The flask isn't there");
+        // The belt has slid to the side.
+        Hero.SetBattleItem(0, BattleItem.Create(new ItemInst { count = 5, equippedCount = 5 }));
+        ScreenHUD.instance!.ResetItemButton(0);
+        SeenFlags.SetSeenFlag(SeenFlag.firstItem, false);
+        Hero.ResetHP();
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Count(IsNear) > 1, 30);
+        Tick();
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstItem), "The belt isn't there");
+        SeenFlags.SetSeenFlag(SeenFlag.firstItem, true);
         ScreenHUD.ShowRun(true);
         game.Until(() => ActorFactory.currentOnScreenMonsters.Exists(IsNear) && !ScreenHUD.instance!.inScreenTransition, 30);
         Hero.SetCurrentHP(40);

@@ -17,6 +17,8 @@ static class Commands
             "monkey" => LetMonkeyPlay,
             "victim" => BeVictim,
             "pond" => Fish,
+            "doors" => OpenDoors,
+            "modes" => VisitModes,
             _ => null,
         };
 
@@ -112,7 +114,10 @@ static class Commands
         var monkey = new Monkey(session);
         if (request["level"] is not null)
             Guest.BecomeRich(session, request.Number("level", 1));
-        monkey.Play(request.Minutes(30));
+        if (request["mode"] is { } mode)
+            monkey.Haunt(Modes.All[mode], request.Minutes(30));
+        else
+            monkey.Play(request.Minutes(30));
     }
 
     static void Fish(Session session, Request request)
@@ -128,6 +133,26 @@ static class Commands
             Console.WriteLine($"{Game.TEXT($"ui_fish_name_{kind}"), -16} {tally}");
         waits.Sort();
         Console.WriteLine($"A bite comes after {waits[waits.Count / 2]:0.0} s; one in ten takes longer than {waits[waits.Count * 9 / 10]:0.0} s");
+    }
+
+    static void OpenDoors(Session session, Request request)
+    {
+        Guest.BecomeRich(session, request.Number("level", 20));
+        foreach (var (view, way) in Doors.Ways)
+        {
+            Doors.Visit(session, view, way);
+            Console.WriteLine($"{view, -24} {way}");
+        }
+    }
+
+    static void VisitModes(Session session, Request request)
+    {
+        Guest.BecomeRich(session, request.Number("level", 50));
+        foreach (var mode in Modes.All.Keys.Where(mode => request["mode"] is not { } wanted || wanted == mode))
+        {
+            foreach (var run in Modes.Visit(session, mode, request.Skill))
+                Console.WriteLine($"{mode}: {run}");
+        }
     }
 
     static void BeVictim(Session session, Request request) =>

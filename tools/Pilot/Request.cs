@@ -14,7 +14,9 @@ sealed class Request(string[] words)
           dungeon    one dungeon, by a hero whom it lets in            -name GoblinFortress|ForestTemple|DoomCastle -class Adventurer -level N -times 5
           tour       every area on every difficulty                    -lead 6 (levels ahead of the monsters)
           launches   out and back, again and again                     -times 200
-          monkey     senseless taps and keys                           -minutes 30 -level N (a rich hero in place of a new one)
+          monkey     senseless taps and keys                           -minutes 30 -level N (a rich hero in place of a new one) -mode raid (only there)
+          doors      every view that the hub leads to, and back        -level 20 -later 10080 (minutes: in a raid with a season)
+          modes      one visit to each game, dungeon, pond and race    -level 50 -mode "dungeon 2"
           pond       how fish bite, and who gets away                  -nook 0 -rod WoodenRod -careful no (holds on) -times 100
           kills      a real process, killed and started again          -times 20
 

@@ -12,7 +12,7 @@ public sealed class SkillBuyer(Session session)
         if (Hero.skillPoints == 0)
             return;
         walker.OpenPage("SkillButton");
-        while (Eyes.All<CmpSkillSlot>().Where(CanRaise).MinBy(slot => slot.SkillInst!.level) is { } slot)
+        while (((SubScreenSkills_V3)Eyes.View!).SkillTree_UISkillTree.currentSkills.Where(CanRaise).MinBy(slot => slot.SkillInst!.level) is { } slot)
         {
             var before = Hero.skillPoints;
             walker.Tap(slot.button.Object);

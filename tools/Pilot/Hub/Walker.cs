@@ -111,12 +111,22 @@ public sealed class Walker(Session session)
         ReadUntil($"The page behind {button}", () => Eyes.IsCalm && UI.activeSubscreen.Exists() && Eyes.View == UI.activeSubscreen);
     }
 
-    /// <summary>Gives a run up.</summary>
+    /// <summary>Gives up whatever he plays, and what that was a part of.</summary>
     public void Leave()
     {
-        ReadUntil("The fight", () => IsFighting);
-        Tap("Options");
-        Tap("QuitButton");
+        while (!IsAtHome)
+        {
+            ReadUntil("A way out", () => IsAtHome || Eyes.View is SubScreenMiniEntrance && Eyes.IsCalm || IsFighting && Eyes.Button("Options") is not null);
+            if (Eyes.View is SubScreenMiniEntrance)
+                Tap("Leave");
+            else if (IsFighting)
+            {
+                Tap("Options");
+                // A game may have ended at that moment.
+                if (Eyes.Button("QuitButton") is { } quit)
+                    Tap(quit);
+            }
+        }
         GoHome();
     }
 

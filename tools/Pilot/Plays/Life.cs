@@ -31,9 +31,11 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     public event Action<RunReport>? CameHome;
 
     /// <summary>The run that is under way when the time is over is played to its end.</summary>
-    public void Play(TimeSpan length)
+    public void Play(TimeSpan length) => PlayUntil(() => session.Played >= length);
+
+    public void PlayUntil(Func<bool> done)
     {
-        for (walker.Arrive(); session.Played < length; )
+        for (walker.Arrive(); !done(); )
         {
             if (!Eyes.IsOnRoad)
                 SetOut();
@@ -61,6 +63,8 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
 
     void SetOut()
     {
+        if (Road.All.All(road => road.IsBeaten))
+            BecomeLegend();
         var road = ChooseRoad();
         new Shopper(session).BuyEnergy(road.Energy);
         var before = session.Played;
@@ -74,8 +78,20 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     {
         var dared = Road.All.Where(road => road.MonsterLevel <= PlayerManager.PlayerLevel + Daring).ToList();
         var ahead = dared.Where(road => road.IsNext).OrderBy(road => road.MonsterLevel);
-        var behind = dared.Where(road => road.IsBeaten && !road.HasBoss).OrderByDescending(road => road.MonsterLevel);
         var humbled = Runs is [.., { End: RunEnd.Fallen }, { End: RunEnd.Fallen }];
-        return (humbled ? behind.Concat(ahead) : ahead.Concat(behind)).First();
+        var behind = dared.Where(road => road.IsBeaten && !(humbled && road.HasBoss)).OrderByDescending(road => road.MonsterLevel);
+        // A legend's first road lies far above him.
+        return (humbled ? behind.Concat(ahead) : ahead.Concat(behind)).FirstOrDefault(Road.All.Where(road => road.IsNext).MinBy(road => road.MonsterLevel));
+    }
+
+    /// <summary>The whole map once more, and harder.</summary>
+    void BecomeLegend()
+    {
+        walker.OpenTab("BattleTab");
+        walker.Tap("LegendaryButton");
+        walker.Tap("Yes");
+        session.Expect("A new map", () => PlayerManager.Stars == 0);
+        walker.GoHome();
+        steward.SeeToEverything();
     }
 }

@@ -30,6 +30,19 @@ public sealed class Monkey(Session session)
         }
     }
 
+    /// <summary>Runs loose in one mode again and again, and each time somebody sensible must find the way home.</summary>
+    public void Haunt(Action<Session> mode, TimeSpan length)
+    {
+        var walker = new Walker(session);
+        for (var end = session.Played + length; session.Played < end; )
+        {
+            walker.GoHome();
+            mode(session);
+            GoWild(luck.Next(LongestSpree));
+            walker.Leave();
+        }
+    }
+
     public void GoWild(int deeds)
     {
         for (; deeds > 0; deeds--)

@@ -27,7 +27,7 @@ public readonly record struct Road(int Area, MapModeDifficulty Difficulty = MapM
 
     static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
 
-    public int MonsterLevel => Entry.monsterLevel;
+    public int MonsterLevel => Entry.monsterLevel + PlatformManager.saveData!.playerData.legendaryMonsterLevelAdd;
 
     public int Energy => Entry.GetRunCost(Zone.id);
 

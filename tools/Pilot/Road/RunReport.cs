@@ -47,7 +47,9 @@ public sealed class RunReport
         if (End is not null)
             return;
         End =
-            Game.currentStats is { showedAreaComplete: true } && !Map.OnDetour || Rushes.endingRush && Game.player.IsAlive() ? RunEnd.Finished
+            Game.currentStats is { showedAreaComplete: true } && !Map.OnDetour
+            || Map.currentArea?.areaType == MapAreaType.Rush && Rushes.endingRush && Game.player.IsAlive()
+                ? RunEnd.Finished
             : ScreenHUD.instance.OrNone() is { showingReviveUI: true } ? RunEnd.Fallen
             : Game.state is GameState.Idle or GameState.GameOver ? RunEnd.Left
             : null;

@@ -124,6 +124,9 @@ public sealed partial class ScreenHUD
     /// <summary>What stands in the way of a scene goes aside for it.</summary>
     public void InitiateScreenTransition(HUDScreenTransitions transition)
     {
+        // The hero's other form may begin or end while he rests. Without the buttons of that place nobody could go on.
+        if (transition is HUDScreenTransitions.SuperActive or HUDScreenTransitions.SuperEnd && _player.OnSpecialNode)
+            return;
         if (MaskOf(transition) is { } mask)
             InsistOnElementBits(mask);
     }
@@ -131,6 +134,8 @@ public sealed partial class ScreenHUD
     static HUDElementType? MaskOf(HUDScreenTransitions transition) =>
         transition switch
         {
+            HUDScreenTransitions.OutpostExit or HUDScreenTransitions.AreaSplitExit or HUDScreenTransitions.WarpZoneExit when Game.player.IsSuperActive() =>
+                MaskOf(HUDScreenTransitions.SuperActive),
             HUDScreenTransitions.LevelBegin
             or HUDScreenTransitions.SuperEnd
             or HUDScreenTransitions.OutpostExit

@@ -81,8 +81,9 @@ public sealed partial class ScreenHUD
         return null;
     }
 
-    /// <summary>In his super form most of them have slid away.</summary>
-    static bool IsInPicture(OrvButton button) => Math.Abs(UIBounds.Absolute(button.Transform).Center.Y) < UI.Height() / 2;
+    /// <summary>In his super form most of them have slid away, each to its own side.</summary>
+    static bool IsInPicture(OrvButton button) =>
+        UIBounds.Absolute(button.Transform).Center is var place && Math.Abs(place.X) < UI.Width() / 2 && Math.Abs(place.Y) < UI.Height() / 2;
 
     static bool IsNew(SeenFlag flag) => !SeenFlags.HasSeen(flag);
 

@@ -162,7 +162,7 @@ public sealed partial class Archery : IMiniGame
 
     public bool Quit()
     {
-        if (currentRound is null || info.timeLeft <= 0)
+        if (info.gameOver || info.timeLeft <= 0)
             return false;
         info.timeLeft = 0;
         Game.KeepScore(miniGameDef.id, (int)info.currentScore);

@@ -21,13 +21,20 @@ public sealed partial class ChooseChestMinigame
         ];
         contents.Shuffle();
         CleanupChests();
-        yield return CreateAndDropChestsCR(contents);
-        yield return RevealAllChestsCR(destroyContent: false);
-        yield return PlaySeconds(_visualDefs.contentRevealWaitTime);
-        yield return UpdateCoinTraysCR(_roundDef.numCoins);
-        yield return CloseAllChestsCR();
-        yield return ShuffleChestsCR();
-        Hud?.ShowBouncyText(Game.TEXT("ui_common_minigame_go"), null, UILetterOrder.Forward);
+        Func<object>[] show =
+        [
+            () => CreateAndDropChestsCR(contents),
+            () => RevealAllChestsCR(destroyContent: false),
+            () => PlaySeconds(_visualDefs.contentRevealWaitTime),
+            () => UpdateCoinTraysCR(_roundDef.numCoins),
+            CloseAllChestsCR,
+            ShuffleChestsCR,
+        ];
+        // Whoever gives up meanwhile doesn't have to see it all.
+        foreach (var part in show.TakeWhile(_ => _info.health > 0))
+            yield return part();
+        if (_info.health > 0)
+            Hud?.ShowBouncyText(Game.TEXT("ui_common_minigame_go"), null, UILetterOrder.Forward);
         PlayLudwigAnimation(Whistle);
         _info.coinsCollected = 0;
         _info.state = ChooseChestState.Ready;

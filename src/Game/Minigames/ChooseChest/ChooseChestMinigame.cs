@@ -42,11 +42,11 @@ public sealed partial class ChooseChestMinigame : IMiniGame
         _ludwig = new NPC(GenEffectType.NPC_Ludwig, Character.Ludvig);
         PlayLudwigAnimation("Cheer");
         _decorChest = new DecorChest(GenEffectType.ChooseChest_ChestDecor);
+        SetInfo();
         yield return null;
     }
 
-    public void ShowUI()
-    {
+    void SetInfo() =>
         _info = new ChooseChestGameInfo
         {
             health = _chooseChestDef.numHearts,
@@ -55,6 +55,9 @@ public sealed partial class ChooseChestMinigame : IMiniGame
             perfectRound = true,
             bestScore = PlayerManager.minigameData.GetInst(_minigameDef.id)?.highestScore ?? 0,
         };
+
+    public void ShowUI()
+    {
         if (Hud is { } hud)
         {
             hud.InitializeChooseChestUI(_chooseChestDef);
@@ -102,6 +105,7 @@ public sealed partial class ChooseChestMinigame : IMiniGame
     public void Restart()
     {
         Cleanup();
+        SetInfo();
         ShowUI();
     }
 

@@ -1,0 +1,56 @@
+namespace Emberway.Pilot;
+
+/// <summary>All that can be played, and how a guest gets there from the hub.</summary>
+public static class Modes
+{
+    const string MiniGame = "BattleTab GamesButton MiniGamesTab CmpMiniGameSlot";
+    const string Dungeon = "BattleTab GamesButton DungeonsTab CmpDungeonSlot";
+    const string Start = "Ready|Refresh";
+
+    public static readonly IReadOnlyDictionary<string, Action<Session>> All = new Dictionary<string, Action<Session>>
+    {
+        ["hub"] = session => new Walker(session).GoHome(),
+        ["town"] = session => Doors.Follow(session, "BattleTab TownButton"),
+        ["road"] = session => new Walker(session).SetOut(new Road(1)),
+        ["game 1"] = session => SetOut(session, $"{MiniGame}:0 {Start}"),
+        ["game 2"] = session => SetOut(session, $"{MiniGame}:1 {Start}"),
+        ["game 3"] = session => SetOut(session, $"{MiniGame}:2 {Start}"),
+        ["dungeon 1"] = session => SetOut(session, $"{Dungeon}:0 {Start}"),
+        ["dungeon 2"] = session => SetOut(session, $"{Dungeon}:1 {Start}"),
+        ["dungeon 3"] = session => SetOut(session, $"{Dungeon}:2 {Start}"),
+        ["raid"] = session => SetOut(session, "RaidTab PlayButton"),
+        ["rush"] = session => SetOut(session, "BattleTab GamesButton Rush Play|Pay"),
+        ["pond 1"] = session => GoFishing(session, 0),
+        ["pond 2"] = session => GoFishing(session, 1),
+    };
+
+    /// <summary>Plays it to its end and comes home. Nothing is to be played in the hub and the town.</summary>
+    public static IEnumerable<RunReport> Visit(Session session, string mode, Skill skill)
+    {
+        if (mode == "raid")
+            return new Fairgoer(session).Climb(skill, 1);
+        All[mode](session);
+        List<RunReport> runs = Eyes.IsOnRoad ? [new Fighter(session, skill).Run()] : [];
+        new Walker(session).GoHome();
+        return runs;
+    }
+
+    static void SetOut(Session session, string way)
+    {
+        Guest.Rest();
+        Doors.Follow(session, way);
+        session.Expect($"A run behind {way}", () => Eyes.IsOnRoad, 20);
+    }
+
+    /// <summary>Where the boat lies that leads to each pond.</summary>
+    static readonly Road[] shores = [new(2), new(10)];
+
+    /// <summary>Boats lie at outposts; this one comes to the guest, also onto a road that isn't open to him.</summary>
+    static void GoFishing(Session session, int nook)
+    {
+        Game.InitiateGameLaunchSequence(shores[nook].Start, 0);
+        session.Expect("The road to the pond", () => Eyes.IsOnRoad, 20);
+        SideModes.EnterNook(nook);
+        new Walker(session).ReadUntil($"Pond {nook}", () => Eyes.IsCalm && FishingManager.IsIdle());
+    }
+}
