@@ -51,16 +51,21 @@ public sealed partial class Player
         RefreshAttributes();
     }
 
+    /// <summary>Each class begins in a tunic of its own colours; the row before is a jerkin's.</summary>
+    const int FirstClassTunic = 2;
+
     /// <summary>Whoever has no such weapon goes on holding the one he has; whoever wears no helmet shows his hair.</summary>
     public static void UpdateEquipment(PlayerDisplayData displayData, Gear gearArmor, Gear gearHelmet, Gear gearWeapon)
     {
         if (DefManager.GetGearDef(displayData.weaponDefId) is { } weapon)
             gearWeapon.SetGearDef(weapon);
         gearArmor.SetGearDef(DefManager.GetGearDef(displayData.armorDefId));
+        if (displayData.armorDefId == PlayerManager.startingGear[1])
+            gearArmor.SetVariation(displayData.classDefId > 0 ? FirstClassTunic + displayData.classDefId - 1 : 0);
         var helmet = Game.gameSettings.hideHelmet ? null : DefManager.GetGearDef(displayData.helmetDefId);
         gearHelmet.SetGearDef(helmet ?? DefManager.GetGearDef(displayData.hairStyleId));
         if (!gearHelmet.IsEmpty())
-            gearHelmet.SetVariation(helmet is null ? displayData.hairColorId : 0);
+            gearHelmet.SetVariation(helmet is null ? displayData.hairColorId : helmet.paletteVariation);
     }
 
     public void ShowRegularCharacter(bool show)

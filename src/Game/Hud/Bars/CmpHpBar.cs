@@ -14,6 +14,9 @@ public sealed class CmpHpBar : OrvCmp
     /// <summary>What a bar with its numbers covers, in the interface's world.</summary>
     static readonly Vector2 area = new Vector2(24, 11) / 150;
 
+    /// <summary>In a crowd only the nearest say their numbers, so that the others can be seen.</summary>
+    const int MostNumbers = 4;
+
     const float HighestLift = 30 / 150f;
     const float LiftStep = 1 / 150f;
 
@@ -66,6 +69,7 @@ public sealed class CmpHpBar : OrvCmp
         }
         lift = MathF.Round((lift + float.Clamp(MathF.Min(wanted, HighestLift) - lift, -LiftStep, LiftStep)) / LiftStep) * LiftStep;
         placed.Add(Rect.FromCenter(home + new Vector2(0, wanted), area));
+        HpVal_UILabel.Alpha = LevelVal_UILabel.Alpha = placed.Count <= MostNumbers ? 1 : 0;
     }
 
     static bool Overlaps(Rect other, Vector2 place) =>

@@ -8,6 +8,7 @@ public sealed class CmpLootSlideout : OrvCmp
     const string cmpName = "CmpLootSlideout";
     const float ANIMATION_TIME = 0.1f;
     const float MAX_SHOWING_TIME = 2;
+    const float ReadingTime = 0.8f;
     const float Y_OFFSET = 13;
     const float SlideWidth = 108;
     const int IconAndRim = 22;
@@ -25,6 +26,9 @@ public sealed class CmpLootSlideout : OrvCmp
 
     public SlideoutState currentState;
 
+    /// <summary>It may make room for the next.</summary>
+    public bool WasRead => currentState != SlideoutState.FadingIn && _currentShowingTime < MAX_SHOWING_TIME - ReadingTime;
+
     public enum SlideoutState
     {
         FadingIn = 0,
@@ -34,12 +38,12 @@ public sealed class CmpLootSlideout : OrvCmp
 
     public static CmpLootSlideout Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpLootSlideout>(cmpName, parent)!;
 
-    static Vector3 Slot(int index) => new(0, -index * Y_OFFSET, 0);
+    /// <summary>At the right end of their window.</summary>
+    Vector3 Slot(int index) => new(SlideWidth - BG_UISprite.Width, index * Y_OFFSET, 0);
 
     public void SetContent(ILootDrop loot, int index, Action<CmpLootSlideout> callback)
     {
         _slideoutCallback = callback;
-        transform.LocalPosition = Slot(index);
         Name_UILabel.Text = loot.GetLootDropName();
         Name_UILabel.Color = loot.GetLootDropNameColor();
         Name_UILabel.EffectColor = loot.GetLootDropNameEffectColor();
@@ -48,6 +52,7 @@ public sealed class CmpLootSlideout : OrvCmp
         // No wider than its words, since the fight goes on beneath it.
         foreach (var plate in (UISprite[])[BG_UISprite, Flash_UISprite])
             plate.SetSize(IconAndRim + (int)Name_UILabel.PrintedSize.X, plate.Height);
+        transform.LocalPosition = Slot(index);
         Flash_UISprite.Alpha = 0;
         currentState = SlideoutState.FadingIn;
         Game.StartCR(TweenRoutines.Fade(CmpLootSlideout_UIWidget, 0, 1, ANIMATION_TIME, onFinished: FadeInFinished));
@@ -77,11 +82,11 @@ public sealed class CmpLootSlideout : OrvCmp
         if (currentState != SlideoutState.Showing)
             return;
         currentState = SlideoutState.SlidingOut;
-        MoveTo(transform.LocalPosition with { X = -SlideWidth }, SlideOutFinished);
+        MoveTo(transform.LocalPosition with { X = SlideWidth }, SlideOutFinished);
     }
 
-    /// <summary>One above it has gone.</summary>
-    public void MoveUp(int index)
+    /// <summary>One below it has gone.</summary>
+    public void MoveDown(int index)
     {
         if (currentState != SlideoutState.SlidingOut)
             MoveTo(Slot(index), null);

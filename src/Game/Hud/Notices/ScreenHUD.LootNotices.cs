@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>A short column of what has just been picked up, the oldest on top.</summary>
+/// <summary>What has just been picked up, behind the hero where nobody fights, the older one below.</summary>
 public sealed partial class ScreenHUD
 {
-    const int MAX_LOOT_COMPONENTS = 5;
+    const int MAX_LOOT_COMPONENTS = 2;
 
     Transform LootSlideoutContainer_T = null!;
     readonly List<CmpLootSlideout> _currentSlideouts = [];
@@ -23,6 +23,8 @@ public sealed partial class ScreenHUD
         if (_currentSlideouts.Count >= MAX_LOOT_COMPONENTS)
         {
             var oldest = _currentSlideouts[0];
+            if (!oldest.WasRead)
+                return;
             oldest.SlideOut();
             LootSlideoutFinished(oldest);
         }
@@ -40,6 +42,6 @@ public sealed partial class ScreenHUD
         if (!_currentSlideouts.Remove(notice))
             return;
         for (var i = 0; i < _currentSlideouts.Count; i++)
-            _currentSlideouts[i].MoveUp(i);
+            _currentSlideouts[i].MoveDown(i);
     }
 }

@@ -28,6 +28,11 @@ public abstract class Gear(int id, string kind) : HeroLayer
         var palette = new Palette($"{id}_palette");
         foreach (var look in GearLooks.All.Where(look => look.Model == id))
             palette.Row(look.Colours);
+        if (id == GearLooks.FirstTunic)
+        {
+            foreach (var colours in GearLooks.FirstTunics)
+                palette.Row(colours);
+        }
         return palette;
     }
 

@@ -54,4 +54,15 @@ public static class GearLooks
         (327, 307, [(Red, Pine), (Gold, Steel)]),
         (328, 309, [(BrownFur, White)]),
     ];
+
+    /// <summary>The model of the tunic in which everybody sets out.</summary>
+    public const int FirstTunic = 288;
+
+    /// <summary>Its colours for those who begin as a warrior, a mage or a rogue: rows behind those above.</summary>
+    public static readonly (Ramp From, Ramp To)[][] FirstTunics =
+    [
+        [(Blue, Red), (Red, Gold)],
+        [(Blue, Purple), (Red, Ice)],
+        [(Blue, Black), (Red, Venom)],
+    ];
 }

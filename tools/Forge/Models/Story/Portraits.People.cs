@@ -68,9 +68,16 @@ public sealed partial class Portraits
             Blue,
             static head =>
             {
-                Hair(head, BrownHair, 0.3f);
-                head.Part().Ball(V(0, 0.66f, -0.2f), 0.24f, BrownHair);
-                head.Part().Hoop(V(0, 0.1f, -0.1f), 0.6f, 0.05f, Red, Turn(78));
+                // Her braid lies over the shoulder; the kerchief and the earrings have the colour of her apples.
+                Hair(head, BrownHair, 0.12f);
+                foreach (var (x, y, size) in ((float, float, float)[])[(0.56f, -0.22f, 0.17f), (0.6f, -0.42f, 0.16f), (0.56f, -0.61f, 0.14f), (0.5f, -0.78f, 0.12f)])
+                    head.Part().Ball(V(x, y, 0.18f), size, BrownHair);
+                head.Part().Ball(V(0.47f, -0.87f, 0.24f), 0.08f, Red);
+                head.Part().Egg(V(0, 0.4f, -0.04f), V(0.62f, 0.24f, 0.52f), Red);
+                foreach (var turn in (int[])[-1, 1])
+                    head.Part().Cone(V(-0.52f, 0.34f, 0.18f), V(-0.74f, 0.34f + 0.14f * turn, 0.2f), 0.08f, 0.05f, Red);
+                head.Part().Ball(V(-0.56f, -0.24f, 0.1f), 0.08f, Red);
+                head.Part().Egg(V(-0.05f, -0.96f, 0.3f), V(0.3f, 0.22f, 0.2f), White);
             },
             Usual with
             {

@@ -21,7 +21,7 @@ public sealed partial class CmpInventoryItem
         Flash();
         Bg_UISprite.Sprite = thing.IsEquipped(Current) ? "frame_blue" : "frame_achievement";
         ItemFrame_UISprite.Sprite = thing.GetFrameName();
-        ItemIcon_UISprite.Sprite = characterClassDef is { } def ? BattleSuperAbility.GetIconName(def.id) : thing.GetIconSpriteName();
+        ItemIcon_UISprite.Sprite = characterClassDef is { } def ? def.id.FaceName() : thing.GetIconSpriteName();
         ItemIcon_UISprite.MakePixelPerfect();
         ItemName_OrvLabel.label.Text = thing.GetItemName();
         ItemName_OrvLabel.Color = UILabelColorType.White;
