@@ -70,7 +70,9 @@ public sealed partial class Portraits
             {
                 // Her braid lies over the shoulder; the kerchief and the earrings have the colour of her apples.
                 Hair(head, BrownHair, 0.12f);
-                foreach (var (x, y, size) in ((float, float, float)[])[(0.56f, -0.22f, 0.17f), (0.6f, -0.42f, 0.16f), (0.56f, -0.61f, 0.14f), (0.5f, -0.78f, 0.12f)])
+                foreach (
+                    var (x, y, size) in ((float, float, float)[])[(0.56f, -0.22f, 0.17f), (0.6f, -0.42f, 0.16f), (0.56f, -0.61f, 0.14f), (0.5f, -0.78f, 0.12f)]
+                )
                     head.Part().Ball(V(x, y, 0.18f), size, BrownHair);
                 head.Part().Ball(V(0.47f, -0.87f, 0.24f), 0.08f, Red);
                 head.Part().Egg(V(0, 0.4f, -0.04f), V(0.62f, 0.24f, 0.52f), Red);
