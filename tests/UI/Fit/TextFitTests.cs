@@ -61,7 +61,7 @@ public sealed class TextFitTests
     void AssertNoFaults() =>
         Assert.True(
             faults.Count == 0,
-            $"{faults.Count} texts don't fit:\n{string.Join('\n', faults.Take(200).Select(fault => $"{fault.Key}: {fault.Value}"))}"
+            $"{faults.Count} texts don't fit:\n{string.Join('\n', faults.Take(2000).Select(fault => $"{fault.Key}: {fault.Value}"))}"
         );
 
     void TryEverySaying(UILabel label, string words)
@@ -75,7 +75,7 @@ public sealed class TextFitTests
             foreach (var (token, text) in Stencil.Sayings(written, language, withRelatives))
             {
                 label.Text = text;
-                if (!label.IsLegible || label.PrintedSize.X > Picture.Width)
+                if (!label.IsLegible || HasShrunk(label) || label.PrintedSize.X > Picture.Width)
                     faults.TryAdd($"{Showing.NameOf(label)} ({label.Width} x {label.Height}), {token}, {language}", $"\"{text}\" in {words}");
             }
         }
@@ -89,12 +89,19 @@ public sealed class TextFitTests
         label.Object.Get<OrvLabel>()?.SetStyleNew(UI.Style);
     }
 
+    /// <summary>Each role has one size of letters. What only developers see may squeeze them.</summary>
+    static bool HasShrunk(UILabel label) => label.IsShrunk && !Array.Exists(forDevelopers, Showing.NameOf(label).Contains);
+
+    static readonly string[] forDevelopers = ["Debug", "PopupSkillInfo", "SubScreenPlayer/"];
+
     static string? Fault(UILabel label, List<UILabel> others)
     {
         var ink = Ink(label);
         // A list of texts scrolls.
         if (!label.IsLegible && label.Object.GetInParents<UITextList>() is null)
             return "is cut or squeezed";
+        if (HasShrunk(label))
+            return "has shrunk";
         if (Picture.Contains(ink.Center) && !label.Panel!.IsClipped && Juts(ink, Picture))
             return "leaves the picture";
         var frame = Frame(label);
