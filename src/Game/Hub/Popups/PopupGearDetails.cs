@@ -14,6 +14,12 @@ public sealed class PopupGearDetails : UIWindow
     const int ScrapHeight = 20;
     const int BottomEdge = 9;
 
+    // An accessory's gifts: there is room for two lines, and their field grows with each further one.
+    const int GiftsTop = -51;
+    const int GiftsHeight = 31;
+    const int GiftsEdge = 4;
+    const int GiftLine = 14;
+
     Transform Content_T = null!;
     UISprite BG_UISprite = null!;
     UISprite GearFrame_UISprite = null!;
@@ -38,6 +44,7 @@ public sealed class PopupGearDetails : UIWindow
 
     // An accessory has neither attack nor defence, and tells what it gives in their place.
     Transform Gifts_T = null!;
+    UISprite Gifts_UISprite = null!;
     UILabel GiftsLabel_UILabel = null!;
 
     UIGearDetailsRequest? _request;
@@ -104,7 +111,8 @@ public sealed class PopupGearDetails : UIWindow
     /// <summary>The window is as tall as what it has to tell.</summary>
     void ReadjustPopupForContent()
     {
-        var y = STARTING_Y;
+        var moreGifts = MakeRoomForGifts();
+        var y = STARTING_Y - moreGifts;
         if (_gearSpecialComponents.Count > 0)
         {
             SpecialGrid_UIGrid.Transform.LocalPosition = new Vector3(0, y - VERTICAL_PADDING - CmpGearSpecial.HEIGHT / 2, 0);
@@ -118,6 +126,16 @@ public sealed class PopupGearDetails : UIWindow
                 y -= ScrapHeight;
         }
         SetHeight(BG_UISprite, BottomEdge - y, Content_T);
+    }
+
+    /// <returns>By how much their field has grown.</returns>
+    int MakeRoomForGifts()
+    {
+        var more = Gifts_T.Object.ActiveSelf ? System.Math.Max(0, GiftsLabel_UILabel.Text.Count(letter => letter == '\n') - 1) * GiftLine : 0;
+        Gifts_UISprite.SetSize(Gifts_UISprite.Width, GiftsHeight + more);
+        GiftsLabel_UILabel.SetSize(GiftsLabel_UILabel.Width, GiftsHeight + more - GiftsEdge);
+        Gifts_T.LocalPosition = new Vector3(0, GiftsTop - (GiftsHeight + more) / 2, 0);
+        return more;
     }
 
     protected override IEnumerator TransOutCR()
