@@ -12,6 +12,7 @@ public sealed class CmpKeyItem : OrvCmp
     UILabel Title_UILabel = null!;
     UILabel Desc_UILabel = null!;
     Transform new_Icon_T = null!;
+    Transform Unknown_T = null!;
 
     public OrvButton bg_OrvButton = null!;
     public OrvButton ActivateButton_OrvButton = null!;
@@ -47,6 +48,7 @@ public sealed class CmpKeyItem : OrvCmp
         Title_UILabel.Text = def.Name;
         icon_UISprite.Atlas = Game.Def.miscAtlas;
         icon_UISprite.Sprite = owned ? def.Icon : "";
+        Unknown_T.SetActive(!owned);
         ActivateButton_OrvButton.Object.SetActive(owned && def.canToggle);
         ActivateButtonOnIcon_T.SetActive(def.canToggle && keyItemInst is { status: 1 });
         Desc_UILabel.Text = (owned ? def.Desc : Game.TEXT("keyitem_notfound")).Replace("{VALUE}", def.value.ToString(CultureInfo.InvariantCulture));
