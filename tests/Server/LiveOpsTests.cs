@@ -79,6 +79,22 @@ public sealed class LiveOpsTests : IDisposable
         Assert.Equal(1, DefManager.mapModeFile.energyRegenTime);
     }
 
+    [Fact]
+    public void Of_two_discounts_on_runs_the_last_holds()
+    {
+        const string Always = """ "enabled": true, "useEnergyCostModifier": true, "timeSpan": { "startTime": "1/1/2020", "endTime": "1/1/2030" }, """;
+        var live = Json.Read<LiveOps>(
+            $$"""
+            { "globalSettings": { "energyCostMult": 0.9 }, "timedSettings": [
+                { {{Always}} "energyCostZoneId": 1, "energyCostModifier": 0.2 },
+                { {{Always}} "energyCostZoneId": 4, "energyCostModifier": 0.5, "energyCostDifficulty": 1 } ] }
+            """,
+            ""
+        );
+        Assert.Equal(0.5f, EnergyDiscount.For(live, 4, MapModeDifficulty.Hard));
+        Assert.Equal(0.9f, EnergyDiscount.For(live, 1, MapModeDifficulty.Normal));
+    }
+
     [Theory]
     [InlineData(eSupportGiftType.Gold, 0, 50, true)]
     [InlineData(eSupportGiftType.Gems, 0, -50, true)]

@@ -73,7 +73,21 @@ public static class Moods
         (Bark, [0x18121e, 0x2a2030, 0x403242, 0x5c4850, 0x8c6c64])
     );
 
-    public static void AddTo(Palette palette) => palette.Row(Summer).Row(Heath).Row(Highland).Row(Sunlit).Row(Autumn).Row(Night).Row(Mire).Row(Ashen);
+    private static readonly Func<Ramp, Ramp> Snow = Swap(
+        (Slab, [0x6478a0, 0x9cb0cc, 0xbccce0, 0xd2deea, 0xf4f8fc]),
+        (Joint, [0x54688e, 0x7e92b4, 0x94a8c6, 0xa8bad2, 0xc4d2e2]),
+        (Gravel, [0x6478a0, 0x9cb0cc, 0xbccce0, 0xd2deea, 0xf4f8fc]),
+        (OldStone, [0x3c4c78, 0x6880a8, 0x98b0cc, 0xd4e0ec, 0xfcfeff]),
+        (Turf, [0x6c84ac, 0xa4b8d2, 0xbccce0, 0xd6e2ee, 0xf8fcff]),
+        (DeepTurf, [0x5c749c, 0x90a6c4, 0xaabcd6, 0xc4d4e6, 0xe8f0f8]),
+        (Leaf, [0x244458, 0x406c78, 0x7ca0a8, 0xc4d8e0, 0xfcfeff])
+    );
+
+    public static void AddTo(Palette palette) =>
+        palette.Row(Summer).Row(Heath).Row(Highland).Row(Sunlit).Row(Autumn).Row(Night).Row(Mire).Row(Ashen).Row(Winter);
+
+    /// <summary>Snow lights the night up from below.</summary>
+    private static Ramp Winter(Ramp ramp) => Snow(ramp) is var snowed && snowed != ramp ? snowed : Night(ramp);
 
     private static Func<Ramp, Ramp> Swap(params (Ramp From, uint[] To)[] changes) =>
         ramp => Array.Find(changes, change => change.From == ramp).To is { } to ? new Ramp(ramp.Name, to[0], to[1], to[2], to[3], to[4]) : ramp;

@@ -34,6 +34,7 @@ public sealed class Drifting : Figure
         Tumbling("chaff", Yellow);
         Tumbling("ling", Purple);
         Loop("rain_idle", 1, 10, _ => Pixel("..w\n..w\n.w.\n.w.\n.b.\nb..\nb..", 0, 0, ('w', White[3]), ('b', White[2])));
+        Loop("snow_idle", 4, 12, t => Pixel(t < 0.5f ? "ww\nww" : ".w.\nwww\n.w.", 0, 0, ('w', White[5])));
         Loop("gust_idle", 4, 6, t =>
             Pixel(
                 t < 0.5f ? "..........ww..\n............w.\nbbwwwwwwwwww.." : "...........ww.\n.............w\n.bbbwwwwwwwww.",
