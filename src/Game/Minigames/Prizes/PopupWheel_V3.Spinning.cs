@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>The wheel turns: a light runs round it, ever slower, and stays on the prize.</summary>
 public sealed partial class PopupWheel_V3
 {
+    /// <summary>Seconds in which the balances count up to the prize.</summary>
+    const float ArrivalTime = 1;
+
     void SetWheelState(SpinWheelState next) => (wheelState, curActionTime) = (next, 0);
 
     public override void Tick(float dt)
@@ -77,6 +80,7 @@ public sealed partial class PopupWheel_V3
         autoSkipTime = AutoSkip;
         AdButton_OrvButton.Object.SetActive(true);
         ShowAdvertOffer(false);
+        CmpTopInfo.Arrive(ArrivalTime);
         Audio.PlaySound(SoundFXType.UISpinWheelReward);
         Game.LaunchFireworks(Fireworks);
         var place = cmps[goalIndex].icon.Transform.Position;

@@ -88,12 +88,15 @@ public sealed partial class PopupWheel_V3 : UIBase
             cmps[i].SetContent(rewards[i]);
         (wheelState, rewardBlinkCount, curActionTime, canClose, autoSkipTime) = (SpinWheelState.Idle, 0, 0, false, AutoSkip);
         currentSpinProgress = Rng.Range(0f, 1f);
-        AdLabel_UILabel.Text = Game.TEXT("ui_popup_spin_wheel_watches_remaining")
-            .Replace("{0}", $"{PlayerManager.FreeSpinWheels}")
-            .Replace("{1}", $"{DefManager.mapModeFile.dailyWheelSpins}");
+        TellSpins();
         ShowAdvertOffer(true);
         PrepareElements();
     }
+
+    void TellSpins() =>
+        AdLabel_UILabel.Text = Game.TEXT("ui_popup_spin_wheel_watches_remaining")
+            .Replace("{0}", $"{PlayerManager.FreeSpinWheels}")
+            .Replace("{1}", $"{DefManager.mapModeFile.dailyWheelSpins}");
 
     /// <summary>Before the spin the button starts an advert, after it the button closes the wheel.</summary>
     void ShowAdvertOffer(bool offered)
@@ -211,6 +214,16 @@ public sealed partial class PopupWheel_V3 : UIBase
         tap?.Add(Prize.amount);
         PlayerManager.ModifyFreeWheels(-1, save: false);
         PlayerManager.AddFreeWheelFinalRewardType(Prize.rewardType, save: false);
+        CmpTopInfo.Await(Of(RewardType.Gold), Of(RewardType.Gems), Of(RewardType.Energy));
         Game.GivePlayerRewards(Prize, true, true, true);
+        TellSpins();
+    }
+
+    int Of(RewardType type) => Prize.rewardType == type ? Prize.amount : 0;
+
+    public override void Cleanup()
+    {
+        CmpTopInfo.Await(0, 0);
+        base.Cleanup();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class CmpTopInfo
     Transform EnergyTimeLabel_T = null!;
     Transform NewsNotif_T = null!;
 
-    static (int Gold, int Gems) coming;
+    static (int Gold, int Gems, int Energy) coming;
 
     int? level;
     int? gold;
@@ -30,17 +30,17 @@ public sealed partial class CmpTopInfo
     float energy;
 
     /// <summary>The player's already, but shown somewhere else first: the balances don't tell of it before <see cref="Arrive"/>.</summary>
-    public static void Await(int goldToCome, int gemsToCome)
+    public static void Await(int goldToCome, int gemsToCome, int energyToCome = 0)
     {
-        coming = (goldToCome, gemsToCome);
+        coming = (goldToCome, gemsToCome, energyToCome);
         RefreshAll();
     }
 
     /// <summary>They count up to it.</summary>
     public static void Arrive(float time)
     {
-        var (goldToCome, gemsToCome) = coming;
-        Game.StartCR(TweenRoutines.FloatCounter(left => Await((int)(goldToCome * left), (int)(gemsToCome * left)), 1, 0, time));
+        var (goldToCome, gemsToCome, energyToCome) = coming;
+        Game.StartCR(TweenRoutines.FloatCounter(left => Await((int)(goldToCome * left), (int)(gemsToCome * left), (int)(energyToCome * left)), 1, 0, time));
     }
 
     void Refresh()
@@ -91,7 +91,7 @@ public sealed partial class CmpTopInfo
 
     void TickEnergy()
     {
-        var (now, max) = (PlayerManager.Energy, PlayerManager.MaxEnergy);
+        var (now, max) = (int.Max(0, PlayerManager.Energy - coming.Energy), PlayerManager.MaxEnergy);
         if (energyShown != (now, max))
         {
             energyShown = (now, max);

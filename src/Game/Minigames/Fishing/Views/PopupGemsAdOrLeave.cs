@@ -55,7 +55,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
         Subtitle_UILabel.Text = Repairs ? "" : Game.TEXT("ui_fishing_nookEmpty_subtitle");
         RodDurabilityContainer_T.SetActive(Repairs);
         Halmon_T.SetActive(!Repairs);
-        WatchAd_Desc_UILabel.Text = Repairs ? $"+{Defs.adWatchRodRepair}" : Game.TEXT("ui_fishing_restock_ad");
+        WatchAd_Desc_UILabel.Text = Repairs ? $"+{Math.Min(Defs.adWatchRodRepair, FishingManager.MissingDurability)}" : Game.TEXT("ui_fishing_restock_ad");
         QuitButton_OrvButton.Object.SetActive(!_request.forced);
         WatchAdButton_OrvButton.Object.SetActive(OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT));
         ButtonBin_UIGrid.Reposition();
