@@ -78,7 +78,11 @@ public sealed class CmpNewsEntry : OrvCmp
             y = Put(TimeLabel_UILabel.Transform, y, TimeLabel_UILabel.Height);
         LinkGrid_UIGrid.Object.SetActive(links.Any);
         if (links.Any)
-            y = Put(LinkGrid_UIGrid.Transform, y, LinkGrid_UIGrid.CellHeight * LinkGrid_UIGrid.Transform.ChildCount);
+        {
+            // Its buttons hang by their middles.
+            var half = LinkGrid_UIGrid.CellHeight / 2f;
+            y = Put(LinkGrid_UIGrid.Transform, y - half, LinkGrid_UIGrid.CellHeight * LinkGrid_UIGrid.Transform.ChildCount - half);
+        }
         if (gifts.Count > 0)
             y = Put(GiftContainer_T, y, GiftGrid_UIGrid.CellHeight);
         CmpNewsEntry_UIWidget.SetSize(CmpNewsEntry_UIWidget.Width, (int)-y);
