@@ -133,6 +133,7 @@ public sealed class DialogueTests : IDisposable
     public void Names_are_put_into_a_line(string written, string shown)
     {
         PlayerManager.displayData.name = "[00]{GEAR_1}";
-        Assert.Equal(shown, PopupDialog.GetText(written, "[fad213]"));
+        // Long names may be divided where they hold a soft hyphen.
+        Assert.Equal(shown, PopupDialog.GetText(written, "[fad213]").Replace("\u00ad", ""));
     }
 }
