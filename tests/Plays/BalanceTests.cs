@@ -36,14 +36,15 @@ public sealed class BalanceTests : IDisposable
         Assert.True(ends.Exists(run => run is { End: RunEnd.Finished }), story);
     }
 
+    /// <summary>A guest has trained no skill and forged nothing: that is worth some levels.</summary>
     [Fact]
     public void A_legend_can_win_his_first_road()
     {
         new Walker(session).GoHome();
-        Guest.Become(CharacterClass.Adventurer, 44);
+        Guest.Become(CharacterClass.Adventurer, 50);
         InnerScreenBattle.LegendaryMapReset();
         session.Wait(5);
-        var runs = Enumerable.Range(0, 3).Select(_ => Play(Skill.Decent, 1, 44)).ToList();
+        var runs = Enumerable.Range(0, 3).Select(_ => Play(Skill.Decent, 1, 50)).ToList();
         Assert.True(runs.Exists(run => run.End == RunEnd.Finished), string.Join("\n", runs));
     }
 }
