@@ -325,6 +325,9 @@ public sealed class DebugScreenTests : IDisposable
     public void An_area_is_reached_from_the_hub_and_from_another_area()
     {
         var before = PlayerManager.Energy;
+        UI.ShowSubScreen(UISubType.SubScreenDebugShop);
+        game.Seconds(1);
+        Assert.True(UI.activeSubscreen.Exists());
         foreach (var index in new[] { 1, 4 })
         {
             Open();
@@ -335,6 +338,7 @@ public sealed class DebugScreenTests : IDisposable
                 (GameState.Playing, Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas).ElementAt(index).def),
                 (Game.state, Map.currentArea)
             );
+            Assert.False(UI.activeSubscreen.Exists(), "A page of the hub lies over the road");
         }
         game.Seconds(5);
         Assert.Equal((GameState.Playing, before), (Game.state, PlayerManager.Energy));

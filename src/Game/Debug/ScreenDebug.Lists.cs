@@ -13,6 +13,7 @@ public sealed partial class ScreenDebug
         foreach (var zone in Game.Def.AdventureMap.mapZoneDefs)
             CmpDebugGotoArea.Populate(areas.Transform, zone);
         areas.Reposition();
+        captions.Add((Part<UILabel>("NodeWarpInputCurrent"), () => $"Current Node Id: {Hero?.onSection.OrNone()?.currentNode?.id.ToString() ?? "---"}"));
         CmpDebugEntry.ListSystem(Part<UIGrid>("SysInfoGrid"));
     }
 }

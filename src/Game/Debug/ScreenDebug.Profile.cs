@@ -7,7 +7,7 @@ public sealed partial class ScreenDebug
 
     void SetUpProfile()
     {
-        captions.Add((Part<UILabel>("PlayerInfo"), () => $"PlayerID: {PlayerManager.PlayerId}\nPlayerCode: {PlatformManager.GetPlayerCode()}"));
+        captions.Add((Part<UILabel>("PlayerInfo"), DescribePlayer));
         foreach (var (name, amount) in new[] { ("Plus100", 100), ("Plus1k", 1000), ("Plus10k", 10000) })
         {
             OnClick("Gold" + name, () => ModifyCurrencyRequest(amount, 0, zeroGold: false, zeroGems: false));
@@ -21,6 +21,15 @@ public sealed partial class ScreenDebug
         OnClick("UnlockNodes", UnlockNodes);
         OnClick("DiscoverAllBtn", DiscoverAll);
     }
+
+    /// <summary>The screen hides the top bar, so what its buttons change is told here.</summary>
+    static string DescribePlayer() =>
+        $"""
+            Gold: {PlayerManager.Gold}, Gems: {PlayerManager.Gems}
+            Energy: {PlayerManager.Energy}, Level: {PlayerManager.CurrentClassInst?.level}
+            PlayerID: {PlayerManager.PlayerId}
+            PlayerCode: {PlatformManager.GetPlayerCode()}
+            """;
 
     static void ModifyCurrencyRequest(int goldToAdd, int gemsToAdd, bool zeroGold, bool zeroGems)
     {

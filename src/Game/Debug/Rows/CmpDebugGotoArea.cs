@@ -23,6 +23,8 @@ public sealed class CmpDebugGotoArea : OrvCmp
     static void GoToArea(MapZoneArea area, MapZoneDef zone)
     {
         UI.ShowDebugScreen(false);
+        // Else it would lie over the road.
+        UI.CloseActiveSubscreenOrPopup();
         if (Game.state is GameState.Playing or GameState.Paused)
             Game.EndGame(BattleSessionEndType.Unknown, forced: true, UISubType.None, instant: false);
         if (area.difficulties.FirstOrDefault() is { } difficulty)
