@@ -134,7 +134,8 @@ public static class SideModes
                 {
                     change();
                     arrived?.Invoke();
-                    if (!Game.player.OnSpecialNode)
+                    // A stage has no use for the hero's buttons.
+                    if (!Game.player.OnSpecialNode && Map.currentArea?.areaType != MapAreaType.Minigame)
                         hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
                 },
                 false
