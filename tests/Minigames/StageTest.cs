@@ -12,12 +12,19 @@ public abstract class StageTest : RunTest
 
     protected static MinigameInst Record(int minigameId) => PlayerManager.minigameData.GetInst(minigameId)!;
 
-    /// <summary>Through its door, and past the rules at the first visit.</summary>
+    /// <summary>Through its door, and past the rules at the first visit. Nothing of the run shows before the curtains.</summary>
     protected T Enter<T>(int minigameId)
         where T : class, IMiniGame
     {
         SideModes.EnterMinigame(minigameId);
-        game.Until(() => AtEntrance, Curtains);
+        game.Until(
+            () =>
+            {
+                Assert.False(Map.OnDetour && ScreenHUD.currentMask != ScreenHUD.SHOW_NOTHING);
+                return AtEntrance;
+            },
+            Curtains
+        );
         game.Tap("SubScreenMiniEntrance/Ready");
         game.Until(() => UI.IsPopupActive(UISubType.PopupMinigameRules) && !UI.TransitionInProgress());
         game.Tap("PopupMinigameRules/Back");
