@@ -12,12 +12,27 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     const string Closing = "、。，．：；！？）」』】〉》〕］｝ー…‥・々ゃゅょっぁぃぅぇぉャュョッァィゥェォ～”’,.!?:;)]}%";
     const string Opening = "（「『【〈《〔［｛“‘([{";
 
-    /// <summary>The text with a line break wherever it would grow wider; torn when a word had to be broken for it.</summary>
+    /// <summary>The text with a line break wherever it would grow wider; torn when a word had to be broken for it. Words are divided only where that saves a line.</summary>
     public string Wrap(string text, int width, out bool torn)
     {
         torn = false;
+        var whole = text.Replace(SoftHyphen, "", StringComparison.Ordinal);
         if (width <= 0 || Width(text) <= width)
-            return text.Replace(SoftHyphen, "", StringComparison.Ordinal);
+            return whole;
+        var undivided = WrapLines(whole, width, out torn);
+        if (whole.Length == text.Length)
+            return undivided;
+        var tornWhole = torn;
+        var divided = WrapLines(text, width, out torn);
+        if (tornWhole || undivided.AsSpan().Count('\n') > divided.AsSpan().Count('\n'))
+            return divided;
+        torn = false;
+        return undivided;
+    }
+
+    string WrapLines(string text, int width, out bool torn)
+    {
+        torn = false;
         var wrapped = new StringBuilder(text.Length + 8);
         for (var start = 0; start < text.Length; )
         {

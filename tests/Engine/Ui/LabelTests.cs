@@ -30,6 +30,7 @@ public sealed class LabelTests : InterfaceFixture
     [InlineData("ab\u00ADcd\u00ADef", 35, "abcdef")]
     [InlineData("ab\u00ADcd\u00ADef", 30, "abcd-\nef")]
     [InlineData("ab\u00ADcd\u00ADef", 23, "ab-\ncdef")]
+    [InlineData("ab cd\u00ADef", 35, "ab\ncdef")]
     public void Lines_break_where_the_script_allows_it(string text, int width, string wrapped)
     {
         var label = MakeLabel(text, width, 200);
