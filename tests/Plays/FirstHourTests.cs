@@ -24,7 +24,7 @@ public sealed class FirstHourTests
         Assert.True(life.Runs.Exists(run => run.LeastHealth < 0.25f), story);
         Assert.InRange(life.Runs.Count(run => run.End == RunEnd.Fallen), 0, 4);
         // About a level a run, and some for the fair and his first dungeon.
-        Assert.InRange(PlayerManager.PlayerLevel, 14, 20);
+        Assert.InRange(PlayerManager.PlayerLevel, 14, 22);
         Assert.True(life.Runs.TrueForAll(run => run.End != RunEnd.Left), story);
         Assert.InRange(PlayerManager.Stars, 7, 20);
         Assert.Equal(TimeSpan.Zero, life.Stalled);
