@@ -53,7 +53,7 @@ public sealed class SideAreaTests : RunTest
         FightOn(until, 90);
     }
 
-    void EnterFortress()
+    void EnterDungeon()
     {
         game.Until(() => !ScreenHUD.instance!.inScreenTransition);
         game.TapWorld(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Dungeon).Position + new System.Numerics.Vector2(0, 0.5f));
@@ -70,12 +70,23 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
+    public void A_tap_on_a_door_is_not_taken_by_the_boat_below_it()
+    {
+        const int lanternWood = 10;
+        Run(lanternWood, () => Hero.reachedOutpostCenter);
+        // As they stand after a visit behind one of them: the boat is asked first.
+        Game.currentClickWarps.Reverse();
+        EnterDungeon();
+        Assert.Equal(DungeonId.ForestTemple, Game.currentDungeon!.def.dungeonId);
+    }
+
+    [Fact]
     public void A_dungeon_behind_a_door_leaves_the_road_as_it_was()
     {
         RunToOutpost();
         var (distance, waves, outpost) = (Game.currentStats!.distance, Map.monsterSpawning, Hero.onSection!.currentNode!.id);
         Hero.Invincible = false;
-        EnterFortress();
+        EnterDungeon();
         Assert.Equal((Fortress, true, true), (Map.currentArea!.id, Map.OnDetour, PlayerManager.dungeonData.HasDiscoveredDungeon(Fortress)));
         FightOn(() => ActorFactory.activeMonsterList.Count > 0, 30);
         Assert.All(ActorFactory.activeMonsterList, monster => Assert.Equal(10, monster.level));
@@ -200,7 +211,7 @@ public sealed class SideAreaTests : RunTest
     public void Who_falls_or_gives_up_behind_a_door_goes_home()
     {
         RunToOutpost();
-        EnterFortress();
+        EnterDungeon();
         Hero.Invincible = false;
         Hero.SetCurrentHP(0);
         game.Until(() => UI.IsScreenActive(UISubType.ScreenBattleOver) && !UI.TransitionInProgress(), 60);
@@ -210,14 +221,14 @@ public sealed class SideAreaTests : RunTest
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
 
         RunToOutpost();
-        EnterFortress();
+        EnterDungeon();
         game.QuitRun();
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
         Assert.False(Game.InDungeon || Map.OnDetour);
 
         // Given up at the moment of victory: it counts, and nobody is led back to the road any more.
         RunToOutpost();
-        EnterFortress();
+        EnterDungeon();
         Hero.Invincible = false;
         PlayerManager.EndDungeon(DungeonId.GoblinFortress, true);
         Assert.True(Hero.Invincible);

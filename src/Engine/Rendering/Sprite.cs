@@ -35,5 +35,14 @@ public sealed class Sprite
     /// <summary>The whole frame around the pivot, in world units.</summary>
     public Rect LocalRect => new(-Pivot.X / PixelsPerUnit, (Pivot.Y - Size.Y) / PixelsPerUnit, Size.X / PixelsPerUnit, Size.Y / PixelsPerUnit);
 
+    /// <summary>Only what is painted of it.</summary>
+    public Rect PaintedRect =>
+        new(
+            (Trim.X - Pivot.X) / PixelsPerUnit,
+            (Pivot.Y - Trim.Y - Source.Height) / PixelsPerUnit,
+            Source.Width / PixelsPerUnit,
+            Source.Height / PixelsPerUnit
+        );
+
     public override string ToString() => Name;
 }

@@ -30,25 +30,25 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>Fills this size in units, around the pivot, by repeating what lies between the sprite's borders; none draws it as it is.</summary>
     public Vector2? TiledSize { get; set; }
 
-    public override Bounds Bounds
+    public override Bounds Bounds =>
+        frame is null ? new Bounds(Transform.Position, Vector3.Zero)
+        : TiledSize is { } size ? BoundsOf(Fill(frame, size))
+        : BoundsOf(frame.LocalRect);
+
+    /// <summary>Without the empty part of the frame around the picture.</summary>
+    public Bounds PaintedBounds => frame is null || TiledSize is not null ? Bounds : BoundsOf(frame.PaintedRect);
+
+    Bounds BoundsOf(Rect rect)
     {
-        get
-        {
-            if (frame is null)
-                return new Bounds(Transform.Position, Vector3.Zero);
-            var rect = frame.LocalRect;
-            if (TiledSize is { } size)
-                rect = Fill(frame, size);
-            if (FlipX)
-                rect.X = -rect.Right;
-            if (FlipY)
-                rect.Y = -rect.Top;
-            var bounds = new Bounds(Transform.TransformPoint(new Vector3(rect.X, rect.Y, 0)), Vector3.Zero);
-            return bounds
-                .Encapsulate(Transform.TransformPoint(new Vector3(rect.Right, rect.Y, 0)))
-                .Encapsulate(Transform.TransformPoint(new Vector3(rect.X, rect.Top, 0)))
-                .Encapsulate(Transform.TransformPoint(new Vector3(rect.Right, rect.Top, 0)));
-        }
+        if (FlipX)
+            rect.X = -rect.Right;
+        if (FlipY)
+            rect.Y = -rect.Top;
+        var bounds = new Bounds(Transform.TransformPoint(new Vector3(rect.X, rect.Y, 0)), Vector3.Zero);
+        return bounds
+            .Encapsulate(Transform.TransformPoint(new Vector3(rect.Right, rect.Y, 0)))
+            .Encapsulate(Transform.TransformPoint(new Vector3(rect.X, rect.Top, 0)))
+            .Encapsulate(Transform.TransformPoint(new Vector3(rect.Right, rect.Top, 0)));
     }
 
     public override void Draw(DrawList list)

@@ -9,7 +9,7 @@ public sealed class SubScreenEmberprint : UIWindow
     const float PopTime = 0.2f;
     const int WidthOfGround = 136;
     const int HeightForOne = 42;
-    const int HeightForTwo = 88;
+    const int HeightForTwo = 92;
 
     /// <summary>Of the window, around that ground.</summary>
     const int HeightAround = 62;

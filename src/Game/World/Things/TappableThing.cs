@@ -50,7 +50,7 @@ public abstract class TappableThing : WorldThing
             return false;
         if (!UI.sceneStuffCanBeClicked || UIPointer.IsOnInterface || !CameraController.mainCam.Exists() || ScreenHUD.instance.OrNone()?.InCircleWipe == true)
             return false;
-        var picture = Renderer_SpriteRenderer.Bounds;
+        var picture = Renderer_SpriteRenderer.PaintedBounds;
         foreach (var touch in Input.Touches)
         {
             var place = CameraController.mainCam.ScreenToWorld(touch.Position);
