@@ -6,7 +6,7 @@ public sealed class CmpIAPShopSection : OrvCmp
     public const string CMP_NAME = "CmpIAPShopSection";
 
     const int ITEMS_PER_ROW = 3;
-    const int CONTAINER_HEADER_FOOTER_HEIGHT = 75;
+    const int CONTAINER_HEADER_FOOTER_HEIGHT = 78;
     const int FooterHeight = 15;
     const int FreeItemsHeight = 79;
 
@@ -14,7 +14,7 @@ public sealed class CmpIAPShopSection : OrvCmp
     const int EdgeWithFooter = 24;
     const int EdgeWithout = 9;
     const int BackgroundTop = -17;
-    const int CardsTop = -53;
+    const int CardsTop = -56;
 
     UILabel TitleLabel_UILabel = null!;
     UILabel Message_UILabel = null!;

@@ -175,8 +175,8 @@ public sealed class CmpGameInfo : OrvCmp
 
     void ColourTimeLeft() =>
         Info_TimeLeft_OrvLabel.SetColorAndStroke(
-            hasInst ? UILabelColorType.White : UILabelColorType.Red,
-            hasInst ? UILabelStrokeType.Brown : UILabelStrokeType.Red
+            hasInst ? UILabelColorType.WoodBrown : UILabelColorType.Red,
+            hasInst ? UILabelStrokeType.None : UILabelStrokeType.Red
         );
 
     public void ShowMinigameRules() => UI.ShowMinigameRules(new PopupMinigameRulesRequest(minigameDef!));
