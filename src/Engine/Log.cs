@@ -24,7 +24,7 @@ public static class Log
 
     public static void Error(string message) => Write(LogLevel.Error, message);
 
-    /// <summary>Faults of content say where they are; all others need to be traced.</summary>
+    /// <summary>Errors in the content say where they are; all others need a stack trace.</summary>
     public static void Error(string message, Exception error) => Write(LogLevel.Error, $"{message}: {(error is ContentException ? error.Message : error)}");
 
     static void Write(LogLevel level, string message)

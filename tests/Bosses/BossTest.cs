@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Bosses;
 
-/// <summary>The hero stands on the road, and before him a boss.</summary>
+/// <summary>The hero stands on the road, in front of a boss.</summary>
 public abstract class BossTest : Hero.RoadTest
 {
     protected BossTest()
@@ -46,7 +46,7 @@ public abstract class BossTest : Hero.RoadTest
     protected static BossPhase Phase(params int[] states) =>
         new() { stateChoices = [.. states.Select(id => new BossStateChoice { stateId = id, weight = 1 })] };
 
-    /// <summary>He has made his entrance already.</summary>
+    /// <summary>The boss has made its entrance already.</summary>
     protected PlainBoss Meet(BossState[] states, params BossPhase[] phases)
     {
         var monster = Hero.FightTest.PutMonster(hero, 0, 3, 100);

@@ -55,7 +55,7 @@ public sealed class BossTricksTests : FightTest
         game.Until(() => boss.currentState?.name != "STUNNED", 4);
     }
 
-    /// <summary>He can be hurt, but not felled.</summary>
+    /// <summary>The hero can be hurt, but not killed.</summary>
     static void MakeTough()
     {
         Hero.Invincible = false;

@@ -30,7 +30,7 @@ public sealed class WholeFightTests : RunTest
         Assert.Equal((true, null), (Game.playerCanUseInput, Game.currentBoss));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 5);
 
-        Game.EndGame(BattleSessionEndType.Quit, false, UISubType.None, true);
+        Game.EndGame(BattleSessionEndType.Quit, forced: false, UISubType.None, instant: true);
         game.Seconds(2);
         Assert.False(boss.Exists() && boss.Object.ActiveInTree);
     }
@@ -42,7 +42,7 @@ public sealed class WholeFightTests : RunTest
         Hero.Invincible = false;
         Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Life, Hero, 1));
         Hero.SetCurrentHP(0);
-        // He would have made his entrance before the hero lies.
+        // The boss would have made its entrance before the hero lies.
         boss.StopRoutines();
         game.Until(() => Hero.state == PlayerState.Alive && Hero.GetCurrentHP() > 0 && boss.playerSeen && !Hero.inRefillLife, 20);
         Hero.Invincible = true;

@@ -132,7 +132,7 @@ public sealed class AbilityTests : PowerTest
         Assert.True(Lost(sound) > 0);
     }
 
-    /// <summary>Whatever he was doing when a run ended, he begins the next one with free hands.</summary>
+    /// <summary>Whatever the hero was doing at the end of a run, the next one begins afresh.</summary>
     [Fact]
     public void A_new_run_ends_what_was_going_on()
     {

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Classes;
 
-/// <summary>Every ability as a player meets it: bought, put in a slot, and cast from its button while he taps on.</summary>
+/// <summary>Every ability as a player meets it: bought, put in a slot, and cast from its button during a fight.</summary>
 public sealed class AbilityUseTests : Hub.LearningTest
 {
     const int BetweenTaps = 9;
@@ -221,7 +221,7 @@ public sealed class AbilityUseTests : Hub.LearningTest
         PlayUntil(() => !second.isActive && Hero._currentAbility is null, 5, "both should end");
     }
 
-    /// <summary>Those that hold on to the hero let go of him, however the run ends.</summary>
+    /// <summary>Abilities that hold the hero let go, however the run ends.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(14)]

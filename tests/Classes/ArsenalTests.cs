@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Classes;
 
-/// <summary>Everything that a hero can use besides his weapon, by the player's own buttons, in the real game.</summary>
+/// <summary>Everything that a hero can use besides the weapon, by the player's own buttons, in the real game.</summary>
 public sealed class ArsenalTests : IDisposable
 {
     readonly Run.TestGame game = new();
@@ -20,12 +20,12 @@ public sealed class ArsenalTests : IDisposable
         Array.Find(Champion.All, champion => champion.Class == ofClass)!.Enter(level);
         game.SetOut();
         game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
-        // Sound as he is, he would need no potion; and nobody may disturb him.
+        // A hero in full health would need no potion; and no monster may disturb.
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.Health, 10000, 0, false));
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.AbilityPoints, 500, 0, false));
     }
 
-    /// <summary>He stands, half dead and half empty, before three monsters that do nothing.</summary>
+    /// <summary>The hero stands, half dead and half empty, in front of three monsters that do nothing.</summary>
     void Prepare()
     {
         Hero.StopWalking(0);
@@ -125,7 +125,7 @@ public sealed class ArsenalTests : IDisposable
             if (id == 17)
                 Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, null, 1));
             Game.currentStats!.collectedLoot = id == 88 ? [new ChestInst { id = 77, defId = 2 }] : [];
-            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 }, false, false, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
             PlayerManager.CurrentClassInst!.Equip(EquipSlotType.Item, 0, id);
             PlayerManager.CreateBattleItem(0);
             Hud.ResetItemButton(0);
@@ -196,7 +196,7 @@ public sealed class ArsenalTests : IDisposable
         return false;
     }
 
-    /// <summary>He presses whatever he has, and comes to the end of the road.</summary>
+    /// <summary>The hero uses every button, and comes to the end of the road.</summary>
     [Theory]
     [InlineData(CharacterClass.Adventurer)]
     [InlineData(CharacterClass.Warrior)]

@@ -23,8 +23,8 @@ public sealed class AttributeTextTests
     public void Colours_stand_around_the_text()
     {
         var (better, worse) = ("[8BE05E]", "[FF0000]");
-        Assert.Equal($"{better}12[-]", AttribAdditions.GetAttribValueString(Attrib.Strength, 12, null, true, false));
-        Assert.Equal("15", AttribAdditions.GetAttribValueString(Attrib.None, 0.15f, new(AttribAdditions.Type.FlatOneD), false, false));
+        Assert.Equal($"{better}12[-]", AttribAdditions.GetAttribValueString(Attrib.Strength, 12, null, wrap: true, plus: false));
+        Assert.Equal("15", AttribAdditions.GetAttribValueString(Attrib.None, 0.15f, new(AttribAdditions.Type.FlatOneD), wrap: false, plus: false));
         Assert.Equal(
             ($"{better}1,500[-]", $"{worse}1,000[-]", "7"),
             (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7))

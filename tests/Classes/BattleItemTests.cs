@@ -80,7 +80,7 @@ public sealed class BattleItemTests : PowerTest
         Assert.Equal(4, knives.GetItemCount());
     }
 
-    /// <summary>However fast he runs, he never runs into his own bomb.</summary>
+    /// <summary>At any speed, the hero never runs into the bomb.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

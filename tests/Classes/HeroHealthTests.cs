@@ -46,10 +46,10 @@ public sealed class HeroHealthTests : HeroTest
     [Fact]
     public void Points_stay_between_nothing_and_all()
     {
-        hero.ModifyAP(-97, false, false, true);
-        hero.ModifyAP(-5, false, true, true);
+        hero.ModifyAP(-97, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
+        hero.ModifyAP(-5, playGainEffect: false, showNegativeDmgNumber: true, showNumber: true);
         Assert.Equal(0, hero.GetCurrentAP());
-        hero.ModifyAP(500, false, false, true);
+        hero.ModifyAP(500, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
         Assert.Equal(1, hero.GetAPRatio());
         Assert.Equal(["-5", "+500"], numbers);
     }

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Classes;
 
-/// <summary>A hero of level 5 whose class gives him nothing but what a test asks for.</summary>
+/// <summary>A hero of level 5 whose class gives nothing but what a test asks for.</summary>
 public abstract class HeroTest : Profile.ProfileTest
 {
     protected readonly Player hero;

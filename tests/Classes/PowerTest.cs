@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Classes;
 
-/// <summary>The hero stands before monsters that do nothing, with whatever a test puts into his slots.</summary>
+/// <summary>The hero stands in front of monsters that do nothing, with whatever a test puts into the slots.</summary>
 public abstract class PowerTest : Combat.ShotTest
 {
     protected PowerTest() => Have(Attrib.AbilityPoints, 1000);

@@ -56,7 +56,7 @@ public sealed class SuperFormTests : PowerTest
         Assert.InRange(Form.CurrentCharge, 0, 5);
     }
 
-    /// <summary>No picture of his can hold him.</summary>
+    /// <summary>A missing clip never holds the hero.</summary>
     [Theory]
     [InlineData(CharacterClass.Adventurer)]
     [InlineData(CharacterClass.Rogue)]

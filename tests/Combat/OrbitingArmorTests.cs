@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Combat;
 
-/// <summary>What circles the hero, and what it does for him.</summary>
+/// <summary>What circles the hero, and what it does.</summary>
 public sealed class OrbitingArmorTests : ShotTest
 {
     void Wear(OrbitingArmorType type, float hp = 25, int count = 2, int revolutions = -1) =>

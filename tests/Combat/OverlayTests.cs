@@ -81,10 +81,10 @@ public sealed class OverlayTests : EffectTest
     [Fact]
     public void Feet_stir_up_dust_as_long_as_its_clip()
     {
-        Assert.Equal(0, FXManager.SpawnFXRunSmoke(Vector3.Zero, true, false));
+        Assert.Equal(0, FXManager.SpawnFXRunSmoke(Vector3.Zero, leftSide: true, playSoundEffect: false));
         FXManager.FXInit(new SceneObject("Hud").Transform);
         var dust = Game.Def.playerEffectsDef.dust;
-        Assert.Equal(dust.spawnDist, FXManager.SpawnFXRunSmoke(Vector3.Zero, true, false));
+        Assert.Equal(dust.spawnDist, FXManager.SpawnFXRunSmoke(Vector3.Zero, leftSide: true, playSoundEffect: false));
         var puff = Assert.Single(Shown("WalkPuff"));
         FXManager.Tick(dust.playClip!.TotalTime - 0.01f);
         Assert.True(puff.ActiveInTree);

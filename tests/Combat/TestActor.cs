@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Combat;
 
-/// <summary>Somebody who only keeps count of what is done to him.</summary>
+/// <summary>An actor that only counts what is done to it.</summary>
 sealed class TestActor : Actor
 {
     public readonly Attributes attributes = new();

@@ -4,7 +4,7 @@ using Emberway.Tests.Foundation;
 
 namespace Emberway.Tests.Forge;
 
-/// <summary>The hero is a stack of sheets that play the same frame numbers; one sheet out of step would tear him apart.</summary>
+/// <summary>The hero is a stack of sheets that play the same frame numbers; one sheet out of step would tear the figure apart.</summary>
 public sealed class HeroTests : FoundationTest
 {
     public HeroTests()

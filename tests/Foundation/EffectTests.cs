@@ -73,7 +73,7 @@ public sealed class EffectTests : FoundationTest
         runner.EmitEnabled(false);
         Assert.Equal(2, TickFor(1));
         runner.Dispense(true);
-        runner.EmitEnabled(true, true);
+        runner.EmitEnabled(enabled: true, reset: true);
         Assert.Equal([3, 4], new[] { 0.2f, 0.05f }.Select(TickFor));
         runner.Init(new() { particleTypes = [GenEffectType.Sparkle] });
         Assert.Equal(4, TickFor(1));

@@ -2,7 +2,7 @@ using Emberway.Tests.Hub;
 
 namespace Emberway.Tests.Hero;
 
-/// <summary>From its button on, the hero plays by himself.</summary>
+/// <summary>Automatic play, from its button on.</summary>
 public sealed class AutoModeTests : PopupTest
 {
     const int Bomb = 0;
@@ -19,7 +19,7 @@ public sealed class AutoModeTests : PopupTest
     void SetOut()
     {
         foreach (var item in (int[])[Bomb, Potion])
-            PlayerManager.AddItems(new ItemInst { itemDefId = item, count = 5 }, false, true, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = item, count = 5 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         Wearer.level = 20;
         Wearer.TryAddingAbilities([3], false);
         Wearer.Equip(EquipSlotType.Ability, 0, 3);

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Emberway.Tests.Hero;
 
-/// <summary>Whatever stops the hero gives way to every weapon, or his run would never end.</summary>
+/// <summary>Whatever stops the hero gives way to every weapon, or the run would never end.</summary>
 public sealed class ObstructionTests : RoadTest
 {
     static readonly GearSubtype[] weapons = [GearSubtype.Sword, GearSubtype.Staff, GearSubtype.Axe, GearSubtype.Dagger, GearSubtype.Spear, GearSubtype.Rod];
 
     public static TheoryData<ObstacleType> Obstacles => [ObstacleType.RockSmall, ObstacleType.RockMed, ObstacleType.RockLarge, ObstacleType.Stalagmites];
 
-    /// <summary>On a bend he runs into it from the side, and it ends up at his hip.</summary>
+    /// <summary>On a bend the hero runs into it from the side, and it ends up at the hip.</summary>
     [Theory]
     [MemberData(nameof(Obstacles))]
     public void Every_weapon_clears_the_way(ObstacleType type)

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hero;
 
-/// <summary>The hero on a short road of the meadow, with the steps of a run and nobody in his way.</summary>
+/// <summary>The hero on a short road of the meadow, with the steps of a run and no monster in the way.</summary>
 public abstract class RoadTest : World.WorldTest
 {
     const string Road = """
@@ -20,7 +20,7 @@ public abstract class RoadTest : World.WorldTest
     readonly string folder = Directory.CreateTempSubdirectory("emberway").FullName;
     protected readonly Player hero;
 
-    /// <param name="level">High enough that nobody protects him as a beginner.</param>
+    /// <param name="level">High enough that beginners' protection is off.</param>
     protected RoadTest(int level = 10)
     {
         Game.UseSaveLocation(folder);
@@ -48,7 +48,7 @@ public abstract class RoadTest : World.WorldTest
         hero.attackChainsToPickFrom.Clear();
     }
 
-    /// <summary>The part of a step that moves him and what he walks on.</summary>
+    /// <summary>The part of a step that moves the hero and the road.</summary>
     protected void Step()
     {
         Clock.BeginStep();
@@ -80,7 +80,7 @@ public abstract class RoadTest : World.WorldTest
         return steps * Clock.StepLength;
     }
 
-    /// <summary>He has that much of it, whatever else he wears or has learnt.</summary>
+    /// <summary>Gives the hero that much of it, whatever gear and skills add.</summary>
     protected void Have(Attrib attribute, float value)
     {
         var bonus = new RawAttributeBonus(attribute, value - hero.attributes.GetAttributeValue(attribute), 0, false);

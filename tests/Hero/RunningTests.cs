@@ -128,7 +128,7 @@ public sealed class RunningTests : RoadTest
         Assert.Equal(30, hero.currentShield);
     }
 
-    /// <summary>What the sections put into his way is taken out of it.</summary>
+    /// <summary>Removes what the sections put into the hero's way.</summary>
     void RunFreely(float distance) =>
         Until(() =>
         {

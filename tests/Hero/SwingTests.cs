@@ -119,7 +119,7 @@ public sealed class SwingTests : FightTest
         Assert.Equal((1, chance == Attrib.FreeAbilityOnAttackChance), (struck, hero.GetBattleAbility(0)!.IsOnCooldown()));
     }
 
-    /// <summary>As when he finds one on the road.</summary>
+    /// <summary>As with a weapon found on the road.</summary>
     [Fact]
     public void Every_weapon_brings_its_own_attacks_and_each_swing_of_its_chains_meets_who_stands_before_him()
     {

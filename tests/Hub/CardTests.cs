@@ -33,7 +33,7 @@ public sealed class CardTests : WidgetTest
     public void Each_kind_offers_what_can_be_done_with_it()
     {
         Own(Gear(1, Rarity.Rare, 3));
-        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 2 }, false, true, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 2 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         var tool = DefManager.GetToolDef(0)!.MakeNew();
         PlayerManager.AddToolInstance(tool, true);
         Wearer.level = 2;
@@ -141,7 +141,7 @@ public sealed class CardTests : WidgetTest
     {
         var tool = DefManager.GetToolDef(0)!.MakeNew();
         PlayerManager.AddToolInstance(tool, true);
-        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 2 }, false, true, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 2 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         var potions = PlayerManager.GetItemInstance(7)!;
         Wearer.level = 10;
         var (toolCard, potionCard) = (Card(tool), Card(potions));

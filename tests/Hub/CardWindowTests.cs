@@ -25,7 +25,7 @@ public sealed class CardWindowTests : PopupTest
     CmpInventoryItem[] Items(params (int Id, int Count)[] stacks)
     {
         foreach (var (id, count) in stacks)
-            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = count }, true, false, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = count }, setNewFlag: true, tryToEquip: false, refreshEquipCount: true);
         return List(stacks.Select(stack => PlayerManager.GetItemInstance(stack.Id)!));
     }
 

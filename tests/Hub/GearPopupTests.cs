@@ -7,7 +7,7 @@ public sealed class GearPopupTests : PopupTest
 {
     void Show(GearInstance gear)
     {
-        UI.ShowGearDetailsPopup(gear, Wearer, true, true, true, false, null);
+        UI.ShowGearDetailsPopup(gear, Wearer, showSell: true, showReroll: true, showUpgrade: true, showBuyButton: false, null);
         Opened(UISubType.PopupGearDetails);
     }
 
@@ -68,8 +68,14 @@ public sealed class GearPopupTests : PopupTest
     public void An_offer_is_bought_when_its_window_has_gone()
     {
         var bought = 0;
-        UI.ShowGearDetailsPopup(new MerchantGearInst { gearDefId = 5, cost = 70 }, Wearer, false, false, false, true, () =>
-            bought += UI.activePopup!.state == UIBase.State.Active ? 100 : 1
+        UI.ShowGearDetailsPopup(
+            new MerchantGearInst { gearDefId = 5, cost = 70 },
+            Wearer,
+            showSell: false,
+            showReroll: false,
+            showUpgrade: false,
+            showBuyButton: true,
+            () => bought += UI.activePopup!.state == UIBase.State.Active ? 100 : 1
         );
         Opened(UISubType.PopupGearDetails);
         Assert.Equal(("70", null), (Seen("BuyCost"), Seen("Sell")));

@@ -29,7 +29,7 @@ public sealed class LootTransferTests : PopupTest
     void Open(LootTransferMode mode, params ILootDrop[] loot)
     {
         PlayerManager.OfferLoot(loot);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         UI.ShowLootTransferScreen(mode, loot, () => closed++);
         game.Seconds(1.5f);
     }

@@ -46,7 +46,7 @@ public sealed class MailTests : PageTest
     {
         ComeHome();
         var potion = DefManager.GetItemDef(7)!;
-        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = potion.maxQuantity - 1 }, false, false, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = potion.maxQuantity - 1 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
         var gold = PlayerManager.Gold + DefManager.GetMailDefById(0)!.rewards.Where(gift => gift.rewardType == RewardType.Gold).Sum(gift => gift.amount);
         TakeGifts();
         var stack = PlayerManager.GetItemInstance(7)!;

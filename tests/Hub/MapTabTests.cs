@@ -73,7 +73,7 @@ public sealed class MapTabTests : PopupTest
     public void The_wall_stays_for_whoever_turns_back()
     {
         SetOutForTheWall();
-        Game.StartCR(Game.VoluntaryExitCR(false, true));
+        Game.StartCR(Game.VoluntaryExitCR(showAd: false, fullscreenWipe: true));
         game.Until(UI.IsInScreenGame);
         Assert.Equal((true, false), (WallStands, InnerScreenBattle.instance!.inTransition));
     }

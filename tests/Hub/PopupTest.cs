@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The running hub of a player who has nothing but his first gear, ready to open popups.</summary>
+/// <summary>The running hub of a player who has nothing but the first gear, ready to open popups.</summary>
 public abstract class PopupTest : IDisposable
 {
     protected TestGame game = new();
@@ -20,7 +20,7 @@ public abstract class PopupTest : IDisposable
 
     protected static CharacterClassInst Wearer => PlayerManager.CurrentClassInst!;
 
-    /// <summary>A plain piece of gear for his bags.</summary>
+    /// <summary>A plain piece of gear for the bags.</summary>
     protected static GearInstance Own(int gearDefId)
     {
         PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(DefManager.GetGearDef(gearDefId)!, Rarity.Basic, 1));

@@ -76,7 +76,7 @@ public sealed class ShopTests : PopupTest
         var (gold, gems) = (PlayerManager.Gold, PlayerManager.Gems);
         if (offer is IAPShopChestInst { IsFreeSlot: true })
             price = 0;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Buy(card);
         game.Until(() => Owned != had);
         // What a purchase gives may be money too.
@@ -215,7 +215,7 @@ public sealed class ShopTests : PopupTest
         Assert.Equal(20_000, PlayerManager.GetMaxGoldAmount());
         PlayerManager.ModifyGold(25_000, false);
         Assert.Equal(20_000, PlayerManager.Gold);
-        PlayerManager.AddItems(new ItemInst { itemDefId = Vial, count = 2 }, false, false, false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = Vial, count = 2 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         var stack = PlayerManager.GetItemInstance(Vial)!;
         var worth = stack.GetMerchantSellCost() * stack.count;
         Assert.True(((SellItemResponse)ServerManager.gateway!.Answer(new SellItemRequest { itemDefId = Vial })!).success);
@@ -260,7 +260,7 @@ public sealed class ShopTests : PopupTest
         game.Tap(card.ActivateButton_OrvButton.Object);
         game.Until(() => Rate() > plain);
         Assert.Equal((0, "NOT_USED_17"), (PlayerManager.Gold, moments.Named("NOT_USED")));
-        // The next one costs gold, which he hasn't.
+        // The next one costs gold, which the player doesn't have.
         game.Seconds(1);
         game.Tap(card.ActivateButton_OrvButton.Object);
         Opened(UISubType.PopupNotEnoughGold);

@@ -3,7 +3,7 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The Adventurer's tree: Keen Edge hangs below a skill that he was given, and opens Second Swing at its last level.</summary>
+/// <summary>The Adventurer's tree: Keen Edge hangs below a skill that every hero has, and opens Second Swing at its last level.</summary>
 public sealed class SkillScreenTests : LearningTest
 {
     const int Given = 4;
@@ -101,15 +101,15 @@ public sealed class SkillScreenTests : LearningTest
         Wearer.GetSkillInstance(KeenEdge)!.level = 5;
         Wearer.TryAddingNewSkills();
         Wearer.GetSkillInstance(SecondSwing)!.level = 1;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Restart();
         Assert.Equal((1, false), (Level(SecondSwing), Wearer.invalidSkillsFlag));
         // As if it had opened earlier once.
         Wearer.GetSkillInstance(KeenEdge)!.level = 2;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Restart();
         Assert.True(Wearer.invalidSkillsFlag);
-        // At his level he is told of the raid first.
+        // At this level the raid is announced first.
         game.Until(() => UI.activePopup is PopupEventInfo { state: UIBase.State.Active });
         game.Tap(Key.Escape);
         game.Until(() => !UI.IsBusyWithPopups());

@@ -27,7 +27,7 @@ public sealed class SlotTests : WidgetTest
         Assert.Equal("item_icon_7", Seen(slot, "icon"));
         Assert.Equal("x2", Seen(slot, "Count_LBL"));
         Assert.NotNull(Seen(slot, "NewIcon"));
-        slot.SetSelected(true, true, Wearer);
+        slot.SetSelected(active: true, surpressSound: true, Wearer);
         Assert.Null(Seen(slot, "NewIcon"));
         slot.Destroy();
 

@@ -11,7 +11,7 @@ public sealed class SmithTests : PageTest
 
     void OfferScrapping(GearInstance gear)
     {
-        UI.ShowGearDetailsPopup(gear, Wearer, true, false, true, false, null);
+        UI.ShowGearDetailsPopup(gear, Wearer, showSell: true, showReroll: false, showUpgrade: true, showBuyButton: false, null);
         Opened(UISubType.PopupGearDetails);
     }
 
@@ -39,7 +39,7 @@ public sealed class SmithTests : PageTest
     public void A_full_stack_of_scrap_is_told_before_and_after()
     {
         var most = DefManager.GetItemDef(60)!.maxQuantity;
-        PlayerManager.AddItems(new ItemInst { itemDefId = 60, count = most }, false, false, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 60, count = most }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
         UI.ShowRecycleGearPopup(Own(Axe), null);
         Opened(UISubType.PopupRecycleGear);
         Assert.Equal(Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", DefManager.GetItemDef(60)!.LocalizedName), Seen("Message"));

@@ -18,7 +18,7 @@ public sealed class StatsPopupTests : PopupTest
             Assert.Equal(
                 (
                     Attrib.Health.LocalizedNameEX(),
-                    AttribAdditions.GetAttribValueString(Attrib.Health, Game.player.GetAttributeValue(Attrib.Health), null, false, false)
+                    AttribAdditions.GetAttribValueString(Attrib.Health, Game.player.GetAttributeValue(Attrib.Health), null, wrap: false, plus: false)
                 ),
                 (Texts("StatLabel")[0], Texts("StatValue")[0])
             );

@@ -14,7 +14,7 @@ public sealed class StatsTests : WidgetTest
     [Fact]
     public void It_tells_the_hero_and_what_another_piece_would_change()
     {
-        var panel = CmpCharacterStats.Spawn(board, false, true);
+        var panel = CmpCharacterStats.Spawn(board, showCharacterSelect: false, showStatPopup: true);
         panel.Refresh();
         panel.RefreshStats(null);
         var attack = (int)MathF.Round(Game.player.GetAttributeValue((Attrib)DisplayAttrib.ATK));
@@ -45,12 +45,12 @@ public sealed class StatsTests : WidgetTest
     [Fact]
     public void Its_next_use_begins_with_its_own_rows_buttons_and_depths()
     {
-        var panel = CmpCharacterStats.Spawn(board, true, true);
+        var panel = CmpCharacterStats.Spawn(board, showCharacterSelect: true, showStatPopup: true);
         var (rows, depth) = (panel.Stats, Part<UISprite>(panel, "ClassIcon").Depth);
         panel.AddDepthOffsetToComponents(10);
         Assert.Equal(depth + 10, Part<UISprite>(panel, "ClassIcon").Depth);
         panel.Destroy();
-        var next = CmpCharacterStats.Spawn(board, false, false);
+        var next = CmpCharacterStats.Spawn(board, showCharacterSelect: false, showStatPopup: false);
         Assert.Same(rows, next.Stats);
         Assert.Equal((depth, null), (Part<UISprite>(next, "ClassIcon").Depth, Seen(next, "HeroButton")));
         Press(next, "HeroStatsButton");

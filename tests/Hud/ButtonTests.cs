@@ -5,7 +5,7 @@ public sealed class ButtonTests : HudTest
 {
     void Equip()
     {
-        PlayerManager.AddItems(new ItemInst { itemDefId = 9, count = 2 }, false, true, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 9, count = 2 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         var inst = PlayerManager.CurrentClassInst!;
         inst.AddAbilityInst(new AbilityInst { abilityDefId = 3 }, false);
         inst.Equip(EquipSlotType.Ability, 0, 3);

@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hud;
 
-/// <summary>What the player is told and offered while he runs.</summary>
+/// <summary>What the player is told and offered during a run.</summary>
 public sealed class NoticeTests : HudTest
 {
     [Fact]

@@ -55,7 +55,7 @@ public sealed class ResultsTests : HudTest
         var (run, before) = (Game.currentStats!, PlayerManager.GetChestCount());
         (run.distance, run.time, run.kills, run.goldEarned) = (1234, 745, 87, 3210);
         run.AddLoot(new ChestInst { defId = 3 });
-        Game.EndGame(end, false, screen, false);
+        Game.EndGame(end, forced: false, screen, instant: false);
         var shown = screen == UISubType.None ? UISubType.ScreenBattleOver : screen;
         game.Until(() => UI.IsScreenActive(shown) && !UI.TransitionInProgress(), 20);
         game.Seconds(1);

@@ -75,7 +75,7 @@ public sealed class InventoryTests : LootTest
         var current = PlayerManager.CurrentClassInst!;
         ItemInst Own(int id)
         {
-            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 30 }, true, false, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 30 }, setNewFlag: true, tryToEquip: false, refreshEquipCount: true);
             return PlayerManager.GetItemInstance(id)!;
         }
         var (small, large, spirit, bomb) = (Own(7), Own(8), Own(11), Own(0));

@@ -2,7 +2,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Items;
 
-/// <summary>A gift is the player's, and saved, before he sees it.</summary>
+/// <summary>A gift is granted and saved before it is shown.</summary>
 public sealed class RewardTests
 {
     static readonly Dictionary<RewardType, (int DefId, int Amount, Func<int> Owned, int More)> kinds = new()
@@ -40,9 +40,9 @@ public sealed class RewardTests
                 defId = defId,
                 amount = amount,
             },
-            true,
-            false,
-            false
+            allowGoldOverCap: true,
+            showNewThingPopup: false,
+            addToSpecialEventCurrencyProgress: false
         );
         Assert.Equal(before + more, owned());
         first.Kill();

@@ -4,7 +4,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.LiveOperations;
 
-/// <summary>What days and weeks bring to a player who comes back: each thing once, whatever his clock and his machine do.</summary>
+/// <summary>What days and weeks bring to a returning player: each thing once, whatever clock and machine do.</summary>
 public sealed class DaysTests : IDisposable
 {
     TestGame game = new(now: Noon("2026-03-02"), greet: true);
@@ -13,7 +13,7 @@ public sealed class DaysTests : IDisposable
     {
         PlatformManager.saveData!.finishedTutorial = true;
         PlayerManager.CurrentClassInst!.level = 5;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Restart(Noon("2026-03-02"));
     }
 
@@ -64,7 +64,7 @@ public sealed class DaysTests : IDisposable
             Restart(Noon($"2026-03-0{day}"));
             ReadUntil(() => DailyLogin.latest is not null);
             Assert.Equal((day - 2, day - 2), (DailyLogin.latest!.Day, DailyLogin.latest.DaysBefore));
-            // Whoever closes the game in the middle of the show, and comes back on the same day, has had his gift.
+            // A player who closes the game in the middle of the show, and comes back on the same day, has had the gift.
             Restart(Noon($"2026-03-0{day}").AddHours(1));
             game.Seconds(15);
             Assert.Null(DailyLogin.latest);
@@ -79,7 +79,7 @@ public sealed class DaysTests : IDisposable
         var gold = PlayerManager.Gold;
         Restart(At("2026-03-10 23:59:50"), greet: false);
         Assert.Equal(gold + 200 + 4 * 10, PlayerManager.Gold);
-        // She waits until he has read something else.
+        // The ember waits until other messages are read.
         PopupDialog.Say(
             new DialogueData
             {
@@ -214,7 +214,7 @@ public sealed class DaysTests : IDisposable
         }
     }
 
-    /// <summary>He looks in every few days, is away for half a year, and once his clock is a month behind.</summary>
+    /// <summary>The player looks in every few days, is away for half a year, and once the clock is a month behind.</summary>
     [Fact]
     public void Five_years_bring_everything_once_and_the_save_stays_small()
     {
@@ -242,7 +242,7 @@ public sealed class DaysTests : IDisposable
                 Game.localDataInstance.MarkNewsItemsSeen(LiveOps.inst.newsPosts.Select(post => post.id));
                 Mailbox.Deliver();
             }
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
             sizes.Add(new FileInfo(Game.GetSaveFileLocation()).Length);
         }
 

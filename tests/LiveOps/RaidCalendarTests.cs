@@ -15,7 +15,7 @@ public sealed class RaidCalendarTests : IDisposable
     {
         folder = game.Folder;
         PlatformManager.saveData!.finishedTutorial = true;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     public void Dispose() => game.Dispose();
@@ -144,7 +144,7 @@ public sealed class RaidCalendarTests : IDisposable
                 ? (int)(50 * season.finalGoldConversion)
                 : GoldOf(Progress.pendingBestRewards.Concat(Progress.pendingTotalRewards));
             Assert.NotEqual(0, owed);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
             var file = new FileInfo(Path.Combine(folder, "save.dat")).Length;
             size = visit < 4 ? Math.Max(size, file) : size;
             Assert.True(file < size * 1.2, $"the save has grown from {size} to {file} bytes");

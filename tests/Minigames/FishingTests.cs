@@ -15,7 +15,7 @@ public sealed class FishingTests : IDisposable
     public void Dispose()
     {
         session.Dispose();
-        Session.Forget(session.Folder);
+        Session.DeleteFolder(session.Folder);
     }
 
     static AnglerData Data => FishingManager.anglerData;
@@ -32,7 +32,7 @@ public sealed class FishingTests : IDisposable
         new Walker(session).GoHome();
         Game.InitiateGameLaunchSequence(new Road(2).Start, 0);
         session.Expect("The road", () => Eyes.IsOnRoad, 20);
-        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Barn)!, true, true, false);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Barn)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
         new Walker(session).ReadUntil("The barn", () => Eyes.Button("OutpostContinue", "OutpostSkipSave") is not null);
         session.Expect("The hero at rest", () => Game.player.reachedOutpostCenter && !ScreenHUD.instance!.inScreenTransition);
         var boat = Game.currentClickWarps.Find(warp => warp.curDef!.warpType == ClickWarpType.Fishing)!;
@@ -185,7 +185,7 @@ public sealed class FishingTests : IDisposable
     {
         GoFishing();
         var worm = DefManager.GetLureDefById(1)!;
-        PlayerManager.AddItems(new ItemInst { itemDefId = worm.itemDefId, count = 2 }, true, false, false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = worm.itemDefId, count = 2 }, setNewFlag: true, tryToEquip: false, refreshEquipCount: false);
 
         void Choose()
         {
@@ -219,7 +219,7 @@ public sealed class FishingTests : IDisposable
         session.Expect("The offer", () => Eyes.Button("GemCostButton") is not null, 20);
         Assert.Empty(Nook.existingFish);
 
-        // Without gems he is told so, and asked again, however he puts that away.
+        // Without gems the player is told so, and asked again, however the message was closed.
         new Walker(session).Tap("GemCostButton");
         new Walker(session).Tap("Ok");
         new Walker(session).Tap("GemCostButton");
@@ -293,7 +293,12 @@ public sealed class FishingTests : IDisposable
     {
         GoFishing();
         foreach (var def in DefManager.fishingDefFile.fish)
-            PlayerManager.AddItems(new ItemInst { itemDefId = def.itemDefId, count = def.ItemDef!.maxQuantity }, true, false, false);
+            PlayerManager.AddItems(
+                new ItemInst { itemDefId = def.itemDefId, count = def.ItemDef!.maxQuantity },
+                setNewFlag: true,
+                tryToEquip: false,
+                refreshEquipCount: false
+            );
         var (inBag, gold) = (FishInBag, PlayerManager.Gold);
         FishUntil(() => UI.IsPopupActive(UISubType.PopupCaughtAFish));
         Assert.Equal(inBag, FishInBag);
@@ -309,7 +314,7 @@ public sealed class FishingTests : IDisposable
         walker.GoHome();
         for (var visit = 0; visit < 12; visit++)
         {
-            // New fish and a whole rod, or he would be asked about them first.
+            // New fish and a whole rod, or the offers would come first.
             Data.nookInstances.Clear();
             Data.rodDurability = FishingManager.MaxRodDurability;
             GoFishing();

@@ -86,7 +86,7 @@ public sealed class PrizeTests : RunTest
         KillAndComeBack(() => Assert.Equal((after, false), (Wealth, TheWay.CanCollectSlotSpin(AreaWithReels))));
     }
 
-    /// <summary>One after another, and then the way home; who lets the hero run by himself needn't touch anything.</summary>
+    /// <summary>One after another, and then the way home; automatic play needs no touch.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

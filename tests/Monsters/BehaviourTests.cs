@@ -20,7 +20,7 @@ public sealed class BehaviourTests : MonsterTest
             rawAttribBonuses = damage == 0 ? [] : [new RawAttributeBonus(Attrib.Damage, damage, 0, false)],
         };
 
-    /// <summary>A blow lands on the frame that says so, from where the monster stands when it strikes.</summary>
+    /// <summary>An attack hits on the frame that says so, from where the monster stands when it strikes.</summary>
     [Fact]
     public void It_walks_up_strikes_and_strolls_about()
     {

@@ -24,7 +24,7 @@ public sealed class SequenceTests : MonsterTest
             effect.currentDef?.type is GenEffectType.PhantomFlame or GenEffectType.ReaperVortex or GenEffectType.SummonCircle
         );
 
-    /// <summary>A hurt reaper with two goblins that he may take.</summary>
+    /// <summary>A hurt reaper with two goblins that it may take.</summary>
     static (Monster Reaper, Monster[] Victims) Reaping()
     {
         var reaper = Bring(MonsterDefs.ID_REAPER, 0, 4);

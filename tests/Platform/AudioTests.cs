@@ -140,7 +140,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     public void The_road_s_track_waits_through_the_offer_to_rise_and_comes_back()
     {
         Audio.PlayMusic(MusicType.RollingHills, false);
-        Audio.PlayMusic(MusicType.Revive, true, 0.5f, false);
+        Audio.PlayMusic(MusicType.Revive, crossFade: true, 0.5f, stopCurrent: false);
         game.Seconds(1);
         // As an advert does.
         Audio.MusicVolume = 0;

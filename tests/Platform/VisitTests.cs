@@ -101,7 +101,7 @@ public sealed class VisitTests : IDisposable
         Game.SaveGameSettingsToDisk();
         session.Wait(5);
         new Walker(session).GoHome();
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     (List<Vector2> Taps, string Before, string After) Rehearse(Action<Session> play)
@@ -121,7 +121,7 @@ public sealed class VisitTests : IDisposable
         play(session);
         var after = Belongings.Now();
         session.Dispose();
-        Session.Forget(copy);
+        Session.DeleteFolder(copy);
         return (taps, before, after);
     }
 

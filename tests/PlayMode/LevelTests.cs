@@ -29,7 +29,7 @@ public sealed class LevelTests(LevelTests.Evening evening) : IClassFixture<Level
         ScreenDebug.instaMonsterKill = false;
     }
 
-    /// <summary>A hero who knows everything sets out, stands when he shall, and walks on.</summary>
+    /// <summary>A hero who knows everything sets out, stops on command, and walks on.</summary>
     [Fact]
     public void Test_Playground()
     {

@@ -2,7 +2,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.PlayMode;
 
-/// <summary>Prepares the hero of a running game, and gathers what is wrong with him.</summary>
+/// <summary>Prepares the hero of a running game, and gathers what is wrong.</summary>
 public sealed class TestHelper(TestGame game)
 {
     public string outputText = "";

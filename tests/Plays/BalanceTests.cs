@@ -26,7 +26,7 @@ public sealed class BalanceTests : IDisposable
         Assert.Equal(RunEnd.Fallen, Play(Skill.Taps, 3, 5).End);
     }
 
-    /// <summary>At the levels at which they meet him, once and again.</summary>
+    /// <summary>At the levels at which players meet the boss, once and again.</summary>
     [Fact]
     public void The_first_boss_beats_some_beginners_and_not_all()
     {

@@ -20,17 +20,17 @@ public sealed class FirstHourTests
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         var story = string.Join("\n", life.Runs);
         Assert.True(life.Runs.Exists(run => run is { End: RunEnd.Finished, BossHealth: not null }), story);
-        // Whether somebody gets the better of him within the hour hangs on luck. That it comes close doesn't.
+        // Whether the hero dies within the hour depends on luck. That it comes close doesn't.
         Assert.True(life.Runs.Exists(run => run.LeastHealth < 0.25f), story);
         Assert.InRange(life.Runs.Count(run => run.End == RunEnd.Fallen), 0, 4);
-        // About a level a run, and some for the fair and his first dungeon.
+        // About a level a run, and some for the fair and the first dungeon.
         Assert.InRange(PlayerManager.PlayerLevel, 14, 22);
         Assert.True(life.Runs.TrueForAll(run => run.End != RunEnd.Left), story);
         Assert.InRange(PlayerManager.Stars, 7, 20);
         Assert.Equal(TimeSpan.Zero, life.Stalled);
         Assert.True(life.Spent > 2 * PlayerManager.Gold, $"He has spent {life.Spent} gold, and finds no use for {PlayerManager.Gold}");
 
-        // Nobody gets through his first hour without these.
+        // Nobody gets through the first hour without these.
         string[] told = ["FTUE_P0", "FTUE_P1", "AreaDiscovered", "ProgressLevelAdventurer", "NOT_USED_2"];
         Assert.Subset(moments.Told.Select(moment => moment.Split(' ')[0]).ToHashSet(), told.ToHashSet());
         Assert.DoesNotContain(moments.Told, moment => moment.Contains("Emberway.") || moment.Contains("System."));

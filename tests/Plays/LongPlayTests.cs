@@ -111,7 +111,7 @@ public sealed class LaunchTests
         Launches.Play(session, 150);
         var late = Gauge.Read();
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
-        // He grows meanwhile, and pools fill for what he finds. Four objects or 20 kB for each launch would show.
+        // The profile grows meanwhile, and pools fill for new finds. Four objects or 20 kB for each launch would show.
         Assert.True(late.Objects - early.Objects < 600 && late.Routines - early.Routines < 10 && late.Held - early.Held < 3_000_000, $"From {early} to {late}");
     }
 }
@@ -146,7 +146,7 @@ public sealed class ReturnTests
         }
         finally
         {
-            Session.Forget(folder);
+            Session.DeleteFolder(folder);
         }
     }
 }

@@ -37,12 +37,12 @@ public sealed class PlayerManagerTests : ProfileTest
     [Fact]
     public void Stacks_grow_to_their_limit_and_never_shrink_by_a_gift()
     {
-        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 4 }, false, false, false);
-        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, false, false, false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 4 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         Assert.Equal(5, PlayerManager.GetItemInstance(1)!.count);
 
-        PlayerManager.AddItems(new ItemInst { itemDefId = 2, count = 12 }, false, false, false);
-        PlayerManager.AddItems(new ItemInst { itemDefId = 2, count = 1 }, false, false, false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 2, count = 12 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 2, count = 1 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         Assert.Equal(12, PlayerManager.GetItemInstance(2)!.count);
     }
 
@@ -51,8 +51,8 @@ public sealed class PlayerManagerTests : ProfileTest
     {
         var bomb = new ItemInst { itemDefId = 1, count = 1 };
         var book = new ItemInst { itemDefId = 2, count = 1 };
-        PlayerManager.AddItems(bomb, false, false, false);
-        PlayerManager.AddItems(book, false, false, false);
+        PlayerManager.AddItems(bomb, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
+        PlayerManager.AddItems(book, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
 
         PlayerManager.UseConsumable(bomb);
         PlayerManager.UseConsumable(book);

@@ -75,7 +75,7 @@ public abstract class ProfileTest : IDisposable
     {
         Start();
         PlatformManager.saveData!.finishedTutorial = true;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return Data;
     }
 

@@ -9,12 +9,12 @@ public sealed class RoundTripTests : ProfileTest
     {
         StartSaved();
         Fill();
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         var before = Json.Write(PlatformManager.saveData);
 
         Start();
         Assert.Equal(before, Json.Write(PlatformManager.saveData));
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Assert.Equal(before, Json.Write(PlatformManager.saveData));
 
         Assert.True(PlayerManager.areaData.HasVisitedArea(4));
@@ -39,8 +39,8 @@ public sealed class RoundTripTests : ProfileTest
                 randomRoll = 40,
             }
         );
-        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, true, true, true);
-        PlayerManager.AddItems(new ItemInst { itemDefId = 2, count = 2 }, false, false, false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, setNewFlag: true, tryToEquip: true, refreshEquipCount: true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 2, count = 2 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         PlayerManager.AddToolInstance(
             new ToolInst
             {
@@ -119,12 +119,12 @@ public sealed class RoundTripTests : ProfileTest
     {
         StartSaved();
         PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = CharacterClass.Rogue, level = 30 });
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
 
         DefManager._disabledClassDefs = new() { [CharacterClass.Rogue] = new CharacterClassDef() };
         Start();
         Assert.Null(PlayerManager.GetClassInstance(CharacterClass.Rogue));
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
 
         DefManager._disabledClassDefs = [];
         Start();

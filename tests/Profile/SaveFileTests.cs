@@ -10,7 +10,7 @@ public sealed class SaveFileTests : ProfileTest
     static void SaveWithGems(int gems)
     {
         PlayerManager.ModifyGems(gems - PlayerManager.Gems);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>Whatever ends the process in the middle of a run: what the player was given stays his.</summary>
+/// <summary>Whatever ends the process in the middle of a run: what the player was given stays.</summary>
 public sealed class KilledProcessTests
 {
     sealed record Belongings(int Gold, int Gems, float Experience, int Level, string Items, string Gear, string Chests)

@@ -40,7 +40,7 @@ public sealed class LaunchTests : RunTest
     {
         var node = Game.Def.AdventureMap.mapAreaDefs[3]!.environmentDef!.loop[1].def!;
         Hero.SetCurrentHP(50);
-        Game.WarpToNode(node, true, true, false);
+        Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false);
         Assert.Equal((node.id, node.id), (Map.currentSection!.currentNode!.id, Hero.onSection!.currentNode!.id));
         Assert.Equal(50, Hero.GetCurrentHP());
         game.Seconds(1);

@@ -54,7 +54,7 @@ public sealed class LeavingTests
         using var game = new TestGame();
         PlatformManager.saveData!.finishedTutorial = true;
         PlayerManager.ModifyGold(250, false);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         var gold = PlayerManager.Gold;
         game.Kill();
         using var next = new TestGame(game.Folder);

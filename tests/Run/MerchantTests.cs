@@ -12,7 +12,7 @@ public sealed class MerchantTests : RunTest
     void RestAt(int outpost)
     {
         game.Seconds(2);
-        Game.WarpToNode(Map.CurrentMap!.GetMapNode(outpost)!, true, true, false);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(outpost)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
         game.Until(() => Hero.reachedOutpostCenter && !UI.TransitionInProgress() && !ScreenHUD.instance!.inScreenTransition, 20);
         game.Seconds(1);
         while (UI.IsShowingSubscreen() || UI.IsShowingPopup())
@@ -29,7 +29,7 @@ public sealed class MerchantTests : RunTest
         ReadAll();
     }
 
-    /// <summary>Whoever greets a customer, and every question, is answered by Escape.</summary>
+    /// <summary>Greetings and questions are answered by Escape.</summary>
     void ReadAll()
     {
         game.Seconds(1);

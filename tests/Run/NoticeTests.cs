@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>What the player is told about his files, in the running game.</summary>
+/// <summary>What the player is told about the save files, in the running game.</summary>
 public sealed class NoticeTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("emberway-").FullName;
@@ -31,8 +31,8 @@ public sealed class NoticeTests : IDisposable
         using (new TestGame(folder))
         {
             PlayerManager.ModifyGems(7);
-            PlayerManager.SavePlayerData(false);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         foreach (var file in Directory.GetFiles(folder, copyToo ? "save.dat*" : "save.dat"))
             File.WriteAllText(file, File.ReadAllText(file)[..100]);
@@ -49,9 +49,9 @@ public sealed class NoticeTests : IDisposable
     {
         using var game = new TestGame(folder);
         Directory.CreateDirectory(Game.GetSaveFileLocation() + ".new");
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Assert.Equal(Game.TEXT("ui_save_failed_body"), Read(game));
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         game.Seconds(1);
         Assert.False(UI.IsPopupActive(UISubType.PopupConfirm));
     }

@@ -44,7 +44,7 @@ public sealed class ReviveTests : RunTest
         Put(StatusEffectType.GuardianAngel);
         Fall();
         UntilRisen();
-        // What he picks up meanwhile heals him too.
+        // Pickups heal meanwhile too.
         Assert.Equal(100, ScreenHUD.instance!.reviveHealthAmount);
         Assert.True(Hero.GetCurrentHP() >= 100);
         Assert.InRange(Hero.gaurdianAngelTimer, 160, 180);

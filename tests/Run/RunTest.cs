@@ -32,7 +32,7 @@ public abstract class RunTest : IDisposable
         game.Seconds(1);
     }
 
-    /// <summary>Swings at whatever is in his way until it holds.</summary>
+    /// <summary>Swings at whatever is in the way until the condition holds.</summary>
     protected void Fight(Func<bool> until, float seconds)
     {
         for (var left = seconds; !until(); left -= 0.25f)

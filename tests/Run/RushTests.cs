@@ -33,7 +33,7 @@ public sealed class RushTests : IDisposable
             game.Tap(Key.Escape);
             game.Seconds(1.5f);
         }
-        // The map tells anew what is open when he comes back to it.
+        // The map tells anew what is open when the player comes back to it.
         foreach (var tab in (string[])["CharTab", "BattleTab"])
         {
             game.Tap("ScreenGame/" + tab);
@@ -52,7 +52,7 @@ public sealed class RushTests : IDisposable
         game.Until(() => Game.InRush && Game.state == GameState.Playing && !Game.startingGame, 20);
     }
 
-    /// <summary>His fall, or giving up, leads to the results of a defeat.</summary>
+    /// <summary>The hero's death, or quitting, leads to the results of a defeat.</summary>
     void EndIn(UISubType results)
     {
         game.Until(() => UI.IsScreenActive(results) && !UI.TransitionInProgress(), 60);

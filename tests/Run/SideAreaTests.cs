@@ -32,7 +32,7 @@ public sealed class SideAreaTests : RunTest
                 if (until())
                     return true;
                 CloseTips();
-                // A boss has tests of his own.
+                // Bosses have tests of their own.
                 foreach (var boss in ActorFactory.activeMonsterList.Where(monster => monster.IsBoss && monster.CurHP > 1))
                     boss.GetAttributes().SetBaseValue(Attrib.CurrentHealth, 1);
                 return false;
@@ -152,12 +152,12 @@ public sealed class SideAreaTests : RunTest
         Assert.True(Effects > before);
         game.Seconds(2);
 
-        // It has nothing more to give when he comes back through the door beside it.
+        // It has nothing more to give when the hero comes back through the door beside it.
         game.TapWorld(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Minigame).Position + new System.Numerics.Vector2(0, 0.5f));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
         game.Tap("SubScreenMiniEntrance/Leave");
         game.Until(() => !Map.OnDetour && Hero.reachedOutpostCenter, 20);
-        // The whole outpost is in the picture again, and not only what lies ahead of him.
+        // The whole outpost is on the screen again, and not only what lies ahead of the hero.
         Assert.Equal(Hero.Position.Y + Game.Def.followCenterDist, CameraController.currentPosition.Y, 0.1f);
         game.Seconds(3);
         Assert.Equal((false, EmberprintState.Printed), (UI.IsShowingSubscreen(), Emberprint.instance!.state));
@@ -175,7 +175,7 @@ public sealed class SideAreaTests : RunTest
         bonuses.ApplyToPlayer(bonus);
         game.Seconds(bonus.statusEffect.duration + 5);
         Assert.Equal((left - 1, true), (bonuses.GetBonusesLeft(EmberBonusType.Loop), Hero.HasStatusEffect(bonus.statusEffect.type)));
-        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Turning)!, true, true, resetPlayer: true);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Turning)!, continueWalking: true, pCanUseInput: true, resetPlayer: true);
         Assert.True(Hero.HasStatusEffect(bonus.statusEffect.type));
         Launch(RoadTo(Fields));
         Assert.Equal((left, false), (bonuses.GetBonusesLeft(EmberBonusType.Loop), Hero.HasStatusEffect(bonus.statusEffect.type)));
@@ -276,7 +276,7 @@ public sealed class SideAreaTests : RunTest
     int Behind(string section)
     {
         var node = NodeOf(section);
-        Game.WarpToNode(Map.CurrentMap!.GetMapNode(node)!, true, true, false);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(node)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
         FightOn(
             () =>
             {
@@ -342,7 +342,7 @@ public sealed class SideAreaTests : RunTest
     {
         PlayerManager.DiscoverMinigame(0, null);
         Run(TollRoad, () => true);
-        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Turning)!, true, true, false);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Turning)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
         game.Seconds(8);
         game.Tap("SignRight");
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);

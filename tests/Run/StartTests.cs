@@ -72,7 +72,7 @@ public sealed class StartTests
         using var first = new TestGame();
         PlatformManager.saveData!.finishedTutorial = true;
         PlayerManager.ModifyGems(7);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         first.Kill();
         var key = Path.Combine(first.Folder, "save.key");
         if (!locked)

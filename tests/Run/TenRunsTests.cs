@@ -48,9 +48,9 @@ public sealed class TenRunsTests : IDisposable
         ("raised, then left", test => test.RiseAndLeave()),
         ("road's end", test => test.FinishLevel()),
         ("left while falling", test => test.FallAndLeave()),
-        ("fishing's end", _ => Game.EndGame(BattleSessionEndType.Unknown, false, UISubType.None, true)),
-        ("cut scene", _ => Game.EndGame(BattleSessionEndType.CutScene, false, UISubType.ScreenGame, false)),
-        ("dungeon's end", _ => Game.EndGame(BattleSessionEndType.DungeonComplete, false, UISubType.None, false)),
+        ("fishing's end", _ => Game.EndGame(BattleSessionEndType.Unknown, forced: false, UISubType.None, instant: true)),
+        ("cut scene", _ => Game.EndGame(BattleSessionEndType.CutScene, forced: false, UISubType.ScreenGame, instant: false)),
+        ("dungeon's end", _ => Game.EndGame(BattleSessionEndType.DungeonComplete, forced: false, UISubType.None, instant: false)),
         ("forced, then another", test => test.ForceAndStartAgain()),
         ("warped, then left", test => test.WarpAndLeave()),
         ("in the minecart", test => test.RideAndEnd()),
@@ -78,12 +78,12 @@ public sealed class TenRunsTests : IDisposable
     {
         Game.player.SetCurrentHP(0);
         game.Until(() => ScreenHUD.instance!.showingReviveUI);
-        Game.StartCR(Game.VoluntaryExitCR(false, true));
+        Game.StartCR(Game.VoluntaryExitCR(showAd: false, fullscreenWipe: true));
     }
 
     void ForceAndStartAgain()
     {
-        Game.EndGame(BattleSessionEndType.Unknown, true, UISubType.None, false);
+        Game.EndGame(BattleSessionEndType.Unknown, forced: true, UISubType.None, instant: false);
         Game.StartGame(FirstArea());
         game.Seconds(3);
         game.QuitRun();
@@ -91,7 +91,7 @@ public sealed class TenRunsTests : IDisposable
 
     void WarpAndLeave()
     {
-        Game.WarpToNode(Game.Def.AdventureMap.mapAreaDefs[0]!.environmentDef!.loop[0].def!, true, true, false);
+        Game.WarpToNode(Game.Def.AdventureMap.mapAreaDefs[0]!.environmentDef!.loop[0].def!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
         game.Seconds(3);
         game.QuitRun();
     }
@@ -103,7 +103,7 @@ public sealed class TenRunsTests : IDisposable
         PlayerManager.minigameData.GetInst(2)!.isNew = false;
         game.Tap("SubScreenMiniEntrance/Ready");
         game.Until(() => MinecartMadness.current is { info.currentScore: > 3 }, 30);
-        Game.EndGame(BattleSessionEndType.Quit, false, UISubType.None, false);
+        Game.EndGame(BattleSessionEndType.Quit, forced: false, UISubType.None, instant: false);
     }
 
     [Fact]

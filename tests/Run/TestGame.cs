@@ -19,8 +19,8 @@ public sealed class TestGame : IDisposable
     /// <param name="untilIdle">Without it the start is left to the test.</param>
     /// <param name="language">What the player's system speaks.</param>
     /// <param name="now">The time of the player's clock; 1 May 2024, noon, unless it matters.</param>
-    /// <param name="teach">The player has never played: the story greets him, and his first run teaches him.</param>
-    /// <param name="greet">The day's gift and its news open by themselves; else he has seen them already.</param>
+    /// <param name="teach">The player has never played: the story greets, and the first run teaches.</param>
+    /// <param name="greet">The day's gift and its news open by themselves; else they were seen already.</param>
     public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB", DateTime? now = null, bool teach = false, bool greet = false)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
@@ -51,7 +51,7 @@ public sealed class TestGame : IDisposable
     {
         if (level >= LogLevel.Warning)
             Complaints.Add(message);
-        // The game goes on after a fault; its test must not.
+        // The game goes on after an exception; its test must not.
         if (message.StartsWith("A step failed") || message.StartsWith("A routine failed"))
             fault ??= message;
     }

@@ -11,19 +11,19 @@ public sealed class TraderTests : RunTest
     const int ScrapIron = 60;
     const int HealthVial = 7;
 
-    /// <summary>His carpet lies at the right of the way; somebody else stands at the left.</summary>
+    /// <summary>The trader's carpet lies at the right of the way; somebody else stands at the left.</summary>
     static Clickable? Trader => Game.currentClickables.Find(person => person.Position.X > Hero.Position.X);
 
-    /// <summary>Wherever his luck takes him: the hero comes by until he is there.</summary>
+    /// <summary>The trader's place is random: the hero comes by until the trader is there.</summary>
     void FindTrader()
     {
         for (var tries = 0; Trader is null; tries++)
         {
             Assert.InRange(tries, 0, 30);
-            Game.WarpToNode(Map.CurrentMap!.GetMapNode(Landing)!, true, true, false);
+            Game.WarpToNode(Map.CurrentMap!.GetMapNode(Landing)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
             game.Until(() => Hero.reachedOutpostCenter && !UI.TransitionInProgress() && !ScreenHUD.instance!.inScreenTransition, 20);
             game.Seconds(1);
-            // The old fire beside him makes an offer.
+            // The old fire beside the trader makes an offer.
             if (UI.IsShowingSubscreen())
                 game.Tap(Key.Escape);
             game.Until(() => !UI.IsShowingSubscreen() && !ScreenHUD.instance!.inScreenTransition);
@@ -50,7 +50,7 @@ public sealed class TraderTests : RunTest
     {
         using var moments = new Moments();
         game.Seconds(2);
-        PlayerManager.AddItems(new ItemInst { itemDefId = ScrapIron, count = 35 }, false, false, false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = ScrapIron, count = 35 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         FindTrader();
         Assert.Equal(GameState.Paused, Game.state);
         var trade = PlayerManager.ruzadoData!.GetTradeInst(0)!;
@@ -81,7 +81,7 @@ public sealed class TraderTests : RunTest
         Assert.Null(UI.activePopup);
 
         // The server has other offers by now, and the player still sees the old ones.
-        PlayerManager.AddItems(new ItemInst { itemDefId = ScrapIron, count = 10 }, false, false, false);
+        PlayerManager.AddItems(new ItemInst { itemDefId = ScrapIron, count = 10 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         var server = PlatformManager.saveData!.playerData.localServer;
         server.trader = new() { tradeId = server.trader.tradeId };
         game.Tap(TopTrade);
@@ -89,7 +89,7 @@ public sealed class TraderTests : RunTest
         ReadAll();
         Assert.Equal((10, server.trader.tradeId), (PlayerManager.GetItemInstance(ScrapIron)!.count, PlayerManager.ruzadoData!.tradeId));
 
-        // His time runs out while the view is open.
+        // The trader's time runs out while the view is open.
         PlayerManager.ruzadoData.refreshTimestampUnix = server.trader.refreshTimestampUnix = 0;
         var before = server.trader.tradeId;
         game.Seconds(1);

@@ -33,7 +33,7 @@ public sealed class CloudCopyTests : Profile.ProfileTest
     static void SaveWithGems(int gems)
     {
         PlayerManager.ModifyGems(gems - PlayerManager.Gems);
-        PlayerManager.SavePlayerData(true);
+        PlayerManager.SavePlayerData(toCloud: true);
     }
 
     [Fact]

@@ -39,7 +39,8 @@ public sealed class GatewayTests : IDisposable
         game = new TestGame(game.Folder);
     }
 
-    static void Own(int itemId, int count) => PlayerManager.AddItems(new ItemInst { itemDefId = itemId, count = count }, false, false, true);
+    static void Own(int itemId, int count) =>
+        PlayerManager.AddItems(new ItemInst { itemDefId = itemId, count = count }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
 
     static int Owned(int itemId) => PlayerManager.GetItemInstance(itemId)?.count ?? 0;
 

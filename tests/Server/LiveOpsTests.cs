@@ -11,7 +11,7 @@ public sealed class LiveOpsTests : IDisposable
     public LiveOpsTests()
     {
         PlatformManager.saveData!.finishedTutorial = true;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     public void Dispose() => first.Dispose();

@@ -90,7 +90,7 @@ public sealed class MetricsTests : Profile.ProfileTest
     public void A_server_is_told_which_tables_and_columns_to_make()
     {
         OrvMetrics.rateUs.shown.Add(1);
-        var all = OrvMetrics.SQLTableGeneration(false, false).ReplaceLineEndings("\n");
+        var all = OrvMetrics.SQLTableGeneration(onlyNewFields: false, onlyNewTables: false).ReplaceLineEndings("\n");
         Assert.Equal(OrvMetrics.metricTables.Length, all.Split("CREATE TABLE").Length - 1);
         Assert.Contains(
             """
@@ -112,7 +112,7 @@ public sealed class MetricsTests : Profile.ProfileTest
         Assert.Equal(
             "\r\nALTER TABLE `metric_specialevent`\r\n  ADD COLUMN IF NOT EXISTS `currencyEarnedFromEnemies` INT(11) DEFAULT 0 NOT NULL;\r\n"
                 + Environment.NewLine,
-            OrvMetrics.SQLTableGeneration(true, true)
+            OrvMetrics.SQLTableGeneration(onlyNewFields: true, onlyNewTables: true)
         );
         Assert.Equal(1, OrvMetrics.rateUs.shown.value);
     }

@@ -11,7 +11,7 @@ public sealed class RunReportTests : Run.RunTest
         void Note(LogLevel level, string line) => told.AddRange(line.StartsWith("[Metrics] ") ? [line["[Metrics] ".Length..]] : []);
         Log.Written += Note;
         Game.currentStats!.killedBy = new MonsterDef { subtype = MonsterSubType.Boss };
-        Game.EndGame(BattleSessionEndType.Death, false, UISubType.None, true);
+        Game.EndGame(BattleSessionEndType.Death, forced: false, UISubType.None, instant: true);
         game.Until(() => told.Count == 3);
         Log.Written -= Note;
 

@@ -69,7 +69,7 @@ public sealed class DialogueTests : IDisposable
             Tree([To(0)], Node(0, "dialog_mixy_3", To(1)), Node(1, "dialog_mixy_4", To(2)), Node(2, "dialog_mixy_5")),
             () => ended = true
         );
-        // Blows that were meant for a monster.
+        // Taps that were meant for a monster.
         game.Until(
             () =>
             {

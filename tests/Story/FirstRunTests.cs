@@ -4,7 +4,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
 
-/// <summary>A player who has never played: the story, the meetings, and three gestures, by his own taps.</summary>
+/// <summary>A player who has never played: the story, the meetings, and three gestures, by the player's own taps.</summary>
 public sealed class FirstRunTests
 {
     static SceneObject Part(string name) => UI.activePopup!.Object.Find(name)!;
@@ -75,12 +75,12 @@ public sealed class FirstRunTests
         game.Until(() => crate.state != Breakable.State.Alive, 1);
 
         UntilTip(game, SeenFlag.useShield);
-        // As when the tip finds him in the middle of a chain.
+        // As when the tip comes in the middle of a chain.
         Game.player.PlayAnimation(nameof(PlayerAnimations.chain_doubleslash));
         game.Tap(Key.A);
         Assert.True(Game.player.isBlocking);
         Assert.True(Game.InTutorial);
-        // It is still up when the blow comes.
+        // It is still up when the attack comes.
         var health = Game.player.GetCurrentHP();
         game.Until(
             () =>
@@ -163,7 +163,7 @@ public sealed class FirstRunTests
     {
         using var game = AfterTheStory();
         UntilTip(game, SeenFlag.swingWeapon);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         game.Kill();
         using var next = new TestGame(game.Folder, teach: true);
         Assert.False(SeenFlags.HasSeen(SeenFlag.swingWeapon));

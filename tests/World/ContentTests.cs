@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.World;
 
-/// <summary>Rules for whoever draws a section or the map.</summary>
+/// <summary>Rules for authors of sections and of the map.</summary>
 public sealed class ContentTests : WorldTest
 {
     static MapNodesDef TheMap => Game.Def.AdventureMap;

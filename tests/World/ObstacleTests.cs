@@ -31,7 +31,7 @@ public sealed class ObstacleTests : ThingTest
 
     int blows;
 
-    /// <summary>Whoever is struck is poisoned, so that blows can be counted.</summary>
+    /// <summary>A hit poisons, so that hits can be counted.</summary>
     void CountBlows(ObstacleDef def)
     {
         DefManager._statusEffects[StatusEffectType.Poison] = new StatusEffectDef { type = StatusEffectType.Poison, duration = 100 };
@@ -121,7 +121,7 @@ public sealed class ObstacleTests : ThingTest
         Assert.True(MasterGrid.NodeFromWorldPoint(new Vector3(0.5f, 0, 0))!.walkable);
     }
 
-    /// <summary>A hero in the air isn't told; once he lands he is, and only once.</summary>
+    /// <summary>A hero in the air isn't told; after the landing the hero is, and only once.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

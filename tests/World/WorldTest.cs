@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.World;
 
-/// <summary>The game's content with a camera, and a hero who runs where the test wants him.</summary>
+/// <summary>The game's content with a camera, and a hero who runs where the test says.</summary>
 public abstract class WorldTest : IDisposable
 {
     protected readonly List<string> complaints = [];
@@ -36,7 +36,7 @@ public abstract class WorldTest : IDisposable
         Begin(map, new StartGameParams(StartGameType.MapMode, zone.areas[0].def, new AreaDifficulty(), zone.areas[0], zone, default));
     }
 
-    /// <summary>Steps up the lane and over the section's end; the distance of the run grows with him.</summary>
+    /// <summary>Steps up the lane and over the section's end; the distance of the run grows with the hero.</summary>
     protected static void Run(float distance)
     {
         var player = Game.player;
@@ -88,7 +88,7 @@ public abstract class WorldTest : IDisposable
         {
             Clock.BeginStep();
             if (speed > 0)
-                Map.camTransitionPhase1 = false; // Here the picture always follows him.
+                Map.camTransitionPhase1 = false; // Here the camera always follows the hero.
             Map.Tick(dt);
             if (speed > 0)
                 Run(speed * dt);

@@ -1,4 +1,4 @@
 namespace Emberway.Pilot;
 
-/// <summary>The player gets no further, however long he waits and whatever he taps.</summary>
+/// <summary>The scripted player gets no further, whatever is tapped.</summary>
 public sealed class DeadEndException(string message) : Exception(message);

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Tells every press on a button and every change of view, for whoever wants to know how a fault came about.</summary>
+/// <summary>Logs every press on a button and every change of view, to see how an error came about.</summary>
 static class Diary
 {
     public static void Keep(Session session)

@@ -4,7 +4,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>What the player sees of the interface: the view that has him, and what he can tap, with nothing before it.</summary>
+/// <summary>What the scripted player sees of the interface: the view that has the focus, and what can be tapped, with nothing in front of it.</summary>
 public static class Eyes
 {
     /// <summary>Three pixels, in units of the interface.</summary>
@@ -58,7 +58,7 @@ public static class Eyes
         return names.Select(name => buttons.Find(button => button.Name == name)).FirstOrDefault(button => button is not null);
     }
 
-    /// <summary>The cards, slots or nodes of a kind in the view that has him, also those that he has to scroll to.</summary>
+    /// <summary>The cards, slots or nodes of a kind in the focused view, also those that must be scrolled to.</summary>
     public static List<T> All<T>()
         where T : OrvCmp
     {

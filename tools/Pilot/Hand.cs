@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>The player's one finger, and his Escape key. Places are interface pixels from the middle of the picture.</summary>
+/// <summary>The scripted player's one finger, and the Escape key. Places are interface pixels from the middle of the screen.</summary>
 public sealed class Hand(ScriptedGame play)
 {
     Vector2 held;
@@ -40,7 +40,7 @@ public sealed class Hand(ScriptedGame play)
         play.Drag(from, to, steps);
     }
 
-    /// <summary>Moves a list by so much, and rests before he lets go, so that it doesn't glide on.</summary>
+    /// <summary>Moves a list by so much, and rests before letting go, so that it doesn't glide on.</summary>
     public void Scroll(Vector2 from, Vector2 by)
     {
         const int Steps = 10;

@@ -12,7 +12,7 @@ public sealed class Session : IDisposable
     readonly bool ownFolder;
     bool ended;
 
-    /// <param name="folder">The player's files, which stay; none begins a new player and forgets him afterwards.</param>
+    /// <param name="folder">The player's files, which stay; none begins a new player and deletes the files afterwards.</param>
     /// <param name="teach">A new player is told the story and taught.</param>
     /// <param name="window">Shows every step.</param>
     /// <param name="later">How long after the first day's noon it is.</param>
@@ -58,7 +58,7 @@ public sealed class Session : IDisposable
 
     public TimeSpan Played => TimeSpan.FromSeconds(Steps * (double)Clock.StepLength);
 
-    /// <summary>Every view that he has come into.</summary>
+    /// <summary>Every view that was opened.</summary>
     public SortedSet<UISubType> Seen { get; } = [];
 
     /// <summary>Warnings and errors, each with its time.</summary>
@@ -94,11 +94,11 @@ public sealed class Session : IDisposable
         Log.Written -= Note;
         Launcher.Stop();
         if (ownFolder)
-            Forget(Folder);
+            DeleteFolder(Folder);
     }
 
     /// <summary>Removes a player's files, and their copy in the cloud.</summary>
-    public static void Forget(string folder)
+    public static void DeleteFolder(string folder)
     {
         foreach (var path in new[] { folder, folder + ".cloud" }.Where(Directory.Exists))
             Directory.Delete(path, true);

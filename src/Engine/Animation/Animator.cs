@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Moves the parts of a puppet: child objects with sprites of their own. It plays one named state at a time. Whoever owns it ticks it, and hears
+/// Moves the parts of a puppet: child objects with sprites of their own. It plays one named state at a time. Its owner ticks it, and hears
 /// the calls of its states.
 /// </summary>
 public sealed class Animator : Component

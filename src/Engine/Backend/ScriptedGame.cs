@@ -19,7 +19,7 @@ public sealed class ScriptedGame
         Clock.FollowSteps(start ?? new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc));
     }
 
-    /// <summary>For a game that somebody else runs, as a window does: the step is a frame of his.</summary>
+    /// <summary>For a game that somebody else runs, as a window does: each step is one frame of that window.</summary>
     public ScriptedGame(Action step) => this.step = step;
 
     public void Step(int count = 1)

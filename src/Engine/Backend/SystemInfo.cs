@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Emberway.Engine;
 
-/// <summary>The machine that the game runs on, for developers who look for the cause of a fault. What can't be found out is "unknown".</summary>
+/// <summary>The machine that the game runs on, for developers who look for the cause of an error. What can't be found out is "unknown".</summary>
 public static class SystemInfo
 {
     const string Unknown = GraphicsCard.Unknown;

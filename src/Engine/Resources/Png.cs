@@ -41,7 +41,7 @@ public static class Png
             (1, 3, 0) => 0,
             _ => throw new ContentException(file, 0, "it must have 8 bits a channel, grey, RGB or RGBA, and no interlacing"),
         };
-        return channels == 0 ? new Header(width, height, 1, false, true) : new Header(width, height, channels, channels == 1);
+        return channels == 0 ? new Header(width, height, 1, Indexed: false, Letters: true) : new Header(width, height, channels, channels == 1);
     }
 
     public static Pixels Read(string file)

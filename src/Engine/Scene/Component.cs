@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>A part of a scene object. Components have no update of their own: whoever owns them ticks them.</summary>
+/// <summary>A part of a scene object. Components have no update of their own: their owner ticks them.</summary>
 public abstract class Component : SceneThing
 {
     // Made once: pooled things are switched on and off all the time.

@@ -12,7 +12,7 @@ public static class ComponentTypes
 
     public static IReadOnlyDictionary<string, Type> All => byName;
 
-    /// <summary>Adds every component of an assembly. Two of the same name are a programming fault.</summary>
+    /// <summary>Adds every component of an assembly. Two of the same name are a programming error.</summary>
     public static void Register(Assembly assembly)
     {
         foreach (var (name, type) in Collect(assembly))

@@ -195,7 +195,7 @@ public sealed class SceneObject : SceneThing
         return at.Object;
     }
 
-    /// <summary>Runs the operation of that name on every component that has registered one. No receiver is no fault.</summary>
+    /// <summary>Runs the operation of that name on every component that has registered one. It is no error when there is none.</summary>
     public void SendMessage(string message)
     {
         for (var i = 0; i < components.Count; i++)

@@ -91,7 +91,7 @@ public class UICenterOnChild : Component, IUICentering
         return null;
     }
 
-    /// <summary>Brings a child to the middle; none only forgets the last one.</summary>
+    /// <summary>Brings a child to the middle; none only clears the last one.</summary>
     public void CenterOn(Transform? target)
     {
         CenteredObject = target?.Object;

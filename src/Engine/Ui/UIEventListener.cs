@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Hands an object's events to whoever subscribes, for code that has no component of its own there.</summary>
+/// <summary>Passes an object's events to subscribers, for code that has no component of its own there.</summary>
 public sealed class UIEventListener : Component, IUIEvents
 {
     public event Action<bool>? Press;

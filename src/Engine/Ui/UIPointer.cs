@@ -39,7 +39,7 @@ public static class UIPointer
     /// <summary>What has the keyboard: the last thing pressed.</summary>
     public static SceneObject? Selected { get; private set; }
 
-    /// <summary>Nothing beneath this panel answers. Whoever shows a window over others sets it, so that what is added to those stays quiet.</summary>
+    /// <summary>Nothing beneath this panel answers. A window over others sets it, so that what is added to those stays quiet.</summary>
     public static UIPanel? Floor { get; set; }
 
     /// <summary>The press that is going on ends without a click.</summary>
@@ -207,7 +207,7 @@ public static class UIPointer
         Tell(item, true, static (receiver, selected) => receiver.OnSelect(selected));
     }
 
-    /// <summary>Sends an event to every enabled component of an object that takes events. A fault in one is logged and stops no other.</summary>
+    /// <summary>Sends an event to every enabled component of an object that takes events. An exception in one is logged and stops no other.</summary>
     public static void Tell<T>(SceneObject? item, T argument, Action<IUIEvents, T> tell)
     {
         for (var i = 0; item.Exists() && i < item.Components.Count; i++)
@@ -235,7 +235,7 @@ public static class UIPointer
         UICamera.Reset();
     }
 
-    // Whoever plays a sequence holds clicks back meanwhile; they come back when nobody does any more.
+    // Sequences hold clicks back while they play; clicks come back when the last one has ended.
 
     static readonly List<Token> blockers = [];
 

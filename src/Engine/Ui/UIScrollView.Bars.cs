@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>The scroll view's position as 0 to 1, for scroll bars and for whoever wants to keep it.</summary>
+/// <summary>The scroll view's position as 0 to 1, for scroll bars and for views that restore it.</summary>
 public sealed partial class UIScrollView
 {
     UIScrollBar? verticalBar;

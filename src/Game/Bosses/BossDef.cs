@@ -1,19 +1,19 @@
 namespace Emberway;
 
-/// <summary>A boss: his states, his phases and what belongs to him alone.</summary>
+/// <summary>A boss: its states, its phases and its own data.</summary>
 public class BossDef : OrvData
 {
     public bool usesOrvAnimator;
     public OrvAnimationClipHolder? orvAnimationClipHolder;
     public BossData? additionalBossData;
 
-    /// <summary>The template of his handler.</summary>
+    /// <summary>The template of the boss's handler.</summary>
     public string bossHandler = "";
 
-    /// <summary>Healed, he goes back to an earlier phase.</summary>
+    /// <summary>A healed boss goes back to an earlier phase.</summary>
     public bool canReversePhases;
 
-    /// <summary>The side of the square in which the hero meets him, and how far its middle lies above his home.</summary>
+    /// <summary>The side of the square in which the hero meets the boss, and how far its middle lies above the boss's home.</summary>
     public float TriggerDiameter;
     public float TiggerDiameterYOffset;
     public int homeAreaWidth = 4;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>His fall, and what follows it.</summary>
+/// <summary>A boss's death, and what follows it.</summary>
 public partial class BossHandler
 {
     bool ended;
@@ -30,7 +30,7 @@ public partial class BossHandler
         (died, stateChangingActive) = (true, false);
     }
 
-    /// <summary>Whoever has won can't fall any more. What helps the hero on his road is still his when he comes back to it.</summary>
+    /// <summary>After the victory the hero can't die any more. Good effects stay until the hero is back on the road.</summary>
     static void ProtectHero()
     {
         if (Hero is not { } hero)
@@ -42,7 +42,7 @@ public partial class BossHandler
             hero.RemoveAllStatusEffects();
     }
 
-    /// <summary>His last state. Nothing can refuse it, and it comes once.</summary>
+    /// <summary>The boss's last state. Nothing can refuse it, and it comes once.</summary>
     protected void EnterDeathState(int id)
     {
         if (enteredDeath)

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hero stands before him, and the fight is opened.</summary>
+/// <summary>The hero arrives at the boss, and the fight begins.</summary>
 public partial class BossHandler
 {
     const int QueenId = 10;
 
-    /// <summary>The entrance is over. He does nothing and takes nothing before that.</summary>
+    /// <summary>The entrance is over. Before that the boss neither acts nor takes damage.</summary>
     public bool playedIntro;
 
     bool inIntro;
@@ -46,7 +46,7 @@ public partial class BossHandler
         _invincible = false;
     }
 
-    /// <summary>The hero has fallen.</summary>
+    /// <summary>The hero has died.</summary>
     protected virtual void OnPlayerDeath()
     {
         if (inIntro)
@@ -55,7 +55,7 @@ public partial class BossHandler
         StopRoutines();
     }
 
-    /// <summary>An entrance that his death has cut short is not played again, but it counts.</summary>
+    /// <summary>An entrance that the hero's death has cut short is not played again, but it counts.</summary>
     protected virtual void OnPlayerRevive()
     {
         StartFightCR(ReturnToFightCR());

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>His routines, and the clips that they wait for.</summary>
+/// <summary>A boss's routines, and the clips that they wait for.</summary>
 public partial class BossHandler
 {
     Living<GenEffect> stunEffect;
@@ -78,7 +78,7 @@ public partial class BossHandler
             yield return PlaySequenceCR(names, null);
     }
 
-    /// <summary>Stars over his head until the state's time is up.</summary>
+    /// <summary>Stars over the boss's head until the state's time is up.</summary>
     public void StunBoss(string stunAnim, Action? onFinished)
     {
         if (!stunEffect.Exists)

@@ -21,7 +21,7 @@ public partial class BossHandler
 
     /// <summary>A row that runs down the hero's column, to the lower edge of the screen.</summary>
     /// <param name="Duration">Seconds from the first to the end of the last.</param>
-    /// <param name="Reach">How near to the hero one must rise to catch him.</param>
+    /// <param name="Reach">How near to the hero a strike must rise to hit.</param>
     /// <param name="Delay">Seconds from then to the hit.</param>
     /// <param name="Radius">Of the hit.</param>
     protected readonly record struct ColumnStrike(float Count, float Duration, float Reach, float Delay, float Radius);
@@ -96,7 +96,7 @@ public partial class BossHandler
         Game.CreateRandomPebble(body, 3);
     }
 
-    /// <summary>The hero is hurt once, however many of the row reach him.</summary>
+    /// <summary>The hero is hurt once, however many strikes of the row hit.</summary>
     /// <param name="raise">Shows one of them at its place.</param>
     protected IEnumerator StrikeColumnCR(ColumnStrike strike, Action<Vector2> raise)
     {

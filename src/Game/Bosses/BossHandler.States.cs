@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Which phase he is in, and what he does next.</summary>
+/// <summary>The phase that the boss is in, and the choice of its next state.</summary>
 public partial class BossHandler
 {
     public BossState?[] currentStateChoices = [];
@@ -14,16 +14,16 @@ public partial class BossHandler
     public BossState[] currentBossStates = [];
     public BossPhase[] currentBossPhases = [];
 
-    /// <summary>What he may answer a blow with.</summary>
+    /// <summary>States that may answer a hit.</summary>
     public readonly List<BossState> parryStates = [];
 
-    /// <summary>False from his fall on.</summary>
+    /// <summary>False from the boss's death on.</summary>
     public bool stateChangingActive = true;
 
-    /// <summary>Percent, on top of what phase and state give him.</summary>
+    /// <summary>Percent, on top of what phase and state give.</summary>
     public float speedModifier;
 
-    void ForgetStates()
+    void ResetStates()
     {
         (currentState, currentPhase, currentPhaseIndex) = (null, null, 0);
         (currentBossStates, currentBossPhases) = (bossDef.states, bossDef.bossPhases);
@@ -41,7 +41,7 @@ public partial class BossHandler
         }
     }
 
-    /// <summary>Each step while he is alive, and on until he is taken away.</summary>
+    /// <summary>Each step while the boss lives, and on until its object is removed.</summary>
     public virtual void Tick(float dt)
     {
         var fallen = monster.CurHP <= 0;
@@ -65,7 +65,7 @@ public partial class BossHandler
             SetCurrentPhaseAndState();
     }
 
-    /// <summary>The time on his way doesn't count.</summary>
+    /// <summary>Time spent walking doesn't count.</summary>
     bool IsBusy(float dt)
     {
         if (currentState is not { } state)

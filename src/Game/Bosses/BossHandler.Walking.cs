@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where he goes. No walk lasts for ever: after a while he counts as arrived.</summary>
+/// <summary>A boss's walking. No walk lasts for ever: after a while it counts as finished.</summary>
 public partial class BossHandler
 {
     const float Arrived = 0.2f;
@@ -8,10 +8,10 @@ public partial class BossHandler
 
     public Vector3 homePosition;
 
-    /// <summary>Places around his home, none of them farther up the road.</summary>
+    /// <summary>Places around the boss's home, none of them farther up the road.</summary>
     public readonly List<Vector3> otherHomePositions = [];
 
-    /// <summary>What he does when he has arrived.</summary>
+    /// <summary>Called when the boss has arrived.</summary>
     public Action? finishedPathCallback;
 
     float walkTimeLeft;
@@ -76,7 +76,7 @@ public partial class BossHandler
 
     public void GoToRandomHomePosition(Action? pathFinished) => TryGoToPos(new Vector3(GetRandomHomePos(), 0), pathFinished);
 
-    /// <summary>Half his own height before the hero.</summary>
+    /// <summary>Half the boss's own height in front of the hero.</summary>
     public Vector3 PlayerGoToPos() => new(Game.player.Position.AddY(spriteRenderer.Bounds.Extents.Y), monster.Position.Z);
 
     public void GoToPlayer(Action? pathFinished, float xOffset = 0, float yOffset = 0) =>

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// What a boss does, in place of a monster's list of states: he waits for the hero, makes his entrance, goes from state to state as his
-/// phases allow, and falls. What happens in a state is up to each boss. His routines belong to the fight and end with it.
+/// A boss has no list of states like a monster's: it waits for the hero, makes its entrance, goes from state to state as its
+/// phases allow, and dies. What happens in a state is up to each boss. Its routines belong to the fight and end with it.
 /// </summary>
 public partial class BossHandler : Component
 {
@@ -28,10 +28,10 @@ public partial class BossHandler : Component
     public bool died = true;
     public bool _invincible;
 
-    /// <summary>No blow that can be blocked gets through.</summary>
+    /// <summary>Stops every hit that can be blocked.</summary>
     public bool blocking;
 
-    /// <summary>A blow of the hero's weapon has hurt him.</summary>
+    /// <summary>The hero's weapon has hurt the boss.</summary>
     public bool meleeDamageReceived;
 
     IDisposable? clicksHeldBack;
@@ -39,10 +39,10 @@ public partial class BossHandler : Component
     /// <summary>Once in a fight, when everything about it has been seen.</summary>
     public event Action? OnBossDeath;
 
-    /// <summary>The record that his definition must bring.</summary>
+    /// <summary>The record that the boss's definition must bring.</summary>
     public virtual Type? DataType => null;
 
-    /// <summary>The clips that his definition must bring, in this order.</summary>
+    /// <summary>The clips that the boss's definition must bring, in this order.</summary>
     public virtual string[] ClipNames => [];
 
     /// <summary>The states that the boss knows by name; a definition may have no others.</summary>
@@ -58,7 +58,7 @@ public partial class BossHandler : Component
 
     static bool IsHeroAlive => Hero?.IsAlive() == true;
 
-    /// <summary>Each time he is taken for a fight.</summary>
+    /// <summary>Each time the handler is taken from the pool for a fight.</summary>
     public virtual void Awake() => transform ??= Transform;
 
     public void Init(Monster monster, MonsterDef monsterDef, BossDef bossDef)
@@ -67,7 +67,7 @@ public partial class BossHandler : Component
         Game.currentBoss = this;
         OnBossDeath = null;
         playerSeen = died = blocking = meleeDamageReceived = ended = enteredDeath = false;
-        ForgetStates();
+        ResetStates();
         SendOthersAway();
         ListenToMonster();
         ListenToHero();
@@ -79,13 +79,13 @@ public partial class BossHandler : Component
         OnInit();
     }
 
-    /// <summary>The palette row of a form of his; none leaves him as his definition says.</summary>
+    /// <summary>The palette row of a special form; none keeps the definition's colours.</summary>
     protected virtual int? Colours => null;
 
-    /// <summary>His own part of the beginning, in a run only.</summary>
+    /// <summary>The boss's own part of the beginning, in a run only.</summary>
     protected virtual void OnInit() { }
 
-    /// <summary>Nothing but steps is heard until he appears.</summary>
+    /// <summary>Only footsteps are heard until the boss appears.</summary>
     void FallSilent()
     {
         if (ScreenHUD.instance.OrNone() is not { } hud)
@@ -171,7 +171,7 @@ public partial class BossHandler : Component
             monster.orvAnimator.AddClipsIfNotNull(ClipNames, holder.clips);
     }
 
-    /// <summary>The run is over, or the road is cleared for another: whatever he has held back is let go.</summary>
+    /// <summary>The run is over, or the road is cleared for another: whatever the boss has held back is released.</summary>
     protected override void OnDisable()
     {
         ActorFactory.KilledBoss(this);

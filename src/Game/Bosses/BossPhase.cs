@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A part of the fight, by the health that the boss has lost: what he does in it, and how fiercely.</summary>
+/// <summary>A part of the fight, by the health that the boss has lost: which states it uses, and how strong they are.</summary>
 public class BossPhase
 {
     /// <summary>Percent.</summary>

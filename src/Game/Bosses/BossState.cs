@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Something that a boss does for a while. He knows it by its name; phases and requests know it by its number.</summary>
+/// <summary>Something that a boss does for a while. The handler knows it by its name; phases and requests know it by its number.</summary>
 public class BossState
 {
     public string name = "";
@@ -15,7 +15,7 @@ public class BossState
     /// <summary>It is rolled once a fight at most.</summary>
     public bool oneShotState;
 
-    /// <summary>Added to where he walks in this state.</summary>
+    /// <summary>Added to where the boss walks in this state.</summary>
     public Vector2 attackOffset;
 
     /// <summary>Percent.</summary>

@@ -24,7 +24,7 @@ public sealed class AbilityInventoryItem(Ability_Def def) : IInventoryItem
     public void Unequip(CharacterClassInst character)
     {
         if (SlotOf(character) is >= 0 and var slot)
-            character.Unequip(EquipSlotType.Ability, slot, true, true);
+            character.Unequip(EquipSlotType.Ability, slot, updateServer: true, refreshUI: true);
     }
 
     public int GetBaseLevel(CharacterClassInst character) => character.GetAbilityInstance(def.id)?.level ?? 0;

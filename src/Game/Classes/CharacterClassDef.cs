@@ -26,7 +26,7 @@ public class CharacterClassDef : IInventoryItem
     /// <summary>Classes have none to compare with.</summary>
     public int GetBaseLevel(CharacterClassInst character) => -1;
 
-    /// <summary>The level that the player has reached with it; 0 when he doesn't have it.</summary>
+    /// <summary>The level that the player has reached with it; 0 for a class that isn't owned.</summary>
     public int GetModifiedLevel(CharacterClassInst character) => PlayerManager.GetClassInstance(id)?.level ?? 0;
 
     public EquipSlotType GetEquipSlotType() => EquipSlotType.None;

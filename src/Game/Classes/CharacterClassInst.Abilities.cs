@@ -52,7 +52,7 @@ public sealed partial class CharacterClassInst
                 showEffect
             );
         if (learnt.Count > 0)
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         return learnt.Count > 0;
     }
 

@@ -24,13 +24,13 @@ public sealed partial class CharacterClassInst
         if (gold > 0)
             Finish(owned, gold);
         else
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
     }
 
     /// <summary>What is won is kept before it is shown.</summary>
     static void Finish(RelicInst relic, int gold)
     {
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         PopupNewThing.Announce(relic, gold);
     }
 

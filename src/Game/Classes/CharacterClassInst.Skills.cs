@@ -21,7 +21,7 @@ public sealed partial class CharacterClassInst
             }
         } while (_skillInstances.Count > count);
         if (_skillInstances.Count > before)
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
     }
 
     /// <summary>A child opens only while its parent stands at exactly the level it asks for.</summary>

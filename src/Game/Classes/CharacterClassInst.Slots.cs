@@ -113,7 +113,7 @@ public sealed partial class CharacterClassInst
         if (changed)
             Game.SaveCharacterDisplayDataToDisk(PlayerManager.displayData);
         PlayerManager.LookChanged(null);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     public void Unequip(EquipSlotType type, int index, bool updateServer, bool refreshUI)
@@ -131,13 +131,13 @@ public sealed partial class CharacterClassInst
     public void UnequipGearInstance(GearInstance gear)
     {
         foreach (var slot in gearSlots.Where(slot => slot.defId == gear.gearDefId))
-            Unequip(slot.slotType, slot.slotIndex, false, false);
+            Unequip(slot.slotType, slot.slotIndex, updateServer: false, refreshUI: false);
     }
 
     public void UnequipItem(ItemInst item)
     {
         foreach (var slot in GetEquipSlotsOfType(EquipSlotType.Item).Where(slot => slot.defId == item.itemDefId))
-            Unequip(slot.slotType, slot.slotIndex, false, false);
+            Unequip(slot.slotType, slot.slotIndex, updateServer: false, refreshUI: false);
     }
 
     public void DEBUG_DeleteAllGear()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Whoever fights in a run: the hero and the monsters. It carries the status effects and takes blows, healing and attributes.</summary>
+/// <summary>The hero and the monsters of a run. An actor carries status effects and takes damage, healing and attributes.</summary>
 public abstract class Actor : Component, IStatusEffect
 {
     public virtual void Tick(float dt)
@@ -9,7 +9,7 @@ public abstract class Actor : Component, IStatusEffect
             UpdateStatusEffects(dt);
     }
 
-    /// <summary>True when the blow has landed.</summary>
+    /// <summary>True when the hit has dealt damage.</summary>
     public virtual bool TakeDamage(DamageData damageData, Action? onBlocked) => false;
 
     public virtual void HealHP(float amount, bool playEffect) { }
@@ -23,13 +23,13 @@ public abstract class Actor : Component, IStatusEffect
     /// <summary>The tint that an actor takes on under an effect.</summary>
     public virtual void PlayStatusEffectPaletteAnim(StatusEffect statusEffect) { }
 
-    // How much of a blow arrives.
+    // How much of a hit arrives.
 
-    /// <summary>How far below nothing a defence counts, as a share of the blow.</summary>
+    /// <summary>How far below zero a defence counts, as a share of the damage.</summary>
     const float MostPierced = 0.75f;
 
     /// <summary>
-    /// Defence never stops a blow altogether: as much of it as the blow itself halves it, and more makes it smaller and smaller.
+    /// Defence never stops a hit altogether: as much defence as damage halves it, and more makes it smaller and smaller.
     /// </summary>
     public static float DamageCalculation(DamageData damageData, float defense, float magicDefense, float damageModifier)
     {
@@ -42,7 +42,7 @@ public abstract class Actor : Component, IStatusEffect
         return damageData.ignoresDefense ? attack : attack * attack / (against + attack);
     }
 
-    /// <summary>Percent more or less that it takes from the blow's element. Weapons' own element has no such attribute.</summary>
+    /// <summary>Percent more or less that it takes from the hit's element. Weapons' own element has no such attribute.</summary>
     public float GetReceiveDamageTypePercentModifiers(DamageData damageData) =>
         damageData.damageElement == DamageElement.Weapon ? 0 : GetAttributeValue(Attrib.ReceivePhysicalDamageModifier + (int)damageData.damageElement);
 
@@ -208,7 +208,7 @@ public abstract class Actor : Component, IStatusEffect
         {
             for (var i = 0; i < list.Count; i++)
             {
-                // An effect's work may end its victim, and with it all the effects.
+                // An effect may kill its target, and with it end all the effects.
                 var effect = list[i];
                 effect.Tick(dt);
                 if (effect.IsActive() || !list.Remove(effect))

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>One blow: what is dealt, how it is received and what it may do besides.</summary>
+/// <summary>One hit: what is dealt, how it is received and what it may do besides.</summary>
 public class DamageData
 {
     public float amount;
@@ -31,7 +31,7 @@ public class DamageData
     public bool damageFliers = true;
     public bool fromStatusEffect;
 
-    // What only one single blow has: who dealt it, with what, and how it looks.
+    // What only one single hit has: who dealt it, with what, and how it looks.
 
     [JsonIgnore]
     public ToolInst? toolInst;
@@ -46,7 +46,7 @@ public class DamageData
     [JsonIgnore]
     public object? source;
 
-    /// <summary>Who is rewarded for a kill by a blow that isn't counted as his own.</summary>
+    /// <summary>Who is rewarded for a kill by a hit that doesn't count as the hero's own.</summary>
     [JsonIgnore]
     public Player? creditedTo;
 
@@ -62,11 +62,11 @@ public class DamageData
     [JsonIgnore]
     public bool playDeathAnimation = true;
 
-    /// <summary>The last word before the formula, once it is known whom the blow meets.</summary>
+    /// <summary>The last change before the formula, when the target is known.</summary>
     [JsonIgnore]
     public Action<Monster, DamageData>? absoluteFinalModificationCallback;
 
-    /// <summary>A copy is a new blow: it can be dodged, and it isn't a status effect's.</summary>
+    /// <summary>A copy is a new hit: it can be dodged, and it isn't a status effect's.</summary>
     public DamageData Clone()
     {
         var copy = (DamageData)MemberwiseClone();

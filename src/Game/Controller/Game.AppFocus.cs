@@ -14,7 +14,7 @@ public sealed partial class Game
         {
             HandleNotifCallback();
             UnbiasedTimeServer.Instance.GetTime();
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
             return;
         }
         PlayerManager.SavePlayerData(!InTutorial);
@@ -23,7 +23,7 @@ public sealed partial class Game
             UI.labelOverlay?.ShowPaused();
     }
 
-    /// <summary>Nothing can happen to the hero any more, or the player is being asked about him.</summary>
+    /// <summary>Nothing can happen to the hero any more, or the player is being asked about a revive.</summary>
     static bool IsEnding =>
         player.inReviveSequence
         || ScreenHUD.instance.OrNone() is { showingReviveUI: true }

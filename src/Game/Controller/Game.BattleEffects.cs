@@ -153,7 +153,7 @@ public sealed partial class Game
             battleEffects.Add(new FinalBough(player, level, monster, false));
     }
 
-    /// <summary>It strikes the given place, while the hero does whatever he is doing.</summary>
+    /// <summary>It strikes the given place, whatever the hero is doing.</summary>
     public static void SpawnLightningBolt(Player playerSource, int level, Vector2 place) =>
         battleEffects.Add(new LightningBolt(playerSource, level, false, place));
 

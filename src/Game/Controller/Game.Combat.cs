@@ -66,7 +66,7 @@ public sealed partial class Game
         return true;
     }
 
-    /// <summary>The same for a thing that may stand in the hero's way: while it holds him, every swing strikes it, or he would never get on.</summary>
+    /// <summary>The same for a thing that may stand in the hero's way: while it blocks the hero, every swing hits it, or the run would never go on.</summary>
     public static bool HitWithPlayerWeapon(Vector2 center, float radius, Bounds unwalkable, int prevHitId, out int hitId)
     {
         if (HitWithPlayerWeapon(new Vector3(center, 0), radius, prevHitId, out hitId))
@@ -117,11 +117,11 @@ public sealed partial class Game
         return false;
     }
 
-    // Blows that cover a place: everybody in it, and everything.
+    // Hits that cover a place: everybody in it, and everything.
 
     /// <summary>With a cap only the first ones are hurt, in the order in which they came.</summary>
     /// <param name="hitMonsters">Gathers those who were hurt.</param>
-    /// <param name="finalDamageDealt">May still change the blow, once it is known whom it meets.</param>
+    /// <param name="finalDamageDealt">May still change the damage, when the target is known.</param>
     public static void DamageMonstersInRadius(
         Vector2 position,
         DamageData damage,

@@ -9,8 +9,8 @@ public sealed partial class Game
     const float EffectMargin = 5;
 
     /// <summary>
-    /// Shows an effect. What else it shall do is said to it afterwards. It is taken from a pool and goes back by itself: whoever
-    /// wants to end it later keeps it as a <see cref="Living{T}"/>.
+    /// Shows an effect. Further settings are made on the result. It is taken from a pool and goes back by itself: a reference
+    /// that outlives the present step is kept as a <see cref="Living{T}"/>.
     /// </summary>
     public static GenEffect CreateGenEffect(
         Vector2 position,
@@ -153,7 +153,7 @@ public sealed partial class Game
     const float BurstRadius = 0.3f;
     const float BetweenBursts = 0.1f;
 
-    /// <summary>The hero lives on his ability points: nothing harms him until they have become health.</summary>
+    /// <summary>The hero lives on ability points: nothing hurts the hero until they have become health.</summary>
     public static void StartLastBreathEffect(Player hero) => StartRunCR(LastBreathCR(hero));
 
     static IEnumerator LastBreathCR(Player hero)
@@ -161,7 +161,7 @@ public sealed partial class Game
         var breath = new object();
         hero.Protect(breath);
         var gain = MathF.Min(2 * hero.GetCurrentAP(), hero.GetMaxHP());
-        hero.ModifyAP(-hero.GetCurrentAP(), false, true, true);
+        hero.ModifyAP(-hero.GetCurrentAP(), playGainEffect: false, showNegativeDmgNumber: true, showNumber: true);
         yield return new GenEffectSpinner(Def.genEffectSpinnerDefs.orbSpinningOut, hero.Transform).SpinEffectCR();
         yield return new GenEffectSpinner(Def.genEffectSpinnerDefs.orbSpinningIn, hero.Transform).SpinEffectCR();
         hero.HealHP(gain, false);
@@ -170,7 +170,7 @@ public sealed partial class Game
         hero.EndProtection(breath);
     }
 
-    /// <summary>Shoots up all around him, one after another.</summary>
+    /// <summary>Shoots up all around the hero, one after another.</summary>
     /// <param name="colorOffset">The palette row.</param>
     public static IEnumerator PlayerBurstEffectCR(Player hero, int burstCount, int colorOffset)
     {

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The end of every run. What it has brought is the player's, and saved, before he is shown anything.</summary>
+/// <summary>The end of every run. What the run has brought is granted and saved before anything is shown.</summary>
 public sealed partial class Game
 {
     static bool quickExit;
     static UISubType alternateGameOverScreenToShow = UISubType.None;
 
-    /// <param name="forced">Nothing is counted and no screen is asked for: whoever forces it goes on from here.</param>
+    /// <param name="forced">Nothing is counted and no screen is asked for: the caller goes on from here.</param>
     /// <param name="alternateScreenToShow">In place of the results.</param>
     /// <param name="instant">Straight back to the hub.</param>
     public static void EndGame(BattleSessionEndType endType, bool forced, UISubType alternateScreenToShow, bool instant)
@@ -119,7 +119,7 @@ public sealed partial class Game
     {
         ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
         MetricManager.Submit(MetricType.RushDied, "RushId", (int)Rushes.currentActiveRush!.rushId);
-        Rushes.EndRush(false, true, false, null);
+        Rushes.EndRush(completed: false, died: true, forcedQuit: false, null);
     }
 
     /// <summary>Seconds of the run: a pause stops them.</summary>
@@ -184,7 +184,7 @@ public sealed partial class Game
             currentStats!.sessionStats.chestsLost++;
     }
 
-    /// <summary>The picture closes around him, he glows once, and is gone.</summary>
+    /// <summary>The wipe closes around the hero, who glows once and is gone.</summary>
     static IEnumerator CloseOverHeroCR(ScreenHUD hud)
     {
         const float glowTime = 0.8f,
@@ -200,10 +200,10 @@ public sealed partial class Game
         yield return hud.FadeToBlackCR(fadeTime);
         player.SetShadowLocalY(Player.SHADOW_DEFAULT_LOCAL_Y);
         hud.CleanUpUnclaimedGearDroplets();
-        EndGame(BattleSessionEndType.Death, false, UISubType.None, false);
+        EndGame(BattleSessionEndType.Death, forced: false, UISubType.None, instant: false);
     }
 
-    // The hero has come to the end of his level.
+    // The hero has come to the end of the level.
 
     /// <summary>A raid goes on with its next floor; any other run shows what it was worth, once.</summary>
     public static void FinishLevel()
@@ -235,7 +235,7 @@ public sealed partial class Game
     /// <summary>What is opened now would outlive the run, or push its grades aside.</summary>
     public static bool IsLeavingRoad => state == GameState.Quitting || currentStats is { showedAreaComplete: true };
 
-    /// <summary>The player gives up: the hero stops where he is, and drops what he hasn't brought to safety.</summary>
+    /// <summary>The player quits: the hero stops at once, and drops the loot that isn't secured.</summary>
     public static void QuitRun()
     {
         if (state is GameState.Idle or GameState.GameOver or GameState.Quitting)
@@ -266,11 +266,11 @@ public sealed partial class Game
             return;
         MetricManager.Submit(MetricType.RushQuit, "RushId", (int)Rushes.currentActiveRush!.rushId);
         SpawnLootDroplets();
-        Rushes.EndRush(false, false, true, null);
+        Rushes.EndRush(completed: false, died: false, forcedQuit: true, null);
     }
 
     /// <param name="showAd">One may come, if it is time for it.</param>
-    /// <param name="fullscreenWipe">After an area; else the picture closes around the hero.</param>
+    /// <param name="fullscreenWipe">After an area; else the screen closes around the hero.</param>
     public static IEnumerator VoluntaryExitCR(bool showAd, bool fullscreenWipe)
     {
         player.specialAttack.ResetSpecial();
@@ -291,9 +291,9 @@ public sealed partial class Game
 
     static void GoHome(bool showAd)
     {
-        // The run has ended and is saved when the advert comes: whoever closes the game in it loses nothing.
+        // The run has ended and is saved when the advert comes: closing the game in it loses nothing.
         ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
-        EndGame(BattleSessionEndType.Quit, false, UISubType.ScreenGame, false);
+        EndGame(BattleSessionEndType.Quit, forced: false, UISubType.ScreenGame, instant: false);
         if (showAd)
             currentStats!.ranEndGameInterstitial = ShowEndOfRunInterstitialAd();
     }

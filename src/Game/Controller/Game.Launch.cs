@@ -49,7 +49,7 @@ public sealed partial class Game
         onStartGame?.Invoke();
         player.Transform.Position = Vector3.Zero;
         CameraController.SnapToPlayer();
-        PlayerManager.SavePlayerData(true);
+        PlayerManager.SavePlayerData(toCloud: true);
         launchEnd?.Stop();
         launchEnd = DelayedFunction(EndLaunch, LaunchTime);
     }
@@ -133,7 +133,7 @@ public sealed partial class Game
         player.outpostCenteredDelay = Def.outpostCenteredDelay;
     }
 
-    /// <summary>Takes the profile and makes its hero. There is one for the whole process; runs only set him anew.</summary>
+    /// <summary>Takes the profile and makes its hero. There is one for the whole process; runs only reset it.</summary>
     static void CreatePlayer(PlayerData playerData)
     {
         player = ActorFactory.CreatePlayer();
@@ -191,7 +191,7 @@ public sealed partial class Game
 
     // To another place of the map in the middle of a run.
 
-    /// <param name="resetPlayer">Without it he goes on as he is: a detour costs him nothing.</param>
+    /// <param name="resetPlayer">Without it the hero keeps health, effects and loot: a detour costs nothing.</param>
     public static void WarpToNode(MapNodeDef node, bool continueWalking, bool pCanUseInput, bool resetPlayer)
     {
         var leavesRush = InRush && Map.CurrentMap?.GetMapArea(node.areaId)?.areaType != MapAreaType.Rush;
@@ -219,19 +219,19 @@ public sealed partial class Game
         player.SpecialNodeCheck(node.nodeType);
         CameraController.SnapToPlayer();
         if (leavesRush)
-            Rushes.EndRush(false, false, true, null);
+            Rushes.EndRush(completed: false, died: false, forcedQuit: true, null);
     }
 
     /// <summary>To where the area begins.</summary>
     public static void WarpToArea(MapAreaDef area)
     {
         if (Map.CurrentMap?.GetFirstNodeOfArea(area) is { } node)
-            WarpToNode(node, true, true, false);
+            WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false);
         else
             Log.Error($"{area.Name} has no beginning to go to");
     }
 
-    /// <summary>Puts him at the beginning of the road as it stands.</summary>
+    /// <summary>Puts the hero at the beginning of the road as it is now.</summary>
     public static void SetPlayerToNewAreaAndNode(MapAreaDef? area)
     {
         PlayAreaMusic(area);
@@ -243,13 +243,13 @@ public sealed partial class Game
         player.SnapToPath();
     }
 
-    /// <summary>At an outpost he stands on its stop line at once.</summary>
+    /// <summary>At an outpost the hero stands on the stop line at once.</summary>
     static float StartOn(MapSection? section) =>
         section.OrNone()?.currentNode is { nodeType: MapNodeType_NOT_USED.Outpost } outpost
             ? section!.DistOnPathFromWorldPos(section.Transform.TransformPoint(new Vector3(0, outpost.outpostYStopPos, 0)), LanePosition.CenterLane)
             : 0;
 
-    /// <summary>Moves him to where a component stands; gives its place, or zero when the node has no such one.</summary>
+    /// <summary>Moves the hero to a component; returns its place, or zero when the node has no such component.</summary>
     public static Vector3 JumpToComponentOnNode(MapNodeDef node, long componentId)
     {
         if (Map.currentSection is not { } section || node.playerControls.Find(control => control.globalId == componentId) is not { } component)

@@ -19,8 +19,8 @@ public sealed partial class Game
             passesLevel
         );
         if (GearIsDue(player))
-            Roll([lootTableData.GenerateLootTableForMonsterTierAndPlayerLevel(def.tier, PlayerManager.PlayerLevel)], true, true);
-        ProcessLootDrops(monster.RewardPoint with { Z = 0 }, areaId, false, false);
+            Roll([lootTableData.GenerateLootTableForMonsterTierAndPlayerLevel(def.tier, PlayerManager.PlayerLevel)], levelTest: true, sure: true);
+        ProcessLootDrops(monster.RewardPoint with { Z = 0 }, areaId, ignoreLevelOffset: false, fromLevelUp: false);
 
         void Roll(IReadOnlyList<LootTable?>? tables, bool levelTest, bool sure = false) =>
             LootTableData.TablesRoll(tables ?? [], currentRewards, player, def, damageCausingDeath, levelTest, sure || passesTier);
@@ -64,7 +64,7 @@ public sealed partial class Game
     static void Drop(Item item, Vector3 place, int areaId, bool ignoreLevelOffset, bool fromLevelUp)
     {
         if (item.useSpecificType)
-            CheckServerForSpecificDrop(place, item, false, false);
+            CheckServerForSpecificDrop(place, item, instaGrab: false, forceShow: false);
         else if (item.type is >= LootItemTypes.smDropletHP and <= LootItemTypes.heal_potion and not LootItemTypes.smGemDroplet)
             CreateDroplet(place, item.type, areaId);
         else if (LootTableData.GetGearRarityForLootItemType(item.type) != Rarity.None)
@@ -217,7 +217,7 @@ public sealed partial class Game
         ObjectPooling.Despawn(droplet);
     }
 
-    /// <summary>A hero who rises again draws what lies around him.</summary>
+    /// <summary>A revived hero draws in the droplets around.</summary>
     public static void DropletsFlyToPlayer()
     {
         for (var i = currentDroplets.Count - 1; i >= 0; i--)
@@ -273,7 +273,7 @@ public sealed partial class Game
 
     static void Rest(LootDroplet droplet) => droplet.canBeClicked = droplet.fliesToPlayer = droplet.playDeathAnim = false;
 
-    /// <summary>The hero has got up: what was at stake is his again, and flies back to him.</summary>
+    /// <summary>The hero is revived: the loot that was at stake flies back.</summary>
     public static void ReturnLootDroplets()
     {
         if (currentStats is { } run)
@@ -291,7 +291,7 @@ public sealed partial class Game
         ScreenHUD.instance.OrNone()?.RefreshLootCounter();
     }
 
-    /// <summary>What he has found so far is in the bags from now on, whatever becomes of him; what finds no room there stays with him. Gives how much it was.</summary>
+    /// <summary>Puts the loot found so far into the bags, where a death can't touch it; what finds no room there stays with the hero. Returns how much was put away.</summary>
     public static int SecureCollectedLoot()
     {
         if (currentStats is not { } run)
@@ -300,12 +300,12 @@ public sealed partial class Game
         run.collectedLoot = PlayerManager.ClaimLoot(found);
         var secured = found.Count - run.collectedLoot.Count;
         run.numSecuredLoot += secured;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         ScreenHUD.instance.OrNone()?.RefreshLootCounter();
         return secured;
     }
 
-    /// <summary>The run is over. Whoever hands its loot to the player takes a copy of the list first.</summary>
+    /// <summary>The run is over. A caller that gives its loot to the player takes a copy of the list first.</summary>
     public static void AddAndClearSecuredGearAndChests(out long[] securedGearIds, out long[] securedChestIds)
     {
         (securedGearIds, securedChestIds) = ([], []);

@@ -139,7 +139,7 @@ public sealed partial class Game
         pendingLootDrops.Enqueue(lootDrop);
         currentStats?.AddLoot(lootDrop);
         currentStats?.AddNewLoot(lootDrop);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     // The order in which loot is listed: by kind, and the best of each kind first.

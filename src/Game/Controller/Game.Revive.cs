@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>What brings a fallen hero back, and what it costs.</summary>
+/// <summary>What revives a dead hero, and what it costs.</summary>
 public sealed partial class Game
 {
     const float GaurdianAngelRest = 180;
     const float NotYetRest = 120;
     const int GaurdianAngelHealth = 100;
 
-    /// <summary>The first that he has a right to.</summary>
+    /// <summary>The first revive that the hero is entitled to.</summary>
     static bool TryRevivingByItself(ScreenHUD hud)
     {
         if (player.HasStatusEffect(StatusEffectType.Life))
@@ -51,7 +51,7 @@ public sealed partial class Game
         return true;
     }
 
-    /// <summary>He will get up; his health comes with that.</summary>
+    /// <summary>The hero will get up; health comes with that.</summary>
     /// <param name="alternateHpAmount">0 gives what every revive gives.</param>
     public static void RevivePlayer(Player player, ReviveType reviveType, int alternateHpAmount, bool skipPaletteAnim)
     {
@@ -67,7 +67,7 @@ public sealed partial class Game
         player.specialAttack.ResetSpecial();
     }
 
-    /// <summary>The ember rises out of him, bursts over his head and goes out.</summary>
+    /// <summary>The ember rises out of the hero, bursts overhead and goes out.</summary>
     public static IEnumerator LastDitchCR(Player player)
     {
         const float flight = 1.5f;

@@ -9,7 +9,7 @@ public sealed partial class Game
     public static void GivePlayerRewards(RewardDef rewardDef, bool allowGoldOverCap, bool showNewThingPopup, bool addToSpecialEventCurrencyProgress)
     {
         Give(rewardDef, allowGoldOverCap, showNewThingPopup, addToSpecialEventCurrencyProgress);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     static void Give(RewardDef reward, bool allowGoldOverCap, bool showNewThingPopup, bool countsForEvent)
@@ -76,11 +76,16 @@ public sealed partial class Game
                 PlayerManager.keyItems.TryUnlockInst((KeyItemTypes)reward.defId);
                 break;
             case RewardType.Item when DefManager.GetItemDef(reward.defId) is not null:
-                PlayerManager.AddItems(new ItemInst { itemDefId = reward.defId, count = reward.amount }, true, false, true);
+                PlayerManager.AddItems(
+                    new ItemInst { itemDefId = reward.defId, count = reward.amount },
+                    setNewFlag: true,
+                    tryToEquip: false,
+                    refreshEquipCount: true
+                );
                 break;
             case RewardType.RandomItem:
                 for (var left = Math.Max(1, reward.amount); left > 0 && LootFinder.FindItem(reward.Rarity) is { } item; left--)
-                    PlayerManager.AddItems(item, true, false, true);
+                    PlayerManager.AddItems(item, setNewFlag: true, tryToEquip: false, refreshEquipCount: true);
                 break;
             case RewardType.Tool when DefManager.GetToolDef(reward.defId) is { } tool:
                 PlayerManager.AddToolInstance(tool.MakeNew(), true);

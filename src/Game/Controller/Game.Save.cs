@@ -84,7 +84,14 @@ public sealed partial class Game
 
     /// <summary>In the middle of a run nothing may hold the picture up; its end writes for good.</summary>
     public static void SavePlatformData(PlatformSaveData data, bool toCloud) =>
-        SaveDataFile(GetSaveFileLocation(), data, true, false, toCloud && data.finishedTutorial, !toCloud && focus == GameFocus.AdventureMode);
+        SaveDataFile(
+            GetSaveFileLocation(),
+            data,
+            encrypted: true,
+            prettyPrint: false,
+            toCloud && data.finishedTutorial,
+            !toCloud && focus == GameFocus.AdventureMode
+        );
 
     /// <summary>The player's record, or a new one. Who left in the middle of the tutorial begins again, but stays the same player.</summary>
     public static PlatformSaveData LoadPlatformData()
@@ -136,7 +143,7 @@ public sealed partial class Game
         PlatformManager.saveData = cloudData;
         TakeProfile(cloudData.playerData);
         OrvMetrics.TakePlayer(cloudData.playerData.playerMetrics ??= new OrvMetrics.Player());
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         FIRST_SESSION = false;
         PlayerManager.RefreshDisplayData();
         PlayerManager.LookChanged(null);
@@ -144,7 +151,7 @@ public sealed partial class Game
 
     const int StartingInventoryRows = 60;
 
-    /// <summary>A new player: an Adventurer with his first gear and skills, a full day's allowances, and energy for the first runs.</summary>
+    /// <summary>A new player: an Adventurer with the first gear and skills, a full day's allowances, and energy for the first runs.</summary>
     public static PlatformSaveData CreateDefaultSaveData()
     {
         var adventurer = NewClass(CharacterClass.Adventurer);
@@ -231,7 +238,8 @@ public sealed partial class Game
     public static GameSettingsData LoadGameSettingsDataFromDisk() =>
         LoadDataFile<GameSettingsData>(GetGameSettingsDataFilename(), false) ?? new GameSettingsData();
 
-    public static void SaveGameSettingsToDisk() => SaveDataFile(GetGameSettingsDataFilename(), gameSettings, false, false, false);
+    public static void SaveGameSettingsToDisk() =>
+        SaveDataFile(GetGameSettingsDataFilename(), gameSettings, encrypted: false, prettyPrint: false, toCloud: false);
 
     public static LocalData LoadNotificationDataFromDisk()
     {
@@ -245,11 +253,11 @@ public sealed partial class Game
     public static void SaveLocalDataToDisk()
     {
         if (PlayerManager.initialized)
-            SaveDataFile(GetNotificationDataFilename(), localDataInstance, true, false, false);
+            SaveDataFile(GetNotificationDataFilename(), localDataInstance, encrypted: true, prettyPrint: false, toCloud: false);
     }
 
     public static void SaveCharacterDisplayDataToDisk(PlayerDisplayData displayData) =>
-        SaveDataFile(GetCharacterDisplayDataFilename(), displayData, false, false, false);
+        SaveDataFile(GetCharacterDisplayDataFilename(), displayData, encrypted: false, prettyPrint: false, toCloud: false);
 
     static LocalData NewLocalData()
     {

@@ -137,7 +137,7 @@ public sealed partial class Game
     {
         if (Map.CurrentMap?.GetMapArea(component.AreaId) is not { environmentDef.end: { } end } area || ScreenHUD.instance.OrNone() is not { } hud)
             yield break;
-        yield return hud.CircleWipeFullCR(() => WarpToNode(end, true, true, false), true);
+        yield return hud.CircleWipeFullCR(() => WarpToNode(end, continueWalking: true, pCanUseInput: true, resetPlayer: false), true);
         player.ContinueWalking();
         if (area.areaType == MapAreaType.Normal)
             hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);

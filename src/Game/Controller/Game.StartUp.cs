@@ -10,7 +10,7 @@ public sealed partial class Game
 
     static ScreenLoad loading = null!;
 
-    /// <summary>Runs the start, and stops it at the first fault.</summary>
+    /// <summary>Runs the start, and stops it at the first error.</summary>
     IEnumerator InitCR()
     {
         using var steps = StartUp().GetEnumerator();
@@ -21,11 +21,11 @@ public sealed partial class Game
                 if (!steps.MoveNext())
                     yield break;
             }
-            catch (Exception fault)
+            catch (Exception error)
             {
-                Log.Error("The game can't start", fault);
-                startFault = fault;
-                ScreenLoad.instance.OrNone()?.ShowFault(fault);
+                Log.Error("The game can't start", error);
+                startFault = error;
+                ScreenLoad.instance.OrNone()?.ShowFault(error);
                 yield break;
             }
             yield return steps.Current;
@@ -154,7 +154,7 @@ public sealed partial class Game
         OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
         UI.SetActiveScreen(hub);
         BenchIt.End();
-        // Who has lost his game hears of it before a new one greets him.
+        // A player whose save is lost is told before a new game begins.
         if (InTutorial && PlayerNotices.Count > 0)
             yield return PlayerNotices.WaitUntilRead();
         if (InTutorial)
@@ -192,7 +192,7 @@ public sealed partial class Game
             save.autoLogIn = false;
     }
 
-    /// <summary>New players are signed in by themselves. Only who may find an old game of his in the cloud has to wait for it.</summary>
+    /// <summary>New players are signed in by themselves. Only a player who may find an old save in the cloud has to wait for it.</summary>
     static IEnumerable<object?> SignIn(bool again)
     {
         if (!again && !InTutorial)
@@ -226,7 +226,7 @@ public sealed partial class Game
 
     public static void StopCR(Routine? handle) => handle?.Stop();
 
-    /// <summary>Stops the routine of a stored handle and forgets it.</summary>
+    /// <summary>Stops the routine of a stored handle and clears the handle.</summary>
     public static void StopCR(ref Routine? handle)
     {
         handle?.Stop();

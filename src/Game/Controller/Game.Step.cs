@@ -8,7 +8,7 @@ public sealed partial class Game
     int faults;
     string? lastFault;
 
-    /// <summary>A fault costs the rest of its step and no more, unless it comes again and again.</summary>
+    /// <summary>An exception costs the rest of its step and no more, unless it comes again and again.</summary>
     public void Tick(float time)
     {
         if (startFault is not null && !loadComplete && (state != GameState.Loading || !ScreenLoad.instance.Exists()))
@@ -18,12 +18,12 @@ public sealed partial class Game
             Step(time);
             (faults, lastFault) = (0, null);
         }
-        catch (Exception fault) when (++faults < MostFaults)
+        catch (Exception error) when (++faults < MostFaults)
         {
             // The same one at every step would drown all else.
-            var name = $"{fault.GetType()} in {fault.TargetSite}: {fault.Message}";
+            var name = $"{error.GetType()} in {error.TargetSite}: {error.Message}";
             if (name != lastFault)
-                Log.Error("A step failed", fault);
+                Log.Error("A step failed", error);
             lastFault = name;
         }
     }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Who meets the hero on his first road: the ember that will live in him, and Mona, who has lost an apple cart.</summary>
+/// <summary>Who meets the hero on the first road: the ember that will live in the hero, and Mona, who has lost an apple cart.</summary>
 public sealed partial class Game
 {
     const float BeforeLine = 0.5f;
@@ -31,7 +31,7 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Nobody talks while he is being hit: first the hero defends the place, and whoever hides is forgotten after a while.</summary>
+    /// <summary>Nobody talks during a fight: first the hero clears the road, and after a while hidden monsters are ignored.</summary>
     static IEnumerator ClearRoadCR()
     {
         for (var waited = 0f; !player.IsAlive() || waited < LongestFight && ActorFactory.currentOnScreenMonsters.Exists(HoldsUp); waited += dt)
@@ -41,14 +41,14 @@ public sealed partial class Game
             if (HoldsUp(ActorFactory.activeMonsterList[i]))
                 ActorFactory.DespawnMonster(ActorFactory.activeMonsterList[i], i);
         }
-        // If he fell meanwhile, he rose running.
+        // A hero who died meanwhile was revived running.
         player.StopWalking(0, () => player.PlayAnimation(Player.ANIM_IDLE));
     }
 
-    /// <summary>A boss waits until the hero comes to him.</summary>
+    /// <summary>A boss waits until the hero arrives.</summary>
     static bool HoldsUp(Monster monster) => !monster.IsBoss;
 
-    /// <summary>The hero has halted for it; it begins when nothing holds him up any more.</summary>
+    /// <summary>The hero has stopped for the scene; it begins when no monster is in the way any more.</summary>
     public static void PlayScene(CutScene scene, Vector3 place) => StartRunCR(PlaySceneCR(scene, place));
 
     static IEnumerator PlaySceneCR(CutScene scene, Vector3 place)
@@ -67,7 +67,7 @@ public sealed partial class Game
 
     /// <summary>
     /// Behind the last boss the road goes on once, to where the story ends, before it leads home. Everything that the run has brought is the player's, and
-    /// saved, before he goes there. Whoever was kept from seeing it, is shown it after the next area that he beats.
+    /// saved, before the hero goes there. A player who was kept from seeing it is shown it after the next cleared area.
     /// </summary>
     public static bool GoToEnding()
     {
@@ -78,11 +78,11 @@ public sealed partial class Game
         )
             return false;
         currentStats!.collectedLoot = PlayerManager.ClaimLoot(currentStats.collectedLoot);
-        PlayerManager.SavePlayerData(true);
+        PlayerManager.SavePlayerData(toCloud: true);
         ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
         playerCanUseInput = false;
         player.StopWalking(0);
-        StartCR(hud.CircleWipeFullCR(() => WarpToNode(end, true, false, false), false));
+        StartCR(hud.CircleWipeFullCR(() => WarpToNode(end, continueWalking: true, pCanUseInput: false, resetPlayer: false), false));
         return true;
     }
 
@@ -149,7 +149,7 @@ public sealed partial class Game
         mona.PlayAnimation("Cheer", false);
         MetricManager.SubmitFtue(FtueStep.P1_ElderDialog_0_0);
         yield return Wait.Seconds(1);
-        // Only shown: it is the sword that he has, without the goblin on it.
+        // Only shown: it is the hero's sword, without the goblin on it.
         if (
             CreateGenericDroplet(new Vector3(player.Position, 0), new GearInstance { id = -1, gearDefId = 0 }, LootItemTypes.TutorialGearDroplet, -1) is
             { } sword
@@ -165,7 +165,7 @@ public sealed partial class Game
         ShowRunHud();
     }
 
-    /// <summary>Who is still learning sees his health, everybody else all of it.</summary>
+    /// <summary>During the tutorial only health is shown, later the whole HUD.</summary>
     static void ShowRunHud()
     {
         if (ScreenHUD.instance.OrNone() is not { } hud)
@@ -177,7 +177,7 @@ public sealed partial class Game
             hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
     }
 
-    /// <summary>Who falls while he learns is helped up again.</summary>
+    /// <summary>A hero who dies in the tutorial is revived.</summary>
     public static IEnumerator ShowTutorialDeathSequenceCR()
     {
         DespawnRemainingMonsters();
@@ -188,7 +188,7 @@ public sealed partial class Game
             player.ContinueWalking();
     }
 
-    /// <summary>The ember enters the hero: he brightens until he is white, the light bursts, and he is himself again.</summary>
+    /// <summary>The ember enters the hero, who brightens to white; the light bursts, and the colours are normal again.</summary>
     public static IEnumerator EmberMergeCR(GenEffect ember)
     {
         const float before = 0.5f,

@@ -4,7 +4,7 @@ public sealed partial class Game
 {
     public static bool InTutorial => PlatformManager.saveData is { finishedTutorial: false };
 
-    /// <summary>Who falls while he learns gets up again, with a word about it; true when that is under way.</summary>
+    /// <summary>A hero who dies in the tutorial gets up again, with a word about it; true when that is under way.</summary>
     public static bool TutorialRaisesHero()
     {
         if (!InTutorial)
@@ -52,11 +52,11 @@ public sealed partial class Game
         currentTutorialActions.Clear();
     }
 
-    // The tips of the first runs: swing, guard, gather strength. And a word about the first thing that is thrown at him.
+    // The tips of the first runs: swing, guard, charge. And a word about the first thing that is thrown at the hero.
 
     const float SeenLongEnough = 0.01f;
 
-    /// <summary>Counts the time that he really runs, and shows what is due, one tip at a time.</summary>
+    /// <summary>Counts the time of real running, and shows what is due, one tip at a time.</summary>
     static void TickTutorial(float dt)
     {
         if (inMeeting || !player.IsAlive() || UI.IsShowingPopup() || UI.SubScreenRequests.Count > 0 || state != GameState.Playing)
@@ -82,7 +82,7 @@ public sealed partial class Game
     /// <summary>Units before the hero.</summary>
     const float NearEnough = 3.5f;
 
-    /// <summary>A guard is worth something when a blow is coming, and gathered strength when there is somebody to let it out at.</summary>
+    /// <summary>A guard is worth something when an attack is coming, and a charge when there is a monster to release it at.</summary>
     static bool IsTheMomentFor(SeenFlag gesture) =>
         gesture switch
         {
@@ -102,10 +102,10 @@ public sealed partial class Game
                 PointAtHalf(tip, Attacks.Left, Key.A, RaiseGuard);
                 break;
             default:
-                // From here on he can do everything.
+                // From here on the hero can do everything.
                 PlatformManager.saveData!.finishedTutorial = true;
                 MetricManager.SubmitFtue(FtueStep.P1_ReachedHills);
-                PlayerManager.SavePlayerData(false);
+                PlayerManager.SavePlayerData(toCloud: false);
                 tip.onFinished = ShowRunHud;
                 PointAtHalf(tip, Attacks.Right, Key.D, null, GatherStrength, () =>
                     player.specialAttack is { currentDef: null } or { active: true, currentPhaseIndex: > 0 }
@@ -149,10 +149,10 @@ public sealed partial class Game
         tip.stages[0].key = key;
     }
 
-    /// <summary>Seconds that a goblin may take for its blow.</summary>
+    /// <summary>Seconds that a goblin may take for its attack.</summary>
     const float FirstGuard = 1;
 
-    /// <summary>The tip may have stopped the hero in a swing that gives way to nothing. The first guard waits for the blow that it is meant for.</summary>
+    /// <summary>The tip may have stopped the hero in a swing that nothing can cancel. The first guard waits for the attack that it is meant for.</summary>
     static void RaiseGuard()
     {
         player.PlayAnimation(Player.ANIM_RUN);

@@ -53,7 +53,7 @@ public sealed partial class Game
         placedBars.Clear();
     }
 
-    /// <summary>What asked the player about his way asks no more.</summary>
+    /// <summary>Removes the questions about the way.</summary>
     static void UICleanup() => ScreenHUD.instance.OrNone()?.HideSigns();
 
     // The figures by which menus show the hero. Each stands far from every road, before a camera of its own that draws it into a texture.
@@ -107,7 +107,7 @@ public sealed partial class Game
         return figure;
     }
 
-    /// <summary>He looks like the hero, and does nothing by himself.</summary>
+    /// <summary>A figure that looks like the hero and does nothing by itself.</summary>
     public static DisplayPlayer MakeFigureOfHero()
     {
         var figure = Scene.Instantiate(
@@ -129,7 +129,7 @@ public sealed partial class Game
             camera.Object.SetActive(state);
     }
 
-    /// <summary>Draws the hero, and the hub's figure of him, as they are dressed now.</summary>
+    /// <summary>Draws the hero, and the hub's figure of the hero, with the gear of now.</summary>
     /// <param name="data">None takes the profile's.</param>
     public static void UpdateDisplayPlayer(PlayerDisplayData? data = null, string? anim = null)
     {
@@ -139,7 +139,7 @@ public sealed partial class Game
         displayPlayer.OrNone()?.SetDisplayData(data ?? PlayerManager.displayData, anim ?? "FrontIdle", 1, false);
     }
 
-    /// <summary>The figure lies as the fallen hero does, and takes his place: it can be seen over a black picture.</summary>
+    /// <summary>The figure lies like the dead hero, and takes the hero's place: it can be seen over a black screen.</summary>
     public static void SwapInDisplayChar()
     {
         DelayedFunction(() => player.Object.SetActive(false), SwapTime);

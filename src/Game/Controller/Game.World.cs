@@ -166,7 +166,7 @@ public sealed partial class Game
 
     public static void ClearTrunks() => ClearThings(currentTrunks);
 
-    // What the hero, his helper and the player's finger ask about the things on the road.
+    // What the hero, the companions and the player's finger ask about the things on the road.
 
     public static bool ObstaclesWithinRadius(float radius, Vector2 position, out Vector2 firstPos, bool mustBeSlashable = false)
     {
@@ -218,7 +218,7 @@ public sealed partial class Game
         return nearest;
     }
 
-    /// <summary>The part of his top speed that obstacles take from whoever stands there: one that stops him answers at once.</summary>
+    /// <summary>The part of the top speed that obstacles take at a place: one that stops the hero answers at once.</summary>
     public static float ObstacleSpeedModifier(Vector2 worldPosition)
     {
         var modifier = 0f;

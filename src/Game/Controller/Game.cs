@@ -28,7 +28,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>The process began without a save: some things greet a new player.</summary>
     public static bool FIRST_SESSION;
 
-    /// <summary>The gift for logging in is due. Whoever shows it takes the flag back.</summary>
+    /// <summary>The gift for logging in is due. The view that shows it clears the flag.</summary>
     public static bool RUN_DAILY_LOGIN;
 
     /// <summary>There are free items that the player hasn't seen. The shop's button takes the flag back.</summary>
@@ -91,7 +91,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>None outside a run.</summary>
     public static GameStats? currentStats;
 
-    /// <summary>A launch is under way: until the hero is well on his road, nobody ends the level and no view takes clicks.</summary>
+    /// <summary>A launch is under way: until the hero is well on the road, nobody ends the level and no view takes clicks.</summary>
     public static bool startingGame;
 
     public static bool inStartGameLaunchSequence;
@@ -101,7 +101,7 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     public static bool playerCanUseInput = true;
 
-    /// <summary>The hero plays by himself.</summary>
+    /// <summary>Automatic play: the hero fights without the player.</summary>
     public static bool autoModeEnabled;
 
     /// <summary>Where the hero goes on after a side mode.</summary>
@@ -116,13 +116,13 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>The next minigame was chosen in the hub, and needs no entrance.</summary>
     public static bool startedMinigameFromScreen;
 
-    /// <summary>Where the hero stood before he came into his area.</summary>
+    /// <summary>Where the hero stood before entering the present area.</summary>
     public static MapNodeDef? lastNodeBeforeNewArea;
 
     /// <summary>The next revive comes from above, and not from the ember.</summary>
     public static bool angelicRevive;
 
-    /// <summary>The picture closes over the fallen hero; the HUD waits with its leaving until the results are asked for.</summary>
+    /// <summary>The screen closes over the dead hero; the HUD stays until the results are asked for.</summary>
     public static bool gameOverInTransition;
 
     // Story
@@ -186,7 +186,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>All the player's gear, as it was when the run began.</summary>
     public static List<GearInstance> currentGear = [];
 
-    /// <summary>Rolled, and waiting to become loot. Whoever adds something ends with <see cref="ProcessLootDrops"/>.</summary>
+    /// <summary>Rolled, and waiting to become loot. After adding, call <see cref="ProcessLootDrops"/>.</summary>
     public static readonly List<Item> currentRewards = [];
 
     /// <summary>Waits to be announced, one after another.</summary>
@@ -195,7 +195,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>The droplets of the run, in the order in which they were made.</summary>
     public static readonly List<LootDroplet> currentDroplets = [];
 
-    /// <summary>Lie around the fallen hero while the player is asked: they show what he would lose.</summary>
+    /// <summary>Lie around the dead hero while the player is asked: they show what would be lost.</summary>
     public static List<LootDroplet> lootDroplets = [];
 
     int _screenWidth;
@@ -224,7 +224,7 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     public static bool NotPaused() => state != GameState.Paused;
 
-    /// <summary>A run that somebody still holds with <see cref="Pause"/> stays paused, whoever wants it to go on.</summary>
+    /// <summary>A run that is still held with <see cref="Pause"/> stays paused.</summary>
     public static void SetGameState(GameState newState) => state = newState == GameState.Playing && pauses.Count > 0 ? GameState.Paused : newState;
 
     /// <summary>

@@ -53,7 +53,7 @@ public sealed class BenchIt
     [MethodImpl(MethodImplOptions.NoInlining)]
     public static void Function() => Begin(GetFunctionName());
 
-    /// <summary>The way to whoever called the caller, from there outwards.</summary>
+    /// <summary>The calling functions, from the caller's caller outwards.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     public static string GetFunctionName() => string.Join('.', GetCallStack(2, fileInfo: false).Select(frame => frame.GetMethod()?.Name));
 

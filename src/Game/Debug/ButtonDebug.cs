@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Shows a developer how many frames are drawn a second, and opens his screen.</summary>
+/// <summary>Shows a developer how many frames are drawn a second, and opens the developer's screen.</summary>
 public sealed class ButtonDebug : UIMotion
 {
     const string CMP_NAME = "ButtonDebug";

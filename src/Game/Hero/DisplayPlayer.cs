@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero as menus, cut scenes and leaderboards show him. He wears what he is told, and never fights.</summary>
+/// <summary>The hero as menus, cut scenes and leaderboards show it. The figure wears what it is told, and never fights.</summary>
 public sealed class DisplayPlayer : Component, IHeroFigure
 {
     /// <summary>Only the cameras of the menus see it.</summary>
@@ -32,7 +32,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
 
     protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
 
-    /// <summary>Whoever makes one calls it once.</summary>
+    /// <summary>Called once by the maker.</summary>
     public void Init()
     {
         Body_PaletteRenderer.paletteSprite = Game.Def.paletteRefs.GetPlayerPalette();
@@ -94,7 +94,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
         }
     }
 
-    /// <summary>Runs the colour over all of him from one to the other.</summary>
+    /// <summary>Runs the colour over the whole figure from one to the other.</summary>
     public Routine FlashPlayer(Vector4 from, Vector4 to, float time, Curve? curve = null) => Routines.Start(FlashPlayerCR(from, to, time, curve), Object);
 
     IEnumerator FlashPlayerCR(Vector4 from, Vector4 to, float time, Curve? curve)
@@ -119,7 +119,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
             layer.Apply();
     }
 
-    /// <summary>In menus he carries no weapon.</summary>
+    /// <summary>In menus the figure carries no weapon.</summary>
     public void UseInBattle(bool on)
     {
         var layer = on ? Layer.Default : LAYER;

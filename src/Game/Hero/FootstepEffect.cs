@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What one kind of ground does under his feet.</summary>
+/// <summary>What one kind of ground does under the hero's feet.</summary>
 public class FootstepEffect
 {
     public Palette? paletteSprite;
@@ -14,7 +14,7 @@ public class FootstepEffect
     public OrvAnimationClip? idle;
     public OrvAnimationClip? running;
 
-    /// <summary>He wades: the ground is seen around his feet, in the place of his shadow.</summary>
+    /// <summary>The hero wades: the ground is drawn around the feet, in place of the shadow.</summary>
     public bool CoversFeet => onEnterBG != GenEffectType.None && onEnterFG != GenEffectType.None && idle is not null && running is not null;
 
     public void AddClips(OrvAnimator? animatorFG)

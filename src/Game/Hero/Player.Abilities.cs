@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The abilities that he has brought along.</summary>
+/// <summary>The abilities that the hero has equipped.</summary>
 public sealed partial class Player
 {
     public readonly BattleAbility?[] _abilities = new BattleAbility?[4];
 
-    /// <summary>The one that he is using.</summary>
+    /// <summary>The ability in use.</summary>
     public BattleAbility? _currentAbility;
 
     /// <summary>Cast without being equipped.</summary>
@@ -45,10 +45,10 @@ public sealed partial class Player
 
     public bool HasAbilityOnCooldown() => Array.Exists(_abilities, ability => ability?.IsOnCooldown() == true);
 
-    /// <summary>His points come back by themselves.</summary>
+    /// <summary>Ability points come back by themselves.</summary>
     void UpdateAbilities(float dt)
     {
-        ModifyAP(GetAttributeValue(Attrib.AbilityPointRegen) * dt, false, false, false);
+        ModifyAP(GetAttributeValue(Attrib.AbilityPointRegen) * dt, playGainEffect: false, showNegativeDmgNumber: false, showNumber: false);
         foreach (var ability in _abilities)
             ability?.Update(dt);
         for (var i = castedNonEquippedAbilities.Count - 1; i >= 0; i--)
@@ -66,7 +66,7 @@ public sealed partial class Player
         foreach (var ability in EquippedAbilities.Concat(castedNonEquippedAbilities))
             ability.Reset();
         _currentAbility = null;
-        ForgetCasts();
+        ResetCasts();
     }
 
     public void ResetBattleAbilitiesCooldowns()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Playing clips: the body and all he wears move together, and a super form has clips of its own.</summary>
+/// <summary>Playing clips: body and gear move together, and a super form has clips of its own.</summary>
 public sealed partial class Player
 {
     public const string ANIM_IDLE = "Idle";
@@ -15,7 +15,7 @@ public sealed partial class Player
     public const string ANIM_DODGE = "dodge";
     public const string ANIM_CHEER = "cheer";
 
-    /// <summary>What a super form does while his own clips are asked for; it knows no others.</summary>
+    /// <summary>What a super form plays when the hero's own clips are asked for; it knows no others.</summary>
     static readonly Dictionary<string, string> _regularAnimationToSuperAnimationMap = new()
     {
         [ANIM_IDLE] = SuperAnimationRefs.ANIM_IDLE,
@@ -25,7 +25,7 @@ public sealed partial class Player
         [ANIM_DODGE] = SuperAnimationRefs.ANIM_DODGE,
     };
 
-    /// <summary>What he does while he stands.</summary>
+    /// <summary>The hero's clip while standing.</summary>
     public string currentIdleAnimName = ANIM_IDLE;
 
     public string CurrentAnimation => Body_OrvAnimator.CurrentAnimation;
@@ -114,7 +114,7 @@ public sealed partial class Player
             Object.SendMessage(data.stringValue);
     }
 
-    /// <summary>Whatever he was doing, he runs on.</summary>
+    /// <summary>Whatever the clip was, the hero runs on.</summary>
     void OnFinishedAnimation(string animName, string animationKey)
     {
         var swung = _isNormalAttack || animName is ANIM_ATTACK or ANIM_ATTACK_2;
@@ -130,7 +130,7 @@ public sealed partial class Player
             CastRandomAbilityForFree();
     }
 
-    /// <summary>Only when he has nothing better to do.</summary>
+    /// <summary>Only when the hero is free.</summary>
     public OrvAnimationClip? PlayCheerAnimation() => IsSuperNotActive() && CurrentAnimation is ANIM_RUN or ANIM_IDLE ? PlayAnimation(ANIM_CHEER) : null;
 
     public void PlayForwardCheer(float time, Action? onFinished) => PlayAnimForTime(time, "loading_dance", onFinished);

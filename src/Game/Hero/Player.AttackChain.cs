@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The chains of special swings that his weapon offers to him.</summary>
+/// <summary>The chains of special swings that the weapon offers.</summary>
 public sealed partial class Player
 {
     public readonly AttackChain attackChain = new();
     public List<AttackChainDef> attackChainsToPickFrom = [];
 
-    /// <summary>None while he swings plainly.</summary>
+    /// <summary>None during a plain swing.</summary>
     public AttackChainPhase? curAttackChainPhase;
 
     public void RefreshAttackChain()
@@ -34,7 +34,7 @@ public sealed partial class Player
         return attackChain.UseCurrent();
     }
 
-    // The combo of his weapon.
+    // The weapon's combo.
 
     public readonly ComboAttack comboAttack = new();
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How others read his numbers: a few depend on his health, on the fight and on his luck.</summary>
+/// <summary>How others read the hero's attributes: a few depend on health, on the fight and on luck.</summary>
 public sealed partial class Player
 {
     const int FewMonsters = 3;

@@ -8,7 +8,7 @@ public sealed partial class Player
     /// <summary>A refresh puts a new set in its place: don't keep it.</summary>
     public Attributes attributes = new();
 
-    /// <summary>What he wore at the last refresh.</summary>
+    /// <summary>The gear at the last refresh.</summary>
     public List<GearInstance> equippedGear = [];
 
     readonly List<RawAttributeBonus> runBonuses = [];
@@ -18,7 +18,7 @@ public sealed partial class Player
 
     /// <summary>
     /// Adds up everything anew, a new hero's life included. Health and ability points stay as they are, as far as the new maxima allow, and so does
-    /// what his status effects, his abilities and his super form are giving him.
+    /// what status effects, abilities and the super form add.
     /// </summary>
     public Attributes RefreshAttributes()
     {
@@ -33,7 +33,7 @@ public sealed partial class Player
         return attributes;
     }
 
-    /// <summary>The same sum with that piece in the place of the one he wears.</summary>
+    /// <summary>The same sum with that piece in place of the equipped one.</summary>
     public Attributes GetPlayerAttributesWithOtherGear(GearInstance other)
     {
         if (_classInst is null)

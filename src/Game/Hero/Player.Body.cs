@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Where he is, and how large.</summary>
+/// <summary>The hero's place and size.</summary>
 public sealed partial class Player
 {
-    /// <summary>What he fills of his frames, which leave room for every swing. He stands on the middle of its lower edge.</summary>
+    /// <summary>What the hero fills of the frames, which leave room for every swing. The hero stands on the middle of the lower edge.</summary>
     const float BodySize = 1.125f;
 
     public Vector2 Position => Transform.Position.Vec2();
@@ -28,7 +28,7 @@ public sealed partial class Player
 
     public Bounds ColliderBounds => new(new Vector3(ColliderCenter, 0), new Vector3(Radius, Radius, 0));
 
-    /// <summary>An effect that keeps its place beside him while he runs.</summary>
+    /// <summary>An effect that keeps its place beside the running hero.</summary>
     public GenEffect Carry(GenEffectType type, Vector2 place, float speed = 1)
     {
         var effect = Game.CreateGenEffect(place, type, speedMultiplier: speed);
@@ -36,6 +36,6 @@ public sealed partial class Player
         return effect;
     }
 
-    /// <summary>A blow doesn't push him out of the picture.</summary>
+    /// <summary>A hit doesn't push the hero out of the screen.</summary>
     public float KnockBackCutoffY => CameraController.Min.Y + Game.Def.knockBackCutoffY;
 }

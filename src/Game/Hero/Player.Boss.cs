@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Meeting a boss: he is held before him until one of them falls.</summary>
+/// <summary>Meeting a boss: the hero is held in front of it until one of them dies.</summary>
 public sealed partial class Player
 {
     bool withinBossRangeBoss;
 
-    /// <summary>He has met the boss and is held in front of him.</summary>
+    /// <summary>The hero has met the boss and is held in front of it.</summary>
     public bool encounteredAndFacingBoss;
     bool _notDamagedDuringBoss;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What he gets for using abilities soon after one another.</summary>
+/// <summary>Bonuses for using abilities soon after one another.</summary>
 public sealed partial class Player
 {
     const int LongestChain = 3;
@@ -41,7 +41,7 @@ public sealed partial class Player
             return;
         }
         _mindSurgeSkillTimer = 0;
-        ModifyAP(points, true, false, true);
+        ModifyAP(points, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
     }
 
     void PlayWithFire(BattleAbility ability)
@@ -64,7 +64,7 @@ public sealed partial class Player
             _currentPyromaniacAbility = null;
     }
 
-    void ForgetCasts()
+    void ResetCasts()
     {
         _chainCastSkillLastAbilityDefId = NoAbility;
         _chainCastSkillCastAmount = 0;

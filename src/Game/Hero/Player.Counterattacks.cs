@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What his gear and his skills do to whoever strikes him, and against the blow.</summary>
+/// <summary>What gear and skills do to an attacker, and against the hit.</summary>
 public sealed partial class Player
 {
     const float ShieldRadius = 1.5f;
@@ -10,7 +10,7 @@ public sealed partial class Player
     int _omniHelmHitCounter;
     int _thunderPlateHitCounter;
 
-    /// <summary>True when the blow never arrives.</summary>
+    /// <summary>True when the hit never arrives.</summary>
     bool AnswerAttacker(DamageData damageData, Monster attacker)
     {
         if (HasAttribVal(Attrib.FreezeEnemyOnTakeDamageChance) && RollsFinely(Attrib.FreezeEnemyOnTakeDamageChance))
@@ -124,7 +124,7 @@ public sealed partial class Player
         damageData.amount = 0;
     }
 
-    /// <summary>The blow that brings the crown out is stopped by it already.</summary>
+    /// <summary>The hit that makes the crown appear is stopped by it already.</summary>
     bool StopWithCrown()
     {
         if (!HasStatusEffect(StatusEffectType.NobleCrown) && _nobleCrownTimer <= 0 && HasAttribVal(Attrib.NobleCrown))
@@ -148,7 +148,7 @@ public sealed partial class Player
                 attacker!.AddStatusEffect(new StatusEffect(StatusEffectType.Burn, this, LevelOf(Attrib.BurnOnTakeMeleeDmgChance)));
         }
         if (Rolls(Attrib.APGainOnDamageChance))
-            ModifyAP(1, true, false, true);
+            ModifyAP(1, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         if (Rolls(Attrib.FreeAbilityOnDamageChance))
             CastRandomAbilityForFree();
         if (struckByHand && Rolls(Attrib.ReturnMeleePhysicalDamageChance))

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>His end: he stumbles on, falls, lies for a moment, and counts as dead.</summary>
+/// <summary>The hero's death: stumbling on, falling, lying for a moment, and then counting as dead.</summary>
 public sealed partial class Player
 {
     const float DEATH_WAIT_TIME = 1;
 
-    /// <summary>By then he lies, whatever his clip is doing.</summary>
+    /// <summary>By then the hero lies, whatever the clip is doing.</summary>
     const float LongestFall = 2;
 
     float _deathWaitTime;
@@ -18,7 +18,7 @@ public sealed partial class Player
         if (IsAlive() || BossIsBeaten)
             return;
         CleanupSuperAbility();
-        // His points always grow a little, so they are hardly ever at nothing.
+        // Ability points always grow a little, so they are hardly ever at zero.
         if (EquippedAbilities.Any() && EquippedAbilities.All(ability => !ability.HasEnoughAP()))
             PlayerStatManager.IncrementStat(PlayerStat.NoApAfterKoOrDungeonCompletion, 1);
         RefreshRatios();
@@ -42,7 +42,7 @@ public sealed partial class Player
             MetricManager.SubmitDeath(place);
         Game.StartGameOverTransition();
         PlayAnimation(ANIM_DEATH, true);
-        Audio.PlayMusic(MusicType.Revive, true, Game.Def.audioData.potentialReviveCrossFadeDuration, false);
+        Audio.PlayMusic(MusicType.Revive, crossFade: true, Game.Def.audioData.potentialReviveCrossFadeDuration, stopCurrent: false);
     }
 
     void TickFall(float dt)
@@ -61,7 +61,7 @@ public sealed partial class Player
             state = PlayerState.Dead;
     }
 
-    /// <summary>His clip says that he lies.</summary>
+    /// <summary>Called by the clip when the hero lies.</summary>
     [Engine.Message]
     public void OnDeathEnded()
     {

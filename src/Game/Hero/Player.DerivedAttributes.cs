@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What strength, intelligence, vitality and dexterity are worth to him.</summary>
+/// <summary>What strength, intelligence, vitality and dexterity add to other attributes.</summary>
 public sealed partial class Player
 {
     /// <summary>A status effect may have changed what the rest is worked out from.</summary>
@@ -57,7 +57,7 @@ public sealed partial class Player
 
     static float DefenceOf(float vitality) => 2 * vitality + 0.05f * Tens(vitality);
 
-    /// <summary>The defence that his vitality gives him.</summary>
+    /// <summary>The defence that vitality gives.</summary>
     public float GetVitIncrease()
     {
         var vitality = GetAttributeValue(Attrib.Vitality);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the way he has run brings him, and where a level ends.</summary>
+/// <summary>What the distance brings, and where a level ends.</summary>
 public sealed partial class Player
 {
     const float RESTORATION_SKILL_DISTANCE = 25;
@@ -11,11 +11,11 @@ public sealed partial class Player
     float shieldGainEvery100m;
     float _restorationSkillDistanceTicker;
 
-    /// <summary>Takes blows in place of his health.</summary>
+    /// <summary>Takes damage in place of health.</summary>
     public float currentShield;
     public float maxShield;
 
-    /// <summary>Whoever hears the story out isn't slower for it.</summary>
+    /// <summary>The time of the story doesn't count as the run's.</summary>
     static bool Listens => Game.state == GameState.Cutscene || PopupDialog.IsOpenOrComing;
 
     void CountDistance(float dt, float travelled)
@@ -48,7 +48,7 @@ public sealed partial class Player
         {
             apGainEvery25m = 0;
             if (GetAttributeValue(Attrib.ApGainEvery25m) is > 0 and var points)
-                ModifyAP(points, true, false, true);
+                ModifyAP(points, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         }
         shieldGainEvery100m += travelled;
         if (shieldGainEvery100m < ShieldDistance)
@@ -64,7 +64,7 @@ public sealed partial class Player
         _restorationSkillDistanceTicker += travelled;
         if (_restorationSkillDistanceTicker < RESTORATION_SKILL_DISTANCE || GetAttributeValue(Attrib.Restoration) is not (> 0 and var points))
             return;
-        ModifyAP(points, true, false, true);
+        ModifyAP(points, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         _restorationSkillDistanceTicker -= RESTORATION_SKILL_DISTANCE;
     }
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How strong the effects are that his attributes set off.</summary>
+/// <summary>The levels of the effects that attributes trigger.</summary>
 public sealed partial class Player
 {
     /// <summary>Gear, skills and status effects that give the attribute each name a level; one of them is drawn.</summary>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What others can hear from him.</summary>
+/// <summary>The hero's events.</summary>
 public sealed partial class Player
 {
     public event Action<MapNodeDef>? OnOutpostArrival;
@@ -22,16 +22,16 @@ public sealed partial class Player
     public event Action<Breakable>? OnCollisionBreakable;
     public event Action? onPlayerInput;
 
-    /// <summary>Asked when a monster's attack reaches him: whoever answers true has taken it for him.</summary>
+    /// <summary>Asked when a monster's attack reaches the hero: a listener that returns true has taken it instead.</summary>
     public event Func<Monster, bool>? OnMonsterAttackAttempt;
 
-    /// <summary>The minecart decides in his place whether he is between two lanes.</summary>
+    /// <summary>The minecart decides whether the hero is between two lanes.</summary>
     public Func<bool>? CustomIsSwitchingLanes;
 
     public Func<bool>? CustomLaneSwapLeft;
     public Func<bool>? CustomLaneSwapRight;
 
-    /// <summary>Something that circles him has taken the blow.</summary>
+    /// <summary>Something that circles the hero has taken the hit.</summary>
     public bool CollisionWithProtection(Monster? monster)
     {
         if (!monster.Exists() || OnMonsterAttackAttempt is not { } asked)
@@ -52,7 +52,7 @@ public sealed partial class Player
 
     public void HitBreakable(Breakable breakable) => OnCollisionBreakable?.Invoke(breakable);
 
-    /// <summary>The player has done something: whoever plays in his place starts waiting anew.</summary>
+    /// <summary>The player has done something: automatic play starts waiting anew.</summary>
     public void CausedInput()
     {
         if (Game.autoModeEnabled)

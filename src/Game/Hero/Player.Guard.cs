@@ -115,7 +115,7 @@ public sealed partial class Player
         _guardDisappear = ShowGuard(GenEffectType.Guard_disappear);
     }
 
-    /// <summary>Also when a blow has broken it.</summary>
+    /// <summary>Also when a hit has broken it.</summary>
     void DropGuard()
     {
         isBlocking = false;

@@ -6,7 +6,7 @@ public sealed partial class Player
     static readonly Vector3 _hpLabelOffset = new(0, 0.1f, 0);
     static readonly Vector3 _apLabelOffset = new(0, -0.4f, 0);
 
-    /// <summary>After a revive his health fills up by itself; what he is given meanwhile raises the mark it fills up to.</summary>
+    /// <summary>After a revive, health fills up by itself; healing meanwhile raises the mark that it fills up to.</summary>
     public bool inRefillLife;
 
     float _brillianceMantleTimer;
@@ -76,7 +76,7 @@ public sealed partial class Player
 
     Vector3 LabelPlace => new(CenterPos, 0);
 
-    // How it is seen that he gets something.
+    // How healing and ability points are shown.
 
     void ShowHeal()
     {

@@ -10,7 +10,7 @@ public sealed partial class Player
     public float _apRatio;
     public bool _invincible;
 
-    /// <summary>Blows are worked out and shown, but take nothing.</summary>
+    /// <summary>Hits are computed and shown, but take nothing.</summary>
     public bool DebugNoDamage { get; set; }
 
     public bool isLowHealth => _hpRatio <= LOW_RATIO;
@@ -78,7 +78,7 @@ public sealed partial class Player
 
     public void ResetAP() => SetCurrentAP(GetMaxAP());
 
-    /// <summary>For a new run. From floor to floor of a raid he keeps what he has left.</summary>
+    /// <summary>For a new run. From floor to floor of a raid the hero keeps health and ability points.</summary>
     public void ResetHPAndAP()
     {
         if (Game.currentStartGameParams?.type == StartGameType.Raid && MapRaids.currentFloor != 1)

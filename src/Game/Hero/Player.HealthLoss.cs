@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a blow that stands costs him, and his last chances.</summary>
+/// <summary>What an unblocked hit costs the hero, and the last chances.</summary>
 public sealed partial class Player
 {
     const float KNOCKBACK_DISTANCE = 0.1f;
@@ -96,7 +96,7 @@ public sealed partial class Player
         {
             var times = MathF.Floor(gainAPOn25HPLossTicker / PointsPerHealth);
             gainAPOn25HPLossTicker -= times * PointsPerHealth;
-            ModifyAP(times * points, true, false, true);
+            ModifyAP(times * points, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         }
         if (HasStatusEffect(StatusEffectType.Barrier))
             OnHim(GenEffectType.BarrierHitEffect);
@@ -107,13 +107,13 @@ public sealed partial class Player
     {
         if (GetFirstStatusEffectOfType(StatusEffectType.ManaShield) is not { } shield)
             return false;
-        ModifyAP(-loss * shield.GetAttributeValue(Attrib.Damage), false, true, true);
+        ModifyAP(-loss * shield.GetAttributeValue(Attrib.Damage), playGainEffect: false, showNegativeDmgNumber: true, showNumber: true);
         if (GetCurrentAP() <= 0)
             shield.currentDuration = 0;
         return true;
     }
 
-    /// <summary>What happens when he crosses a mark on the way down.</summary>
+    /// <summary>What happens when health falls below a mark.</summary>
     void AnswerLowHealth(float healthLeft)
     {
         var ratio = Ratio(Math.Clamp(healthLeft, 0, GetMaxHP()), GetMaxHP());
@@ -159,7 +159,7 @@ public sealed partial class Player
     }
 
     /// <summary>Whole points, and never none.</summary>
-    /// <param name="health">What he has now: an answer to the blow may have healed him.</param>
+    /// <param name="health">The present health: an answer to the hit may have healed the hero.</param>
     void Lose(DamageData damageData, Monster? attacker, float health, float loss)
     {
         var points = MathF.Max(Game.Def.minimumDamageAmount, MathF.Truncate(loss));
@@ -184,7 +184,7 @@ public sealed partial class Player
         KnockbackPlayer(damageData, false);
     }
 
-    /// <summary>Gives the health that he is left with: only the first that he has a right to is tried.</summary>
+    /// <summary>Returns the health that is left: only the first chance that the hero is entitled to is tried.</summary>
     float TryLastChance()
     {
         var timers = Game.Def.gearPerkTimers;
@@ -224,7 +224,7 @@ public sealed partial class Player
         AddStatusEffect(protection);
     }
 
-    /// <summary>Back along his way, but not out of the picture.</summary>
+    /// <summary>Back down the road, but not out of the screen.</summary>
     void KnockbackPlayer(DamageData damageData, bool forced)
     {
         if (inStopWalkingCR || encounteredAndFacingBoss || !damageData.knockBack && !forced || Transform.Position.Y <= KnockBackCutoffY)

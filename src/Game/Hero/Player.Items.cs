@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The items that he has taken into the run.</summary>
+/// <summary>The items that the hero has taken into the run.</summary>
 public sealed partial class Player
 {
     readonly BattleItem?[] _battleItems = new BattleItem?[EquipSlot.MAX_ITEM_SLOTS];
@@ -59,7 +59,7 @@ public sealed partial class Player
             item?.Tick(dt);
     }
 
-    // His tool.
+    // The hero's tool.
 
     const float AnyCooldown = 999999;
 
@@ -77,13 +77,13 @@ public sealed partial class Player
 
     public void ReduceBattleCooldownsByPercentOfBaseCooldown(float fraction) => battleTool?.ReduceCooldownByPercent(fraction);
 
-    // A magic bow before him, for shots that no bow in his hands makes.
+    // A magic bow in front of the hero, for shots that no equipped bow makes.
 
     const int ReleaseClip = 2;
 
     Living<GenEffect> bow;
 
-    /// <summary>He draws and lets go. A bow that is still there is used again.</summary>
+    /// <summary>The bow is drawn and released. One that is still there is used again.</summary>
     public void ShootBowEffect()
     {
         if (bow.Value is not { } shown)
@@ -97,7 +97,7 @@ public sealed partial class Player
         shown.PlayClipIndex(ReleaseClip, onAnimationFinished: shown.Kill);
     }
 
-    // Something that he has ready waits for the player to point at its target.
+    // Something that is ready waits for the player to point at its target.
 
     public bool IsInCastMode() => IsBattleItemInCastMode() || IsAbilityInCastMode();
 

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Off the ground: thrown up by a blow, or hopping with the minecart.</summary>
+/// <summary>Off the ground: thrown up by a hit, or hopping with the minecart.</summary>
 public sealed partial class Player
 {
     const float OnGroundHeight = 0.2f;
 
     public bool airborne;
 
-    /// <summary>How high his body is; his shadow stays below.</summary>
+    /// <summary>The height of the body; the shadow stays below.</summary>
     public float jumpHeight;
     float currentJumpHeightMax;
     float currentJumpAirTimeMax;
@@ -56,7 +56,7 @@ public sealed partial class Player
         UpdateJumpHeight();
     }
 
-    /// <summary>All that he wears rises with him, but not his weapon.</summary>
+    /// <summary>All gear rises with the body, but not the weapon.</summary>
     void UpdateJumpHeight()
     {
         Body_T.LocalPosition = Body_T.LocalPosition.SetY(jumpHeight);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>He keeps to the middle of the road. Others ask him where its lanes are.</summary>
+/// <summary>The hero keeps to the middle of the road. Others ask here where its lanes are.</summary>
 public sealed partial class Player
 {
     const float LANE_TRANSITION_TIME = 0.15f;
@@ -10,7 +10,7 @@ public sealed partial class Player
     float _currentLaneTransitionTime;
     public bool laneSwappingDisabled;
 
-    /// <summary>What rides on him.</summary>
+    /// <summary>Projectiles that have stuck to the hero.</summary>
     public readonly List<Parasite> parasites = [];
     public Vector3 leftWorldPos;
     public Vector3 centerWorldPos;
@@ -20,7 +20,7 @@ public sealed partial class Player
 
     public Vector3 CenterLanePosition => LaneAt(LanePosition.CenterLane);
 
-    /// <summary>Whoever asks for another lane is refused.</summary>
+    /// <summary>The hero never changes lanes.</summary>
     public bool MoveLeftOneLane() => false;
 
     public bool MoveRightOneLane() => false;
@@ -57,7 +57,7 @@ public sealed partial class Player
         parasites.Remove(loosened);
     }
 
-    /// <summary>Gives how far he is from one lane to the other.</summary>
+    /// <summary>Returns how far the hero is from one lane to the other.</summary>
     float ChangeLane(float dt)
     {
         if (state != PlayerState.SwitchingLanes || currentLane == _targetLane || !IsAlive())
@@ -93,7 +93,7 @@ public sealed partial class Player
 
     public Vector3 RandomPlayerOutsideLanePos() => LaneAt(Utils.Random.Bool() ? LanePosition.LeftLane : LanePosition.RightLane);
 
-    /// <summary>The middle of the road at that height; off the road it is his own place.</summary>
+    /// <summary>The middle of the road at that height; off the road it is the hero's own place.</summary>
     public float GetLaneXPositionFromCurrentY(float y)
     {
         if (!Map.currentSection.Exists() || !Map.nextSection.Exists())

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How he is drawn: body, armour, helmet and weapon one over the other, or a super form in their place.</summary>
+/// <summary>How the hero is drawn: body, armour, helmet and weapon one over the other, or a super form in their place.</summary>
 public sealed partial class Player
 {
     const int WEAPON_SORT_ORDER = -2;
@@ -39,7 +39,7 @@ public sealed partial class Player
         RefreshEquipment();
     }
 
-    /// <summary>Dresses him as the profile says, and works his numbers out anew.</summary>
+    /// <summary>Applies the profile's gear, and computes the attributes anew.</summary>
     public void RefreshEquipment()
     {
         var held = Weapon_GearWeapon.GearDef;
@@ -54,7 +54,7 @@ public sealed partial class Player
     /// <summary>Each class begins in a tunic of its own colours; the row before is a jerkin's.</summary>
     const int FirstClassTunic = 2;
 
-    /// <summary>Whoever has no such weapon goes on holding the one he has; whoever wears no helmet shows his hair.</summary>
+    /// <summary>Without such a weapon the present one stays; without a helmet the hair shows.</summary>
     public static void UpdateEquipment(PlayerDisplayData displayData, Gear gearArmor, Gear gearHelmet, Gear gearWeapon)
     {
         if (DefManager.GetGearDef(displayData.weaponDefId) is { } weapon)
@@ -146,7 +146,7 @@ public sealed partial class Player
         Helmet_SpriteRenderer.Color = Body_SpriteRenderer.Color = Armor_SpriteRenderer.Color = Weapon_SpriteRenderer.Color = color;
     }
 
-    /// <summary>The figure of the menus takes his place when he dies, and lies on the same shadow.</summary>
+    /// <summary>The menus' figure takes the hero's place at death, and lies on the same shadow.</summary>
     public void SetShadowLocalY(float localY)
     {
         Shadow_T.LocalPosition = Shadow_T.LocalPosition.SetY(localY);

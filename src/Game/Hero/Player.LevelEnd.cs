@@ -17,7 +17,7 @@ public sealed partial class Player
             Game.FinishLevel();
     }
 
-    /// <summary>The picture stands, nothing can harm him any more, and he runs out of it.</summary>
+    /// <summary>The camera stops, nothing hurts the hero any more, and the hero runs out of the screen.</summary>
     void RunOut(SpawnLogic waves)
     {
         if (CameraController.state != CameraState.StayStill)

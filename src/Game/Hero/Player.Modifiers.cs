@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the fight at hand adds to his damage, in percent.</summary>
+/// <summary>What the present fight adds to the hero's damage, in percent.</summary>
 public sealed partial class Player
 {
     const int Crowd = 10;

@@ -19,9 +19,9 @@ public sealed partial class Player
         if (newNodeType == MapNodeType_NOT_USED.Outpost)
             EnterOutpost();
         else if (newNodeType == MapNodeType_NOT_USED.AreaSplit)
-            EnterSpecialNode(false, false, OnAreaSplitArrival);
+            EnterSpecialNode(playerCanUseInput: false, camCenterOnPlayer: false, OnAreaSplitArrival);
         else if (newNodeType is MapNodeType_NOT_USED.WarpZone or MapNodeType_NOT_USED.GameModeChoice or MapNodeType_NOT_USED.Minigame)
-            EnterSpecialNode(false, false, OnWarpZoneArrival);
+            EnterSpecialNode(playerCanUseInput: false, camCenterOnPlayer: false, OnWarpZoneArrival);
         if (IsSuperActive())
             superAbility!.SuperDeactivated();
     }
@@ -31,7 +31,7 @@ public sealed partial class Player
         reachedOutpostCenter = false;
         if (onSection.OrNone()?.currentNode is { } node)
             OnOutpostArrival?.Invoke(node);
-        EnterSpecialNode(true, true, null);
+        EnterSpecialNode(playerCanUseInput: true, camCenterOnPlayer: true, null);
     }
 
     void EnterSpecialNode(bool playerCanUseInput, bool camCenterOnPlayer, Action? onArriveEvent)
@@ -61,7 +61,7 @@ public sealed partial class Player
 
     public void MadeWarpZoneChoice(WarpPortalNC portal) => WarpPortal.Warp(portal);
 
-    /// <summary>The player has chosen where the fork leads him.</summary>
+    /// <summary>The player has chosen a way at the fork.</summary>
     public void MadeNodeChoice(MapNodeDef choice)
     {
         ContinueWalking();

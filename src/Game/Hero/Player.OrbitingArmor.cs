@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The armours that circle him, one a kind.</summary>
+/// <summary>The orbiting armours, one of each kind.</summary>
 public sealed partial class Player
 {
     OrbitingArmor? frostArmor;

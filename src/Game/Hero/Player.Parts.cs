@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The parts of his template, bound by their names.</summary>
+/// <summary>The parts of the hero's template, bound by their names.</summary>
 public sealed partial class Player
 {
     public CircleCollider2D Player_CircleCollider2D = null!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How hard and how fast he strikes, before a victim comes into it.</summary>
+/// <summary>How hard and how fast the hero strikes, before the target's defence.</summary>
 public sealed partial class Player
 {
     const float LeastAttackTime = 0.05f;
@@ -24,7 +24,7 @@ public sealed partial class Player
         return MathF.Max(time * (1 - decrease / 100), MathF.Max(DefManager.GetMinimumAttackTime(), LeastAttackTime));
     }
 
-    /// <summary>What menus compare weapons by, worked out from the set itself and not from what he wears now.</summary>
+    /// <summary>What menus compare weapons by, computed from the given set and not from the present gear.</summary>
     public void SetAttackAndDpsValues(Attributes ret, GearInstance? weaponInst)
     {
         var time = GetAttackTime(ret, weaponInst);
@@ -33,7 +33,7 @@ public sealed partial class Player
             ret.SetBaseValue(Attrib.DPS, (UsesMagicDamage(weaponInst.GearDef.attackElement) ? GetMATK(ret, weaponInst) : GetATK(ret, weaponInst)) / time);
     }
 
-    /// <summary>His damage a second if he held that weapon.</summary>
+    /// <summary>The hero's damage a second with that weapon.</summary>
     public float GetDPSWith(GearInstance weapon) => GetPlayerAttributesWithOtherGear(weapon).GetAttributeValue(Attrib.DPS);
 
     public float GetATK() => GetATK(attributes, WeaponInst);
@@ -91,7 +91,7 @@ public sealed partial class Player
         float Value(Attrib name) => attribute.GetAttributeValue(name);
     }
 
-    /// <summary>Percent that he has learnt to get out of that kind of weapon.</summary>
+    /// <summary>Percent that skills add to that kind of weapon.</summary>
     public static float GetWeaponMasteryMultiplier(Attributes attributes, GearDef? weaponDef) =>
         weaponDef?.subtype switch
         {

@@ -33,7 +33,7 @@ public sealed partial class Player
         outpostCenteredDelay = Game.Def.outpostCenteredDelay;
         onSection = Map.currentSection;
         distanceOnSection = finalVelocity = _sceneStoppingForce = 0;
-        ForgetStop();
+        ResetStop();
         Transform.Position = Vector3.Zero;
         apGainEvery25m = shieldGainEvery100m = _restorationSkillDistanceTicker = 0;
         jumpHeight = currentJumpAirTime = 0;
@@ -83,7 +83,7 @@ public sealed partial class Player
         if (!PlayerManager.HasPendingRunBoost || Game.currentStartGameParams?.type != StartGameType.MapMode)
             return;
         PlayerManager.UsePendingRunBoost();
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         AddStatusEffect(new StatusEffect(StatusEffectType.RunBoost, null, 1));
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class Player
 {
     public int freeRevivesUsed;
 
-    /// <summary>The player is being asked whether he wants it.</summary>
+    /// <summary>The player is being asked about a revive.</summary>
     public bool inReviveSequence;
     float destinationHealth;
 
@@ -79,7 +79,7 @@ public sealed partial class Player
         PostRevive(reviveHealth);
     }
 
-    /// <summary>It sways down to him, and glints.</summary>
+    /// <summary>It sways down to the hero, and glints.</summary>
     IEnumerator CherubCR()
     {
         const float height = 4,
@@ -112,10 +112,10 @@ public sealed partial class Player
             Later(type, new Vector2(xOffset + Rng.Range(-0.5f, 0.5f), Rng.Range(0, 1.5f)), Rng.Range(0.6f, 1f));
     }
 
-    /// <summary>At his place of that moment.</summary>
+    /// <summary>At the hero's place of that moment.</summary>
     void Later(GenEffectType type, Vector2 offset, float delay) => Game.DelayedInRun(() => Game.CreateGenEffect(Position + offset, type), delay);
 
-    /// <summary>The ember burns up in him, and he gets up.</summary>
+    /// <summary>The ember burns up, and the hero gets up.</summary>
     public IEnumerator EmberReviveCR(float reviveHealth)
     {
         var burst = Game.CreateGenEffect(CenterPos, GenEffectType.EmberRevive);

@@ -1,24 +1,24 @@
 namespace Emberway;
 
-/// <summary>Running up the road by himself: how fast, how far, and from section to section.</summary>
+/// <summary>Running up the road: how fast, how far, and from section to section.</summary>
 public sealed partial class Player
 {
     const float TUTORIAL_ACCELERATION = 2;
     const float DEATH_DECCELERATION = -4;
     const float OutpostReached = 0.9f;
 
-    /// <summary>His speed with nothing in the way, refreshed at each step: the camera follows by it.</summary>
+    /// <summary>The speed with nothing in the way, refreshed at each step: the camera follows by it.</summary>
     public static float maxPlayerSpeed;
 
     public MapSection? onSection;
     public float distanceOnSection;
     public float walkVelocity;
 
-    /// <summary>How fast he really is at this step.</summary>
+    /// <summary>The real speed at this step.</summary>
     public float finalVelocity;
     public float currentAcceleration = 1;
 
-    /// <summary>The player has told him to leave the outpost.</summary>
+    /// <summary>The player has sent the hero on from the outpost.</summary>
     public bool leavingOutpost;
     public bool reachedOutpostCenter;
     public float outpostCenteredDelay;
@@ -33,7 +33,7 @@ public sealed partial class Player
         StirUpGround(travelled);
         if (Body_OrvAnimator.CurrentAnimationKey != ANIM_RUN)
             return;
-        // The clip of that name stands while he stands: ask for it again, so that he changes at once.
+        // The clip of that name is the standing one while the hero stands: ask for it again, so that it changes at once.
         PlayAnimation(ANIM_RUN);
         if (InRunAnimation)
             SetAnimationSpeed(CurrentRunSpeedAnimationMult);
@@ -58,14 +58,14 @@ public sealed partial class Player
             EnterNextSection();
     }
 
-    /// <summary>What slows him takes a part of his full speed, but boosts count on what is left.</summary>
+    /// <summary>What slows the hero takes a part of the full speed, but boosts count on what is left.</summary>
     float TopSpeed(float dt)
     {
         var speed = maxPlayerSpeed;
         var atOutpost = OutpostStop(dt);
         onSection!.GetTilesFromWorldPos(Transform.Position, out var ground, out _, out _, out _);
         var held = atOutpost + _sceneStoppingForce + Game.BreakableSpeedModifier(NeckPos) + Game.ObstacleSpeedModifier(NeckPos);
-        // Nobody fights at an outpost, so nobody may hold him up there.
+        // There are no fights at an outpost, so nothing may slow the hero there.
         var monsters = InOutpost ? 0 : GetMonsterModifier(dt);
         if (GetAttributeValue(Attrib.IgnoreEnemySlowdown) is > 0 and var ignored)
             monsters *= ignored;
@@ -83,7 +83,7 @@ public sealed partial class Player
         return bonus;
     }
 
-    /// <summary>0 lets him run, 1 holds him on the stop line.</summary>
+    /// <summary>0 lets the hero run, 1 holds the hero on the stop line.</summary>
     float OutpostStop(float dt)
     {
         if (leavingOutpost || !InOutpost)
@@ -101,7 +101,7 @@ public sealed partial class Player
         return 1;
     }
 
-    /// <summary>Puts him where his distance is, and tells how much of the section lies behind him. A dying hero is never moved back.</summary>
+    /// <summary>Puts the hero where the distance says, and returns how much of the section is done. A dying hero is never moved back.</summary>
     float Advance(float dt)
     {
         var change = ChangeLane(dt);
@@ -127,7 +127,7 @@ public sealed partial class Player
 
     void EnterNextSection()
     {
-        // The level puts the next section up when the camera has left the last one; until then he waits at the end.
+        // The level spawns the next section when the camera has left the last one; until then the hero waits at the end.
         var next = Map.nextSection;
         if (!next.Exists() || next == onSection || Map.PansIntoNext)
             return;

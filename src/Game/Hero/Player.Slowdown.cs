@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Monsters close to him hold him up, the longer the more.</summary>
+/// <summary>Monsters close to the hero slow the run, the longer the more.</summary>
 public sealed partial class Player
 {
     const float EngagementDistance = 3;
 
     float currentMonsterSlowTick;
 
-    /// <summary>The part of his full speed that they take; asked once a step.</summary>
+    /// <summary>The part of the full speed that monsters take; asked once a step.</summary>
     float GetMonsterModifier(float dt)
     {
-        // There they stand still, and he may be unable to fight his way through.
+        // Monsters stand still there, and the hero may be unable to reach them.
         if (OnSpecialNode)
             return 0;
         currentMonsterSlowTick -= dt;

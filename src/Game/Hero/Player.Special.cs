@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The special attack of his weapon.</summary>
+/// <summary>The weapon's special attack.</summary>
 public sealed partial class Player
 {
     public const string ANIM_WEAPON_SPECIAL = "weapon_special";
@@ -25,7 +25,7 @@ public sealed partial class Player
         PlaceSpecialAttack(0);
     }
 
-    /// <summary>It rises with his body.</summary>
+    /// <summary>It rises with the hero's body.</summary>
     void PlaceSpecialAttack(float height) => specialAttack.Transform.LocalPosition = new Vector3(0, height + SPECIAL_ATTACK_LOCAL_Y, 0);
 
     /// <summary>The touch has ended. A phase without a pose of its own is let loose with a plain swing.</summary>

@@ -5,12 +5,12 @@ public sealed partial class Player
 {
     const float AsGoodAsStopped = 0.9f;
 
-    /// <summary>0 lets him run, 1 holds him.</summary>
+    /// <summary>0 lets the hero run, 1 holds the hero.</summary>
     float _sceneStoppingForce;
     bool inStopWalkingCR;
     Action? onStopped;
 
-    /// <summary>Brings him to a halt over that distance, then calls back. Who asks while he is stopping already is called too.</summary>
+    /// <summary>Stops the hero over that distance, then calls back. A second caller during the stop is called too.</summary>
     public void StopWalking(float stopDist, Action? onFullyStopped = null)
     {
         if (stopDist <= 0 || finalVelocity <= 0)
@@ -46,7 +46,7 @@ public sealed partial class Player
         finished?.Invoke();
     }
 
-    void ForgetStop()
+    void ResetStop()
     {
         inStopWalkingCR = false;
         onStopped = null;

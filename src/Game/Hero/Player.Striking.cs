@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>What a hit of his weapon does to a monster.</summary>
+/// <summary>What a hit of the weapon does to a monster.</summary>
 public sealed partial class Player
 {
     const float PushOfWeapon = 0.1f;
     const float LightJolt = 0.04f;
     const float HardJolt = 0.08f;
 
-    /// <summary>True when the swing is done with that monster: it has taken the blow, or he has missed it.</summary>
+    /// <summary>True when the swing is done with that monster: it was hit, or missed.</summary>
     /// <param name="onFinalDamage">Gets the packet, taken or not.</param>
     public bool WeaponDamageMonster(Monster m, Action<DamageData>? onFinalDamage = null)
     {
@@ -96,7 +96,7 @@ public sealed partial class Player
             m.AddStatusEffect(new StatusEffect(StatusEffectType.Drain, this, 1));
     }
 
-    /// <summary>What a boss judges a blow by: everything that the present fight adds to it included.</summary>
+    /// <summary>What a boss judges a hit by: everything that the present fight adds to it included.</summary>
     public float GetFinalWeaponDamage(Monster m) => GetDamage(attributes, WeaponInst, this) * (1 + GetInGameDamageModifiers(m) / 100);
 
     public float GetModifiedKnockbackForce(float knockback) => knockback * (1 + GetAttributeValue(Attrib.KnockbackIncrease) / 100);

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>His super form.</summary>
+/// <summary>The hero's super form.</summary>
 public sealed partial class Player
 {
     public BattleSuperAbility? superAbility;
 
-    /// <summary>None until his class has learnt to change.</summary>
+    /// <summary>None until the class has learnt a super form.</summary>
     public BattleSuperAbility? GetSuperAbilityForClass(CharacterClass characterClass) =>
         GetAttributeValue(Attrib.UnlockedSuper) > 0 ? BattleSuperAbility.Create(characterClass, this) : null;
 

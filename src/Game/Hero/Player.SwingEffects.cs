@@ -112,7 +112,7 @@ public sealed partial class Player
         Shoot(ProjectileType.TrueAttack, GetLevel());
     }
 
-    /// <summary>One that costs him nothing.</summary>
+    /// <summary>A bomb that isn't taken from the bag.</summary>
     public void ThrowBomb(int bombDefId)
     {
         if (BattleItem.Create(new ItemInst { itemDefId = bombDefId, count = 1 }) is not { } bomb)

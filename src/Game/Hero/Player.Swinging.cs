@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>A tap makes him swing his weapon.</summary>
+/// <summary>A tap swings the weapon.</summary>
 public sealed partial class Player
 {
     const int GruntChance = 25;
 
-    /// <summary>His two plain swings take turns, also from run to run.</summary>
+    /// <summary>The two plain swings take turns, also from run to run.</summary>
     bool _weaponFlip;
     bool _isDoubleStriking;
     int _tripleStrikeSwingsLeft;
@@ -14,7 +14,7 @@ public sealed partial class Player
 
     public bool WeaponEnabled => _weaponColliderObject.ActiveInTree;
 
-    /// <summary>Its reach, its chains, its combo and its special attack, as far as his skills go.</summary>
+    /// <summary>The weapon's reach, chains, combo and special attack, as far as skills allow.</summary>
     void TakeUpWeapon()
     {
         var weapon = WeaponInst?.GearDef;
@@ -81,7 +81,7 @@ public sealed partial class Player
         MadeNoise();
     }
 
-    /// <summary>So fast that the clip takes as long as his attack. Empty hands keep the clip's own pace.</summary>
+    /// <summary>So fast that the clip takes as long as the attack. Empty hands keep the clip's own speed.</summary>
     float SwingSpeed(string clip)
     {
         var ofChain = curAttackChainPhase is { animation: not (PlayerAnimations.Attack or PlayerAnimations.attack_2) };
@@ -124,7 +124,7 @@ public sealed partial class Player
         return false;
     }
 
-    /// <summary>Whether what he does now may give way to a swing, a guard or a tool.</summary>
+    /// <summary>Whether a swing, a guard or a tool may cancel the present clip.</summary>
     public bool CanCancelAnimation(string from) =>
         _characterClass == CharacterClass.Mage && IsSuperActive()
         || CurrentAnimation
@@ -139,7 +139,7 @@ public sealed partial class Player
                 or ANIM_RUN
                 or ANIM_GUARD;
 
-    /// <summary>His weapon's clip has come to the moment at which it cuts.</summary>
+    /// <summary>The weapon's clip has come to the frame that hits.</summary>
     public void UseAttack()
     {
         if (GetFirstStatusEffectOfType(StatusEffectType.Slash) is { } slash)

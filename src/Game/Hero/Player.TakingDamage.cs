@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>A blow that reaches him: what keeps it off, what answers it, and what is left of it, in this order.</summary>
+/// <summary>A hit on the hero: what stops it, what answers it, and what is left of it, in this order.</summary>
 public sealed partial class Player
 {
     const int ProtectedLevel = 2;
 
     static readonly Vector2 wordOffset = new(0, 1);
 
-    /// <summary>True when it has cost him health, or points in its place.</summary>
+    /// <summary>True when it has cost health, or ability points in its place.</summary>
     public override bool TakeDamage(DamageData damageData, Action? onBlocked)
     {
         if (!IsAlive() || Game.IsPaused() || Game.state == GameState.Cutscene)
@@ -67,7 +67,7 @@ public sealed partial class Player
         Say("ui_battle_dodge", UIInGameLabelType.Block, wordOffset);
     }
 
-    /// <summary>Shows an effect that he carries once more, or for the first time.</summary>
+    /// <summary>Shows an effect on the hero once more, or for the first time.</summary>
     Living<GenEffect> Replay(Living<GenEffect> shown, GenEffectType type)
     {
         if (shown.Value is not { } still)
@@ -82,7 +82,7 @@ public sealed partial class Player
         Audio.PlaySound(SoundFXType.BattlePlayerBlockSuccessful);
         onBlocked?.Invoke();
         if (Rolls(Attrib.AddApOnBlockChance))
-            ModifyAP(1, true, false, true);
+            ModifyAP(1, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         if (attacker is not null && damageData.attackType == AttackType.Melee && GetAttributeValue(Attrib.BlockDamage) is > 0 and var answer)
             attacker.TakeDamage(
                 new DamageData
@@ -140,7 +140,7 @@ public sealed partial class Player
             ThrowBomb((int)GetAttributeValue(Attrib.ThrowBombOnDodgeItemDefId));
         }
         if (HasAttribVal(Attrib.GainApOnDodge))
-            ModifyAP(1, true, false, true);
+            ModifyAP(1, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         if (Rolls(Attrib.CounterOnDodgeChance))
         {
             WeaponDamageMonster(attacker);

@@ -30,7 +30,7 @@ public sealed partial class Player
     float _rootRelicTimer;
     float _instantKillTimer;
 
-    /// <summary>Armed by a blow; when it runs out he dresses his wounds.</summary>
+    /// <summary>Armed by a hit; when it runs out, first aid heals the hero.</summary>
     float _firstAidTimer;
     public float mysteryChestSpawnTimer;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What he leaves behind on the ground, and what the ground does around his feet.</summary>
+/// <summary>What the hero leaves on the ground, and what the ground does around the hero's feet.</summary>
 public sealed partial class Player
 {
     public FootStepType footStepType;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>At an outpost he throws what he has found into a trunk, which brings it home at once.</summary>
+/// <summary>At an outpost the hero throws the loot into a trunk, which brings it home at once.</summary>
 public sealed partial class Player
 {
     const float ThrowHeight = 2;
@@ -8,7 +8,7 @@ public sealed partial class Player
 
     public void OnNearbyTrunkOpen(Trunk trunk) => Game.StartRunCR(OutpostTrunkDumpCR(trunk));
 
-    /// <summary>What the bags have no room for he keeps, and with it the risk.</summary>
+    /// <summary>Loot that finds no room in the bags stays with the hero, at risk.</summary>
     IEnumerator OutpostTrunkDumpCR(Trunk trunk)
     {
         var run = Game.currentStats!;

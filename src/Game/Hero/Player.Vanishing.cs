@@ -3,14 +3,14 @@ namespace Emberway;
 /// <summary>Being out of reach, and out of sight, for a time.</summary>
 public sealed partial class Player
 {
-    /// <summary>Each protects the hero until it takes its own protection back, whatever else protects him meanwhile.</summary>
+    /// <summary>Each protects the hero until it removes its own protection, whatever else protects the hero meanwhile.</summary>
     readonly HashSet<object> protectors = [];
 
     public void Protect(object protector) => protectors.Add(protector);
 
     public void EndProtection(object protector) => protectors.Remove(protector);
 
-    /// <summary>Nobody sees or harms him until he reappears.</summary>
+    /// <summary>Until the hero reappears, nothing sees or hurts the hero.</summary>
     public void Vanish(object protector)
     {
         Protect(protector);

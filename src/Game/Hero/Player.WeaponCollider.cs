@@ -19,7 +19,7 @@ public sealed partial class Player
     int totalHitMonstersInAttack;
     int _currentWeaponFrame = NoFrame;
 
-    /// <summary>The clip in which his weapon strikes; none while an ability or a super form does.</summary>
+    /// <summary>The clip in which the weapon hits; none while an ability or a super form does.</summary>
     string? swingClip;
 
     /// <summary>Each strike has its number: a thing on the road takes each of them once.</summary>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero in the world. There is one for the whole process; each run sets him anew.</summary>
+/// <summary>The hero in the world. There is one for the whole process; each run resets it.</summary>
 public sealed partial class Player : Actor, IHeroFigure
 {
     internal const string Clips = "character";
@@ -52,10 +52,10 @@ public sealed partial class Player : Actor, IHeroFigure
         SpawnInPerkBuddies();
     }
 
-    /// <summary>His routines end with him; what they kept must not wait for them.</summary>
+    /// <summary>The hero's routines end with the object; what they kept must not wait for them.</summary>
     protected override void OnDisable()
     {
-        ForgetStop();
+        ResetStop();
         inRefillLife = false;
         KillPerkBuddies();
     }
@@ -83,10 +83,10 @@ public sealed partial class Player : Actor, IHeroFigure
 
     public GearInstance? HelmetInst => _classInst?.GetHelmet();
 
-    /// <summary>What the road asks of him.</summary>
+    /// <summary>What conditions on the road ask.</summary>
     public int GetConditionalValue(Condition condition) => ConditionValues.Get(this, condition);
 
-    // Those who run with him.
+    // Companions that run with the hero.
 
     readonly List<PerkCompanion> perkBuddies = [];
 
@@ -122,7 +122,7 @@ public sealed partial class Player : Actor, IHeroFigure
         OnNewAreaEntered?.Invoke(newArea);
     }
 
-    /// <summary>That of his place, or else that of the area.</summary>
+    /// <summary>The music of the hero's node, or else that of the area.</summary>
     public MusicType GetCurrentMusic() =>
         onSection.OrNone()?.currentNode is { music: not MusicType.NONE and var own } ? own : currentArea?.music ?? MusicType.NONE;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the hero's feet stir up, by the ground he runs on.</summary>
+/// <summary>What the hero's feet stir up, by the ground.</summary>
 public class PlayerEffectsDef : OrvData
 {
     public FootstepEffect dust = new();

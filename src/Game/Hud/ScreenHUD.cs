@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// What the player sees of his run: everything that lies over the world. One object serves all runs; others reach it through
+/// What the player sees of a run: everything that lies over the world. One object serves all runs; others reach it through
 /// <see cref="instance"/>.
 /// </summary>
 public sealed partial class ScreenHUD : UIBase
@@ -182,14 +182,14 @@ public sealed partial class ScreenHUD : UIBase
         WarpZoneExit = 9,
     }
 
-    // The hero can be left to play by himself.
+    // Automatic play.
 
     OrvButton AutorunToggle_OrvButton = null!;
     UISprite AutorunToggle_UISprite = null!;
 
     Transform AutorunContainer_T = null!;
 
-    /// <summary>Whoever still learns to play does it himself, and nobody is played a game for.</summary>
+    /// <summary>There is no automatic play in the tutorial and in minigames.</summary>
     void ShowAutoMode() => AutorunContainer_T.SetActive(!Game.InTutorial && !Game.InMinigame && !FishingManager.fishing && Game.state != GameState.Cutscene);
 
     public void ToggleAutoMode()

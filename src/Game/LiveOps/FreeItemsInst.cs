@@ -27,7 +27,7 @@ public sealed class FreeItemsInst
     public void Collect(int index)
     {
         collectedIndexes.Add(index);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     /// <summary>Until there are new ones. They wait for the first to be taken.</summary>

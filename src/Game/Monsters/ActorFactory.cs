@@ -97,7 +97,7 @@ public static class ActorFactory
         monsterStack.Push(monster);
     }
 
-    /// <summary>A boss's handler is made once and kept for the next fight with him.</summary>
+    /// <summary>A boss's handler is made once and kept for the next fight.</summary>
     public static BossHandler? GetBossFromDef(int id, BossDef bossDef, Transform parent)
     {
         if (!loadedBosses.TryGetValue((id, bossDef), out var handler) || !handler.Exists())

@@ -69,7 +69,7 @@ public sealed partial class Monster
             TryPlayAnimation(MonsterAnimations.WALK, null, moveLeftAnimFlipOnX);
     }
 
-    /// <summary>After a blow it strolls about for a while before it comes again.</summary>
+    /// <summary>After a strike it strolls about for a while before it comes again.</summary>
     void AttackWithBlade(float dt, bool isAiTick)
     {
         GoToAttackPos(dt);

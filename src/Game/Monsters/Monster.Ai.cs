@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Who decides for it: its state list, its master, or nobody.</summary>
 public sealed partial class Monster
 {
-    /// <summary>How far a follower strays from his master's side.</summary>
+    /// <summary>How far a follower strays from its master's side.</summary>
     const float BuddyStray = 0.5f;
 
     public readonly MonsterStateManager stateManager = new();
@@ -95,17 +95,27 @@ public sealed partial class Monster
             return;
         for (var i = 0; i < data.count; i++)
         {
-            var buddy = ActorFactory.CreateMonster(def, level, spawnedAreaId, Transform.Position, null, true, data.disableRewards, -1, false);
+            var buddy = ActorFactory.CreateMonster(
+                def,
+                level,
+                spawnedAreaId,
+                Transform.Position,
+                null,
+                useActiveMonsterList: true,
+                data.disableRewards,
+                -1,
+                canBeElite: false
+            );
             if (buddy is null)
                 continue;
             buddies.Add(buddy);
-            buddy.OnDeath += ForgetBuddy;
+            buddy.OnDeath += RemoveBuddy;
             buddy.currentBuddyOffset = data.positionOffset.RandomFlipX();
             buddy.master = this;
         }
     }
 
-    void ForgetBuddy(Monster buddy)
+    void RemoveBuddy(Monster buddy)
     {
         if (IsAlive())
             buddies.Remove(buddy);

@@ -14,7 +14,7 @@ public sealed partial class Monster
         if (type == StatusEffectType.Stun)
             ShowStars(statusEffect.totalDuration);
         var isNew = !HasStatusEffect(type);
-        // One effect may be handed to many: each changes only his own.
+        // One effect may be given to many actors: each changes only its own copy.
         statusEffect = statusEffect.Unbound();
         if (!base.AddStatusEffect(statusEffect))
             return false;
@@ -69,7 +69,7 @@ public sealed partial class Monster
         Game.CreateDamageLabel(HeadPos, amount, DamageFontType.HealHP);
     }
 
-    // How it holds the hero up. He works out the most of it himself and keeps his notes here.
+    // How it slows the hero. Most of it is computed by the hero, and kept here.
 
     public bool engageMentZoneActive;
     public bool applyingPlayerSlow;

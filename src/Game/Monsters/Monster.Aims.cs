@@ -21,7 +21,7 @@ public sealed partial class Monster
 
     public Vector2 GetWanderPos() => wanderBounds.RandomPointWithinBounds() + Offsets.originOffset;
 
-    /// <summary>Up the road. Whoever has left the picture is gone for good.</summary>
+    /// <summary>Up the road. A monster that has left the screen is gone for good.</summary>
     public Vector2 GetRunAwayPos()
     {
         if (!spriteRenderer.Bounds.Intersects(CameraController.worldBounds))
@@ -29,7 +29,7 @@ public sealed partial class Monster
         return new Vector2(LaneX(LanePosition.CenterLane, Position.Y), Position.Y + CameraController.worldBounds.Extents.Y / 2);
     }
 
-    /// <summary>Where the hero is about to be, by his speed.</summary>
+    /// <summary>Where the hero will be in a moment, by the present speed.</summary>
     public Vector2 GetMeleeFinalAttackPos()
     {
         var hero = targetPlayer!.Transform.Position;

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Beginning an attack. The frames of its clip say when it strikes.</summary>
 public sealed partial class Monster
 {
-    /// <summary>How much of a hundred the second blow must leave to the first.</summary>
+    /// <summary>How much of a hundred the second strike must leave to the first.</summary>
     const int FirstBlowShare = 50;
 
     const int HealerId = 2;
@@ -24,7 +24,7 @@ public sealed partial class Monster
             case MonsterAttackType.Ranged:
                 PlayActionAnimation(MonsterAnimations.RANGEATTACK);
                 if (DoingAction)
-                    ModifyAP(-monsterDef.rangedData.apCostPerUse, true, false);
+                    ModifyAP(-monsterDef.rangedData.apCostPerUse, playGainEffect: true, showNegativeDmgNumber: false);
                 break;
             case MonsterAttackType.Ability when currentAbility is { } ability:
                 Cast(ability, currentAbilityIndex == 1 ? MonsterAnimations.ABILITY_1 : MonsterAnimations.ABILITY_0);
@@ -41,12 +41,12 @@ public sealed partial class Monster
         }
         PlayActionAnimation(key);
         if (DoingAction)
-            ModifyAP(-ability.apCostPerUse, true, false);
+            ModifyAP(-ability.apCostPerUse, playGainEffect: true, showNegativeDmgNumber: false);
     }
 
     public void ClearQueueAnimation() => orvAnimator.ClearQueued();
 
-    /// <summary>A healer waits until somebody needs him.</summary>
+    /// <summary>A healer waits until a monster needs healing.</summary>
     bool MeetsAbilitySpecifics(string abilityKey) =>
         monsterDef.id != HealerId || abilityKey != MonsterAnimations.ABILITY_0 || ActorFactory.currentOnScreenMonsters.Exists(IsPatient);
 
@@ -69,7 +69,7 @@ public sealed partial class Monster
             Game.CreateDamageLabel(BodyPos, amount, DamageFontType.HealAP);
     }
 
-    /// <summary>Wakes it when he is near.</summary>
+    /// <summary>Wakes it when the hero is near.</summary>
     void PlayerMadeNoise()
     {
         if (

@@ -9,7 +9,7 @@ public sealed partial class Monster
     public event Action? startedAction;
     public event Action? endedAction;
 
-    /// <summary>It is in the middle of something that mustn't be broken off: whoever plans for it waits.</summary>
+    /// <summary>It is in the middle of something that mustn't be interrupted: planning waits.</summary>
     public bool DoingAction
     {
         get => _doingAction;

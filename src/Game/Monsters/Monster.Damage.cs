@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What becomes of a blow that it takes.</summary>
+/// <summary>What happens to a hit that it takes.</summary>
 public sealed partial class Monster
 {
     const float DAMAGE_FLASH_TIME = 0.1f;
@@ -20,7 +20,7 @@ public sealed partial class Monster
     float _deathFlashTime;
     bool _holdFrameForDamage;
 
-    void ForgetBlows()
+    void ResetHits()
     {
         isPlayingInstantKOEffect = diedFromCrit = diedFromOneShot = _hasDied = false;
         _damageCausingDeath = null;
@@ -76,7 +76,7 @@ public sealed partial class Monster
             AddStatusEffect(new StatusEffect(StatusEffectType.Fear, damageData.source, 1));
     }
 
-    /// <summary>Everybody on the same chain takes the blow too, and the chain is gone.</summary>
+    /// <summary>All monsters on the same chain take the hit too, and the chain is gone.</summary>
     void PassOnToChained(DamageData damageData)
     {
         if (damageData.amount <= 0 || !HasStatusEffect(StatusEffectType.ChainDamage))

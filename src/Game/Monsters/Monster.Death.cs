@@ -24,7 +24,7 @@ public sealed partial class Monster
             Game.SpawnScreenSplatter(Position, Game.Def.screenSplatterSettings, variant, monsterDef.splatRadius);
     }
 
-    /// <summary>Once a life, whoever calls: its presentation, what it pays, and the news of it. A boss's presentation is his handler's.</summary>
+    /// <summary>Once a life, whoever calls: the death's show, its rewards, and the news of it. A boss's show belongs to its handler.</summary>
     public void Died()
     {
         if (_hasDied)
@@ -102,7 +102,7 @@ public sealed partial class Monster
         EffectManager.PlayEffect(poofs.RandElement(), Transform.Position + new Vector3(Offsets.deathOffset, 0), null);
     }
 
-    /// <summary>Whoever followed it is left without a master, and that is the end of him.</summary>
+    /// <summary>A follower without its master dies too.</summary>
     public void TryRemoveBuddies()
     {
         foreach (var buddy in buddies)
@@ -123,7 +123,7 @@ public sealed partial class Monster
             targetPlayer.OnNoiseMade -= PlayerMadeNoise;
             stateManager.StopListening();
         }
-        ForgetListeners();
+        ClearListeners();
         GenEffect.IfNotNullKill(ref _stunEffect);
         CleanupChronoMasterEffect();
     }

@@ -63,7 +63,7 @@ public sealed partial class Monster
             Messages.Call(receiver, message);
     }
 
-    /// <summary>The blow lands.</summary>
+    /// <summary>The attack hits.</summary>
     [Message]
     public void EnableAttack()
     {

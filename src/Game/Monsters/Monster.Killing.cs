@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The blow that ends it.</summary>
+/// <summary>The hit that kills it.</summary>
 public sealed partial class Monster
 {
     static readonly FtueStep[] gruntSteps = [FtueStep.P1_DefeatGrunt1, FtueStep.P1_DefeatGrunt2, FtueStep.P1_DefeatGrunt3];

@@ -19,7 +19,7 @@ public sealed partial class Monster
 
     bool Rooted => HasStatusEffect(StatusEffectType.Root);
 
-    void ForgetMovement()
+    void ResetMovement()
     {
         StopPathing();
         path = null;
@@ -115,7 +115,7 @@ public sealed partial class Monster
         return (monsterDef.moveSpeed + curRandSpeedOffset + curOnDamageSpeedBoost) * dt * (1 - ground) * factor;
     }
 
-    /// <summary>Whoever falls behind the hero becomes faster and faster.</summary>
+    /// <summary>Monsters behind the hero become faster and faster.</summary>
     void TickCatchUpSpeed(float dt)
     {
         if (!targetPlayer.Exists())

@@ -21,7 +21,7 @@ public sealed partial class Monster
 
     public Vector3 ColliderCirclePosition => Off(Offsets.colliderOffset);
 
-    /// <summary>The middle of the circle that its blow strikes.</summary>
+    /// <summary>The middle of the circle that its attack hits.</summary>
     public Vector3 AttackPos => Off(_currentAttackOffset);
 
     public float Height => Offsets.bodySize.Y;

@@ -15,7 +15,7 @@ public sealed partial class Monster
     {
         var hero = KillingHero;
         if (HasStatusEffect(StatusEffectType.MageMark))
-            targetPlayer.OrNone()?.ModifyAP(GetAttributeValue(Attrib.MageMarkApGain), true, false, true);
+            targetPlayer.OrNone()?.ModifyAP(GetAttributeValue(Attrib.MageMarkApGain), playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         CountKill();
         var tier = DefManager.GetMonsterValuesForTier(monsterDef.tier) ?? new MonsterTierValues();
         if (hero is not null)

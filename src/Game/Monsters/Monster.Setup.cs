@@ -7,7 +7,7 @@ public sealed partial class Monster
     /// <param name="alternatePalette">-1 keeps the definition's row.</param>
     public void SetMonsterAndLevel(MonsterDef def, int level, int spawnedAreaId, MonsterStateDef? alternateStateDef, int alternatePalette, bool canBeElite)
     {
-        Forget();
+        ResetState();
         monsterDef = def;
         this.level = level;
         this.spawnedAreaId = spawnedAreaId;
@@ -42,16 +42,16 @@ public sealed partial class Monster
     }
 
     /// <summary>Takes off everything that an earlier life has left.</summary>
-    void Forget()
+    void ResetState()
     {
         DoingAction = false;
         OnStatusEffectsChanged -= StatusEffectsChanged;
         ClearStatusEffects();
-        ForgetListeners();
-        ForgetFight();
-        ForgetMovement();
-        ForgetBlows();
-        ForgetSequences();
+        ClearListeners();
+        ResetFight();
+        ResetMovement();
+        ResetHits();
+        ResetSequences();
         orvAnimator.onFinished = null;
         orvAnimator.Stop();
         orvAnimator.ClearQueued();
@@ -64,7 +64,7 @@ public sealed partial class Monster
         orvSprite.Init(spriteRenderer);
     }
 
-    void ForgetListeners()
+    void ClearListeners()
     {
         OnDeath = null;
         OnTakeDamage = null;
@@ -74,7 +74,7 @@ public sealed partial class Monster
         startedAction = endedAction = null;
     }
 
-    void ForgetFight()
+    void ResetFight()
     {
         bossHandler = null;
         anims = null;
@@ -97,7 +97,7 @@ public sealed partial class Monster
         (currentGroundTile, currentObjectTile, currentCeilingTile, currentOverTile) = (null, null, null, null);
     }
 
-    /// <summary>A boss gets his clips from his handler, and may be drawn by him altogether.</summary>
+    /// <summary>A boss gets its clips from its handler, which may also draw it.</summary>
     void ApplyAppearance(int alternatePalette)
     {
         if (IsBoss)

@@ -7,7 +7,7 @@ public sealed partial class Monster
     Vector2 _currentAttackOffset;
     int _currentMeleeAttackIndex;
 
-    /// <summary>One packet for all its blows.</summary>
+    /// <summary>One packet for all its hits.</summary>
     DamageData? currentDamage;
 
     public float GetDamageOutput(Player player) =>

@@ -26,9 +26,9 @@ public static class WebLinks
             opener(link);
             return true;
         }
-        catch (Exception fault) when (fault is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
+        catch (Exception error) when (error is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
         {
-            Log.Error($"{link} can't be opened", fault);
+            Log.Error($"{link} can't be opened", error);
             return false;
         }
     }

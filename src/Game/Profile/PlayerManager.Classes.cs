@@ -87,7 +87,7 @@ public static partial class PlayerManager
         CurrentCharacterClass = toClass;
         Hero?.SetClassInst(CurrentClassInst!);
         OnClassSwitch?.Invoke();
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
     }
 
     /// <summary>A class joins as soon as the others have reached what it asks for. It begins in what the hero wears.</summary>
@@ -107,7 +107,7 @@ public static partial class PlayerManager
         if (joining.Length == 0)
             return;
         Game.SetPlayerLevelUpCallbacks();
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         foreach (var def in joining)
             PopupNewThing.Announce(def);
     }
@@ -117,7 +117,7 @@ public static partial class PlayerManager
     /// <summary>What the hero's attribute adds to a whole number; nothing while there is no Hero.</summary>
     public static int HeroValue(Attrib attribute) => (int)(Hero?.GetAttributeValue(attribute) ?? 0);
 
-    /// <summary>Experience as the hero's attributes raise it. The run counts it even when he can't learn from it.</summary>
+    /// <summary>Experience as the hero's attributes raise it. The run counts it even at the level cap.</summary>
     public static void AddXp(float xp, bool showEffect)
     {
         var rate = Hero?.GetAttributeValue(Attrib.XPRate) ?? 0;

@@ -5,7 +5,7 @@ public static partial class PlayerManager
     static int _gold;
     static int _gems;
 
-    /// <summary>Whoever shows a balance redraws it.</summary>
+    /// <summary>Views that show a balance redraw it.</summary>
     public static event Action? OnCurrencyChange;
 
     public static int Gold => _gold;
@@ -76,7 +76,7 @@ public static partial class PlayerManager
             _ => true,
         };
 
-    /// <summary>Takes the price of something, if the player has that much. Whoever asks gives the thing and saves.</summary>
+    /// <summary>Takes the price of something, if the player has that much. The caller gives the thing and saves.</summary>
     public static bool TryPay(CurrencyType currency, long cost)
     {
         if (cost < 0 || cost > (currency == CurrencyType.Gem ? Gems : Gold))
@@ -120,7 +120,7 @@ public static partial class PlayerManager
             {
                 KeepProgressToNextPoint();
                 data.energy = (int)Math.Clamp((long)data.energy + grown, 0, MaxEnergy);
-                SavePlayerData(false);
+                SavePlayerData(toCloud: false);
                 OnEnergyChange?.Invoke();
             }
             return Math.Min(data.energy, MaxEnergy) + data.overCapEnergy;
@@ -146,7 +146,7 @@ public static partial class PlayerManager
             data.overCapEnergy += amount;
             if (data.overCapEnergy >= 0)
             {
-                SavePlayerData(false);
+                SavePlayerData(toCloud: false);
                 return;
             }
             amount = data.overCapEnergy;
@@ -166,7 +166,7 @@ public static partial class PlayerManager
             data.energyUnixStamp = ServerManager.CurrentUnixTime;
         if (Energy != before)
             OnEnergyChange?.Invoke();
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
     }
 
     /// <summary>For good. The larger store is filled, unless the player holds more than it anyway.</summary>

@@ -11,7 +11,7 @@ public static partial class PlayerManager
         if (!dungeonData.HasDiscoveredDungeon((int)id))
         {
             dungeonData.AddDungeonInst(new DungeonInst { dungeonDefId = (int)id, isNew = true });
-            SavePlayerData(false);
+            SavePlayerData(toCloud: false);
         }
         successCallback?.Invoke(true);
     }
@@ -42,7 +42,7 @@ public static partial class PlayerManager
             _ => onSuccess(false)
         );
 
-    /// <summary>The hero comes to a halt, then his dungeon is over. Who asks meanwhile isn't heard.</summary>
+    /// <summary>The hero stops, then the dungeon is over. Further calls meanwhile do nothing.</summary>
     public static void EndDungeon(DungeonId id, bool completed)
     {
         if (DefManager.GetDungeonDef(id) is null || Game.currentDungeon is not { ending: false } dungeon)
@@ -51,7 +51,7 @@ public static partial class PlayerManager
         ScreenHUD.ShowRun(false);
         Game.playerCanUseInput = false;
         var alive = Game.player.IsAlive();
-        // Whoever has won can't fall on the way out.
+        // After a victory the hero can't die on the way out.
         Game.player.Invincible |= completed && alive;
         Game.player.StopWalking(alive ? StopDistance : 0, () => SettleDungeon(dungeon, completed));
     }
@@ -62,7 +62,7 @@ public static partial class PlayerManager
         dungeonData.CountPlay((int)dungeon.def.dungeonId, won, time);
         if (won)
             Leaderboards.Post(LeaderboardType.Dungeon, (int)dungeon.def.dungeonId, time);
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         Game.player.RemoveStatusEffectType(StatusEffectType.PowerLevel);
         SideModes.LeaveDungeon();
     }

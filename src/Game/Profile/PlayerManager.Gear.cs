@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Owned gear: one piece a definition, and found by it.</summary>
 public static partial class PlayerManager
 {
-    /// <summary>A sword, a tunic and his own hair.</summary>
+    /// <summary>A sword, a tunic and the hero's own hair.</summary>
     public static readonly int[] startingGear = [0, 288, 268];
 
     static Dictionary<long, GearInstance> _gearInstances = [];
@@ -47,7 +47,7 @@ public static partial class PlayerManager
     /// <summary>Nobody may be left without any.</summary>
     public static bool IsLastWeapon(GearInstance gear) => gear.GearDef.type == GearType.Weapon && GetGearInventoryOfType(GearType.Weapon).Count <= 1;
 
-    /// <summary>Takes a piece away for good. Whoever wore it puts on the best of its kind that is left.</summary>
+    /// <summary>Takes a piece away for good. Classes that had it equipped get the best of its kind that is left.</summary>
     public static void GiveUpGear(GearInstance gear, string? displayAnimation)
     {
         var wearers = _classInstances.Values.Where(inst => inst.IsGearCurrentlyEquipped(gear)).ToArray();
@@ -110,7 +110,7 @@ public static partial class PlayerManager
             return;
         seen.ForEach(entry => entry!.isNew = false);
         RecalculateNewGearFlags();
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
     }
 
     public static void RecalculateNewGearFlags()
@@ -141,7 +141,7 @@ public static partial class PlayerManager
             RecalculateNewGearFlags();
         var enchantments = current.abilityInstances.Values.Count(ability => ability.CheckForNewEnchantmentUnlocks());
         if (unlocked.Count > 0 || enchantments > 0)
-            SavePlayerData(false);
+            SavePlayerData(toCloud: false);
     }
 
     public static int GearPowerLevel => Math.Max(0, _gearInstances.Count - 1);
@@ -199,7 +199,7 @@ public static partial class PlayerManager
     {
         if (!_favouriteData.isDirty)
             return;
-        Game.SaveDataFile(Game.GetFavouriteDataFilename(), _favouriteData, false, false, false);
+        Game.SaveDataFile(Game.GetFavouriteDataFilename(), _favouriteData, encrypted: false, prettyPrint: false, toCloud: false);
         _favouriteData.isDirty = false;
     }
 }

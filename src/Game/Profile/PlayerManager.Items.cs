@@ -12,7 +12,7 @@ public static partial class PlayerManager
         foreach (var item in saved.Except(disabledItems))
         {
             item.Initialize();
-            AddItems(item, false, false, false);
+            AddItems(item, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         }
     }
 
@@ -38,7 +38,7 @@ public static partial class PlayerManager
         return slot;
     }
 
-    /// <summary>An item went into a slot by itself: in a run he can use it at once.</summary>
+    /// <summary>An item went into a slot by itself: in a run it can be used at once.</summary>
     static void HandToHero(int slot)
     {
         if (Game.focus != GameFocus.AdventureMode)

@@ -64,7 +64,7 @@ public static partial class PlayerManager
 
     public static IReadOnlyList<ILootDrop> UnclaimedLoot => unclaimedLoot;
 
-    /// <summary>They wait in the save until he has chosen. Each gets a number of its own, by which it is claimed.</summary>
+    /// <summary>The things wait in the save until the player has chosen. Each gets a number of its own, by which it is claimed.</summary>
     public static void OfferLoot(IEnumerable<ILootDrop> loot)
     {
         unclaimedLoot.AddRange(loot.Except(unclaimedLoot));
@@ -76,8 +76,8 @@ public static partial class PlayerManager
             chest.id = ++chests;
     }
 
-    /// <summary>He has sold it on the spot.</summary>
-    public static void ForgetUnclaimed(ILootDrop drop) => unclaimedLoot.Remove(drop);
+    /// <summary>The player has sold it on the spot.</summary>
+    public static void RemoveUnclaimed(ILootDrop drop) => unclaimedLoot.Remove(drop);
 
     /// <summary>Puts the chosen ones into the bags as far as there is room, and gives those. A second piece of a kind is paid for instead.</summary>
     public static List<ILootDrop> TakeUnclaimed(long[] gearIds, long[] chestIds)
@@ -89,7 +89,7 @@ public static partial class PlayerManager
         foreach (var twin in chosen.Except(left).OfType<GearInstance>().Where(gear => GetGearById(gear.gearDefId) != gear))
             ModifyGold(twin.GetGoldSellCost(), true);
         unclaimedLoot = left;
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return [.. chosen.Except(left).Where(drop => drop is ChestInst || drop is GearInstance gear && GetGearById(gear.gearDefId) == gear)];
     }
 }

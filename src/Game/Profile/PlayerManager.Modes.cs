@@ -12,12 +12,12 @@ public static partial class PlayerManager
             minigameData.AddMinigameInst(new MinigameInst { minigameDefId = miniGameId }.Init());
             minigameData.GetInst(miniGameId)!.isNew = true;
             minigameData.freePlayCharges = PlentyOfPlays;
-            SavePlayerData(false);
+            SavePlayerData(toCloud: false);
         }
         successCallback?.Invoke(true);
     }
 
-    /// <summary>Blocks the hero's input; whoever is told that nothing started gives it back.</summary>
+    /// <summary>Blocks the hero's input; a caller that is told that nothing started gives it back.</summary>
     public static void StartMinigame(int miniGameId, Action<bool>? successCallback, bool paid, int amountSpent)
     {
         Game.playerCanUseInput = false;
@@ -58,10 +58,10 @@ public static partial class PlayerManager
             Leaderboards.Post(LeaderboardType.Minigame, def.id, score);
             while (minigameData.TakeNextPrize(def) is { } prize)
             {
-                Game.GivePlayerRewards(prize.reward, true, true, false);
+                Game.GivePlayerRewards(prize.reward, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
                 minigameData.untoldPrizes.Add(prize.reward);
             }
-            SavePlayerData(false);
+            SavePlayerData(toCloud: false);
         }
         successCallback?.Invoke(true);
     }
@@ -118,14 +118,14 @@ public static partial class PlayerManager
     {
         left = (int)Math.Clamp((long)left + amount, 0, Math.Max(0, most));
         if (save)
-            SavePlayerData(false);
+            SavePlayerData(toCloud: false);
     }
 
     public static void AddFreeWheelFinalRewardType(RewardType type, bool save = true)
     {
         Data.dailyRewardsCollected.Add(type);
         if (save)
-            SavePlayerData(false);
+            SavePlayerData(toCloud: false);
     }
 
     public static bool HasCollectedWheelRewardType(RewardType type) => Data.dailyRewardsCollected.Contains(type);
@@ -137,13 +137,13 @@ public static partial class PlayerManager
         if (Data.numHealthPotions <= 0)
             return;
         Data.numHealthPotions--;
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
     }
 
     public static void AddHealthPotion(int amount)
     {
         Data.numHealthPotions = Add(Data.numHealthPotions, amount);
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
     }
 
     public static bool HasPendingRunBoost => Data.hasPendingRunBoost;
@@ -155,7 +155,7 @@ public static partial class PlayerManager
     public static void UsePendingRunBoost()
     {
         Data.hasPendingRunBoost = false;
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
     }
 
     public static void TrackRewardedAdWatch()
@@ -168,7 +168,7 @@ public static partial class PlayerManager
             watches.RemoveAt(0);
     }
 
-    /// <summary>What works on the hero now and is meant to be seen: of each type the one that lasts longest, and his blessings.</summary>
+    /// <summary>The hero's active effects that are meant to be seen: of each type the one that lasts longest, and blessings.</summary>
     public static List<IActiveEffect> GetActiveEffects() =>
         Game.player.Exists()
             ?

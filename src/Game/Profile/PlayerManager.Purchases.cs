@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the game sells for the price in its definitions. Each purchase is checked, paid, handed over and saved in one go; whoever shows it comes after that.</summary>
+/// <summary>What the game sells for the price in its definitions. Each purchase is checked, paid, granted and saved in one go; views show it after that.</summary>
 public static partial class PlayerManager
 {
     /// <summary>None when the piece is owned already, above the class's level or too dear.</summary>
@@ -20,7 +20,7 @@ public static partial class PlayerManager
             _ => sinks.goldSinkAccessory,
         };
         sink.Add(def.goldCost);
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return bought;
     }
 
@@ -33,7 +33,7 @@ public static partial class PlayerManager
         (ability.level, ability.xp) = (ability.level + 1, 0);
         OrvMetrics.tapsAndSinks.goldSinkAbilityUpgrade.Add(price);
         playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return true;
     }
 
@@ -51,7 +51,7 @@ public static partial class PlayerManager
             },
             false
         );
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return true;
     }
 
@@ -64,7 +64,7 @@ public static partial class PlayerManager
             return false;
         TryPay(CurrencyType.Gold, price);
         OrvMetrics.tapsAndSinks.goldSinkAbilityEnchant.Add(price);
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return true;
     }
 
@@ -82,11 +82,11 @@ public static partial class PlayerManager
         skill.level++;
         skill.CreateAttributeModifiers();
         current.TryAddingNewSkills();
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return true;
     }
 
-    /// <summary>The current class forgets its skills and has its points again. False when that is too dear.</summary>
+    /// <summary>The current class loses its skills and has its points again. False when that is too dear.</summary>
     public static bool ResetSkills(int price)
     {
         if (CurrentClassInst is not { } current || DefManager.GetSkillTree(current.classDefId) is not { } tree || !TryPay(CurrencyType.Gold, price))
@@ -94,7 +94,7 @@ public static partial class PlayerManager
         if (price > 0)
             playerAchievements.ModProgress(Achieve.Indecisive, 1);
         current.UnlearnSkills(tree);
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return true;
     }
 
@@ -128,7 +128,7 @@ public static partial class PlayerManager
             ModifyGold((int)Math.Min(amount, int.MaxValue), true);
         });
 
-    /// <summary>Raises the fallen hero of the current run.</summary>
+    /// <summary>Revives the dead hero of the current run.</summary>
     public static bool BuyRevive(Player hero)
     {
         var cost = Game.GetCurrentGemReviveCost();
@@ -170,7 +170,7 @@ public static partial class PlayerManager
             );
             found.Add((relic, isNew));
         }
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return found;
     }
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The player's places on the boards, as he last saw them.</summary>
+/// <summary>The player's ranks on the boards, as last seen.</summary>
 public static partial class PlayerManager
 {
     public static int distanceRank;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the shop changes for gems on the spot, and what it gives for nothing. Each is paid, given and saved in one go; whoever shows it comes after that.</summary>
+/// <summary>What the shop changes for gems on the spot, and what it gives for nothing. Each is paid, granted and saved in one go; views show it after that.</summary>
 public static partial class PlayerManager
 {
     /// <summary>False when the gems are missing.</summary>
@@ -30,7 +30,12 @@ public static partial class PlayerManager
     public static bool BuyEventCurrency(IAPShopEventCurrencyDef offer) =>
         SpecialEvent.Instance is not null
         && BuyForGems(offer.gemCost, () =>
-            Game.GivePlayerRewards(new RewardDef { rewardType = RewardType.SpecialEventCurrency, amount = offer.TodaysAmount }, true, true, false)
+            Game.GivePlayerRewards(
+                new RewardDef { rewardType = RewardType.SpecialEventCurrency, amount = offer.TodaysAmount },
+                allowGoldOverCap: true,
+                showNewThingPopup: true,
+                addToSpecialEventCurrencyProgress: false
+            )
         );
 
     /// <summary>New free items where there are none yet, or where their time is over; but not while one of them is being paid for by an advert. Says whether there are.</summary>
@@ -40,7 +45,7 @@ public static partial class PlayerManager
             return false;
         Data.freeItems = FreeItemsInst.GenerateNew();
         Game.regeneratedFreeItemsShowNotif = true;
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
         return true;
     }
 
@@ -65,7 +70,7 @@ public static partial class PlayerManager
             if (index == 0)
                 items.generatedTimestamp = ServerManager.CurrentUnixTime;
             items.Collect(index);
-            Game.GivePlayerRewards(given, true, true, false);
+            Game.GivePlayerRewards(given, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
         });
         return given;
     }
@@ -78,7 +83,7 @@ public static partial class PlayerManager
         SaveAsOne(() =>
         {
             ModifyAdWatches(-1, false);
-            Game.GivePlayerRewards(offer.rewardDef, true, true, false);
+            Game.GivePlayerRewards(offer.rewardDef, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
         });
         return true;
     }
@@ -91,7 +96,7 @@ public static partial class PlayerManager
         socialMediaData = [.. socialMediaData, new SocialMediaData { platform = platform, followed = true }];
         if (thanks.rewardType == RewardType.Gems)
             OrvMetrics.tapsAndSinks.gemTapSocial.Add(thanks.amount);
-        Game.GivePlayerRewards(thanks, true, true, false);
+        Game.GivePlayerRewards(thanks, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
         return true;
     }
 }

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What the travelling trader offers, and where he may be met, as far as the server has told.</summary>
+/// <summary>What the travelling trader offers, and where the trader may stand, as far as the server has told.</summary>
 public static partial class PlayerManager
 {
     public static RuzadoInstData? ruzadoData;
 
-    /// <summary>Asks anew when his offers have changed, so that he is where he ought to be when the hero comes by.</summary>
+    /// <summary>Asks anew when the offers have changed, so that the trader is in the right place when the hero comes by.</summary>
     public static void LoadRuzadoData(Action? done = null, Action? failed = null)
     {
         if (ruzadoData is { IsExpired: false })

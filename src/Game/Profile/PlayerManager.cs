@@ -163,11 +163,11 @@ public static partial class PlayerManager
     /// <summary>For what comes by the dozen in a run: one save for all of a step.</summary>
     public static void SaveSoon() => unsaved = true;
 
-    /// <summary>Ends each step of a run: whatever ends the process then, the player keeps what he was given.</summary>
+    /// <summary>Ends each step of a run: even if the process ends then, the player keeps what was granted.</summary>
     public static void SaveGranted()
     {
         if (unsaved)
-            SavePlayerData(false);
+            SavePlayerData(toCloud: false);
     }
 
     /// <summary>For changes that belong together although some of them save by themselves: the file gets all of them or none.</summary>
@@ -182,7 +182,7 @@ public static partial class PlayerManager
         {
             savingAsOne = false;
         }
-        SavePlayerData(false);
+        SavePlayerData(toCloud: false);
     }
 
     public static void SavePlayerData(bool toCloud)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the player has done in his life and in this run, by statistic. Perks are earned by it.</summary>
+/// <summary>What the player has done, ever and in this run, by statistic. Perks are earned by it.</summary>
 public static class PlayerStatManager
 {
     static Dictionary<int, long> _stats = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Hints that a player sees once in his life. The numbers are saved.</summary>
+/// <summary>Hints that each player sees once. The numbers are saved.</summary>
 [Flags]
 public enum SeenFlag : ulong
 {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hints that are shown once in a player's life: their texts here, and which of them he has seen.</summary>
+/// <summary>The hints that each player sees once: their texts here, and which of them were seen.</summary>
 public sealed class SeenFlags : OrvData
 {
     /// <summary>Bits without a name are kept as they came.</summary>

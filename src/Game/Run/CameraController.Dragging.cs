@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The player moves the picture with his fingers, and flings it.</summary>
+/// <summary>The player drags the camera with a finger, and flings it.</summary>
 public sealed partial class CameraController
 {
     const int RememberedMoves = 20;

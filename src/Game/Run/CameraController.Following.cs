@@ -7,10 +7,10 @@ public sealed partial class CameraController
 {
     const float FocusHeight = 0.8f;
 
-    /// <summary>How much faster than the hero it may move, in double speeds of his.</summary>
+    /// <summary>How much faster than the hero it may move, in double speeds of the hero's.</summary>
     public static float speedMod = 1;
 
-    /// <summary>Only upwards: when he is thrown back, the camera waits for him.</summary>
+    /// <summary>Only upwards: when the hero is knocked back, the camera waits.</summary>
     public static void FollowPlayer(float followDist, float dt)
     {
         var target = BeyondPlayer(followDist);

@@ -106,10 +106,10 @@ public static class GameInput
     /// <summary>Units before the hero at which a tap would be.</summary>
     const float Ahead = 3;
 
-    /// <summary>In his super form he strikes at a place: at whoever is nearest, or straight ahead.</summary>
+    /// <summary>In the super form the key strikes at a place: at the nearest monster, or straight ahead.</summary>
     public static void PressWeaponKey()
     {
-        // A quick blow would leave nobody on whom to try the strong one.
+        // A quick hit would leave no monster for the charged one.
         if (PopupTip.TeachesToCharge)
             return;
         var player = Game.player;
@@ -170,7 +170,7 @@ public static class GameInput
         (HoldTime, DidShortSwap, ActiveFingerId) = (0, false, NoFinger);
     }
 
-    /// <summary>Tells whoever teaches the player to tap. Buttons don't count.</summary>
+    /// <summary>Reports taps to the tutorial. Buttons don't count.</summary>
     static void HandleTutorialInput(bool IsOnRightSide)
     {
         if (NoUINoise())

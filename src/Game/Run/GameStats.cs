@@ -10,7 +10,7 @@ public sealed class GameStats
     /// <summary>-1 when no battle is open.</summary>
     public long battleId;
 
-    /// <summary>How far the hero has run. Blows push him back, also below 0.</summary>
+    /// <summary>How far the hero has run. Knock-backs count backwards, also below 0.</summary>
     public float distance;
 
     /// <summary>Over all floors of a raid.</summary>
@@ -57,7 +57,7 @@ public sealed class GameStats
     /// <summary>The nodes whose old fires have given what they had.</summary>
     public readonly HashSet<int> printedEmbers = [];
 
-    /// <summary>The nodes whose old fires have made their offer. Whoever has said no isn't asked again behind every door.</summary>
+    /// <summary>The nodes whose old fires have made their offer. A refused offer doesn't come again behind every door.</summary>
     public readonly HashSet<int> offeredEmbers = [];
 
     public float timeInTutorial;

@@ -5,7 +5,7 @@ public static class Launcher
 {
     /// <summary>From here on the game wants a step sixty times a second; its start goes on over the first of them.</summary>
     /// <param name="dataFolder">Holds the player's files; none is the system's place for them.</param>
-    /// <param name="teach">Tells a new player the story and teaches him to fight. Tools and tests want one who can do that.</param>
+    /// <param name="teach">Tells a new player the story and teaches the fight. Tools and tests want a player who knows them.</param>
     public static Game Start(string? dataFolder = null, bool teach = false)
     {
         Leaving = false;
@@ -18,7 +18,7 @@ public static class Launcher
         return Game.instance;
     }
 
-    /// <summary>The player has asked to leave; whoever runs the game ends it after this step.</summary>
+    /// <summary>The player has asked to leave; the loop that runs the game ends it after this step.</summary>
     public static bool Leaving { get; private set; }
 
     public static void Leave() => Leaving = true;

@@ -34,7 +34,7 @@ public sealed partial class LocalGateway
         blessing.expirationUnixTimestamp = Later(Math.Max(now, blessing.expirationUnixTimestamp), def.durationMinutes * 60L);
         if (freeUse)
             blessing.freeUseExpireUnixTimestamp = Later(now, def.freeUseIntervalHours * 3600L);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         BlessingManager.Refresh();
         return true;
     }

@@ -8,7 +8,7 @@ public sealed partial class LocalGateway
         if (PlayerManager.GetChestInst(request.chestId) is not { IsLocked: true } chest || PlayerManager.HasChestUnlocking())
             return new();
         chest.openedAfterUnixTime = ServerManager.CurrentUnixTime + chest.UnlockTimeSeconds;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, openedAfterUnixTimestamp = chest.openedAfterUnixTime };
     }
 
@@ -20,7 +20,7 @@ public sealed partial class LocalGateway
         )
             return new() { newGemBalance = PlayerManager.Gems };
         chest.openedAfterUnixTime = ServerManager.CurrentUnixTime - 1;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new()
         {
             success = true,
@@ -30,7 +30,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>Its contents are the player's before he sees the lid move.</summary>
+    /// <summary>The contents are granted before the lid moves.</summary>
     static OpenChestResponse Open(OpenChestRequest request)
     {
         if (

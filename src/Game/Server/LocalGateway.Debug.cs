@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Gifts that a developer makes himself.</summary>
+/// <summary>Gifts that a developer asks for.</summary>
 public sealed partial class LocalGateway
 {
     const int LuresOfAKind = 10;
@@ -23,7 +23,7 @@ public sealed partial class LocalGateway
             _ => null,
         };
         if (reply is not null)
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         return reply;
     }
 
@@ -48,7 +48,7 @@ public sealed partial class LocalGateway
         if (!PlayerManager.HasRoomForItems(DefManager.GetItemDef(item.typeDefId)!, 1) || !PlayerManager.TryPay(item.Currency, item.Cost))
             return false;
         (reply.isItem, reply.itemInst) = (true, new ItemInst { itemDefId = item.typeDefId, count = 1 });
-        PlayerManager.AddItems(reply.itemInst.CloneIt(), true, true, false);
+        PlayerManager.AddItems(reply.itemInst.CloneIt(), setNewFlag: true, tryToEquip: true, refreshEquipCount: false);
         return true;
     }
 
@@ -81,7 +81,12 @@ public sealed partial class LocalGateway
         if (DefManager.GetItemDef(request.itemDefId) is null || request.count < 0)
             return new();
         if (request.count > 0)
-            PlayerManager.AddItems(new ItemInst { itemDefId = request.itemDefId, count = request.count }, true, false, false);
+            PlayerManager.AddItems(
+                new ItemInst { itemDefId = request.itemDefId, count = request.count },
+                setNewFlag: true,
+                tryToEquip: false,
+                refreshEquipCount: false
+            );
         return new() { success = true, itemInst = PlayerManager.GetItemInstance(request.itemDefId)?.CloneIt() };
     }
 
@@ -133,7 +138,12 @@ public sealed partial class LocalGateway
     static DEBUG_BasicResponse EquipAngler()
     {
         foreach (var lure in DefManager.fishingDefFile.lures)
-            PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = LuresOfAKind }, true, false, false);
+            PlayerManager.AddItems(
+                new ItemInst { itemDefId = lure.itemDefId, count = LuresOfAKind },
+                setNewFlag: true,
+                tryToEquip: false,
+                refreshEquipCount: false
+            );
         return GiveKeyItems(def => def.category == KeyItemCategory.FishingRod);
     }
 }

@@ -7,8 +7,8 @@ public sealed partial class LocalGateway
     {
         if (LootFinder.FindItem(request.rarity) is not { } item)
             return new();
-        PlayerManager.AddItems(item.CloneIt(), true, false, true);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.AddItems(item.CloneIt(), setNewFlag: true, tryToEquip: false, refreshEquipCount: true);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, item = item };
     }
 
@@ -21,7 +21,7 @@ public sealed partial class LocalGateway
         {
             gear.savedToInventory = gear.DO_NOT_USE_isNew = true;
             PlayerManager.AddGearInstance(gear);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new() { success = true, gear = gear };
     }

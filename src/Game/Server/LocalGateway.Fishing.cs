@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ponds: which fish live there, what the player has landed, and the care of his rod.</summary>
+/// <summary>The ponds: which fish live there, what the player has landed, and the care of the rod.</summary>
 public sealed partial class LocalGateway
 {
     static AnglerData Angler => FishingManager.anglerData;
@@ -19,11 +19,11 @@ public sealed partial class LocalGateway
         if (now >= nook.lastRestockUnixTimestamp + DefManager.fishingDefFile.nookRestockMinutes * 60)
             Stock(nook, def, 0);
         nook.lastvisitUnixTimestamp = now;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, newFishItemInsts = landed };
     }
 
-    /// <summary>A rod and a lure that never ends: every angler has them from his first visit on.</summary>
+    /// <summary>A rod and a lure that never ends: every angler has them from the first visit on.</summary>
     static void Equip()
     {
         if (!PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod))
@@ -34,7 +34,7 @@ public sealed partial class LocalGateway
         Angler.TakeRod((int)FishingManager.Rod, FishingManager.MaxRodDurability);
         var lure = DefManager.GetLureDefById(DefManager.GetDefaultLure())!;
         if (!PlayerManager.HasItemCount(lure.itemDefId, 1))
-            PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 1 }, true, false, false);
+            PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 1 }, setNewFlag: true, tryToEquip: false, refreshEquipCount: false);
     }
 
     /// <summary>Fills it up. Those who live there stay.</summary>
@@ -68,7 +68,7 @@ public sealed partial class LocalGateway
     static FishyResponse Report(FishyRequest request)
     {
         var landed = Land(request);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, newFishItemInsts = landed };
     }
 
@@ -86,7 +86,7 @@ public sealed partial class LocalGateway
             if (caught.PriceWithoutRoom() is var price and > 0)
                 PlayerManager.ModifyGold(price, true);
             else
-                PlayerManager.AddItems(item.CloneIt(), true, false, false);
+                PlayerManager.AddItems(item.CloneIt(), setNewFlag: true, tryToEquip: false, refreshEquipCount: false);
             items.Add(item);
             Score(caught);
         }
@@ -114,7 +114,7 @@ public sealed partial class LocalGateway
             && Angler.GetNookInstance(def.id) is { } nook
             && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, defs.fishReplenishGemCost))
             && Renew(nook, def, request.forGems ? defs.rareFishForGemReplenish : 0);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = success, newFishItemInsts = landed };
     }
 
@@ -134,7 +134,7 @@ public sealed partial class LocalGateway
         var success = missing > 0 && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, FishingManager.RepairCost));
         if (success)
             Angler.rodDurability = request.forGems ? max : MathF.Min(max, Angler.rodDurability + DefManager.fishingDefFile.adWatchRodRepair);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = success, newFishItemInsts = landed };
     }
 }

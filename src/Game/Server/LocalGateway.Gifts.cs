@@ -34,7 +34,7 @@ public sealed partial class LocalGateway
                     keyItems.Add(new KeyItemInst { keyItemId = gift.defId });
                     break;
                 default:
-                    Game.GivePlayerRewards(gift, true, true, false);
+                    Game.GivePlayerRewards(gift, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
                     break;
             }
         }
@@ -71,7 +71,7 @@ public sealed partial class LocalGateway
             MetricManager.SubmitAchievement(inst!);
             inst!.rewardedLevel++;
             PlayerManager.ModifyGems(inst.def!.gemsPerLevel);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new()
         {

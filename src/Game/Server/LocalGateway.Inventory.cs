@@ -13,7 +13,7 @@ public sealed partial class LocalGateway
         )
         {
             PlayerManager.SetGearInventoryRowCount(request.rowIndex + 1);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
             return Balances(true);
         }
         return Balances(false);
@@ -36,7 +36,7 @@ public sealed partial class LocalGateway
             var stack = PlayerManager.GetItemInstance(request.itemDefId)!;
             PlayerManager.ModifyGold((int)Math.Min((long)stack.GetMerchantSellCost() * stack.count, int.MaxValue), true);
             PlayerManager.DeleteItem(stack);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new() { success = success, newGoldBalance = PlayerManager.Gold };
     }
@@ -61,7 +61,7 @@ public sealed partial class LocalGateway
         };
         reader.AddAbilityInst(learnt, true);
         PlayerManager.UseConsumable(book);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new()
         {
             success = true,
@@ -70,13 +70,13 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>Nobody throws his last weapon away.</summary>
+    /// <summary>The last weapon can't be thrown away.</summary>
     static DeleteGearResponse Delete(DeleteGearRequest request)
     {
         if (PlayerManager.GetGearById(request.gearDefId) is not { } gear || gear.id != request.gearId || PlayerManager.IsLastWeapon(gear))
             return new();
         PlayerManager.GiveUpGear(gear, null);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true };
     }
 
@@ -87,7 +87,7 @@ public sealed partial class LocalGateway
         if (success)
         {
             inst!.status = request.newStatus;
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new()
         {
@@ -112,7 +112,7 @@ public sealed partial class LocalGateway
         if (bought is not null)
         {
             PlayerManager.keyItems.AddKeyItem(bought);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new()
         {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Rankings. On a single machine the player competes with himself.</summary>
+/// <summary>Rankings. On a single machine the player competes with earlier results.</summary>
 public sealed partial class LocalGateway
 {
     static GetLeaderboardResponse Rank(GetLeaderboardRequest request)

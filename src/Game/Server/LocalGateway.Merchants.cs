@@ -62,11 +62,11 @@ public sealed partial class LocalGateway
             },
         };
         Memory.merchants.Add(fresh);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return fresh;
     }
 
-    /// <summary>Pieces that the player doesn't have, of about his level.</summary>
+    /// <summary>Pieces that the player doesn't have, of about the player's level.</summary>
     static MerchantGearInst[] Gear(MerchantShopDef shop)
     {
         var offers = new List<MerchantGearInst>();

@@ -10,7 +10,7 @@ public sealed partial class LocalGateway
         if (success)
         {
             data.freePlayCharges = 1;
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new()
         {
@@ -29,7 +29,7 @@ public sealed partial class LocalGateway
         if (success)
         {
             data.freePlayTimestampUnix = 0;
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new()
         {

@@ -15,7 +15,7 @@ public sealed partial class LocalGateway
                 ? Fill(request.type, super.guaranteedGold, super.rewardAmountWeights, super.rewardWeights)
                 : Fill(request.type, ordinary.guaranteedGold, ordinary.rewardAmountWeights, ordinary.rewardWeights);
         Memory.mysteryChests.Add(chest);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, mysteryChest = chest };
     }
 
@@ -84,7 +84,7 @@ public sealed partial class LocalGateway
             return new() { newGoldBalance = PlayerManager.Gold };
         PlayerManager.ModifyGold(found.guaranteedGold, true);
         found.guaranteedGold = 0;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, newGoldBalance = PlayerManager.Gold };
     }
 

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Rushes: a play is free once its wait is over, or costs gems before. It is settled when it ends.</summary>
 public sealed partial class LocalGateway
 {
-    /// <summary>In place of gear that the player has already, in percent of what a prize is worth at his level.</summary>
+    /// <summary>In place of gear that the player has already, in percent of what a prize is worth at that level.</summary>
     const int GoldWorth = 100;
 
     static GetPlayerRushResponse Read(GetPlayerRushRequest _) =>
@@ -21,7 +21,7 @@ public sealed partial class LocalGateway
 
     static int NextFreePlay(RushDef rush) => (int)Math.Min((long)ServerManager.CurrentUnixTime + rush.minuteCooldown * 60L, int.MaxValue);
 
-    /// <summary>From now on he may go in, until he has played: a game that is closed in between costs him nothing.</summary>
+    /// <summary>From now on the player may go in, until a run was played: a game that is closed in between costs nothing.</summary>
     static PayToStartRushResponse Pay(PayToStartRushRequest _)
     {
         if (Rushes.ActiveRush() is not { } rush)
@@ -34,7 +34,7 @@ public sealed partial class LocalGateway
                 return new() { newGemBalance = PlayerManager.Gems, playerRushInstance = state };
             state.gemsSpent += price;
             state.freePlayTimeStampUnix = ServerManager.CurrentUnixTime;
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new()
         {
@@ -57,7 +57,7 @@ public sealed partial class LocalGateway
         if (request.playerRushInstance is { } played)
             (state.monsterKills, state.currentRunTime, state.runTimeInMiliseconds) = (played.monsterKills, played.currentRunTime, played.runTimeInMiliseconds);
         var reward = request.completed ? Give([PrizeOf(rush)]) : null;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return new()
         {
             success = true,
@@ -66,7 +66,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>A piece that the player doesn't have yet and may soon wear; else he is paid in gold.</summary>
+    /// <summary>A piece that the player doesn't have yet and may soon equip; else the prize is gold.</summary>
     static RewardDef PrizeOf(RushDef rush)
     {
         var choices = rush.rushRewardGear.Where(prize =>

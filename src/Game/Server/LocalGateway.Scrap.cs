@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>The smith, who takes gear apart.</summary>
 public sealed partial class LocalGateway
 {
-    /// <summary>What a full stack can't hold is lost, and the answer tells what was not. Nobody gives his last weapon away.</summary>
+    /// <summary>What a full stack can't hold is lost, and the answer tells what was not. The last weapon can't be scrapped.</summary>
     static ScrapGearResponse Scrap(ScrapGearRequest request)
     {
         if (
@@ -17,7 +17,7 @@ public sealed partial class LocalGateway
         {
             PlayerManager.GiveUpGear(piece, "FrontIdle");
             var before = PlayerManager.GetItemInstance(found.itemDefId)?.count ?? 0;
-            PlayerManager.AddItems(found.CloneIt(), true, false, true);
+            PlayerManager.AddItems(found.CloneIt(), setNewFlag: true, tryToEquip: false, refreshEquipCount: true);
             found.count = PlayerManager.GetItemInstance(found.itemDefId)!.count - before;
         });
         MetricManager.Submit(MetricType.NOT_USED_11);

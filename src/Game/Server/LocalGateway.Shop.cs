@@ -11,7 +11,7 @@ public sealed partial class LocalGateway
     {
         var changed = RenewItems() | RenewGear() | RenewChests();
         if (changed)
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, stock = Shelves };
     }
 
@@ -50,7 +50,7 @@ public sealed partial class LocalGateway
         return true;
     }
 
-    /// <summary>Nobody is offered a book for another class, or one that he knows by heart.</summary>
+    /// <summary>Books for other classes, or fully learnt ones, are not offered.</summary>
     static bool CanUse(ItemDef def) =>
         def.subtype != ItemSubtype.AbilityBook
         || PlayerManager.CurrentClassInst is { } reader && reader.classDefId == def.useRequiredClass && reader.GetAbilityInstance((int)def.value1) is null;
@@ -59,7 +59,7 @@ public sealed partial class LocalGateway
     {
         if (RenewItems())
         {
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
             return new()
             {
                 regenerated = true,
@@ -107,7 +107,7 @@ public sealed partial class LocalGateway
         InnerScreenShop.instance.OrNone()?.RefreshGearSection(Shelves.gearExpireUnixTimestamp, gear);
     }
 
-    /// <summary>The hero's page sells what his level allows. Here stands what comes next, and the rarer the piece, the further it is ahead.</summary>
+    /// <summary>The hero's page sells what the level allows. Here stands what comes next, and the rarer the piece, the further it is ahead.</summary>
     static IAPShopGearInst? Roll(IAPShopSlotWeights slot, int index)
     {
         if (Pick(slot.typeWeights, choice => choice.weight) is not { } type || Pick(slot.rarityWeights, choice => choice.weight) is not { } rarity)
@@ -153,7 +153,7 @@ public sealed partial class LocalGateway
     {
         if (RenewGear())
         {
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
             return new()
             {
                 regenerated = true,
@@ -171,7 +171,7 @@ public sealed partial class LocalGateway
             offer.currentAmount--;
             bought = offer.Sell();
             PlayerManager.AddGearInstance(bought);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new()
         {
@@ -213,7 +213,7 @@ public sealed partial class LocalGateway
     {
         var regenerated = RenewChests();
         if (regenerated)
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         RewardData? contents = null;
         if (
             !regenerated

@@ -22,7 +22,7 @@ public sealed partial class LocalGateway
                     .Select(trade => new RuzadoTradeInst { defId = trade.id, remaining = Within(trade.minTradeLimit, trade.maxTradeLimit) }),
             ],
         };
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return Memory.trader;
     }
 

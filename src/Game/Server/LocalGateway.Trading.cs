@@ -52,7 +52,7 @@ public sealed partial class LocalGateway
             return null;
         offer.count -= count;
         stock.goods.itemInstances = [.. stock.goods.itemInstances.Where(item => item.count > 0)];
-        PlayerManager.AddItems(new ItemInst { itemDefId = def.id, count = count }, false, true, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = def.id, count = count }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         return Shown(stock, item: new ItemInst { itemDefId = def.id, count = count });
     }
 
@@ -70,7 +70,7 @@ public sealed partial class LocalGateway
         return Shown(stock, keyItem: bought);
     }
 
-    /// <summary>He buys what his shop is for, as long as his purse allows.</summary>
+    /// <summary>A merchant buys what the shop is for, as long as the purse allows.</summary>
     static SyncMerchantResponse Sell(SellMerchantRequest request)
     {
         if (request.count < 1 || DefManager.GetMerchDef(request.merchantId) is not { } shop)

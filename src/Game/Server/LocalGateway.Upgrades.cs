@@ -30,7 +30,7 @@ public sealed partial class LocalGateway
             return false;
         tool.level++;
         PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return true;
     }
 
@@ -42,8 +42,8 @@ public sealed partial class LocalGateway
         var success = item is { Def: { type: ItemType.Battle } def } && item.count < def.maxQuantity && PlayerManager.TryPay(def.currencyType, def.cost);
         if (success)
         {
-            PlayerManager.AddItems(new ItemInst { itemDefId = request.itemDefId, count = 1 }, false, false, true);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.AddItems(new ItemInst { itemDefId = request.itemDefId, count = 1 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         return new()
         {

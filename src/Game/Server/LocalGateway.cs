@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The gateway's service in the player's own house. It decides from the definitions, changes his profile and saves it before it answers:
+/// The gateway's in-process service. It decides from the definitions, changes the player's profile and saves it before it answers:
 /// what a reply names has been paid and given, and only wants to be shown. Each subject has its part of this class.
 /// </summary>
 public sealed partial class LocalGateway : IGateway

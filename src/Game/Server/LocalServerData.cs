@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What the service in the player's own house has to remember. It lies in the save.</summary>
+/// <summary>What the in-process service has to remember. It lies in the save.</summary>
 public sealed class LocalServerData
 {
     public List<MerchantStock> merchants = [];
 
-    /// <summary>No two pieces of gear were ever offered under one number: nobody pays for another than he saw.</summary>
+    /// <summary>No two pieces of gear were ever offered under one number: the player gets the piece that was shown.</summary>
     public long lastOfferId;
 
     public RuzadoInstData trader = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A merchant's goods until he has others.</summary>
+/// <summary>A merchant's goods until the next change.</summary>
 public sealed class MerchantStock
 {
     public int expiresUnixTimestamp;

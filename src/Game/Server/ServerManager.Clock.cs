@@ -78,7 +78,7 @@ public static class ServerManager
         TrySendingRequest();
     }
 
-    /// <summary>A fault on either side costs its own request only.</summary>
+    /// <summary>An exception on either side costs its own request only.</summary>
     static void ProcessRequest(BaseServerRequest request)
     {
         try

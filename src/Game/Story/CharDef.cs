@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Somebody who speaks: his names, his face in each mood, and how fast he talks.</summary>
+/// <summary>Somebody who speaks: names, a face for each mood, and the speed of speech.</summary>
 public class CharDef
 {
     public Character character;
@@ -16,7 +16,7 @@ public class CharDef
     public UIOrvAnimClip? talkAnimScared;
     public string atlas = "";
 
-    /// <summary>His pictures in the atlas are called face_happy, face_happy_talk and so on. Clips of his own go before them.</summary>
+    /// <summary>The face's sprites in the atlas are called face_happy, face_happy_talk and so on. Clips in the template go before them.</summary>
     public string face = "";
     public float pauseLength = 0.1f;
     public SpeechSpeed speechSpeed = SpeechSpeed.Medium;
@@ -57,7 +57,7 @@ public class CharDef
             frames = [.. frames.Select(frame => new UIOrvAnimFrame { spriteName = $"{face}_{frame.Picture}", time = frame.Time })],
         };
 
-    /// <summary>A mood that nobody has drawn for him looks like his usual one.</summary>
+    /// <summary>A mood without sprites looks like the usual one.</summary>
     public void FillAnimatorWithClips(UIOrvAnimator animator)
     {
         animator.ClearClips();

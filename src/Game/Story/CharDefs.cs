@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Everyone who speaks, with his face and voice.</summary>
+/// <summary>Everyone who speaks, with face and voice.</summary>
 public sealed class CharDefs : OrvData
 {
     public float talkTimePerLetter;

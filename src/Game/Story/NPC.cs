@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Somebody who stands by the road already: takes over a prop, gives it his clips, and plays them when asked.</summary>
+/// <summary>Somebody who stands by the road already: takes over a prop, gives it clips, and plays them when asked.</summary>
 public sealed class NPC
 {
     const string Idle = "IdleDown";
@@ -8,7 +8,7 @@ public sealed class NPC
     Living<GenEffect> visual;
     NPCDef? currentDef;
 
-    /// <summary>Without such a prop he can't be seen, and does nothing.</summary>
+    /// <summary>Without such a prop the character can't be seen, and does nothing.</summary>
     public NPC(GenEffectType propType, Character character) => InitFromProp(propType, character);
 
     public void InitFromProp(GenEffectType propType, Character character)
@@ -24,7 +24,7 @@ public sealed class NPC
 
     public string CurrentAnimationKey => visual.Value?.Animator.CurrentAnimationKey ?? "";
 
-    /// <summary>A clip that he doesn't have is passed over, and its end is never told.</summary>
+    /// <summary>A missing clip is passed over, and its end is never told.</summary>
     public void PlayAnimation(string animation, bool idleAfter = true, Action? completeCallback = null)
     {
         if (visual.Value is not { ActiveAndEnabled: true } prop || !prop.Animator.HasClip(animation))

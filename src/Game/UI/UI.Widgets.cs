@@ -125,13 +125,13 @@ public static partial class UI
         foreach (var (index, slot) in totalInvSlots.Index())
         {
             slot.index = index;
-            slot.SetClickCallback(() => callback(index, false, true), SoundFXType.None);
+            slot.SetClickCallback(() => callback(index, arg2: false, arg3: true), SoundFXType.None);
             slot.SetLongPressCallback(
                 longPushcallback is null
                     ? null
                     : () =>
                     {
-                        callback(index, false, true);
+                        callback(index, arg2: false, arg3: true);
                         longPushcallback();
                     }
             );

@@ -44,7 +44,7 @@ public sealed class MapInfo
             newlyCompleted = area;
         }
         completion.completionCount++;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     // The relics that wait on the map today.
@@ -136,7 +136,7 @@ public sealed class MapInfo
     {
         collectedSlotSpins.Add(areaId);
         if (save)
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
     }
 
     /// <summary>Gives all that the stars have reached, the lowest first; the hub tells of them later.</summary>
@@ -148,7 +148,7 @@ public sealed class MapInfo
             if (!collectedMilestoneIds.AddIfNotExists(milestone.id))
                 continue;
             Grant(milestone.unlockType, (int)milestone.value);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
             UI.QueueNewThingPopup(new PopupNewThingRequest(milestone), UISubType.ScreenGame);
         }
     }

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A projectile without a record is never made: whoever throws it throws nothing.</summary>
+/// <summary>A projectile without a record is never made: the throw does nothing.</summary>
 public sealed class EverythingFlies : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A piece of news shows nothing to whoever reads a language that it lacks.</summary>
+/// <summary>A piece of news is empty in a language that it lacks.</summary>
 public sealed class NewsSpeakAllLanguages : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) =>

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Each has water and a name, lies behind a boat at the outpost that he comes back to, and has room for those who live there.</summary>
+/// <summary>Each pond has water and a name, lies behind a boat at the outpost that the hero comes back to, and has room for its fish.</summary>
 public sealed class PondsCanBeFished : Rule
 {
     static float GapToWater(MapNodeDef node)

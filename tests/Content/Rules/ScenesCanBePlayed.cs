@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Whoever appears in a cut scene is drawn, and does only what he has clips for.</summary>
+/// <summary>Everybody in a cut scene is drawn, and only plays existing clips.</summary>
 public sealed class ScenesCanBePlayed : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

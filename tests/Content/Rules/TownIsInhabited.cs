@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Whoever has a house in the town is at home or can be met on some road, and has something to offer or to say.</summary>
+/// <summary>Everybody with a house in the town is at home or can be met on some road, and has something to offer or to say.</summary>
 public sealed class TownIsInhabited : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

@@ -82,9 +82,9 @@ public sealed class WholeContent : IDisposable
         {
             return table.GetValue(Emberway.Game.Def);
         }
-        catch (TargetInvocationException fault) when (fault.InnerException is ContentException)
+        catch (TargetInvocationException error) when (error.InnerException is ContentException)
         {
-            Complaints.Add(fault.InnerException.Message);
+            Complaints.Add(error.InnerException.Message);
             return null;
         }
     }

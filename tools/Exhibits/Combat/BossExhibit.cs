@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A boss at work in the real game: <c>Look boss 87/JUMP_ATTACK -at 1.5 out.png</c> is that long into his leap. "arrival" is the moment in which
-/// the hero meets him, "fall" the one in which he is beaten, "defeat" the hero's. Nothing else can hurt the hero.
+/// A boss at work in the real game: <c>Look boss 87/JUMP_ATTACK -at 1.5 out.png</c> is that long into the leap. "arrival" is the moment in which
+/// the hero meets the boss, "fall" the boss's death, "defeat" the hero's. Nothing else can hurt the hero.
 /// </summary>
 public sealed class BossExhibit : LiveExhibit
 {
@@ -35,7 +35,7 @@ public sealed class BossExhibit : LiveExhibit
             boss.SetStateToSpecific(boss.currentBossStates.First(state => state.name == moment).stateId, true);
     }
 
-    /// <summary>By the hero's hand, or he would leave nothing.</summary>
+    /// <summary>By the hero's own hit, or the boss would leave nothing.</summary>
     void Fell(BossHandler boss) =>
         StepUntil(() =>
         {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A hero of each class with all that belongs to it, as the player has him after some evenings: for the gallery and for tests.</summary>
+/// <summary>A hero of each class with all that belongs to it, as after some evenings: for the gallery and for tests.</summary>
 public sealed record Champion(CharacterClass Class, int[] Gear, int[] Abilities, int[] Items, BattleToolType Tool)
 {
     const int Stock = 20;
@@ -37,7 +37,7 @@ public sealed record Champion(CharacterClass Class, int[] Gear, int[] Abilities,
         }
         foreach (var (slot, id) in Items.Index())
         {
-            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = Stock }, false, false, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = Stock }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
             inst.Equip(EquipSlotType.Item, slot, id);
         }
         PlayerManager.AddToolInstance(

@@ -53,7 +53,7 @@ public abstract class DuelExhibit : Exhibit
         monster.currentAIType = MonsterAIType.None;
         monster.GetAttributes()!.SetBaseValue(Attrib.Health, 100000);
         monster.GetAttributes()!.SetBaseValue(Attrib.CurrentHealth, 100000);
-        monster.TryPlayAnimation(MonsterAnimations.IDLE, null, false, true);
+        monster.TryPlayAnimation(MonsterAnimations.IDLE, null, flipOnX: false, forcePlay: true);
         return monster;
     }
 

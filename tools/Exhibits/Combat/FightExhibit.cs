@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// Monsters at work. <c>Look fight area4 90 out.png</c> is the fourth area after 90 units of fighting, <c>Look fight 9 9 9 out.png</c> sets three
-/// gravecallers on a hero who stands, and <c>all</c> lines up one of every kind. Among the monsters, "elite" makes them so and "swing" lets him hit back.
+/// gravecallers on a standing hero, and <c>all</c> lines up one of every kind. Among the monsters, "elite" makes them so and "swing" lets the hero hit back.
 /// </summary>
 public sealed class FightExhibit : LiveExhibit
 {
@@ -63,7 +63,7 @@ public sealed class FightExhibit : LiveExhibit
         {
             var monster = Bring(def, new Vector3(Game.player.Position + new Vector2(1.3f * (i % Columns) - 1.95f, 1.1f + 1.1f * (i / Columns)), 0));
             monster.currentAIType = MonsterAIType.None;
-            monster.TryPlayAnimation(MonsterAnimations.IDLE, null, false, true);
+            monster.TryPlayAnimation(MonsterAnimations.IDLE, null, flipOnX: false, forcePlay: true);
         }
     }
 

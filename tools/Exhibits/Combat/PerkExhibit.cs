@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a perk of his gear would set off by itself: he swings, or is badly hurt, and it comes.</summary>
+/// <summary>What a perk of gear would trigger by itself: the hero swings, or is badly hurt, and it comes.</summary>
 public sealed class PerkExhibit : DuelExhibit
 {
     const float BetweenSwings = 1;

@@ -126,7 +126,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
     static void Equip(ScreenHUD hud)
     {
         foreach (var id in (int[])[9, 0, 13, 4])
-            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 }, false, true, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         PlayerManager.AddToolInstance(new ToolInst { toolDefId = 0, equippedModDefId = 0 }, true);
         var hero = PlayerManager.CurrentClassInst!;
         for (var slot = 0; slot < 3; slot++)
@@ -170,7 +170,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
             run.AddLoot(drop);
             run.AddNewLoot(drop);
         }
-        Game.EndGame(end, false, screen, false);
+        Game.EndGame(end, forced: false, screen, instant: false);
     }
 
     static void Ail()

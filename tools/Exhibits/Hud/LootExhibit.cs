@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// Droplets before the hero: every kind side by side, a burst of the types that MORE names, a find of each rarity, or the moment in which he
+/// Droplets in front of the hero: every kind side by side, a burst of the types that MORE names, a find of each rarity, or the moment in which the hero
 /// holds up a key or a tool.
 /// </summary>
 public sealed class LootExhibit : LiveExhibit
@@ -21,8 +21,8 @@ public sealed class LootExhibit : LiveExhibit
     {
         ["all"] = _ => LineUp(),
         ["burst"] = more => Array.ForEach(more.Count > 0 ? [.. more.Select(Enum.Parse<LootItemTypes>)] : usual, type => Game.CreateDroplet(Ahead, type)),
-        ["gear"] = _ => OfEachRarity(type => Game.CheckServerForGearDrop(Ahead, type, -1, false, false)),
-        ["chests"] = _ => OfEachRarity(type => Game.CheckServerForChestDrop(Ahead, type, -1, false, false)),
+        ["gear"] = _ => OfEachRarity(type => Game.CheckServerForGearDrop(Ahead, type, -1, ignoreLvlOffset: false, fromLevelUp: false)),
+        ["chests"] = _ => OfEachRarity(type => Game.CheckServerForChestDrop(Ahead, type, -1, ignoreLvlOffset: false, fromLevelUp: false)),
         ["item"] = _ => Drop(LootItemSpecificType.Item, ItemDef.MEGA_BOMB_DEF_ID),
         ["key"] = _ => Drop(LootItemSpecificType.KeyItem, KeyItemDef.DUNGEON_KEY_ID),
         ["tool"] = _ => Drop(LootItemSpecificType.Tool, ToolDef.BOOMERANG_ID),
@@ -55,8 +55,8 @@ public sealed class LootExhibit : LiveExhibit
                 specificType = type,
                 specificId = id,
             },
-            false,
-            false
+            instaGrab: false,
+            forceShow: false
         );
 
     /// <summary>All types, then the gear and the chests of each rarity.</summary>

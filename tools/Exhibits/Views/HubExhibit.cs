@@ -124,8 +124,8 @@ public sealed class HubExhibit : Exhibit
             PlayerManager.AddGearInstance(gear);
             hero.Equip(gear.GetEquipSlotType(), 0, id);
         }
-        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, true, true, true);
-        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 5 }, true, false, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, setNewFlag: true, tryToEquip: true, refreshEquipCount: true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 5 }, setNewFlag: true, tryToEquip: false, refreshEquipCount: true);
         PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
         for (var chest = 0; chest < 6; chest++)
             PlayerManager.AddChestInstance(

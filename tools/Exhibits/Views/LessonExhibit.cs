@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a new player is taught on his first road, from the moment at which it comes: <c>Look lesson useShield -at 4 out.png</c>.</summary>
+/// <summary>What a new player is taught on the first road, from the moment at which it comes: <c>Look lesson useShield -at 4 out.png</c>.</summary>
 public sealed class LessonExhibit : LiveExhibit
 {
     const float Reading = 1;
@@ -15,7 +15,7 @@ public sealed class LessonExhibit : LiveExhibit
     public override IEnumerable<string> Names =>
         ["swingWeapon", "useShield", "useChargeAttack", .. buttons.Keys.Select(flag => $"{flag}"), .. homecoming.Keys.Select(flag => $"{flag}")];
 
-    /// <summary>What greets him at home.</summary>
+    /// <summary>The greetings in the hub.</summary>
     static readonly Dictionary<SeenFlag, Action<CharacterClassInst>> homecoming = new()
     {
         [SeenFlag.firstAbility] = hero => hero.TryAddingAbilities([6], false),
@@ -49,7 +49,7 @@ public sealed class LessonExhibit : LiveExhibit
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        // He follows the finger after a while.
+        // The finger is followed after a while.
         read = UI.activePopup is PopupTip { state: UIBase.State.Active } ? read + dt : 0;
         if (read < Follows || Scene.Find("TapButton") is not { ActiveInTree: true } button)
             return;

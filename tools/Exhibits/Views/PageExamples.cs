@@ -69,7 +69,7 @@ static class PageExamples
     static void Barter()
     {
         foreach (var item in new[] { 60, 61, 62, 63, 90, 92 })
-            PlayerManager.AddItems(new ItemInst { itemDefId = item, count = 30 }, true, false, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = item, count = 30 }, setNewFlag: true, tryToEquip: false, refreshEquipCount: true);
         foreach (var area in new[] { 6, 60 })
             PlayerManager.areaData.VisitArea(area);
         PlayerManager.LoadRuzadoData(() => PlayerManager.ruzadoData!.trades[1].remaining = 0);

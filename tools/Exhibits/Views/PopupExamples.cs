@@ -74,15 +74,15 @@ static class PopupExamples
         [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
         [UISubType.PopupGearDetails] =
         [
-            () => ShowGear(5, true, true, false),
-            () => ShowGear(5, false, false, false),
-            () => ShowGear(301, true, false, false),
-            () => ShowGear(9, false, false, true),
-            () => ShowGear(403, true, true, false),
+            () => ShowGear(5, showSell: true, showUpgrade: true, showBuy: false),
+            () => ShowGear(5, showSell: false, showUpgrade: false, showBuy: false),
+            () => ShowGear(301, showSell: true, showUpgrade: false, showBuy: false),
+            () => ShowGear(9, showSell: false, showUpgrade: false, showBuy: true),
+            () => ShowGear(403, showSell: true, showUpgrade: true, showBuy: false),
         ],
         [UISubType.PopupItemDetails] =
         [
-            () => ShowCard(0, Items, card => UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, card.itemInst!, true, true, card)),
+            () => ShowCard(0, Items, card => UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, card.itemInst!, showSell: true, showUse: true, card)),
             () => UI.ShowItemDefDetailsPopup(9, () => { }, "120", CurrencyType.Gold, "x5"),
             () => UI.ShowItemDefDetailsPopup(61),
         ],
@@ -184,7 +184,7 @@ static class PopupExamples
     static void ShowCard(int index, Func<IEnumerable<IInventoryItem>> things, Action<CmpInventoryItem> open)
     {
         foreach (var id in (int[])[0, 2, 9, 17])
-            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 + id }, false, false, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = id, count = 3 + id }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
         foreach (var id in (int[])[0, 1, 2])
             PlayerManager.AddToolInstance(DefManager.GetToolDef(id)!.MakeNew(), false);
         PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = CharacterClass.Warrior, level = 4 });
@@ -280,7 +280,7 @@ static class PopupExamples
     {
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
         foreach (var lure in DefManager.fishingDefFile.lures)
-            PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 3 }, true, false, false);
+            PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 3 }, setNewFlag: true, tryToEquip: false, refreshEquipCount: false);
         UI.ShowPopup(UISubType.PopupLureInventory);
     }
 

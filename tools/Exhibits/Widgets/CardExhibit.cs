@@ -30,7 +30,7 @@ public sealed class CardExhibit : WidgetExhibit
             }
         );
         Card(new ItemInst { itemDefId = 12, count = 3 });
-        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 3 }, false, true, true);
+        PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 3 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         Card(PlayerManager.GetItemInstance(7)!);
         var tool = DefManager.GetToolDef(0)!.MakeNew();
         tool.level = 5;

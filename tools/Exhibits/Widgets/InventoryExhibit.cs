@@ -63,7 +63,7 @@ public sealed class InventoryExhibit : Exhibit
             null,
             pages.OnClickInvDetails
         );
-        pages.OnSelection(selected, true, false);
+        pages.OnSelection(selected, surpressSound: true, realClick: false);
         pages.InstaCenterOnPage(selected / 10);
     }
 
@@ -72,7 +72,7 @@ public sealed class InventoryExhibit : Exhibit
         foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null))
             PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, (Rarity)(def.id % 5), 1));
         foreach (var def in DefManager.GetAllItemDefs())
-            PlayerManager.AddItems(new ItemInst { itemDefId = def.id, count = 1 + def.id % 4 }, def.id % 7 == 0, false, true);
+            PlayerManager.AddItems(new ItemInst { itemDefId = def.id, count = 1 + def.id % 4 }, def.id % 7 == 0, tryToEquip: false, refreshEquipCount: true);
         foreach (var def in DefManager._toolDefs.Values)
             PlayerManager.AddToolInstance(def.MakeNew(), true);
         for (var id = 0; id < 5; id++)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The lowest land of the map with its nodes in all their states, and the hero on his.</summary>
+/// <summary>The lowest land of the map with its nodes in all their states, and the hero on one of them.</summary>
 public class MapExhibit : WidgetExhibit
 {
     protected override string Name => "map";

@@ -35,7 +35,7 @@ public sealed class SlotExhibit : WidgetExhibit
                 DO_NOT_USE_isNew = true,
             }
         );
-        Slot("chosen", new ItemInst { itemDefId = 9, count = 3 }).SetSelected(true, true, Wearer);
+        Slot("chosen", new ItemInst { itemDefId = 9, count = 3 }).SetSelected(active: true, surpressSound: true, Wearer);
         Slot("stack", new ItemInst { itemDefId = 1, count = 12 });
         Slot("ability", Wearer.GetAllAbilityInventoryItems().Find(ability => Wearer.GetAbilityInstance(ability.def.id) is not null));
         Slot("later", Wearer.GetAllAbilityInventoryItems().Find(ability => Wearer.GetAbilityInstance(ability.def.id) is null));

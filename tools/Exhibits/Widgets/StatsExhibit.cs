@@ -7,7 +7,7 @@ public sealed class StatsExhibit : WidgetExhibit
 
     protected override void Fill()
     {
-        var plain = CmpCharacterStats.Spawn(Board, false, true);
+        var plain = CmpCharacterStats.Spawn(Board, showCharacterSelect: false, showStatPopup: true);
         Show(plain, 50, null);
         var slot = CmpInventorySlot.Spawn(Board);
         slot.SetContent(
@@ -20,7 +20,7 @@ public sealed class StatsExhibit : WidgetExhibit
             Wearer
         );
         Put(slot, 85, 115);
-        var compared = CmpCharacterStats.Spawn(Board, true, true);
+        var compared = CmpCharacterStats.Spawn(Board, showCharacterSelect: true, showStatPopup: true);
         Show(compared, 180, slot);
     }
 

@@ -17,7 +17,7 @@ public sealed class MomentExhibit() : RunExhibit(moments)
         ["ember"] = _ => Game.StartRunCR(Game.LastDitchCR(Game.player)),
         ["advert"] = _ => OrvADS.ShowInterstitialAd(OrvADS.DEFAULT_PLACEMENT),
         ["end"] = _ => Game.FinishLevel(),
-        ["leave"] = _ => Game.StartCR(Game.VoluntaryExitCR(false, false)),
+        ["leave"] = _ => Game.StartCR(Game.VoluntaryExitCR(showAd: false, fullscreenWipe: false)),
     };
 
     public override string Kind => "moment";

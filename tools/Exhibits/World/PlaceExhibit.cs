@@ -31,5 +31,5 @@ public sealed class PlaceExhibit() : RunExhibit(places)
 
     public override string Kind => "place";
 
-    static void GoTo(int node) => Game.WarpToNode(Map.CurrentMap!.GetMapNode(node)!, true, true, false);
+    static void GoTo(int node) => Game.WarpToNode(Map.CurrentMap!.GetMapNode(node)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
 }

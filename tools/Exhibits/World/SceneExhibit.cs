@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// A cut scene at its place on the road: <c>Look scene GobboGates -at 4 -shots 8 -every 1 out.png</c>. The player reads a second long, gives the
-/// first answer (or that of a further number) and fights as well as he can.
+/// first answer (or that of a further number) and fights as well as possible.
 /// </summary>
 public sealed class SceneExhibit : Exhibit
 {
@@ -47,7 +47,7 @@ public sealed class SceneExhibit : Exhibit
     static void Begin(MapNodeDef node)
     {
         RoadExhibit.Begin(node.areaId);
-        Game.WarpToNode(node, true, true, false);
+        Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false);
     }
 
     void Play(float dt)

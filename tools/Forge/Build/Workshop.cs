@@ -87,7 +87,7 @@ public sealed class Workshop
         return errors.IsEmpty;
     }
 
-    /// <summary>Whoever waits for the first build sees that it goes on.</summary>
+    /// <summary>Shows during the first build that it goes on.</summary>
     private static void Tell(int done, int all)
     {
         if (done * 10 / all > (done - 1) * 10 / all)

@@ -8,7 +8,7 @@ public sealed class ClipFrame
     /// <summary>How many steps of a sixtieth of a second it is shown.</summary>
     public int Steps { get; set; } = 1;
 
-    /// <summary>A sprite by its full name, or else an index into the sheet of whoever wears the clip.</summary>
+    /// <summary>A sprite by its full name, or else an index into the sheet that plays the clip.</summary>
     public string? Sprite { get; set; }
 
     public int Frame { get; set; }

@@ -1,19 +1,19 @@
 namespace Emberway.Pilot;
 
-/// <summary>Deals with merchants and the trader, wherever he meets them: a little of what he needs, and away with what he has too much of.</summary>
+/// <summary>Deals with merchants and the trader, wherever the hero meets them: buys a little of what is needed, and sells what is too much.</summary>
 public sealed class Customer(Session session)
 {
     /// <summary>Of each kind of potion or bomb.</summary>
     const int Enough = 2;
 
-    /// <summary>He never turns the page.</summary>
+    /// <summary>The scripted customer never turns the page.</summary>
     const int FirstPage = 10;
 
     readonly Walker walker = new(session);
 
     static ScreenShop Shop => ScreenShop.instance!;
 
-    /// <summary>In a shop that is open. He leaves it when he is done.</summary>
+    /// <summary>In an open shop, which is left at the end.</summary>
     public void Trade()
     {
         if (!Settled())
@@ -50,7 +50,7 @@ public sealed class Customer(Session session)
         && DefManager.ruzadoDefFile.GetTradeDef(trade.defId) is { cost: 0, sortOrder: 0 } def
         && PlayerManager.HasItemCount(def.itemId, def.itemCount);
 
-    /// <summary>Nobody greets him any more.</summary>
+    /// <summary>All greetings are over.</summary>
     bool Settled() => session.Until(() => Eyes.IsCalm, 5) && !UI.IsShowingPopup();
 
     static bool IsWanted(IInventoryItem thing) =>

@@ -1,11 +1,11 @@
 namespace Emberway.Pilot;
 
-/// <summary>Goes to the fair: up the raid as far as he gets, and back to take what it has brought him.</summary>
+/// <summary>Goes to the fair: up the raid as far as possible, and back to take its rewards.</summary>
 public sealed class Fairgoer(Session session)
 {
     readonly Walker walker = new(session);
 
-    /// <summary>He has the level and the energy, and hasn't been there yet.</summary>
+    /// <summary>The player has the level and the energy, and hasn't been there yet.</summary>
     public static bool IsTempted =>
         LiveOps.RaidActive
         && LiveOps.inst!.raid is { } raid
@@ -17,11 +17,11 @@ public sealed class Fairgoer(Session session)
     {
         walker.GoHome();
         walker.Tap("RaidTab");
-        // The bars run up to what is new, and hold his finger meanwhile.
+        // The bars run up to what is new, and take no taps meanwhile.
         walker.GoHome();
     }
 
-    /// <param name="floors">Above these he turns back.</param>
+    /// <param name="floors">The climb ends above these.</param>
     /// <returns>A report for each floor.</returns>
     public IEnumerable<RunReport> Climb(Skill skill, int floors)
     {
@@ -42,7 +42,7 @@ public sealed class Fairgoer(Session session)
         walker.Leave();
     }
 
-    /// <summary>Whatever the ladders or the day's challenges have for him, and then the first thing in the shop that he can pay.</summary>
+    /// <summary>Whatever the ladders or the day's challenges hold, and then the first affordable thing in the shop.</summary>
     public void Collect()
     {
         OpenTab();

@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>Wears the best that he has or can pay for, and has his weapon forged with what is left over.</summary>
+/// <summary>Equips the best gear that is owned or affordable, and has the weapon forged with what is left over.</summary>
 public sealed class GearBuyer(Session session)
 {
     static readonly (GearType Type, string Button)[] places =
@@ -11,7 +11,7 @@ public sealed class GearBuyer(Session session)
         (GearType.Accessory, "AccessoryButton"),
     ];
 
-    /// <summary>What he has to pay for must be so much better.</summary>
+    /// <summary>What costs gold must be so much better.</summary>
     const float WorthBuying = 1.15f;
 
     readonly Walker walker = new(session);

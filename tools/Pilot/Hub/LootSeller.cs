@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>Decides about finds that had no room in the bags: he sells what can be sold, and leaves the rest.</summary>
+/// <summary>Decides about finds that had no room in the bags: sells what can be sold, and leaves the rest.</summary>
 public sealed class LootSeller(Session session)
 {
     readonly Walker walker = new(session);

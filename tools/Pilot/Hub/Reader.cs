@@ -5,7 +5,7 @@ namespace Emberway.Pilot;
 /// <summary>Reads what stands before the player and puts it away: the story, talks, tips, gifts, results.</summary>
 public sealed class Reader(Session session)
 {
-    /// <summary>The time he takes for one look.</summary>
+    /// <summary>Seconds for one look.</summary>
     public const float Glance = 0.5f;
 
     const float LongestHold = 6;
@@ -38,7 +38,7 @@ public sealed class Reader(Session session)
         else if (view is SubScreenMiniEntrance && Eyes.Button(session.Luck.Next(2) == 0 ? "Ready" : "Leave") is { } choice)
             session.Hand.Tap(choice);
         else if (view is ScreenTownView)
-            return; // Whoever has come to see the town leaves it when he likes.
+            return; // A visitor leaves the town at will.
         else if (view is PopupGemsAdOrLeave && Eyes.Button("QuitButton") is { } home)
             session.Hand.Tap(home);
         else if (Eyes.Button(onwards) is { } way)
@@ -49,14 +49,14 @@ public sealed class Reader(Session session)
             session.Hand.Escape();
     }
 
-    /// <summary>He ends a pause, and pays for no revive.</summary>
+    /// <summary>Ends a pause, and pays for no revive.</summary>
     void AnswerOnRoad(ScreenHUD hud)
     {
         if (Eyes.Button(hud.showingReviveUI && !Game.IsPaused() ? "SkipButton" : "Ok") is { } answer)
             session.Hand.Tap(answer);
     }
 
-    /// <summary>He does what the finger shows, and skips nothing.</summary>
+    /// <summary>Does what the finger shows, and skips nothing.</summary>
     void FollowTip()
     {
         if (Eyes.Button("NextButton", "TapButton") is not { } button)

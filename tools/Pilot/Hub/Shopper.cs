@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>Takes what the shop gives away, and lets no money lie about that he can't carry or has no other use for.</summary>
+/// <summary>Takes what the shop gives away, and spends money that doesn't fit the purse or has no other use.</summary>
 public sealed class Shopper(Session session)
 {
     /// <summary>Gems that stay for energy.</summary>
@@ -42,7 +42,7 @@ public sealed class Shopper(Session session)
         session.Expect("An ability from a book", () => PlayerManager.CurrentClassInst!.GetAbilityInstance(ability) is not null);
     }
 
-    /// <summary>Before he stands in the hub and waits.</summary>
+    /// <summary>In place of waiting in the hub.</summary>
     public void BuyEnergy(int wanted)
     {
         while (PlayerManager.Energy < wanted && Buy(IAPShopSectionType.EnergyBundles, _ => true, 0)) { }
@@ -66,7 +66,7 @@ public sealed class Shopper(Session session)
 
     static bool IsInShop() => Walker.IsAtHome && ScreenGame.selectedInnerScreen == Shop;
 
-    /// <summary>The first of those that he can pay without his reserve.</summary>
+    /// <summary>The first that can be paid without the reserve.</summary>
     bool Buy(IAPShopSectionType shelf, Func<IIAPShopItem, bool> wanted, int reserve = Reserve)
     {
         bool CanPay(IIAPShopItem offer) =>

@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>Spends his skill points, fills the slots of his abilities, and raises those that he carries.</summary>
+/// <summary>Spends skill points, fills the ability slots, and raises the equipped abilities.</summary>
 public sealed class SkillBuyer(Session session)
 {
     readonly Walker walker = new(session);

@@ -10,7 +10,7 @@ public sealed class Steward(Session session)
     readonly Townsman townsman = new(session);
     readonly Shopper shopper = new(session);
 
-    /// <summary>Most of his gold is for the next piece of gear.</summary>
+    /// <summary>Most of the gold is for the next piece of gear.</summary>
     public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
 
     public void SeeToEverything()
@@ -27,7 +27,7 @@ public sealed class Steward(Session session)
         walker.GoHome();
     }
 
-    /// <summary>He opens what is ready, and lets the quickest of the others unlock.</summary>
+    /// <summary>Opens what is ready, and lets the quickest of the other chests unlock.</summary>
     void SeeToChests()
     {
         while (PlayerManager.GetAllChests().Find(chest => chest.CurrentState == ChestState.Unlocked) is { } ready)

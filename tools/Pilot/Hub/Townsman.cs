@@ -5,7 +5,7 @@ public sealed class Townsman(Session session)
 {
     readonly Walker walker = new(session);
 
-    /// <summary>Whoever has never been in the town has a look at it.</summary>
+    /// <summary>The town was visited before; a first visit only looks at it.</summary>
     bool knowsTown;
 
     public void VisitTown()

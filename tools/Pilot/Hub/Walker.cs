@@ -3,17 +3,17 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Finds his way between the runs: home from wherever he is, through the hub's buttons and lists, and out again.</summary>
+/// <summary>Finds the way between runs: home from anywhere, through the hub's buttons and lists, and out again.</summary>
 public sealed class Walker(Session session)
 {
     const float Patience = 120;
     const int MostScrolls = 30;
     const float LongestScroll = 70;
 
-    /// <summary>What he does on a tab takes less.</summary>
+    /// <summary>Errands on a tab take less.</summary>
     const float Errand = 20;
 
-    /// <summary>Where he takes hold of a list, from its middle. A button there would keep his finger.</summary>
+    /// <summary>Where a drag takes hold of a list, from its middle. A button there would keep the finger.</summary>
     static readonly Vector2[] holds = [Vector2.Zero, new(-40, 0), new(40, 0), new(0, 20), new(0, -20)];
 
     readonly Reader reader = new(session);
@@ -45,7 +45,7 @@ public sealed class Walker(Session session)
 
     public void GoHome() => ReadUntil("The hub", () => IsAtHome);
 
-    /// <summary>After a start the game itself decides where he is: a new player is put on the road.</summary>
+    /// <summary>After a start the game itself decides where the player is: a new one is put on the road.</summary>
     public void Arrive() => ReadUntil("The hub or a road", () => IsAtHome || IsFighting);
 
     /// <summary>Taps a button that has to be there, and lets what it does come to rest.</summary>
@@ -111,7 +111,7 @@ public sealed class Walker(Session session)
         ReadUntil($"The page behind {button}", () => Eyes.IsCalm && UI.activeSubscreen.Exists() && Eyes.View == UI.activeSubscreen);
     }
 
-    /// <summary>Gives up whatever he plays, and what that was a part of.</summary>
+    /// <summary>Quits the present game, and the run or visit around it.</summary>
     public void Leave()
     {
         while (!IsAtHome)

@@ -5,7 +5,7 @@ namespace Emberway.Pilot;
 /// <summary>Every view that a button leads to from the hub, and the way there.</summary>
 public static class Doors
 {
-    /// <summary>What he taps, beginning with a tab. Where several buttons have one name, a number tells which; of two names either will do.</summary>
+    /// <summary>What is tapped, beginning with a tab. Where several buttons have one name, a number tells which; of two names either will do.</summary>
     public static readonly IReadOnlyList<(UISubType View, string Way)> Ways =
     [
         (UISubType.SubScreenHandbook, "CharTab HandbookTab"),
@@ -70,7 +70,7 @@ public static class Doors
         foreach (var step in steps.Skip(1))
         {
             SceneObject? button = null;
-            // Whoever comes for the first time is greeted.
+            // First visits begin with a greeting.
             walker.ReadUntil($"{step} on the way {way}", () => Eyes.IsCalm && (Eyes.CanTap(button) || (button = Find(step)) is not null));
             walker.Tap(button!);
         }

@@ -3,12 +3,12 @@ namespace Emberway.Pilot;
 /// <summary>A hero who is given what others earn, for plays that want to know one road and not a life.</summary>
 public static class Guest
 {
-    /// <summary>The level at which he has the gold for all of an ability's.</summary>
+    /// <summary>The level at which there is gold for all of an ability's levels.</summary>
     const int FullyGrown = 60;
 
     static readonly GearType[] worn = [GearType.Weapon, GearType.Armor, GearType.Helmet, GearType.Accessory];
 
-    /// <summary>With the best plain gear that his level allows, the first abilities of his class, his skill points unspent, and a beginner's potions.</summary>
+    /// <summary>With the best plain gear for the level, the first abilities of the class, all skill points unspent, and a beginner's potions.</summary>
     public static void Become(CharacterClass kind, int level)
     {
         if (PlayerManager.GetClassInstance(kind) is null)
@@ -27,7 +27,7 @@ public static class Guest
 
     public static void Rest() => PlayerManager.ModifyEnergy(PlayerManager.MaxEnergy, false);
 
-    /// <summary>So that every button of the hub has something to do. His bags are full.</summary>
+    /// <summary>So that every button of the hub has something to do. The bags are full.</summary>
     public static void BecomeRich(Session session, int level)
     {
         new Walker(session).GoHome();
@@ -58,7 +58,7 @@ public static class Guest
     static void FindEverything()
     {
         foreach (var item in DefManager.GetAllItemDefs())
-            PlayerManager.AddItems(new ItemInst { itemDefId = item.id, count = 2 }, false, false, false);
+            PlayerManager.AddItems(new ItemInst { itemDefId = item.id, count = 2 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         PlayerManager.AddToolInstance(new ToolInst { level = 1 }, true);
         PlayerManager.HandleMonsterDeath(Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.LIL_GOB_ID)!, false);
         foreach (var game in DefManager.miniGameDataFile.minigames)
@@ -83,7 +83,7 @@ public static class Guest
 
     static void Teach(CharacterClassInst hero)
     {
-        // Whoever has more wits than muscles casts.
+        // A hero with more intelligence than strength casts.
         var casts = Game.player.GetAttributeValue(Attrib.Intelligence) > Game.player.GetAttributeValue(Attrib.Strength);
         var known = DefManager
             .GetAbilitiesForClass(hero.classDefId)!
@@ -97,7 +97,7 @@ public static class Guest
             hero.Equip(EquipSlotType.Ability, i, known[i]);
     }
 
-    /// <summary>That ability and no other, bettered as a hero of his level can afford; -1 is none.</summary>
+    /// <summary>That ability and no other, raised as far as a hero of this level can afford; -1 is none.</summary>
     public static void Know(int ability)
     {
         var hero = PlayerManager.CurrentClassInst!;
@@ -108,7 +108,7 @@ public static class Guest
             hero.Equip(EquipSlotType.Ability, slot, slot == 0 ? ability : -1);
     }
 
-    /// <summary>Also onto a road that isn't open to him.</summary>
+    /// <summary>Also onto a road that isn't open yet.</summary>
     public static RunReport Play(Session session, Skill skill, Road road)
     {
         Game.InitiateGameLaunchSequence(road.Start, 0);

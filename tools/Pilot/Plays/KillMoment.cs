@@ -7,6 +7,6 @@ public enum KillMoment
 
     Any,
 
-    /// <summary>While his file is being written.</summary>
+    /// <summary>While the save is being written.</summary>
     Writing,
 }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Emberway.Pilot;
 
-/// <summary>One player's life, lived by one real process after another. Each is killed, and what he had then must be there at the next start.</summary>
+/// <summary>One player's life, played by one real process after another. Each is killed, and what the player had then must be there at the next start.</summary>
 public static class Kills
 {
     const string Told = "has ";
@@ -18,7 +18,7 @@ public static class Kills
     /// <summary>From one start to the next, by the player's clock.</summary>
     static readonly TimeSpan apart = TimeSpan.FromMinutes(5);
 
-    /// <returns>For each kill, what he had and what the next start gives him.</returns>
+    /// <returns>For each kill, what the player had and what the next start gives.</returns>
     public static IEnumerable<(string Before, string After)> Play(int seed, int times)
     {
         var folder = Directory.CreateTempSubdirectory("emberway-kills-").FullName;
@@ -47,7 +47,7 @@ public static class Kills
         }
         finally
         {
-            Session.Forget(folder);
+            Session.DeleteFolder(folder);
         }
     }
 
@@ -101,7 +101,7 @@ public static class Kills
         for (var waited = Stopwatch.StartNew(); waited.Elapsed < apart; )
         {
             if (moment == KillMoment.Writing)
-                PlayerManager.SavePlayerData(true);
+                PlayerManager.SavePlayerData(toCloud: true);
             else
                 Thread.Sleep(100);
         }

@@ -1,33 +1,33 @@
 namespace Emberway.Pilot;
 
-/// <summary>A player's evening: run after run, and between them all that the hub offers him.</summary>
-/// <param name="wish">The class that he changes to as soon as he may.</param>
+/// <summary>A player's evening: run after run, and between them all that the hub offers.</summary>
+/// <param name="wish">The class to change to as soon as possible.</param>
 public sealed class Life(Session session, Skill skill, CharacterClass wish = CharacterClass.Adventurer)
 {
-    /// <summary>Levels that monsters may have more than he, before he shuns them.</summary>
+    /// <summary>Levels that monsters may be ahead of the hero on a chosen road.</summary>
     const int Daring = 4;
 
-    /// <summary>He has other things to do.</summary>
+    /// <summary>An evening has room for no more.</summary>
     const int HighestFloor = 10;
 
     readonly Walker walker = new(session);
     readonly Steward steward = new(session);
 
-    /// <summary>He climbs each raid once. It makes him stronger than the road alone would.</summary>
+    /// <summary>Climbs each raid once. It makes the hero stronger than the road alone would.</summary>
     public bool VisitsFair { get; init; }
 
     public List<RunReport> Runs { get; } = [];
 
-    /// <summary>Of the raids, which aren't among his runs.</summary>
+    /// <summary>Of the raids, which aren't among the runs.</summary>
     public List<RunReport> Floors { get; } = [];
 
-    /// <summary>Gold, less what his chests gave him meanwhile.</summary>
+    /// <summary>Gold, less what chests gave meanwhile.</summary>
     public int Spent { get; private set; }
 
-    /// <summary>How long he has waited for energy.</summary>
+    /// <summary>Time spent waiting for energy.</summary>
     public TimeSpan Stalled { get; private set; }
 
-    /// <summary>Told when he is home again and has seen to everything.</summary>
+    /// <summary>Raised in the hub after each run, when everything there is done.</summary>
     public event Action<RunReport>? CameHome;
 
     /// <summary>The run that is under way when the time is over is played to its end.</summary>
@@ -73,14 +73,14 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
         walker.SetOut(road);
     }
 
-    /// <summary>The easiest of those that he hasn't beaten. After two defeats he gathers strength on the hardest that he has, where no boss waits.</summary>
+    /// <summary>The easiest road that isn't cleared. After two defeats the player trains on the hardest cleared one, where no boss waits.</summary>
     Road ChooseRoad()
     {
         var dared = Road.All.Where(road => road.MonsterLevel <= PlayerManager.PlayerLevel + Daring).ToList();
         var ahead = dared.Where(road => road.IsNext).OrderBy(road => road.MonsterLevel);
         var humbled = Runs is [.., { End: RunEnd.Fallen }, { End: RunEnd.Fallen }];
         var behind = dared.Where(road => road.IsBeaten && !(humbled && road.HasBoss)).OrderByDescending(road => road.MonsterLevel);
-        // A legend's first road lies far above him.
+        // A legend's first road is far above the hero's level.
         return (humbled ? behind.Concat(ahead) : ahead.Concat(behind)).FirstOrDefault(Road.All.Where(road => road.IsNext).MinBy(road => road.MonsterLevel));
     }
 

@@ -45,7 +45,7 @@ public static class Modes
     /// <summary>Where the boat lies that leads to each pond.</summary>
     static readonly Road[] shores = [new(2), new(10)];
 
-    /// <summary>Boats lie at outposts; this one comes to the guest, also onto a road that isn't open to him.</summary>
+    /// <summary>Boats lie at outposts; this one comes to the guest, also onto a road that isn't open yet.</summary>
     static void GoFishing(Session session, int nook)
     {
         Game.InitiateGameLaunchSequence(shores[nook].Start, 0);

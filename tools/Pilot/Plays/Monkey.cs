@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Taps, holds, drags and presses Escape without sense and without waiting. Now and then somebody sensible must find his way from there, and plays on for a while.</summary>
+/// <summary>Taps, holds, drags and presses Escape without sense and without waiting. Now and then a sensible player must find the way from there, and plays on for a while.</summary>
 public sealed class Monkey(Session session)
 {
     const int LongestSpree = 400;
@@ -24,7 +24,7 @@ public sealed class Monkey(Session session)
             walker.Arrive();
             if (!Eyes.IsOnRoad && luck.Next(2) == 0 && Road.All.Where(road => road.IsNext && road.Energy <= PlayerManager.Energy).ToList() is [_, ..] open)
                 walker.SetOut(open[luck.Next(open.Count)]);
-            // Left to himself he would never see a boss, a fall or the end of a road.
+            // Taps alone would never reach a boss, a death or the end of a road.
             if (Eyes.IsOnRoad)
                 new Fighter(session, Skill.Novice).Run(LongestHelp * luck.NextSingle());
         }
@@ -72,11 +72,11 @@ public sealed class Monkey(Session session)
                 hand.LookAway();
                 break;
         }
-        // Most of his deeds fall into the middle of whatever the last one began.
+        // Most taps fall into the middle of whatever the last one began.
         session.Wait(MathF.Pow(luck.NextSingle(), 3) * 1.5f);
     }
 
-    /// <summary>He likes what he has seldom tapped, and so gets everywhere.</summary>
+    /// <summary>Prefers what was seldom tapped, and so gets everywhere.</summary>
     void TapButton()
     {
         if (Eyes.Buttons().MinBy(button => (1 + tapped.GetValueOrDefault(Key(button))) * luck.NextSingle()) is not { } chosen)

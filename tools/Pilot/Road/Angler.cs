@@ -9,7 +9,7 @@ namespace Emberway.Pilot;
 /// </summary>
 public sealed class Angler(Session session, bool careful = true)
 {
-    /// <summary>Nothing bites here: he tries another place.</summary>
+    /// <summary>Seconds without a bite before another place is tried.</summary>
     const float Patience = 25;
 
     const float Pause = 0.7f;

@@ -9,11 +9,11 @@ public sealed class Fighter(Session session, Skill skill)
     const float LongestRun = 900;
     const float LongestCharge = 1.8f;
 
-    /// <summary>Who sleeps beside the road doesn't come, however long one gathers strength for him.</summary>
+    /// <summary>A monster that sleeps beside the road doesn't come, however long the hero charges.</summary>
     const float LongestStand = 12;
     const float WalksOn = 4;
 
-    /// <summary>Between two looks at his buttons.</summary>
+    /// <summary>Seconds between two looks at the buttons.</summary>
     const float ButtonGlance = 1.5f;
 
     readonly Hand hand = session.Hand;
@@ -36,7 +36,7 @@ public sealed class Fighter(Session session, Skill skill)
 
     static Vector2 GuardPlace => SwingPlace with { X = -SwingPlace.X };
 
-    /// <summary>Until the hero has fallen or has come to the end of his road.</summary>
+    /// <summary>Until the hero has died or has come to the end of the road.</summary>
     public RunReport Run() =>
         Run(LongestRun) is { End: not null } report
             ? report
@@ -122,14 +122,14 @@ public sealed class Fighter(Session session, Skill skill)
         return true;
     }
 
-    /// <summary>Which way to go stays his own choice.</summary>
+    /// <summary>Automatic play fights, but the way is still chosen here.</summary>
     void LeanBack()
     {
         if (!wayfarer.Answers() && !Game.autoModeEnabled && Eyes.IsOnRoad && Eyes.Button("AutorunToggle") is { } toggle)
             hand.Tap(Eyes.Place(toggle));
     }
 
-    /// <summary>No two of his taps are equally far apart.</summary>
+    /// <summary>No two taps are equally far apart.</summary>
     void Tap(Vector2 place)
     {
         hand.Tap(place);
@@ -142,7 +142,7 @@ public sealed class Fighter(Session session, Skill skill)
         letsGo = Now + LongestCharge;
     }
 
-    /// <summary>He decides about each blow once, and answers after his reaction.</summary>
+    /// <summary>Decides about each attack once, and answers after the skill's reaction time.</summary>
     void WatchBlows()
     {
         var blow = skill.Guards > 0 ? Sight.ComingBlow() : 0;
@@ -169,7 +169,7 @@ public sealed class Fighter(Session session, Skill skill)
         return true;
     }
 
-    /// <summary>What waits for a target, and his other form, go where he points.</summary>
+    /// <summary>What waits for a target, and the super form, go where the finger points.</summary>
     bool Aims()
     {
         if (!Game.player.IsInCastMode() && !Game.player.IsSuperActive() || Sight.Nearest is not { } target)
@@ -187,7 +187,7 @@ public sealed class Fighter(Session session, Skill skill)
         return Press(buttons.AnyReady(session.Luck));
     }
 
-    /// <summary>His eyes leave the fight for it.</summary>
+    /// <summary>Looking for a button takes time from the fight.</summary>
     bool Press(SceneObject? button)
     {
         if (button is null)

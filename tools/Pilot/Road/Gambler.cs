@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Plays Ludvig's games as one who sees them for the first time: he shoots and jumps whenever he likes, and opens any chest.</summary>
+/// <summary>Plays Ludvig's games as a beginner would: shoots and jumps at any time, and opens any chest.</summary>
 public sealed class Gambler(Session session)
 {
     const float Pause = 0.4f;

@@ -36,7 +36,7 @@ public sealed class RunReport
     /// <summary>How long nobody has been in the picture before the road's end or its boss.</summary>
     public double LastQuiet { get; private set; }
 
-    /// <summary>What was left of the boss, as a part of 1; none where he wasn't met.</summary>
+    /// <summary>What was left of the boss, as a part of 1; none where the hero didn't meet it.</summary>
     public float? BossHealth { get; private set; }
 
     public double BossSeconds { get; private set; }
@@ -98,7 +98,7 @@ public sealed class RunReport
 
     void Weigh(DamageData blow) => harm = (harm.ByWeapon + (blow.fromPlayerWeapon ? blow.amount : 0), harm.InAll + blow.amount);
 
-    /// <summary>Midges and mice are meant to fall to one blow, and don't count.</summary>
+    /// <summary>Midges and mice are meant to die from one hit, and don't count.</summary>
     void CountKill(Monster monster, int blows)
     {
         if (monster.isElite || monster.monsterDef.rarity is MonsterRarity.Elite)

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Emberway.Pilot;
 
-/// <summary>What the player sees of a fight: who is there, who is near enough, who is about to strike, and how full his bars are.</summary>
+/// <summary>What a player sees of a fight: the monsters, which are near enough, which are about to strike, and how full the hero's bars are.</summary>
 public static class Sight
 {
-    /// <summary>From the hero's feet, as far as his blade seems to go.</summary>
+    /// <summary>From the hero's feet, as far as the blade seems to reach.</summary>
     static readonly Vector2 bladeCenter = new(0, 0.9f);
     const float BladeReach = 0.95f;
 
-    /// <summary>Whoever lifts his weapon so near means the hero.</summary>
+    /// <summary>A weapon that is raised within this distance is meant for the hero.</summary>
     const float Danger = 1.6f;
     const float ShotDanger = 1.1f;
     const float ReturnReach = 1.25f;
@@ -41,12 +41,12 @@ public static class Sight
 
     public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach);
 
-    /// <summary>He stands, and nobody holds him: there is a crate, or a stone. At an outpost he only rests, and a tap could open a door.</summary>
+    /// <summary>The hero stands without a monster in front: there is a crate, or a stone. At an outpost the hero only rests, and a tap could open a door.</summary>
     public static bool SomethingInTheWay => Game.player is { InOutpost: false, finalVelocity: < Slow } && (!SeesAnybody || HasThingBefore(Game.player.NeckPos));
 
     static bool HasThingBefore(Vector2 place) => Game.BreakableSpeedModifier(place) + Game.ObstacleSpeedModifier(place) > 0;
 
-    /// <summary>Number of the blow that is coming, so that each is decided about once; 0 is none.</summary>
+    /// <summary>Number of the attack that is coming, so that each is decided about once; 0 is none.</summary>
     public static int ComingBlow()
     {
         foreach (var monster in ActorFactory.currentOnScreenMonsters)
@@ -67,13 +67,13 @@ public static class Sight
             ? IsAboutToStrike(monster.orvAnimator)
             : monster.orvAnimator.CurrentAnimationKey?.Contains("attack", StringComparison.OrdinalIgnoreCase) == true;
 
-    /// <summary>A boss holds his weapon up for a long time; what counts is the flash before the blow.</summary>
+    /// <summary>A boss holds a weapon up for a long time; what counts is the flash before the strike.</summary>
     static bool IsAboutToStrike(OrvAnimator animator) =>
         animator.clip is { loop: false } clip
         && animator.FrameIndex + 1 < clip.FrameLength
         && !string.IsNullOrEmpty(clip.frames[animator.FrameIndex + 1].enterData.stringValue);
 
-    /// <summary>What a boss's company asks for besides blows: porters to be stopped, altars to be silenced.</summary>
+    /// <summary>What a boss's helpers ask for besides hits: porters to be stopped, altars to be silenced.</summary>
     public static Vector3? ToBeTapped =>
         Game.currentBoss switch
         {

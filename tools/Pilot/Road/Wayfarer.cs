@@ -5,14 +5,14 @@ namespace Emberway.Pilot;
 /// <summary>Answers what the road asks: at an outpost the player looks behind every new door that the hero is up to, greets everybody, and goes on; at a fork any way will do.</summary>
 public sealed class Wayfarer(Session session)
 {
-    /// <summary>He lets the pictures settle before he decides.</summary>
+    /// <summary>Seconds until a decision, so that the screen can settle.</summary>
     const float Look = 1;
 
     /// <summary>Who has been spoken to at this outpost.</summary>
     readonly HashSet<TappableThing> known = [];
     MapSection? rest;
 
-    /// <summary>True when the road waits for him, whether he has tapped yet or not.</summary>
+    /// <summary>True when the road waits for the player, before and after the tap.</summary>
     public bool Answers()
     {
         if (Game.state != GameState.Playing || !Game.player.OnSpecialNode)
@@ -46,7 +46,7 @@ public sealed class Wayfarer(Session session)
         return true;
     }
 
-    /// <summary>He talks once to each who stands there, and looks at each stall.</summary>
+    /// <summary>Talks once to everybody there, and looks at each stall.</summary>
     Vector2? Stranger()
     {
         if (rest != Game.player.onSection)

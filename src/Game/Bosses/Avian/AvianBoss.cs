@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A rooster with a sword, and with more swords in the air. He strikes, dashes, lets a half ring of blades turn about him and fly off one by one, and whistles
-/// for his pupils. A blow that is blocked leaves him standing there.
+/// A rooster with a sword, and with more swords in the air. It strikes, dashes, lets a half ring of blades circle and fly off one by one, and whistles
+/// for its pupils. A hit that the hero blocks leaves it standing there.
 /// </summary>
 public sealed class AvianBoss : BossHandler
 {
@@ -17,7 +17,7 @@ public sealed class AvianBoss : BossHandler
     public const string REVERSE_DASH = "avian_duelist_reverse_dash";
     public const string SURPRISE = "avian_duelist_surprise";
 
-    /// <summary>In the order of his clips.</summary>
+    /// <summary>In the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES = [IDLE, WALK, DEATH, ATTACK, REVERSE_DASH, SURPRISE];
 
     public const float DashRest = 0.5f;
@@ -28,7 +28,7 @@ public sealed class AvianBoss : BossHandler
     AvianData data = new();
     bool _spawnedBirdsOnce;
 
-    /// <summary>Those that still hang about him.</summary>
+    /// <summary>Swords that still circle the boss.</summary>
     readonly List<Living<EnemyProjectile>> swords = [];
     readonly List<Vector3> ring = [];
 
@@ -150,7 +150,7 @@ public sealed class AvianBoss : BossHandler
                 Throw(ready);
             yield return Seconds(data.shootRate);
         }
-        // They fly on without him.
+        // They fly on by themselves.
         swords.Clear();
         EndState(state);
     }
@@ -206,7 +206,7 @@ public sealed class AvianBoss : BossHandler
         sword.FollowBezierPath(from, (from + to) / 2 + aside * (way.Length() * (from.X - to.X) / 2), to, CurvePoints);
     }
 
-    /// <summary>Not before the last of his pupils has been sent home.</summary>
+    /// <summary>Not before the last pupil has been sent home.</summary>
     void SummonBirds()
     {
         if (_spawnedBirdsOnce && !data.avianSpawnWave.killedAll)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>How the duelist throws his swords, and who comes when he whistles.</summary>
+/// <summary>How the duelist throws swords, and who comes when it whistles.</summary>
 public sealed class AvianData : BossData
 {
-    /// <summary>Swords of one ring, and how far from him they hang.</summary>
+    /// <summary>Swords of one ring, and how far from the boss they circle.</summary>
     public int projCount = 5;
     public float projRadius = 1.5f;
 
@@ -22,10 +22,10 @@ public sealed class AvianData : BossData
 
     public MonsterSpawnWave avianSpawnWave = new();
 
-    /// <summary>Seconds that he rests after the call.</summary>
+    /// <summary>Seconds of rest after the call.</summary>
     public float avianSpawnDelay = 1.5f;
 
-    /// <summary>From the hero's middle to where his dash ends.</summary>
+    /// <summary>From the hero's middle to where the dash ends.</summary>
     public Vector2 dashFinalOffset;
 
     /// <summary>Units a second.</summary>

@@ -181,7 +181,7 @@ public sealed class BasiliskBoss : BossHandler
     [Message]
     public void TailSwipeProjectile() => monster.ProjectileShoot();
 
-    /// <summary>Who stands over it is thrown up, hurt in the air, and hurt again when he lands.</summary>
+    /// <summary>A hero who stands over it is thrown up, hurt in the air, and hurt again on landing.</summary>
     [Message]
     public void KnockupDamage()
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What comes out of his mouth, and the roll.</summary>
+/// <summary>What comes out of the frog's mouth, and the roll.</summary>
 public sealed partial class FrogBoss
 {
     const int FrogletId = 1012;
@@ -41,7 +41,7 @@ public sealed partial class FrogBoss
         GenEffect.IfNotNullKill(ref tongueTip);
     }
 
-    /// <summary>It touches whoever stands below him once, however long it lies there.</summary>
+    /// <summary>The tongue hits a hero below it once, however long it lies there.</summary>
     IEnumerator TongueShootCR()
     {
         var root = monster.Position.Vec2() + data.tongueOffset;
@@ -95,7 +95,7 @@ public sealed partial class FrogBoss
         made.orvSprite.Highlight(data.vomitFlash);
     }
 
-    /// <summary>Down the road, over the hero or against his guard, and off into the air.</summary>
+    /// <summary>Down the road, over the hero or against a guard, and off into the air.</summary>
     IEnumerator RollCR(BossState state)
     {
         var start = monster.Position.Vec2();
@@ -173,7 +173,7 @@ public sealed partial class FrogBoss
         PlayAnimationFromStart(CRY);
     }
 
-    /// <summary>The hero fell while he was in the air.</summary>
+    /// <summary>The hero died while the frog was in the air.</summary>
     void LandBeforeFallen()
     {
         EndCurrentState();

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The king of the mire. He bites, lashes and reaches down the road with his tongue, spits, brings up his subjects, and rolls over the hero. Whoever
-/// stands firm makes him bounce off and cry.
+/// The king of the mire. It bites, lashes and reaches down the road with its tongue, spits, brings up its subjects, and rolls over the hero. A hero who
+/// guards makes it bounce off and cry.
 /// </summary>
 public sealed partial class FrogBoss : BossHandler
 {
@@ -23,7 +23,7 @@ public sealed partial class FrogBoss : BossHandler
     public const string VOMIT = "koro_king_vomit";
     public const string HIT = "koro_king_hit";
 
-    /// <summary>In the order of his clips.</summary>
+    /// <summary>In the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -52,10 +52,10 @@ public sealed partial class FrogBoss : BossHandler
 
     FrogData data = new();
 
-    /// <summary>He rolls.</summary>
+    /// <summary>The frog is rolling.</summary>
     bool dashing;
 
-    /// <summary>He bounces off, and lets nothing disturb him until he has landed.</summary>
+    /// <summary>The frog bounces off, and nothing interrupts it until it has landed.</summary>
     bool flyingTrhoughAir;
 
     public override Type DataType => typeof(FrogData);
@@ -136,7 +136,7 @@ public sealed partial class FrogBoss : BossHandler
         SetStateToSpecific(STUNNED_ID);
     }
 
-    /// <summary>In the air he lands first.</summary>
+    /// <summary>A frog in the air lands first.</summary>
     protected override void OnPlayerDeath()
     {
         if (flyingTrhoughAir)

@@ -5,7 +5,7 @@ public sealed class FrogData : BossData
 {
     public Vector2 bileSpawnOffset;
 
-    /// <summary>How those whom he brings up appear and are thrown out; they come anywhere in the box.</summary>
+    /// <summary>How the frog's subjects appear and are thrown out; they come anywhere in the box.</summary>
     public OrvSprite.HighlightArgs vomitFlash = new();
     public Vector2 vomitSpawnOffset;
     public Vector2 vomitSpawnSize;
@@ -21,16 +21,16 @@ public sealed class FrogData : BossData
     public Curve? rollCurve;
     public float dustEmitTime;
 
-    /// <summary>Where he lands after it, from a lane of the hero's; and the seconds of that flight.</summary>
+    /// <summary>Where the frog lands after it, from a lane of the hero's; and the seconds of that flight.</summary>
     public Vector2 cryOffset;
     public float hitWallTime;
 
-    /// <summary>How much larger he looks at the highest point, and the way there.</summary>
+    /// <summary>How much larger the frog looks at the highest point, and the way there.</summary>
     public float maxAirScale = 2;
     public Curve? gotoCryPosCurve;
     public Curve? cryScaleCurve;
 
-    /// <summary>Seconds for which he cries; never longer than he flew.</summary>
+    /// <summary>Seconds of crying; never longer than the flight.</summary>
     public float cryTime = 2;
 
     /// <summary>Where the long tongue begins; seconds of it; how far its middle is stretched.</summary>

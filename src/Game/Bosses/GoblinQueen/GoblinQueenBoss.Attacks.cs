@@ -53,7 +53,7 @@ public sealed partial class GoblinQueenBoss
             thrown.onDeath = () => GoblinProjBounce(thrown);
     }
 
-    /// <summary>He picks himself up and runs.</summary>
+    /// <summary>The thrown goblin gets up and runs.</summary>
     void GoblinProjBounce(EnemyProjectile thrown)
     {
         if (!IsWinterQueen)
@@ -62,7 +62,7 @@ public sealed partial class GoblinQueenBoss
 
     public void ButtSlamSameSpot() => StartCR(ButtSlamSameSpotCR(currentState));
 
-    /// <summary>Straight up and down again. Who doesn't guard himself is stunned, wherever he stands.</summary>
+    /// <summary>Straight up and down again. A hero without a guard is stunned anywhere.</summary>
     IEnumerator ButtSlamSameSpotCR(BossState? state)
     {
         Audio.PlaySound(SoundFXType.BossGoblinQueenJump);
@@ -119,7 +119,7 @@ public sealed partial class GoblinQueenBoss
 
     public void RetaliateBodySlam() => StartCR(RetaliateBodySlamCR());
 
-    /// <summary>She covers herself, and whoever strikes her then gets the blow back.</summary>
+    /// <summary>The queen covers herself, and reflects hits.</summary>
     IEnumerator RetaliateBodySlamCR()
     {
         yield return GoToPlayerPosCR();

@@ -5,7 +5,7 @@ public sealed partial class GoblinQueenBoss
 {
     const float PorterPause = 2;
 
-    /// <summary>How near to her a porter stops. She fills the road, so he is seen on his way from its edge.</summary>
+    /// <summary>How near to the queen a porter stops. She fills the road, so porters are visible from its edge on.</summary>
     const float PorterReach = 1.5f;
     const float BombSpeed = 8;
     const float BombRadius = 1;

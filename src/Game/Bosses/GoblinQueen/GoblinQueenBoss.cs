@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// She eats until the hero comes, and then she fights for her throne: with her hands, her belly, the rocks above, and whoever comes when she whistles.
+/// The queen eats until the hero comes, and then fights for her throne: with her hands, her belly, the rocks above, and the goblins that come when she whistles.
 /// Her first form, her second and the queen of the winter differ in what their definitions let them do.
 /// </summary>
 public sealed partial class GoblinQueenBoss : BossHandler

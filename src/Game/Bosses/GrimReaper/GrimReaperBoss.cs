@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The ferryman of the lagoon. He drifts about, reaps up close and from afar, throws a ring of souls one by one, and leaves the hero alone with his
-/// phantoms until they are beaten or he has waited long enough.
+/// The ferryman of the lagoon. It drifts about, reaps up close and from afar, throws a ring of souls one by one, and leaves the hero alone with its
+/// phantoms until they are beaten or enough time has passed.
 /// </summary>
 public sealed class GrimReaperBoss : BossHandler
 {
@@ -21,7 +21,7 @@ public sealed class GrimReaperBoss : BossHandler
     public const string SHOOT_PROJECTILE = "undead_reaper_boss_projectile";
     public const string DEATH = "undead_reaper_death_boss";
 
-    /// <summary>In the order of his clips.</summary>
+    /// <summary>In the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -45,7 +45,7 @@ public sealed class GrimReaperBoss : BossHandler
 
     GrimReaperBossData data = new();
 
-    /// <summary>He has greeted the hero with his lantern.</summary>
+    /// <summary>The reaper has greeted the hero with its lantern.</summary>
     bool greeted;
     bool _spawnedBoisOnce;
 
@@ -69,7 +69,7 @@ public sealed class GrimReaperBoss : BossHandler
         PlayAnimationFromStart(IDLE);
     }
 
-    /// <summary>There is no entrance: he has always been there. His first state is a look at who has come.</summary>
+    /// <summary>There is no entrance: the reaper has always been there. Its first state is a look at the hero.</summary>
     protected override IEnumerator IntroCR()
     {
         Audio.PlaySound(SoundFXType.BossNagaCharge);
@@ -182,7 +182,7 @@ public sealed class GrimReaperBoss : BossHandler
         EndState(state);
     }
 
-    /// <summary>They rise around him in half a ring, and then fly to where the hero stands by then.</summary>
+    /// <summary>They rise around the reaper in half a ring, and then fly to where the hero stands by then.</summary>
     IEnumerator SummonSoulsCR(BossState state)
     {
         yield return PlayAnimationCR(EXPEL_START);
@@ -201,7 +201,7 @@ public sealed class GrimReaperBoss : BossHandler
                 ThrowSoul(waiting);
             yield return Seconds(data.shootRate);
         }
-        // They fly on without him.
+        // They fly on by themselves.
         projectiles.Clear();
         EndState(state);
     }

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>How the reaper throws his souls, and who comes while he is away.</summary>
+/// <summary>How the reaper throws souls, and who comes while it is away.</summary>
 public sealed class GrimReaperBossData : BossData
 {
-    /// <summary>Souls of one attack, and how far from him they appear.</summary>
+    /// <summary>Souls of one attack, and how far from the reaper they appear.</summary>
     public int projCount = 6;
     public float projRadius = 1.5f;
 
@@ -16,10 +16,10 @@ public sealed class GrimReaperBossData : BossData
     public EnemyProjectileType projType = EnemyProjectileType.None;
     public MonsterSpawnWave phantomSpawnWave = new();
 
-    /// <summary>Seconds from the call until he vanishes.</summary>
+    /// <summary>Seconds from the call until the reaper vanishes.</summary>
     public float phantomSpawnDisappearDelay = 2.5f;
 
-    /// <summary>Seconds after which he comes back, whoever is left of them.</summary>
+    /// <summary>Seconds after which the reaper comes back, even if phantoms are left.</summary>
     public float phantomSpawnMaxInvulnTime = 12;
 
     public override float RoutineTime(BossDef boss, BossState state) =>

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// It never walks. It drives a root out of the road, and whoever cuts the root hurts the heart. By thirds of its health it calls other plants, and
+/// It never walks. It drives a root out of the road, and cutting the root hurts the heart. By thirds of its health it calls other plants, and
 /// between them it throws fire that can be sent back, twice, to burn it.
 /// </summary>
 public sealed class HeartBoss : BossHandler

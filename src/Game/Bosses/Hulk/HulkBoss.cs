@@ -211,7 +211,7 @@ public sealed class HulkBoss : BossHandler
         CameraController.TinyScreenShake();
     }
 
-    /// <summary>It stands at home, and the ground carries the blow to the hero, who has seen both fists go up and may guard. Before the fight it only threatens.</summary>
+    /// <summary>It stands at home, and the ground carries the hit to the hero, who has seen both fists go up and may guard. Before the fight it only threatens.</summary>
     [Message]
     public void AnimFistAreaDamage()
     {

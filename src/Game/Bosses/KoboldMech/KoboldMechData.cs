@@ -6,7 +6,7 @@ public sealed class KoboldMechData : BossData
     /// <summary>From its home to where it fires a single rocket.</summary>
     public Vector2 homeMiddleOffset;
 
-    /// <summary>Seconds between the moves of the three blows, and of the dance before a single one.</summary>
+    /// <summary>Seconds between the moves of the three strikes, and of the dance before a single one.</summary>
     public float multiStrikeWait = 0.15f;
     public float dancePunchWait = 0.15f;
 

@@ -143,7 +143,7 @@ public sealed partial class NagaBoss
             Burst(burst);
     }
 
-    /// <summary>Who stands over it is thrown up, bitten in the air, and bitten again when he lands.</summary>
+    /// <summary>A hero who stands over it is thrown up, bitten in the air, and bitten again on landing.</summary>
     void Burst(Vector2 place)
     {
         Game.CreateGenEffect(place, GenEffectType.SnakeBurstFG);

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The mother of snakes. It glides home before its spells and after the hero for its strikes, lulls him, poisons him, lets eggs rain and snakes burst out
+/// The mother of snakes. It glides home before its spells and after the hero for its strikes, lulls and poisons the hero, lets eggs rain and snakes burst out
 /// of the ground, turns lanes to stone, and dashes from side to side. Who blocks the dash stuns it.
 /// </summary>
 public sealed partial class NagaBoss : BossHandler

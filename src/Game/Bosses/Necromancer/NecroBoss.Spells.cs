@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The spells that he must look up first, and the book that looks back.</summary>
+/// <summary>The spells that the necromancer must look up first, and the book that looks back.</summary>
 public sealed partial class NecroBoss
 {
     public enum ShiftedState
@@ -22,7 +22,7 @@ public sealed partial class NecroBoss
     NecroHelper? book;
     float currentBookCastCD;
 
-    /// <summary>His colours at that spell, the row they leave him in, and the seconds between two spells of the book.</summary>
+    /// <summary>The necromancer's colours at that spell, the row that they end in, and the seconds between two spells of the book.</summary>
     (AnimPaletteData? Colours, int Row, float BookTime) Shift =>
         shiftedState switch
         {
@@ -32,7 +32,7 @@ public sealed partial class NecroBoss
             _ => (data.palAnimLightning, 3, data.helperBookLightningCastTime),
         };
 
-    /// <summary>A hit while he looks for the page makes him lose it.</summary>
+    /// <summary>A hit during the search makes the necromancer lose the page.</summary>
     protected override void OnTakeDamage(DamageData damageData)
     {
         base.OnTakeDamage(damageData);
@@ -119,7 +119,7 @@ public sealed partial class NecroBoss
         });
     }
 
-    /// <summary>The ground breaks from him to the lower edge, down the hero's column.</summary>
+    /// <summary>The ground breaks from the necromancer to the lower edge, down the hero's column.</summary>
     IEnumerator QuakeCR()
     {
         var front = new Vector2(Game.player.Position.X, monster.Position.Y);

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// He slams his book, tears at souls, vanishes, and reads: skulls, the dead, and rows of tombstones. Wounded he lets the book fly, and reads greater spells,
-/// which a hit spoils while he is still looking for the page.
+/// Slams the book, tears at souls, vanishes, and reads: skulls, the dead, and rows of tombstones. When wounded, lets the book fly, and reads greater spells,
+/// which a hit spoils during the search for the page.
 /// </summary>
 public sealed partial class NecroBoss : BossHandler
 {
@@ -25,7 +25,7 @@ public sealed partial class NecroBoss : BossHandler
     public const string TELEPORT = He + "teleport";
     public const string TELEPORT_IN = He + "teleport_in";
 
-    /// <summary>In the order of his clips.</summary>
+    /// <summary>In the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -192,7 +192,7 @@ public sealed partial class NecroBoss : BossHandler
         GoToIdleState();
     }
 
-    /// <summary>In place of the way that he has begun. What waits for its end goes on there.</summary>
+    /// <summary>In place of a walk that has begun. What waits for its end goes on there.</summary>
     IEnumerator TeleportToDestinationCR()
     {
         if (monster.PathEnd is { } place)

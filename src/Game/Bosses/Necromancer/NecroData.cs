@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What the necromancer can do, with and without his book.</summary>
+/// <summary>What the necromancer can do, with and without the book.</summary>
 public sealed class NecroData : BossData
 {
-    /// <summary>Seconds for which he is away: when he flees, and when he spares himself a walk.</summary>
+    /// <summary>Seconds of absence: on a flight, and in place of a walk.</summary>
     public float teleportParryTime;
     public float teleportMoveTime;
 
@@ -17,7 +17,7 @@ public sealed class NecroData : BossData
 
     public float bookSlamRadius = 1.5f;
 
-    /// <summary>All of them grow with his level.</summary>
+    /// <summary>All of them grow with the necromancer's level.</summary>
     public DamageData bookSlamDamage = new();
     public DamageData lunarBeamDamage = new();
     public DamageData lightingDamage = new();
@@ -30,7 +30,7 @@ public sealed class NecroData : BossData
     /// <summary>Percent by which each phase shortens the book's pause between two spells.</summary>
     public float helperBookCastTimeMod;
 
-    /// <summary>Seconds between two spells of the book, by what he has prepared last.</summary>
+    /// <summary>Seconds between two spells of the book, by what the necromancer has prepared last.</summary>
     public float helperBookLunarCastTime;
     public float helperBookQuakeCastTime;
     public float helperBookSpawnCastTime;
@@ -51,7 +51,7 @@ public sealed class NecroData : BossData
     public float quakeSpawnDist;
     public Vector2 quakeRandOffset;
 
-    /// <summary>How near to the hero a tombstone must rise to catch him.</summary>
+    /// <summary>How near to the hero a tombstone must rise to hit.</summary>
     public float quakeRadius = 1;
     public float quakeAnimSpeed = 1.25f;
     public float tombstoneCount = 8;

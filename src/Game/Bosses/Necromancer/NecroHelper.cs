@@ -83,7 +83,7 @@ public sealed class NecroHelper
             Wander(body, dt);
         var damage = OnProjectileHit() + PlayerSlashCheck();
         if (damage > 0)
-            Suffer(body, damage);
+            ApplyDamage(body, damage);
     }
 
     void Wander(GenEffect body, float dt)
@@ -130,7 +130,7 @@ public sealed class NecroHelper
         runningFromPlayer = true;
     }
 
-    void Suffer(GenEffect body, float damage)
+    void ApplyDamage(GenEffect body, float damage)
     {
         currentHP -= damage;
         Game.CreateDamageLabel(Middle, damage, DamageFontType.Normal);

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// A mountain of a goblin with one tooth. He walks up and swings his axe, or throws it; wounded he also leaps at the hero, and at last he lets
+/// A mountain of a goblin with one tooth. It walks up and swings its axe, or throws it; wounded it also leaps at the hero, and at last it lets
 /// the ground burst open.
 /// </summary>
 public sealed class PatchtoothBoss : BossHandler
@@ -21,10 +21,10 @@ public sealed class PatchtoothBoss : BossHandler
     public const string JUMP_END = "goblin_onetooth_jump_end";
     public const string PILLAR_ATTACK = "goblin_onetooth_pillars";
 
-    /// <summary>In the order of his clips.</summary>
+    /// <summary>In the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES = [IDLE, WALK, AXE_SWIPE, CHARGED_ATTACK, RANGED_ATTACK, JUMP_START, JUMP_LOOP, JUMP_END, PILLAR_ATTACK];
 
-    /// <summary>The rows of his palette.</summary>
+    /// <summary>The rows of Patchtooth's palette.</summary>
     const int Calm = 0;
     const int Glowing = 1;
     const int InTheAir = 2;
@@ -104,7 +104,7 @@ public sealed class PatchtoothBoss : BossHandler
         Audio.PlaySound(bossDef.call);
     }
 
-    /// <summary>A shield that holds against his heaviest blow sets him down.</summary>
+    /// <summary>A shield that holds against the boss's heaviest hit stuns the boss.</summary>
     [Message]
     public override void DoDamage()
     {
@@ -139,7 +139,7 @@ public sealed class PatchtoothBoss : BossHandler
     [Message]
     public void BossProjectile() => Game.CreateEnemyProjectile(monster.BodyPos.Vec2(), monster, EnemyProjectileType.PatchtoothAxe);
 
-    /// <summary>He stamps, and a row of fires bursts out of the ground, down the hero's column.</summary>
+    /// <summary>Patchtooth stamps, and a row of fires bursts out of the ground, down the hero's column.</summary>
     IEnumerator ChargedPillarsCR(BossState state)
     {
         monster.paletteRenderer.SetPalette(monsterDef.paletteSprite, Glowing);
@@ -156,7 +156,7 @@ public sealed class PatchtoothBoss : BossHandler
 
     public void JumpPlayerSpot() => StartCR(JumpPlayerSpotCR(currentState));
 
-    /// <summary>He crouches, leaps into the air, and comes down where the hero stood.</summary>
+    /// <summary>Patchtooth crouches, leaps into the air, and comes down where the hero stood.</summary>
     IEnumerator JumpPlayerSpotCR(BossState? state)
     {
         PlayAnimationFromStart(JUMP_START);
@@ -200,7 +200,7 @@ public sealed class PatchtoothBoss : BossHandler
         StartCR(DeathSequenceCR());
     }
 
-    /// <summary>He staggers to the middle of the screen, swells and bursts.</summary>
+    /// <summary>Patchtooth staggers to the middle of the screen, swells and bursts.</summary>
     IEnumerator DeathSequenceCR()
     {
         StandOnGround();

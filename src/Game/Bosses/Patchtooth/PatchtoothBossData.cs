@@ -13,10 +13,10 @@ public partial class PatchtoothBossData : BossData
     public EnemyProjectileType smallProjectile;
     public EnemyProjectileType largeProjectile;
 
-    /// <summary>Seconds for which he swells before he bursts.</summary>
+    /// <summary>Seconds of swelling before the burst.</summary>
     public float deathCharge = 1.5f;
 
-    /// <summary>How near to the hero a pillar must rise to catch him.</summary>
+    /// <summary>How near to the hero a pillar must rise to hit.</summary>
     public float pillarRadius = 1;
     public float pillarAnimSpeed = 1.25f;
     public float pillarCount = 8;
@@ -25,15 +25,15 @@ public partial class PatchtoothBossData : BossData
     public float pillarDuration = 2;
     public float tombstoneRadius = 1;
 
-    /// <summary>Seconds from the pillar that catches the hero to the blow.</summary>
+    /// <summary>Seconds from the pillar that catches the hero to the damage.</summary>
     public float pillarDamageDelay = 0.3f;
 
-    /// <summary>From the place where the hero stood to the one where he lands.</summary>
+    /// <summary>From the place where the hero stood to the landing place.</summary>
     public Vector2 buttSlamOffset;
     public float buttSlamDelay = 0.25f;
     public float buttSlamFirstStunDelay = 0.5f;
 
-    /// <summary>The part of the flight after which he comes down.</summary>
+    /// <summary>The part of the flight after which the boss comes down.</summary>
     public float downwardsPercent = 0.75f;
 
     /// <summary>Seconds in the air, and of crouching before and resting after it.</summary>
@@ -41,11 +41,11 @@ public partial class PatchtoothBossData : BossData
     public float targetedButtSlamDelay = 0.3f;
     public float targetedButtSlamIdle = 0.2f;
 
-    /// <summary>How much of the way lies behind him, and how high he is, by the part of the flight.</summary>
+    /// <summary>The part of the way that is done, and the height, by the part of the flight.</summary>
     public Curve? gotoCryPosCurve;
     public Curve? cryScaleCurve;
 
-    /// <summary>How much larger he looks at the highest point, and how much smaller his shadow.</summary>
+    /// <summary>How much larger the boss looks at the highest point, and how much smaller the shadow.</summary>
     public float maxAirScale = 1.2f;
     public Vector2 shadowOffset;
 

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// He takes the toll on the old road. He swings his axe up close, jumps about the arena and sends storms from it. After the third and largest one
-/// he laughs for so long that his own storm, sent back, can stun him.
+/// The raider takes the toll on the old road: swings an axe up close, jumps about the arena and sends storms from it. After the third and largest one
+/// the raider laughs for so long that the storm, sent back, can stun.
 /// </summary>
 public sealed class RaiderBoss : BossHandler
 {
@@ -22,7 +22,7 @@ public sealed class RaiderBoss : BossHandler
     public const string LAUGH = "birandi_laugh_loop";
     public const string BEAST_SWING_SHORT = "birandi_beast_swing_short";
 
-    /// <summary>In the order of his clips.</summary>
+    /// <summary>In the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES = [IDLE, WALK, AXE_SWIPE, BEAST_SWING, DEATH, JUMP, OVERHEAD_SMASH, STUNNED, LAUGH, BEAST_SWING_SHORT];
 
     const float BurstRadius = 1;
@@ -30,7 +30,7 @@ public sealed class RaiderBoss : BossHandler
     /// <summary>Only in the long laugh.</summary>
     public bool canBeStunned;
 
-    /// <summary>Which storm his next swing sends.</summary>
+    /// <summary>Which storm the next swing sends.</summary>
     bool useBigProjectile;
 
     RaiderBossData data = new();
@@ -154,7 +154,7 @@ public sealed class RaiderBoss : BossHandler
     [Message]
     public void BossProjectile() => Game.CreateEnemyProjectile(monster.BodyPos.Vec2(), monster, useBigProjectile ? data.largeProjectile : data.smallProjectile);
 
-    /// <summary>The farther, the longer; the ground feels where he lands.</summary>
+    /// <summary>The farther, the longer; the ground shakes at the landing.</summary>
     IEnumerator JumpCR(Vector2 to)
     {
         yield return GlideCR(to, Vector2.Distance(monster.Position.Vec2(), to) / data.jumpSpeed);

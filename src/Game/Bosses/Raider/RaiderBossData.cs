@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>How the raider jumps, throws his waves and laughs.</summary>
+/// <summary>How the raider jumps, throws waves and laughs.</summary>
 public sealed class RaiderBossData : BossData
 {
-    /// <summary>The places of his jumps, from his home.</summary>
+    /// <summary>Places to jump to, from the raider's home.</summary>
     public Vector2 topLeftPosOffset;
     public Vector2 topRightPosOffset;
     public Vector2 topMiddlePosOffset;
@@ -11,7 +11,7 @@ public sealed class RaiderBossData : BossData
     /// <summary>Units a second.</summary>
     public float jumpSpeed = 1;
 
-    /// <summary>Seconds; while he laughs long, what comes flying stuns him.</summary>
+    /// <summary>Seconds; during a long laugh, reflected projectiles stun the raider.</summary>
     public float laughTimeShort = 1.25f;
     public float laughTimeLong = 1.25f;
     public float tauntTime = 1.25f;

@@ -201,7 +201,7 @@ public sealed partial class ZaruBoss : BossHandler
         Game.CreateRandomPebble(new Vector3(place, 0), 3);
         if (Hero is not { } hero)
             return;
-        // The ground shakes under both of them, wherever the claw has fallen.
+        // The ground shakes under both of them, wherever the claw has landed.
         if (hero.isBlocking)
         {
             Game.BlockedLabel();

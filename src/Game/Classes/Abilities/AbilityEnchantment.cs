@@ -32,7 +32,7 @@ public class AbilityEnchantment : OrvDefinition
         for (var i = 0; i < values.Length; i++)
         {
             if (GetValue(inst, i, 0) is var value && value != 0)
-                text = text.Replace($"{{{i}}}", AttribAdditions.GetAttribValueString(values[i].attrib, value, null, true, false));
+                text = text.Replace($"{{{i}}}", AttribAdditions.GetAttribValueString(values[i].attrib, value, null, wrap: true, plus: false));
         }
         return text;
     }
@@ -45,7 +45,10 @@ public class AbilityEnchantment : OrvDefinition
         var text = Game.TEXT("ui_common_next");
         if (values is not [{ baseVal: not 0 } first, ..] || !text.Contains("{VALUE}"))
             return "--";
-        return text.Replace("{VALUE}", AttribAdditions.GetAttribValueString(first.attrib, GetValue(inst, 0, 1) - GetValue(inst, 0, 0), null, true, true));
+        return text.Replace(
+            "{VALUE}",
+            AttribAdditions.GetAttribValueString(first.attrib, GetValue(inst, 0, 1) - GetValue(inst, 0, 0), null, wrap: true, plus: true)
+        );
     }
 
     public class UpgradeCost

@@ -67,7 +67,7 @@ public sealed class Attribute
             Recalculate();
     }
 
-    /// <summary>Back to the bare base value, whoever still holds a bonus of it.</summary>
+    /// <summary>Back to the bare base value, whatever bonuses are left.</summary>
     public void DropBonuses()
     {
         _rawBonuses?.Clear();

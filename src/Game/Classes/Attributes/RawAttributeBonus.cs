@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Joins the base value before anything is multiplied. Whoever made it keeps it, to take this very object off again.</summary>
+/// <summary>Joins the base value before anything is multiplied. Its maker keeps it, to remove this very object again.</summary>
 public sealed class RawAttributeBonus
 {
     public Attrib attribute;

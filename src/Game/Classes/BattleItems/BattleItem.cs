@@ -16,14 +16,14 @@ public abstract class BattleItem(ItemInst itemInst)
 
     public void SetHudButton(CmpHudButton? shownOn) => button = shownOn;
 
-    /// <summary>How many he has with him.</summary>
+    /// <summary>How many the hero carries.</summary>
     public int GetItemCount() => _itemInst.equippedCount;
 
     public string GetIconSpriteName() => ItemDef.IconSpriteName;
 
     public bool CanUse() => GetItemCount() > 0 && !IsOnCooldown();
 
-    /// <summary>Now, for a hero who looks after himself.</summary>
+    /// <summary>Whether automatic play should use it now.</summary>
     public virtual bool IsWorthUsing => true;
 
     /// <summary>It waits for the player to show it a target.</summary>
@@ -123,7 +123,12 @@ public abstract class BattleItem(ItemInst itemInst)
     }
 
     protected void GiveAPToPlayerFromPotion(float points) =>
-        _player.ModifyAP(points * (1 + PotionBonus(ItemSharedCooldownType.APPotion, Attrib.IncreaseAPPotionValue) / 100), true, false, true);
+        _player.ModifyAP(
+            points * (1 + PotionBonus(ItemSharedCooldownType.APPotion, Attrib.IncreaseAPPotionValue) / 100),
+            playGainEffect: true,
+            showNegativeDmgNumber: false,
+            showNumber: true
+        );
 
     protected void RestoreHPAPFromElixir(float health, float points)
     {
@@ -188,7 +193,7 @@ public abstract class BattleItem(ItemInst itemInst)
         PlayerManager.IncreaseUsageCount(UsageType.Items, ItemDef.id, 1);
     }
 
-    /// <summary>Luck, poverty or thirst may leave it in his bag.</summary>
+    /// <summary>By luck, or by an attribute that pays otherwise, the item isn't used up.</summary>
     bool IsKept()
     {
         var chance = _player.GetAttributeValue(Attrib.DontConsumeBattleItemOnUseChance);

@@ -19,7 +19,7 @@ public class SkillDef : OrvDefinition
 
     public bool HasAttribute(Attrib attrib) => Array.Exists(bonusAttribs, bonus => bonus.attribute == attrib);
 
-    /// <summary>With the numbers of the hero's own skill, or of level 1 when he has none.</summary>
+    /// <summary>With the numbers of the hero's own skill, or of level 1 for a skill not learnt.</summary>
     public string LocalizedDesc
     {
         get
@@ -29,7 +29,7 @@ public class SkillDef : OrvDefinition
             foreach (var (index, bonus) in bonusAttribs.Index().Where(entry => entry.Item.value != 0))
                 text = text.Replace(
                     $"{{{index}}}",
-                    AttribAdditions.GetAttribValueString(bonus.attribute, bonus.value + bonus.growth * Math.Max(level - 1, 0), null, true, false)
+                    AttribAdditions.GetAttribValueString(bonus.attribute, bonus.value + bonus.growth * Math.Max(level - 1, 0), null, wrap: true, plus: false)
                 );
             return text;
         }
@@ -38,6 +38,6 @@ public class SkillDef : OrvDefinition
     /// <summary>What the next level adds.</summary>
     public string NextDesc =>
         Array.Find(bonusAttribs, bonus => bonus.value != 0) is { } first
-            ? Game.TEXT("ui_common_next").Replace("{VALUE}", AttribAdditions.GetAttribValueString(first.attribute, first.growth, null, true, true))
+            ? Game.TEXT("ui_common_next").Replace("{VALUE}", AttribAdditions.GetAttribValueString(first.attribute, first.growth, null, wrap: true, plus: true))
             : Game.TEXT("ui_common_next");
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Whoever comes near him is burnt, and with every tap he becomes light and shoots up the road.</summary>
+/// <summary>Enemies near the hero are burnt, and with every tap the hero becomes light and shoots up the road.</summary>
 public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(player, Defs.adventureSuperData)
 {
     const float AuraPause = 0.25f;
@@ -22,7 +22,7 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
 
     void ShowMoving() => Surround(Moving);
 
-    /// <summary>In the place of what is around him now.</summary>
+    /// <summary>Replaces the effect that surrounds the hero.</summary>
     void Surround(GenEffectType type, Action? onFinished = null)
     {
         GenEffect.IfNotNullKill(ref _movingEffect);
@@ -67,9 +67,9 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
         Game.DelayedInRun(CameraController.MediumScreenShake, 0.4f);
     }
 
-    // His lunge: he vanishes, flies up the road as an arc of light, and is there again. Meanwhile nothing can touch him.
+    // The lunge: the hero vanishes, flies up the road as an arc of light, and is there again. Meanwhile nothing can hit the hero.
 
-    /// <summary>By then he is there again, wherever his light is.</summary>
+    /// <summary>By then the hero is visible again, wherever the light is.</summary>
     const float LongestLunge = 3;
 
     Living<Projectile> _projectile;

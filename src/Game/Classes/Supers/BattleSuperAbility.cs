@@ -88,7 +88,7 @@ public abstract class BattleSuperAbility
 
     float _currentCharge;
 
-    /// <summary>What counts as full: more than usual when the hero went into his form with more.</summary>
+    /// <summary>What counts as full: more than usual when the super form began with more.</summary>
     float _calculatedMaxCharge;
 
     public float CurrentCharge
@@ -179,7 +179,7 @@ public abstract class BattleSuperAbility
         _player.SetTrailType(_superAbilityData.footStepType, 0);
     }
 
-    /// <summary>The hero has spent his charge, comes to a special place, or falls.</summary>
+    /// <summary>The charge is spent, the hero comes to a special place, or dies.</summary>
     public virtual void SuperDeactivated()
     {
         Leave();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Pages fly from him with every tap. When his power runs low, more and more of them circle him, and at the end all go for somebody.</summary>
+/// <summary>Pages fly from the hero with every tap. When the charge runs low, more and more orbs circle the hero, and at the end all of them seek a target.</summary>
 public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player, Defs.mageSuperData)
 {
     const float GatherBelow = 0.4f;
@@ -70,7 +70,7 @@ public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player,
         Launch()?.FindRandomTarget(null);
     }
 
-    /// <summary>The first orbs get a victim each; what is left over flies straight on. A fallen hero's orbs fall with him.</summary>
+    /// <summary>The first orbs get a target each; what is left over flies straight on. A dead hero's orbs vanish.</summary>
     protected override void LetGo()
     {
         _player.RemoveStatusEffectType(StatusEffectType.Brilliance);

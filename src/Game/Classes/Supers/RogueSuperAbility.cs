@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>He is everywhere at once: a knife flies wherever the player taps, and at the end a cold hand lies on everybody.</summary>
+/// <summary>A knife flies wherever the player taps, and at the end every enemy is marked.</summary>
 public sealed class RogueSuperAbility(Player player) : BattleSuperAbility(player, Defs.rogueSuperData)
 {
     const float KnifeHeight = 0.5f;

@@ -6,7 +6,7 @@ sealed class SuperEffects(Player hero)
     readonly List<Living<GenEffect>> shown = [];
     readonly List<Routine> waiting = [];
 
-    /// <summary>True when the first one is there: the end of it is told to whoever waits.</summary>
+    /// <summary>True when the first one is there: its end is reported to the callback.</summary>
     public bool Show(List<SuperAnimationEffect> effects, Action? onFirstFinished = null)
     {
         foreach (var effect in effects)

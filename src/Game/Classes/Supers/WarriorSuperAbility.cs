@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>He is hard to hurt, strikes with every tap, and leaves with a blow on the ground.</summary>
+/// <summary>The hero is hard to hurt, strikes with every tap, and ends with a strike on the ground.</summary>
 public sealed class WarriorSuperAbility(Player player) : BattleSuperAbility(player, Defs.warriorSuperData)
 {
     RawAttributeBonus? _defenseBonus;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The one tool that the hero has with him in a run.</summary>
+/// <summary>The one tool that the hero carries in a run.</summary>
 public sealed class BattleTool
 {
     /// <summary>Things of the road that a hammer sets off, each once.</summary>
@@ -70,7 +70,7 @@ public sealed class BattleTool
     /// <summary>What is left of its rest, 1 to 0.</summary>
     public float GetCooldownPercent() => WholeCooldown is > 0 and var whole ? _currentCooldown / whole : 0;
 
-    // A hammer as large as he is.
+    // A hammer as large as the hero.
 
     const float StrikeDelay = 0.6f;
     const float ImpactDelay = 0.7f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Two waves from the blade, the second from wherever he is by then.</summary>
+/// <summary>Two waves from the blade, the second from wherever the hero is by then.</summary>
 public sealed class AttackChain_SwordChargedShot : BattleEffect
 {
     const float Push = 0.1f;
@@ -17,7 +17,7 @@ public sealed class AttackChain_SwordChargedShot : BattleEffect
         Shoot();
     }
 
-    /// <summary>What the shots of his attack chains deal.</summary>
+    /// <summary>The damage of shots from the hero's attack chains.</summary>
     internal static DamageData Charge(Player hero, float factor) =>
         new()
         {

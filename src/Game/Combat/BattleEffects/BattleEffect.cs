@@ -6,7 +6,7 @@ public abstract class BattleEffect
     /// <summary>It has finished: the next update cleans it up and lets go of it.</summary>
     public bool dead;
 
-    /// <summary>Who has caused it. Those of monsters have a monster in his place.</summary>
+    /// <summary>The hero who has caused it. Effects of monsters have a monster instead.</summary>
     public readonly Player playerSource = null!;
     public readonly Monster? monsterSource;
 
@@ -65,7 +65,7 @@ public abstract class BattleEffect
         damage.maximumRadius += radiusGrowth * (level - 1);
     }
 
-    /// <summary>Somewhere before him, further the faster he runs.</summary>
+    /// <summary>Somewhere in front of the hero, further at higher speed.</summary>
     public static Vector3 GetSpawnPosRelativeToPlayer(Player player) =>
         player.Transform.Position + new Vector3(Rng.Range(-2f, 2f), Rng.Range(1f, 6f) + player.finalVelocity, 0);
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Light around the hero that burns those beside him, and gives him new strength.</summary>
+/// <summary>Light around the hero that burns enemies beside it, and gives back ability points.</summary>
 public sealed class BrillianceMantle : BattleEffect
 {
     public BrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial)
@@ -10,7 +10,7 @@ public sealed class BrillianceMantle : BattleEffect
         Game.CreateGenEffect(playerSource.Position, GenEffectType.BrillianceMantle, followTransform: playerSource.Transform).finishedCallback = () =>
             dead = true;
         Game.DamageMonstersInRadius(playerSource.Position, GetDamageData(data.damageData, data.damageBase, data.damageGrowth, data.radiusGrowth));
-        playerSource.ModifyAP(playerSource.GetMaxAP() * data.apGainPercent / 100, true, false, true);
+        playerSource.ModifyAP(playerSource.GetMaxAP() * data.apGainPercent / 100, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         Audio.PlaySequence(data.soundSequence);
     }
 }

@@ -17,6 +17,6 @@ static class Lightning
 
     public static void Shake() => CameraController.CameraShake(0.25f, 0.5f);
 
-    /// <summary>Whoever is struck twitches.</summary>
+    /// <summary>A monster that is hit twitches.</summary>
     public static void Twitch(Monster monster) => monster.PlayPaletteAnim(Game.Def.animPaletteDefs.shockAnim, 1);
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero calls it down before himself, wherever he has got to by then.</summary>
+/// <summary>The hero calls it down in front, wherever the hero is by then.</summary>
 public sealed class LightningBolt : BattleEffect
 {
     const int Pebbles = 5;
@@ -18,7 +18,7 @@ public sealed class LightningBolt : BattleEffect
     float damageDelay = Config.lightningDamageDelay;
     bool spawnedLightning;
 
-    /// <param name="place">None is before the hero, who calls it down with his weapon.</param>
+    /// <param name="place">None is in front of the hero, who calls it down with the weapon.</param>
     public LightningBolt(Player playerSource, int level, bool fromWeaponSpecial, Vector2? place = null)
         : base(playerSource, level, fromWeaponSpecial)
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Comes down where the hero was: he has a moment to be elsewhere.</summary>
+/// <summary>Comes down where the hero was, who has a moment to leave.</summary>
 public sealed class MonsterLightningBolt : BattleEffect
 {
     const int MonstersRow = 2;

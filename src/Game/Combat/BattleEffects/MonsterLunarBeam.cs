@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Strikes the hero if he is still there when it has come down.</summary>
+/// <summary>Strikes a hero who is still there when it has come down.</summary>
 public sealed class MonsterLunarBeam : BattleEffect
 {
     const float BeamHeight = 2.5f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Pieces that circle the hero, take shots and blows for him, and hurt or freeze whoever touches them. A new life is begun by <see cref="Init"/>.</summary>
+/// <summary>Pieces that circle the hero, stop shots and hits, and hurt or freeze enemies that touch them. <see cref="Init"/> starts it afresh.</summary>
 public sealed class OrbitingArmor(Player playerSource, int level, bool fromWeaponSpecial) : BattleEffect(playerSource, level, fromWeaponSpecial)
 {
     const float IntroTime = 1;
@@ -46,7 +46,7 @@ public sealed class OrbitingArmor(Player playerSource, int level, bool fromWeapo
             pieces.Add(new OrbitingArmorPiece(Game.CreateGenEffect(playerSource.Position, genEffectType), totalHPArmor, i));
         }
         Charge(fromSpecialWeapon);
-        // Blades only cut: they take no blow for him.
+        // Blades only cut: they stop no hits.
         if (armorType != OrbitingArmorType.BladeArmor)
             playerSource.OnMonsterAttackAttempt += OnEnemyAttackPlayer;
         mainCR = Game.StartRunCR(MainCR());
@@ -153,7 +153,7 @@ public sealed class OrbitingArmor(Player playerSource, int level, bool fromWeapo
         }
     }
 
-    /// <summary>Every piece that the blow would reach takes it, and the hero doesn't.</summary>
+    /// <summary>Every piece that the attack would reach takes it, and the hero doesn't.</summary>
     public bool OnEnemyAttackPlayer(Monster monster)
     {
         var taken = false;

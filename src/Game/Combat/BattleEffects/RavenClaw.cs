@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A bird that strikes around its victim, too.</summary>
+/// <summary>A bird that strikes around its target, too.</summary>
 public sealed class RavenClaw(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial)
     : FlyingStrike(playerSource, level, targetMonster, fromWeaponSpecial, Defs.zephyrData, true, GenEffectType.Zephyr)
 {

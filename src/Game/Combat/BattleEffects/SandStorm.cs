@@ -21,7 +21,7 @@ public sealed class SandStorm : Vortex
 
     protected override DamageData CreateDamage() => GetDamageData(Data.damageData, Data.damageBase, Data.damageGrowth, Data.damageRadiusGrowth);
 
-    /// <summary>Always at the same height before him; sideways it takes its time.</summary>
+    /// <summary>Always at the same height in front of the hero; sideways it takes its time.</summary>
     protected override void Follow(Transform shown, float dt)
     {
         var from = shown.Position.Vec2();

@@ -37,7 +37,7 @@ public sealed class ShadowSoldier : BattleEffect
     {
         if (strikeDelay <= 0 || _target.Value is not { } target || !target.IsAlive())
         {
-            // The soldier is seen to his end, though nobody is left for him.
+            // The soldier's clip is played to its end, though no target is left.
             LetGo();
             dead = !_shadowSoldierEffect.Exists;
             return;

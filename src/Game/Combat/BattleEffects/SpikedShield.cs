@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A disc of spikes that the hero carries. It strikes everybody around him in its own rhythm.</summary>
+/// <summary>A disc of spikes that the hero carries. It strikes all enemies around in its own rhythm.</summary>
 public sealed class SpikedShield : BattleEffect
 {
     readonly SpikedShieldData data = Defs.spikedShieldData;

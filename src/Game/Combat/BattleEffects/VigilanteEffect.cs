@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Marks its victim: monsters touched by the shadow suffer more.</summary>
+/// <summary>Marks its target: monsters touched by the shadow take more damage.</summary>
 public sealed class VigilanteEffect : BattleEffect
 {
     readonly Living<Monster> _targetMonster;

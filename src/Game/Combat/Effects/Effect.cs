@@ -71,7 +71,7 @@ public sealed class Effect
             _spriteRenderer.SortingOrder = ownerRenderer.SortingOrder + (_effectOverlayType == EffectOverlayType.Bg ? -1 : 1);
     }
 
-    /// <summary>He is drawn in several layers.</summary>
+    /// <summary>The hero is drawn in several layers.</summary>
     int BesideHero() =>
         _effectOverlayType switch
         {

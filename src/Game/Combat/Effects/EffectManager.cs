@@ -66,7 +66,7 @@ public static class EffectManager
         int paletteVariation = 0
     ) => Play(effectType, EffectOverlayType.None, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
 
-    /// <summary>Whoever waits for the end of a kind that can't be shown needn't wait.</summary>
+    /// <summary>The callback for the end comes at once for a kind that can't be shown.</summary>
     static void Play(
         EffectType effectType,
         EffectOverlayType overlay,
@@ -122,7 +122,7 @@ public static class EffectManager
 
     const float LevelUpReach = 10;
 
-    /// <summary>The light is drawn around a place that lies this far below him.</summary>
+    /// <summary>The light is drawn around a place that lies this far below the hero.</summary>
     static readonly Vector2 levelUpOffset = new(0, -3.125f);
 
     public static void PlayLevelUpEffect(Player player)

@@ -246,7 +246,7 @@ public static class FXManager
         return smoke;
     }
 
-    /// <summary>Gives how far he runs until the next one; 0 when none was free.</summary>
+    /// <summary>Returns how far the hero runs until the next one; 0 when none was free.</summary>
     public static float SpawnFXRunSmoke(Vector3 Position, bool leftSide, bool playSoundEffect, FootStepType type = FootStepType.Dust, int paletteVariation = 0)
     {
         if (FXFindDead(FXSmokes) is not { } smoke)

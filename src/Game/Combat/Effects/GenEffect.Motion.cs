@@ -24,7 +24,7 @@ public sealed partial class GenEffect
     float curTrailEmitDelayTime;
     float curTrailEmitTime;
 
-    /// <summary>Follows somebody, and stays as far from him as it is now.</summary>
+    /// <summary>Follows an actor, and keeps its present distance.</summary>
     public void SetParentAndOffset(Transform parent, Vector3 spawnPos)
     {
         currentOffset = (spawnPos - parent.Position).Vec2();

@@ -14,7 +14,7 @@ public sealed partial class GenEffect
     )
     {
         Routines.StopAll(Object);
-        Forget();
+        ResetState();
         this.followTransform = followTransform;
         this.speedMultiplier = speedMultiplier;
         (this.flipOnX, this.flipOnY) = (flipOnX, flipOnY);
@@ -35,7 +35,7 @@ public sealed partial class GenEffect
         Appear(currentDef);
     }
 
-    void Forget()
+    void ResetState()
     {
         onKill = OnStartIdle = finishedCallback = onActionOrvAnimationClip = null;
         useCustomSortOrder = dying = initialized = usingVelocity = usingMoveDirection = false;

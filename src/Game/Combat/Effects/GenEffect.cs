@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// A sprite effect of the world: its definition says what it shows, how it moves and how it ends. All of them share one pool,
-/// so whoever keeps one beyond the present step keeps it as a <see cref="Living{T}"/>.
+/// so a reference that outlives the present step is kept as a <see cref="Living{T}"/>.
 /// </summary>
 public sealed partial class GenEffect : Component
 {
@@ -109,11 +109,11 @@ public sealed partial class GenEffect : Component
             Kill();
     }
 
-    // An effect that is itself an ailment, for whoever comes too near.
+    // An effect that is itself a status effect, for actors that come too near.
 
     StatusEffect? _statusEffect;
 
-    /// <summary>The hero's own reaches every monster around at once; all others wait for him.</summary>
+    /// <summary>The hero's own reaches every monster around at once; all others wait for the hero.</summary>
     void Touch()
     {
         if (_statusEffect is null || dying)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Sends rings of sprite effects out around somebody, or in towards him.</summary>
+/// <summary>Sends rings of sprite effects out from an actor, or in towards it.</summary>
 public sealed class GenEffectSpinner(GenEffectSpinnerData data, Transform master)
 {
     readonly List<GenEffectSpinnerLayer> layers = [];

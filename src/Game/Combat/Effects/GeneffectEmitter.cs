@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Drops sprite effects along a line beside somebody. The record itself stays as it is: whoever uses it ticks a copy.</summary>
+/// <summary>Drops sprite effects along a line beside an actor. The record itself stays as it is: its user ticks a copy.</summary>
 public class GeneffectEmitter
 {
     public bool useParentOffset;

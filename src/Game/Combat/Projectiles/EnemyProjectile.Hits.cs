@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Its meeting with the hero: its blow, or his.</summary>
+/// <summary>An enemy's projectile meets the hero: it hits, or is hit.</summary>
 public sealed partial class EnemyProjectile
 {
     const int BeforeHero = 5;
@@ -72,7 +72,7 @@ public sealed partial class EnemyProjectile
     public bool HitWithPlayerWeapon() =>
         Game.HitWithPlayerWeapon(new Vector3(HurtCollider_CircleCollider2D.Center, 0), currentDef.colliderRadius, lastHitId, out lastHitId);
 
-    /// <summary>His weapon breaks it, or sends it back if it hasn't touched him yet.</summary>
+    /// <summary>The hero's weapon breaks it, or sends it back if it hasn't hit yet.</summary>
     void MeetWeapon()
     {
         _playerDestroyedProj = HitWithPlayerWeapon() && currentDef.canbeDestroyed;

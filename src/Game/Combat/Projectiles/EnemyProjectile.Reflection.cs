@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the hero's weapon sends back: a projectile of his own, or this one itself, turned round.</summary>
+/// <summary>What the hero's weapon sends back: a new projectile of the hero's, or this one itself, turned round.</summary>
 public sealed partial class EnemyProjectile
 {
     bool causedReflection;

@@ -11,7 +11,7 @@ public sealed partial class EnemyProjectile
     public void Init(EnemyProjectileDef def, DamageData damageData, Monster? monster, int alternatePaletteVariation)
     {
         Routines.StopAll(Object);
-        Forget();
+        ResetState();
         (currentDef, curDamageData) = (def, damageData);
         _level = monster?.level ?? 1;
         curPlayerTarget = monster?.targetPlayer;
@@ -26,7 +26,7 @@ public sealed partial class EnemyProjectile
         EnemyProjectileManager.RegisterProjectile(this);
     }
 
-    void Forget()
+    void ResetState()
     {
         (_lifeTime, aliveTime) = (LifeTime, 0);
         dead = inCustomDeath = causedReflection = dealtDamage = _canReflect = _playerDestroyedProj = false;

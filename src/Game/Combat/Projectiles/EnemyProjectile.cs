@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// Something that a monster or a trap has thrown or shot at the hero. It strikes him once; his weapon can break it or send it back. All
+/// Something that a monster or a trap has thrown or shot at the hero. It hits the hero once; the hero's weapon can break it or send it back. All
 /// of them share one pool.
 /// </summary>
 public sealed partial class EnemyProjectile : Component

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A shot that has stuck to the hero: it rides on him, hurts him again and again, and falls off in the end.</summary>
+/// <summary>A shot that has stuck to the hero: it stays there, hurts again and again, and falls off in the end.</summary>
 /// <param name="transform">Its own place.</param>
 /// <param name="stuckTransform">What it sticks to, at a point of that one's own space.</param>
 public sealed class Parasite(

@@ -137,7 +137,7 @@ public sealed partial class Projectile
         Position = way.IsEnding ? way.pathWayPoints[^1] : place;
     }
 
-    /// <summary>Up the lane of its hero, over the end of his section if need be, from a place just before him.</summary>
+    /// <summary>Up the hero's lane, over the end of the section if need be, from a place just in front of the hero.</summary>
     public void CreateWaypointsAlongPath(float totalDistance, int numSegments)
     {
         if (!playerSource.Exists())

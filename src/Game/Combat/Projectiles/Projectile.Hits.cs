@@ -40,7 +40,7 @@ public sealed partial class Projectile
     void Strike(Monster monster)
     {
         onMonsterCollision?.Invoke(monster, this);
-        var blow = BlowFor(monster);
+        var blow = HitFor(monster);
         if (blow.amount > 0)
             monster.TakeDamage(blow, null);
         _collidedObjects.Add(Key(monster));
@@ -48,7 +48,7 @@ public sealed partial class Projectile
         _collisionCallback?.Invoke(monster);
     }
 
-    DamageData BlowFor(Monster monster)
+    DamageData HitFor(Monster monster)
     {
         var blow = damageData.Clone();
         var hero = (damageData.source as Player).OrNone();
@@ -69,7 +69,7 @@ public sealed partial class Projectile
         return blow;
     }
 
-    /// <summary>What a hit calls up, and what it may leave on whoever has survived it.</summary>
+    /// <summary>What a hit triggers, and the status effects that it may leave on a survivor.</summary>
     public void CheckCollisionEffects(Monster monster, Vector2 collisionPosition)
     {
         foreach (var effect in currentDef.collisionBattleEffects)
@@ -146,7 +146,7 @@ public sealed partial class Projectile
             MakeBoomerangComeBack();
     }
 
-    /// <summary>The hero catches his boomerang.</summary>
+    /// <summary>The hero catches the boomerang.</summary>
     void MeetWalls()
     {
         if (dead || !currentDef.collidesWithWalls)

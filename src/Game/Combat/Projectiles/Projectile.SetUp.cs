@@ -9,7 +9,7 @@ public sealed partial class Projectile
 
     public void Init(ProjectileDef def, ProjectileType type, int level, Vector2 direction, float speed, Player? playerSource, Action<Monster>? onCollision)
     {
-        Forget();
+        ResetState();
         (currentDef, this.type, _level, _speed, this.playerSource) = (def, type, level, speed, playerSource);
         _boomerangHitsLeft = def.boomerangPathData.baseHitCount;
         currentSortOrderOffset = def.sortOrderOffset;
@@ -29,7 +29,7 @@ public sealed partial class Projectile
         _collisionCallback = onCollision;
     }
 
-    void Forget()
+    void ResetState()
     {
         dead = pauseAI = fromWeaponSpecial = false;
         onMonsterCollision = null;
@@ -121,7 +121,7 @@ public sealed partial class Projectile
 
     public void PlayAnim(string key, Action? callback = null)
     {
-        Sprite_OrvAnimator.PlayAnimationName(key, false, 1, false, currentDef.flipOnY);
+        Sprite_OrvAnimator.PlayAnimationName(key, force: false, 1, flipOnX: false, currentDef.flipOnY);
         if (callback is not null)
             Sprite_OrvAnimator.onFinished = callback;
     }

@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// Something that the hero's side has thrown, shot or let loose. Its definition says how it looks, flies and strikes. All of them
-/// share one pool, so whoever keeps one beyond the present step keeps it as a <see cref="Living{T}"/>.
+/// share one pool, so a reference that outlives the present step is kept as a <see cref="Living{T}"/>.
 /// </summary>
 public sealed partial class Projectile : Component
 {

@@ -69,7 +69,7 @@ public class ProjectileDef
         return damage;
     }
 
-    /// <summary>The same shot for somebody who brings a blast of his own: it neither hurts nor sets anything off by itself.</summary>
+    /// <summary>The same shot for a shooter that adds its own blast: it neither hurts nor triggers anything by itself.</summary>
     public ProjectileDef WithoutImpact()
     {
         var copy = (ProjectileDef)MemberwiseClone();

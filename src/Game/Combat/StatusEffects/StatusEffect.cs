@@ -128,7 +128,7 @@ public sealed class StatusEffect : IActiveEffect
     const float FrostShare = 0.025f;
     const float VenomShare = 0.025f;
 
-    /// <summary>Some ailments take a share of all the health their victim can have.</summary>
+    /// <summary>Some status effects take a share of the target's full health.</summary>
     public void SetTarget(IStatusEffect newTarget)
     {
         target = newTarget;
@@ -213,15 +213,15 @@ public sealed class StatusEffect : IActiveEffect
     public void RunSpecificRateFunc()
     {
         if (_damageData is { } damage)
-            target?.TakeDamage(NextBlow(damage), null);
+            target?.TakeDamage(NextHit(damage), null);
         if (type is StatusEffectType.HPRegen or StatusEffectType.BasiliskRegen)
             target?.HealHP(GetAttributeValue(Attrib.HealthRegeneration), false);
         else if (type == StatusEffectType.APRegen && target is Player hero)
-            hero.ModifyAP(GetAttributeValue(Attrib.AbilityPointRegen), false, false, true);
+            hero.ModifyAP(GetAttributeValue(Attrib.AbilityPointRegen), playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
     }
 
-    /// <summary>Victims change the packets they are given, so that one packet for all strikes would grow from strike to strike.</summary>
-    static DamageData NextBlow(DamageData damage)
+    /// <summary>Targets change the packets they are given, so that one packet for all strikes would grow from strike to strike.</summary>
+    static DamageData NextHit(DamageData damage)
     {
         var blow = damage.Clone();
         blow.fromDot = true;

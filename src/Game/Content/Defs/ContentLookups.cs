@@ -16,7 +16,7 @@ public static class ContentLookups
         return lookup;
     }
 
-    /// <summary>Two equal keys are a fault of the content.</summary>
+    /// <summary>Two equal keys are an error in the content.</summary>
     /// <param name="file">The file's name, and with a dot the name of its list, for the report.</param>
     public static Dictionary<K, V> UniqueBy<K, V>(this IReadOnlyList<V> records, Func<V, K> key, string file)
         where K : notnull

@@ -86,7 +86,7 @@ public abstract class OrvDefinition
     public static int GetEnabledCount<T>()
         where T : OrvDefinition => GetDefs<T>().Count(record => record.enabled);
 
-    /// <summary>Adds a fault when the id names no record that is switched on.</summary>
+    /// <summary>Adds an error when the id names no record that is switched on.</summary>
     public static void CheckIfDefExistsAndEnabled<R>(string prefix, int id, List<OrvDataMessage> messages, string property)
         where R : OrvDefinition
     {

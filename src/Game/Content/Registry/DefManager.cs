@@ -48,7 +48,7 @@ public static partial class DefManager
     static T Need<T>(string filename)
         where T : class => LoadDataFile<T>(filename) ?? throw new ContentException(PathOf(filename), 0, "the file is missing or empty");
 
-    /// <summary>Forgets everything, for a new start in one process.</summary>
+    /// <summary>Clears everything, for a new start in one process.</summary>
     [StaticReset]
     public static void Reset()
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>Every text the player reads, by token: in his language, else in English, else the token itself.</summary>
+/// <summary>Every text that the player reads, by token: in the chosen language, else in English, else the token itself.</summary>
 public static class LocalizationManager
 {
     const string DoNotTranslate = "{DNT}";

@@ -79,7 +79,7 @@ public sealed class SubScreenDebugShop : UIWindow
         if (reply.isItem && PlayerManager.GetItemInstance(reply.itemInst!.itemDefId) is { } item)
             UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, showSell: true, showUse: true);
         if (reply.isGear && PlayerManager.GetGearById(reply.gearInst!.gearDefId) is { } gear)
-            UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, true, true, true, false, null);
+            UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, showSell: true, showReroll: true, showUpgrade: true, showBuyButton: false, null);
         if (reply.isTool)
             Tell("Purchase Success", "Successfully purchased tool");
         InnerScreenInventory.instance.OrNone()?.RefreshUI(true);

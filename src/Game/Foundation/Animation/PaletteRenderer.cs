@@ -26,7 +26,7 @@ public sealed class PaletteRenderer : Component
 
     public void SetPalette(Palette? palette, int row)
     {
-        // It may be dressed before it is ever switched on.
+        // Its palette may be set before it is ever switched on.
         FindRenderer();
         paletteSprite = palette;
         if (palette is not null)
@@ -178,7 +178,7 @@ public sealed class PaletteRenderer : Component
         Finish();
     }
 
-    /// <summary>Once a start, whoever comes first.</summary>
+    /// <summary>Once a start, whichever call comes first.</summary>
     void Finish()
     {
         var finished = onFinishedAnim;

@@ -13,7 +13,7 @@ public static class ObjectPooling
     static Pools<SceneObject> gameObjectPools = new(item => item);
     static Pools<OrvCmp> orvCmpPools = new(widget => widget.gameObject);
 
-    /// <summary>Forgets every pool; what waited in them stays in the scene, switched off.</summary>
+    /// <summary>Clears every pool; what waited in them stays in the scene, switched off.</summary>
     public static void Initialize()
     {
         componentPools.Clear();

@@ -71,7 +71,7 @@ public sealed class CipherSettings
         }
         if (File.Exists(FilePath))
             SafeFile.SetAside(FilePath);
-        // Whoever has lost his files can still read the copy that lies in the cloud.
+        // A player who has lost the local files can still read the copy in the cloud.
         var made = ReadFrom(Path.Combine(CloudFolder.Location, FileName))
             ?? new CipherSettings
             {

@@ -139,7 +139,7 @@ public static class OV_StringExtension
     // detail of it. Who holds the save and its key file can read it anywhere.
 
     /// <summary>Bytes that are no text mean a damaged file or another key; they must not pass as odd letters.</summary>
-    static readonly UTF8Encoding strictText = new(false, true);
+    static readonly UTF8Encoding strictText = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     public static string EncryptString(this string plainText)
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The chains of blows that weapons offer.</summary>
+/// <summary>The attack chains that weapons offer.</summary>
 public sealed class AttackChainDefs : OrvData
 {
     public float resetTime = 5;

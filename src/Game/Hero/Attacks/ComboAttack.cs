@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Counts his hits. Every phase that they fill is ready to be let loose at once.</summary>
+/// <summary>Counts the hero's hits. Every phase that they fill can be released at once.</summary>
 public sealed class ComboAttack
 {
     const int TextDepth = 1000;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>He gathers strength while a touch is held, phase after phase, and lets it loose when it ends.</summary>
+/// <summary>The hero charges while a touch is held, phase after phase, and releases it when the touch ends.</summary>
 public sealed class SpecialAttack : Component
 {
     public const int SOULKEEPER_DEF_ID = 8;
@@ -20,13 +20,13 @@ public sealed class SpecialAttack : Component
     public SpecialAttackDef? currentDef;
     Player _player = null!;
 
-    /// <summary>He gathers, or the burst of the release still plays.</summary>
+    /// <summary>The hero charges, or the burst of the release still plays.</summary>
     public bool active;
 
     /// <summary>The touch is held.</summary>
     public bool inAction;
 
-    /// <summary>In the present phase; a blow throws him back.</summary>
+    /// <summary>In the present phase; a hit sets it back.</summary>
     public float holdTime;
     public SpecialAttackPhase? currentSpecialAttackPhase;
     public int currentPhaseIndex;
@@ -123,7 +123,7 @@ public sealed class SpecialAttack : Component
         currentSpecialAttackPhase = currentDef?.phases.FirstOrDefault();
         SpecialAttackFG_OrvAnimator.Stop();
         SpecialAttackBG_OrvAnimator.Stop();
-        ShowLayers(false, false);
+        ShowLayers(front: false, back: false);
     }
 
     void ShowLayers(bool front, bool back)
@@ -132,11 +132,11 @@ public sealed class SpecialAttack : Component
         SpecialAttackBG_T.Object.SetActive(back);
     }
 
-    // What is seen around him: a layer before him and one behind.
+    // The effects around the hero: a layer in front and one behind.
 
     const string End = "END";
 
-    /// <summary>By then he may begin anew, whatever the burst is doing.</summary>
+    /// <summary>By then a new charge may begin, whatever the burst is doing.</summary>
     const float LongestRelease = 1;
 
     float releaseTime;
@@ -161,7 +161,7 @@ public sealed class SpecialAttack : Component
 
     public void PlayAnimation(SpecialAttackAnim anim)
     {
-        ShowLayers(true, true);
+        ShowLayers(front: true, back: true);
         Play(SpecialAttackFG_OrvAnimator, SpecialAttackFG_SpriteRenderer, (int)anim + 1);
         Play(SpecialAttackBG_OrvAnimator, SpecialAttackBG_SpriteRenderer, (int)anim + 1);
     }
@@ -187,7 +187,7 @@ public sealed class SpecialAttack : Component
     /// <summary>The first phase just goes out; later ones burst.</summary>
     void ShowRelease()
     {
-        ShowLayers(false, true);
+        ShowLayers(front: false, back: true);
         SpecialAttackBG_OrvAnimator.onFinished = EndRelease;
         if (currentSpecialAttackPhase!.animationLvl == SpecialAttackAnim.LvlOne || !SpecialAttackBG_OrvAnimator.PlayAnimationName(End, true))
         {
@@ -209,10 +209,10 @@ public sealed class SpecialAttack : Component
         SpecialAttackBG_OrvAnimator.onFinished = null;
         releaseTime = 0;
         active = stoppedSpecial = false;
-        ShowLayers(false, false);
+        ShowLayers(front: false, back: false);
     }
 
-    // What the phase that he has reached lets loose.
+    // What the reached phase releases.
 
     public void EndHoldingSpecial()
     {
@@ -239,7 +239,7 @@ public sealed class SpecialAttack : Component
         onChargeEnded?.Invoke();
     }
 
-    /// <summary>The part of the weapon's level that he has gathered for.</summary>
+    /// <summary>The part of the weapon's level that was charged.</summary>
     int ReleaseLevel(int reached)
     {
         var level = MathF.Max(1, MathF.Truncate((reached + 1f) / PhaseCount * (_player.WeaponInst?.level ?? 1)));
@@ -258,7 +258,7 @@ public sealed class SpecialAttack : Component
             Game.StartRunCR(ReleaseSoulsCR(phase.projectile, level));
     }
 
-    /// <summary>One for every soul that he has gathered.</summary>
+    /// <summary>One for every soul that was gathered.</summary>
     IEnumerator ReleaseSoulsCR(ProjectileType type, int level)
     {
         _player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, 1);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What is seen around the hero while he gathers strength.</summary>
+/// <summary>What is shown around the charging hero.</summary>
 public class SpecialAttackAnimRefs : OrvData
 {
     public Palette? paletteSprite;

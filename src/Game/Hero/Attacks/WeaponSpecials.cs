@@ -21,7 +21,7 @@ static class WeaponSpecials
         return volley;
     }
 
-    /// <summary>One after the other, each at a victim of its own. The first one leaves at once.</summary>
+    /// <summary>One after the other, each at a target of its own. The first one leaves at once.</summary>
     public static Projectile? LaunchOrbs(Player hero, ProjectileType type, AnimPaletteType palette, int level, int count)
     {
         Projectile? first = null;
@@ -39,7 +39,7 @@ static class WeaponSpecials
         }
     }
 
-    /// <summary>Over his head. Some of them lean to the side to which he swings.</summary>
+    /// <summary>Over the hero's head. Some effects lean to the side of the swing.</summary>
     public static void ShowOnHero(Player hero, GenEffectType type)
     {
         if (type == GenEffectType.None)
@@ -53,7 +53,7 @@ static class WeaponSpecials
             effect.SetDirection(GenEffectDirection.Right);
     }
 
-    /// <param name="phases">How many he has filled: some effects come that often.</param>
+    /// <param name="phases">How many phases were filled: some effects come that often.</param>
     public static void LaunchBattleEffect(Player hero, BattleEffectType type, int level, int phases)
     {
         switch (type)

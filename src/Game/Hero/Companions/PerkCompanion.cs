@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Somebody who wanders around the hero and strikes monsters near it every so often. It vanishes when the hero falls, and comes back with him.</summary>
+/// <summary>A companion that wanders around the hero and strikes monsters near it every so often. It vanishes when the hero dies, and comes back with the hero.</summary>
 public abstract class PerkCompanion
 {
     const float StrikeDelay = 0.1f;
@@ -59,7 +59,7 @@ public abstract class PerkCompanion
 
     protected void MoveTo(Vector2 place) => effect.Value?.Transform.Position = new Vector3(place, 0);
 
-    /// <summary>In the left lane the hero has it on his other side.</summary>
+    /// <summary>In the left lane the companion is on the hero's other side.</summary>
     protected void Wander(Vector2 offset, Vector2 box, float timeMin, float timeMax)
     {
         movementT = 0;

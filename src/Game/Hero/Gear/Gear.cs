@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One layer of what the hero wears: a piece of gear that moves as he does.</summary>
+/// <summary>One layer of the hero's gear: a piece that moves as the hero does.</summary>
 public class Gear : Component
 {
     public OrvAnimator orvAnimator = null!;
@@ -8,7 +8,7 @@ public class Gear : Component
     public PaletteRenderer paletteRenderer = null!;
     GearDef? gearDef;
 
-    /// <summary>Whose weapon it is that strikes; the figures of the menus belong to him too.</summary>
+    /// <summary>The hero whose weapon strikes; the menus' figures have it too.</summary>
     public Player? Player { get; set; }
 
     public GearDef? GearDef => gearDef;

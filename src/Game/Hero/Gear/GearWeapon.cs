@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What he holds. Its clips say when it can strike.</summary>
+/// <summary>The held weapon. Its clips say when it can strike.</summary>
 public sealed class GearWeapon : Gear
 {
     /// <summary>All weapons are swung alike.</summary>

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Holds a run still that the player has turned away from, until he touches the picture again.</summary>
+/// <summary>Pauses a run when the window loses focus, until the player touches the game again.</summary>
 public sealed class CmpPaused() : CmpRunHold(CMP_NAME)
 {
     public const string CMP_NAME = "CmpPaused";

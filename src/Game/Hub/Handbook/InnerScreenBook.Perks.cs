@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Perks that the player has earned by his way of playing. A few may be on at a time.</summary>
+/// <summary>Perks that the player has earned by playing. A few may be on at a time.</summary>
 public sealed partial class InnerScreenBook
 {
     const float PopTime = 0.1f;

@@ -4,7 +4,7 @@ namespace Emberway;
 
 /// <summary>
 /// A monster of the handbook, alive, drawn by a camera of its own far from every road. It goes through its clips one after another; a boss
-/// has a show of his own. Nobody ticks it, so it can neither move, attack nor be counted.
+/// has a view of its own. Nothing ticks it, so it can neither move, attack nor be counted.
 /// </summary>
 public sealed class PopupMonsterPrev : UIBase
 {

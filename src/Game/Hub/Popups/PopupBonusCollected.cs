@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// Opens before the player's eyes what he was given, chest after chest, and lists what lay in each. All of it is his already; only
+/// Opens one chest after another and lists what lay in each. All of it is the player's already; only
 /// gear that found no room still has to be sorted.
 /// </summary>
 public sealed class PopupBonusCollected : UIWindow

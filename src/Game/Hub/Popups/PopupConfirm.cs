@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Asks the player something, or tells him. Whoever asks is answered before the window closes.</summary>
+/// <summary>Asks the player something, or tells something. The caller gets the answer before the window closes.</summary>
 public sealed class PopupConfirm : UIWindow
 {
     const float POPUP_POP_SPEED = 0.15f;

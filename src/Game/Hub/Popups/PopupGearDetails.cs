@@ -270,10 +270,10 @@ public sealed class PopupGearDetails : UIWindow
         {
             PlayerManager.ModifyGold(gear.GetGoldSellCost(), true);
             MetricManager.SubmitGearSell(gear);
-            PlayerManager.ForgetUnclaimed(gear);
+            PlayerManager.RemoveUnclaimed(gear);
             if (isOwned)
                 PlayerManager.GiveUpGear(gear, "FrontIdle");
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
             Audio.PlaySound(SoundFXType.UiSpendGold);
         }
         completeCallback?.Invoke();
@@ -319,7 +319,7 @@ public sealed class PopupGearDetails : UIWindow
             gear.upgradeLevel++;
             gear.RefreshAttribs();
             Game.player.OrNone()?.RefreshAttributes();
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         completeCallback?.Invoke();
     }

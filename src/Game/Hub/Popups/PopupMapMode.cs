@@ -61,7 +61,7 @@ public sealed class PopupMapMode : UIWindow
         cmps.Add(node);
         if (!isNext)
             return;
-        Mask_UIPanel.InstaCenterOnPanel(node.transform.Position, false, true);
+        Mask_UIPanel.InstaCenterOnPanel(node.transform.Position, CanMoveH: false, CanMoveV: true);
         Mask_UIScrollView.Restrict();
     }
 

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Announces something that the player didn't have before. It is his already.</summary>
+/// <summary>Announces something that the player didn't have before. It is granted already.</summary>
 public sealed class PopupNewThing : UIBase
 {
     const float IconPopTime = 0.35f;
@@ -120,7 +120,7 @@ public sealed class PopupNewThing : UIBase
             UI.ShowNewThingPopup(next);
     }
 
-    // News for the player. The thing is his already, and saved. Most of it can wait until he is back in the hub.
+    // News for the player. The thing is granted and saved already. Most of it can wait until the hub.
 
     /// <param name="anywhere">It may be told at once, also in a run.</param>
     public static void Announce(KeyItemInst keyItem, bool anywhere) => Tell(keyItem.Def, def => new(def), anywhere ? UISubType.None : UISubType.ScreenGame);

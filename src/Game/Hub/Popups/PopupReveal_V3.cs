@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// Shows the relic that an area held. It is the player's already; for a free strike or some gems he gets another one in its place.
+/// Shows the relic that an area held. It is the player's already; a free strike or some gems replace it with another one.
 /// </summary>
 public sealed partial class PopupReveal_V3 : UIWindow
 {

@@ -44,7 +44,10 @@ public sealed class PopupStats_V3 : UIWindow
             var (name, value) =
                 attrib == Attrib.None
                     ? ("", "")
-                    : (attrib.LocalizedNameEX(), AttribAdditions.GetAttribValueString(attrib, Game.player.GetAttributeValue(attrib), null, false, false));
+                    : (
+                        attrib.LocalizedNameEX(),
+                        AttribAdditions.GetAttribValueString(attrib, Game.player.GetAttributeValue(attrib), null, wrap: false, plus: false)
+                    );
             row.SetContent(name, value, cmps.Count % 2 == 0);
             cmps.Add(row);
         }

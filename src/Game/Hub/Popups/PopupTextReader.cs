@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A long text to read and scroll. Whoever sent the player here may come back when it closes.</summary>
+/// <summary>A long text to read and scroll. The view that opened it may come back when it closes.</summary>
 public sealed class PopupTextReader : UIBase
 {
     UIWidget Main_UIWidget = null!;

@@ -9,7 +9,7 @@ public sealed class PopupNewThingRequest : UIRequest
     public SpriteSet? atlas = Game.Def.uiAtlas;
     public string iconSpriteName;
 
-    /// <summary>What it is, for whoever waits for the end.</summary>
+    /// <summary>The thing itself, for the callback at the end.</summary>
     public object? thingGiven;
 
     /// <summary>The screen it waits for; None is any.</summary>

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Who made the game, one after another, and a word of thanks to whoever stays until the end. A touch ends it early.</summary>
+/// <summary>Who made the game, one after another, and a word of thanks at the end. A touch ends it early.</summary>
 public sealed class ScreenCreditRoll : UIBase
 {
     const float FAST_EXIT_FADE = 0.25f;

@@ -14,7 +14,7 @@ public sealed partial class ScreenGame
     static readonly Action<UISprite> selectedSprite = static tab => Place(tab, SelectedY);
     static readonly Action<UISprite> unSelectedSprite = static tab => Place(tab, RestingY);
 
-    /// <summary>For whoever has changed something that a badge may tell.</summary>
+    /// <summary>Called after every change that a badge may show.</summary>
     public void CheckForNewNotifications() => CheckInnerScreensForNewNotifications();
 
     public void CheckInnerScreensForNewNotifications()
@@ -52,11 +52,11 @@ public sealed partial class ScreenGame
             : "button_med";
     }
 
-    /// <summary>An arrow on the hero's tab when gold or points could make him stronger.</summary>
+    /// <summary>An arrow on the hero's tab when gold or points could make the hero stronger.</summary>
     void MarkUpgrades() =>
         CharUpgrade_T.SetActive(InnerScreenPlayer_V3.instance.OrNone() is { } hero && hero != selectedInnerScreen && hero.CheckForUpgrades());
 
-    /// <summary>There is news that the player hasn't seen, or whose gifts he hasn't taken.</summary>
+    /// <summary>There is news that the player hasn't read, or gifts in it that weren't taken.</summary>
     public static bool ShowNewsNotif()
     {
         if (LiveOps.inst is not { newsPosts: { Count: > 0 } posts } || !LiveOps.NewsPost.MeetsLevelRequirement())

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What the ember has to say when the player comes home: a greeting after a long time, or a lesson about something that he can do now.</summary>
+/// <summary>What the ember says when the player comes home: a greeting after a long time, or a lesson about something new.</summary>
 public sealed partial class ScreenGame
 {
-    /// <summary>Seconds for which nothing may be open before she greets him.</summary>
+    /// <summary>Seconds for which nothing may be open before the greeting.</summary>
     const float Quiet = 0.7f;
 
     IEnumerator WelcomeBackCR()
@@ -78,7 +78,7 @@ public sealed partial class ScreenGame
         return currency == CurrencyType.Gold && PlayerManager.Gold >= cost;
     }
 
-    /// <summary>The ember has kept something for who was away for long. He has it already.</summary>
+    /// <summary>The ember has a gift after a long absence. It is granted already.</summary>
     public static IEnumerator ShowReturnRewardsCR()
     {
         if (PlayerManager.pendingReturnRewardData is not { } reward)
@@ -102,8 +102,8 @@ public sealed partial class ScreenGame
     }
 
     /// <summary>
-    /// Whether what a class has learnt still fits its tree, which a new version may have changed. Who has points in places that he couldn't reach gets
-    /// all of them back.
+    /// Whether the skills of a class still fit its tree, which a new version may have changed. Points in skills that can't be reached any more are given
+    /// back.
     /// </summary>
     public static bool ValidatePlayerClassSkills(CharacterClassInst classInst)
     {

@@ -17,7 +17,7 @@ public sealed partial class ScreenGame
     /// <summary>The tab that is open; none before the hub has first been shown.</summary>
     public static UIInnerScreen? selectedInnerScreen;
 
-    /// <summary>Where the hub opens next, for whoever leads the player home; none leaves it as it was.</summary>
+    /// <summary>The tab that the hub opens next; none leaves it as it was.</summary>
     public static InnerScreenType? innerScreenToDefaultTo;
 
     public bool inTransition => scrollCR is not null;
@@ -34,7 +34,7 @@ public sealed partial class ScreenGame
             SelectTab(FirstTab(), true, null);
     }
 
-    /// <summary>A reminder that has brought the player here leads him to what it was about, once.</summary>
+    /// <summary>A reminder that has brought the player here opens the page that it was about, once.</summary>
     InnerScreenType FirstTab()
     {
         var home = DefManager.globalPlayerDataFile.defaultScreen;

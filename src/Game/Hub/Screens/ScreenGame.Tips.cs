@@ -26,12 +26,12 @@ public sealed partial class ScreenGame
             TryShowingRaidPopup();
     }
 
-    /// <summary>He has found out by himself.</summary>
+    /// <summary>The player has found out already.</summary>
     static bool HasSpentPoints(CharacterClassInst hero) =>
         DefManager.GetSkillTree(hero.classDefId) is { } tree
         && hero.GetAllSkillInstances().Exists(skill => skill.level > 0 && tree.GetNodeDef(skill.skillDefId) is { totalSkillPoints: > 0 });
 
-    /// <summary>What he has won is told first: it would burst into the sub-screen to which a tip has just led him.</summary>
+    /// <summary>Prizes are told first: they would burst into the sub-screen that a tip has just opened.</summary>
     IEnumerator TipsAfterNewsCR()
     {
         yield return Wait.While(() => PopupNewThing.WaitsFor(subType) || UI.IsShowingPopup());

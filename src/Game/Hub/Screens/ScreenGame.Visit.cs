@@ -55,7 +55,7 @@ public sealed partial class ScreenGame
     {
         if (
             LiveOps.RaidActive
-            // Who has opened something already is left alone until he comes home again.
+            // A player who has opened something already gets no tip until the next return.
             && !UI.IsShowingSubscreen()
             && !TipManager.IsTipActive()
             && !UI.IsPopupActive(UISubType.PopupTip)

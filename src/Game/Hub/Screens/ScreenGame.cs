@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub, where the player lives between his runs: his balances above, a bar of tabs below, and between them the screen of the tab
+/// The hub, where the player is between runs: balances above, a bar of tabs below, and between them the screen of the tab
 /// that is open. It is made once and set anew whenever it is shown.
 /// </summary>
 public sealed partial class ScreenGame : UIBase

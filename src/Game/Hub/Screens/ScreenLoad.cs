@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>What the player sees while the game starts: how far it is, a tip, and at the very first start the choice of his language.</summary>
+/// <summary>Shown while the game starts: the progress, a tip, and at the very first start the choice of the language.</summary>
 public sealed class ScreenLoad : UIBase
 {
     const int Order = 50;
@@ -78,16 +78,16 @@ public sealed class ScreenLoad : UIBase
     Transform Fault_T = null!;
     UILabel FaultText_UILabel = null!;
 
-    public void ShowFault(Exception fault)
+    public void ShowFault(Exception error)
     {
         ContentContainer_T.Object.SetActive(false);
         LanguageSelectorContainer_T.Object.SetActive(false);
         Fault_T.Object.SetActive(true);
-        FaultText_UILabel.Text = fault switch
+        FaultText_UILabel.Text = error switch
         {
-            ContentException => $"{Game.TEXT("ui_load_fault_body")}\n{fault.Message}",
-            IOException or UnauthorizedAccessException => $"{Game.TEXT("ui_load_locked_body")}\n{fault.Message}",
-            _ => $"{fault.GetType().Name}: {fault.Message}",
+            ContentException => $"{Game.TEXT("ui_load_fault_body")}\n{error.Message}",
+            IOException or UnauthorizedAccessException => $"{Game.TEXT("ui_load_locked_body")}\n{error.Message}",
+            _ => $"{error.GetType().Name}: {error.Message}",
         };
     }
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a card sells. Whoever has it has also paid for it when anything of it is shown.</summary>
+/// <summary>What a card sells. A thing is paid for before anything of it is shown.</summary>
 public sealed partial class CmpIAPShopItem
 {
     /// <summary>A purchase waits for its answer. There is one at a time in the whole shop.</summary>

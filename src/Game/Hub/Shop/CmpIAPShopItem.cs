@@ -135,7 +135,10 @@ public sealed partial class CmpIAPShopItem : OrvCmp
     {
         Action? tap = offer switch
         {
-            IAPShopGearInst gear => () => UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, true, () => PurchaseGear(gear)),
+            IAPShopGearInst gear => () =>
+                UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, showSell: false, showReroll: false, showUpgrade: false, showBuyButton: true, () =>
+                    PurchaseGear(gear)
+                ),
             IAPShopChestInst { IsFreeSlot: true } free => () => PurchaseChest(free),
             IAPShopChestInst chest => () => ShowDetails(chest),
             IAPShopItemInst item => () => ShowDetails(item),

@@ -55,7 +55,7 @@ public sealed class InnerScreenShop : UIInnerScreen
         initialized = true;
     }
 
-    /// <summary>For whoever has changed what there is to sell.</summary>
+    /// <summary>Called after a change of the goods.</summary>
     public void RepopulateShop()
     {
         if (!populated)

@@ -79,7 +79,7 @@ public abstract class OfferWindow : UIWindow
             return;
         if (offer.GetIAPShopCost() != priceShown)
         {
-            // A sale has begun or ended meanwhile: nobody pays another price than he has read.
+            // A sale has begun or ended meanwhile: the player pays the price that was shown.
             ShowOffer(DescriptionLabel_UILabel.Text);
             TweenRoutines.Pop(BuyButton_OrvButton.Transform, 0.2f, 0.2f);
             return;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// How the hero fares: his numbers, what he has achieved, what works on him now, and the map of the world. It can be opened on the road too,
+/// The hero's status: attributes, achievements, active effects, and the map of the world. It can be opened on the road too,
 /// and holds the run.
 /// </summary>
 public sealed partial class PopupPlayerStatus : UIWindow
@@ -51,7 +51,7 @@ public sealed partial class PopupPlayerStatus : UIWindow
         CloseOnDim();
         tabs = [Make(PlayerStatusTab.Status, TabStatus_T, TabStatus_Icon_T, ContentStatus_T), Make(PlayerStatusTab.Map, TabMap_T, TabMap_Icon_T, ContentMap_T)];
         _activeEffectInfo = CmpInfoLabel.Spawn(ActiveEffectInfoContainer_T)!;
-        _characterStats = CmpCharacterStats.Spawn(HeroStatsContainer_T, false, false);
+        _characterStats = CmpCharacterStats.Spawn(HeroStatsContainer_T, showCharacterSelect: false, showStatPopup: false);
         _characterStats.AddDepthOffsetToComponents(DepthOfStats);
     }
 

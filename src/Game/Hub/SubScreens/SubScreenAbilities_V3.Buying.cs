@@ -14,7 +14,7 @@ public sealed partial class SubScreenAbilities_V3
     UISprite PowerFlash_UISprite = null!;
     UILabel PowerLabel_UILabel = null!;
 
-    /// <summary>For whoever has spent gold while this is open.</summary>
+    /// <summary>Called after gold was spent while this is open.</summary>
     public void RefreshPrices()
     {
         if (curSelectedAbility is not { } cell)

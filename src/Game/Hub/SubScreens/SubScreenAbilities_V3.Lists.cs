@@ -81,7 +81,7 @@ public sealed partial class SubScreenAbilities_V3
         if (curSelectedAbility is not { inst: { } ability } cell || !ability.HasNewUnlockedEnchantments())
             return;
         ability.SeenNewEnchantmentUnlocks();
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         RefreshEnchantButtonNotif();
         cell.Refresh();
         RefreshEquipSlots();

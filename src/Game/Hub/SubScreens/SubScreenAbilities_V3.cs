@@ -64,7 +64,7 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         if (cell.inst is { isNew: true } seen)
         {
             seen.isNew = false;
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         cell.Refresh();
         curSelectedAbility = cell;
@@ -77,14 +77,14 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         FillEnchantments(cell);
     }
 
-    /// <summary>Whoever leaves the list has looked at it. What can be enchanted keeps its badge.</summary>
+    /// <summary>Leaving the list counts as having seen it. What can be enchanted keeps its badge.</summary>
     void HaveSeenAll()
     {
         var news = Cells.Select(cell => cell.inst).Where(ability => ability is { isNew: true }).ToList();
         if (news.Count == 0)
             return;
         news.ForEach(ability => ability!.isNew = false);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     /// <summary>Leaves the choice of a slot first.</summary>

@@ -95,7 +95,7 @@ public sealed partial class SubScreenItemTransfer
         ShowRoom();
     }
 
-    /// <summary>For the rows that the player has, those that are for sale, and whatever he owns beyond them.</summary>
+    /// <summary>For the rows that the player has, those that are for sale, and all items beyond them.</summary>
     int BagPages() =>
         int.Max(
             DefManager.GetNumGearInventoryPages(ROWS_PER_PAGE),

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Loot that found no room lies above, the player's bags below. He takes what fits, sells from either, and gives up the rest when he
-/// is done. Until then all of it waits in the save.
+/// Loot that found no room lies above, the player's bags below. The player takes what fits, sells from either, and gives up the rest on
+/// leaving. Until then all of it waits in the save.
 /// </summary>
 public sealed partial class SubScreenItemTransfer : UIWindow
 {
@@ -79,7 +79,7 @@ public sealed partial class SubScreenItemTransfer : UIWindow
         yield return Wait.Until(() => state == State.Active);
         invSlotData.SelectAndCenterOnLast();
         yield return Wait.Seconds(FirstSelectionDelay);
-        foundSlotData.OnSelection(0, true, false);
+        foundSlotData.OnSelection(0, surpressSound: true, realClick: false);
     }
 
     public override void Tick(float dt)

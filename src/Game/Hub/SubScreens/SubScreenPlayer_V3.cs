@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All that belongs to the hero: the things in his bags, the classes that he can play, the chests that he has found, and his abilities.</summary>
+/// <summary>All that belongs to the hero: the things in the bags, the classes, the chests, and the abilities.</summary>
 public sealed class SubScreenPlayer_V3 : HubPage
 {
     InnerScreenInventory InnerScreenInventory_InnerScreenInventory = null!;

@@ -64,7 +64,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
             return;
         foreach (var skill in _currentClassInst.GetAllSkillInstances())
             skill.isNew = false;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     void ShowTop()
@@ -198,7 +198,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
         UpdateResetButton();
     }
 
-    // For gold the class forgets all that it has learnt, and has its points again.
+    // For gold the class loses all skills, and has its points again.
 
     OrvButton ResetButton_OrvButton = null!;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A number that jumps out of a blow and fades.</summary>
+/// <summary>A damage number that jumps up and fades.</summary>
 public sealed class CmpDmgNumber : OrvCmp
 {
     const string cmpName = "CmpDmgNumber";

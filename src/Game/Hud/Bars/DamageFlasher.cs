@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The glow around the picture while the hero is close to death. When he has recovered it beats a few times more.</summary>
+/// <summary>The glow around the screen while the hero is close to death. After the recovery it beats a few times more.</summary>
 public sealed class DamageFlasher(UISprite sprite, DamageFlasherArgs args)
 {
     const float Faint = 0.01f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero's health and his ability points.</summary>
+/// <summary>The hero's health and ability points.</summary>
 public sealed partial class ScreenHUD
 {
     const float SIDE_BAR_ITEM_HEIGHT = 24;

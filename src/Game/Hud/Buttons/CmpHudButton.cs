@@ -106,7 +106,7 @@ public sealed class CmpHudButton : OrvCmp
 
     public void ShowEmpty()
     {
-        Show("", 0, 0, false, false);
+        Show("", 0, 0, ready: false, waitsForTarget: false);
         ShowShadow(false);
         Label_OrvLabel.label.Text = "";
     }

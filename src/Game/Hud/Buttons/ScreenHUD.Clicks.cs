@@ -2,10 +2,10 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>What a tap on a button does. He who plays by himself presses them too.</summary>
+/// <summary>What a tap on a button does. Automatic play presses them too.</summary>
 public sealed partial class ScreenHUD
 {
-    /// <summary>Seconds that a press waits for the end of a swing. Whoever taps on would never find the gap between two.</summary>
+    /// <summary>Seconds that a press waits for the end of a swing. Steady tapping leaves no gap between two swings.</summary>
     const float Patience = 1;
 
     Action? waitingPress;

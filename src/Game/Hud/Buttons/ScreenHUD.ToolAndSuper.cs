@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero's tool and his super form, one over the other at the right.</summary>
+/// <summary>The hero's tool and super form, one over the other at the right.</summary>
 public sealed partial class ScreenHUD
 {
     Transform OffHand_T = null!;
@@ -26,7 +26,7 @@ public sealed partial class ScreenHUD
         _player.battleTool?.SetHudButton(toolButton);
     }
 
-    /// <summary>The hero has learnt to change his form.</summary>
+    /// <summary>The hero has learnt the super form.</summary>
     public void InitSuperButton()
     {
         superButton.ResetState(false);

@@ -85,7 +85,7 @@ public sealed partial class CmpCollectable : OrvCmp
         MetricManager.SubmitAchievement(achievement);
         var level = achievement.rewardedLevel++;
         PlayerManager.ModifyGems(def.gemsPerLevel);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         for (var i = 0; i < def.gemsPerLevel; i++)
             Game.DelayedFunction(() => Fly(CurrencyType.Gem, SoundFXType.BattleGemCollect), i * Game.Def.uiSettings.currencyCollectSpawnDelay);
         var name = def.goals.Length > 1 ? $"{def.Name} {level.ToRomanNumerals()}".TrimEnd() : def.Name;

@@ -103,7 +103,7 @@ public sealed partial class ScreenHUD
         return time;
     }
 
-    /// <summary>What belongs to a run where it is now. A place with buttons of its own keeps them until he leaves it.</summary>
+    /// <summary>The elements for the run's present place. A place with buttons of its own keeps them until the hero leaves it.</summary>
     public static void ShowRun(bool insist)
     {
         if (instance.OrNone() is not { } hud || hud._player.OnSpecialNode)
@@ -124,7 +124,7 @@ public sealed partial class ScreenHUD
     /// <summary>What stands in the way of a scene goes aside for it.</summary>
     public void InitiateScreenTransition(HUDScreenTransitions transition)
     {
-        // The hero's other form may begin or end while he rests. Without the buttons of that place nobody could go on.
+        // The super form may begin or end while the hero rests. Without the buttons of that place the run couldn't go on.
         if (transition is HUDScreenTransitions.SuperActive or HUDScreenTransitions.SuperEnd && _player.OnSpecialNode)
             return;
         if (MaskOf(transition) is { } mask)

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>What an angler needs to know: his rod, his lure, the pond, and the line while a fish hangs on it.</summary>
+/// <summary>What an angler needs to know: the rod, the lure, the pond, and the line while a fish hangs on it.</summary>
 public sealed partial class ScreenHUD
 {
     const float LowDurability = 0.2f;
@@ -159,11 +159,11 @@ public sealed partial class ScreenHUD
         );
     }
 
-    /// <summary>He has left the pond.</summary>
+    /// <summary>The hero has left the pond.</summary>
     public void HideFishing()
     {
         SetFishFightControls(false);
-        ShowTapToCast(false, true);
+        ShowTapToCast(show: false, immediate: true);
         GlowLure(false);
     }
 }

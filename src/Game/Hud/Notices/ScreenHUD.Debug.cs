@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>For developers: the last blows in words, and the hero's chance that the next monster leaves gear.</summary>
+/// <summary>For developers: the last hits in words, and the hero's chance that the next monster leaves gear.</summary>
 public sealed partial class ScreenHUD
 {
     const int MAX_LOG_MESSAGES = 11;
@@ -27,13 +27,13 @@ public sealed partial class ScreenHUD
         _debugLogActive = !_debugLogActive && ScreenDebug.IsDeveloper;
         DebugLogLabel_UILabel.Object.SetActive(_debugLogActive);
         CurrentLootDrop_UILabel.Object.SetActive(_debugLogActive);
-        ForgetDebugMessages();
+        ClearDebugMessages();
         Game.DamageLabelCreated -= NoteBlow;
         if (_debugLogActive)
             Game.DamageLabelCreated += NoteBlow;
     }
 
-    void ForgetDebugMessages()
+    void ClearDebugMessages()
     {
         _logMessages.Clear();
         DebugLogLabel_UILabel.Text = "";

@@ -46,7 +46,7 @@ public sealed partial class ScreenHUD
 
     void CleanupStatusEffects() => UIComponents.CleanupOrvCmpList(_statusEffects);
 
-    // Numbers that jump out of blows.
+    // Damage numbers.
 
     void ShowNumber(Vector3 worldPosition, string text, DamageFontType font)
     {
@@ -57,7 +57,7 @@ public sealed partial class ScreenHUD
     UISprite DamageGlow_UISprite = null!;
     DamageFlasher damageFlasher = null!;
 
-    /// <summary>No warning of low health over a hero who has fallen.</summary>
+    /// <summary>No warning of low health over a dead hero.</summary>
     public bool hideDamageFlasher;
 
     void MakeGlow() => damageFlasher = new DamageFlasher(DamageGlow_UISprite, Game.Def.damageFlasherArgs);

@@ -39,7 +39,7 @@ public sealed partial class ScreenBattleOver
             return;
         OrvMetrics.specialEvent.watchedAdForCurrency.Add(1);
         Game.RewardPlayer(SpecialEventBonusCurrencyIcon_UISprite, RewardType.SpecialEventCurrency, running.watchAddCurrency, 0, false);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         TopInfo_SpecialEventCurrencyVal_UILabel.Text = $"{Game.currentStats!.specialCurrencyEarned}";
         Game.JuiceCombo(TopInfo_SpecialEventCurrencyVal_UILabel, false);
     }

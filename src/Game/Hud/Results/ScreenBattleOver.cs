@@ -59,7 +59,7 @@ public sealed partial class ScreenBattleOver : UIBase
         Main_T.LocalPosition = new Vector3(0, Hidden, 0);
         if (Game.currentStartGameParams is { } run)
             run.showWallCrumbleIfComplete = false;
-        Forget();
+        ResetState();
         SetContent();
         TopAnimationLoop_OrvUIAnim.Object.SetActive(true);
         ShowClouds(true);
@@ -67,7 +67,7 @@ public sealed partial class ScreenBattleOver : UIBase
         base.Init();
     }
 
-    void Forget()
+    void ResetState()
     {
         finishedExplosion = false;
         _cmpEmber?.Destroy();

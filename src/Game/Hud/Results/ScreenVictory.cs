@@ -148,7 +148,7 @@ public abstract class ScreenVictory : UIBase
         yield return null;
     }
 
-    /// <summary>Also while the loot is still being told. The hub opens as he left it.</summary>
+    /// <summary>Also while the loot is still being listed. The hub opens as the player left it.</summary>
     void ClickedOkay()
     {
         if (!canClick)

@@ -41,7 +41,7 @@ public sealed partial class ScreenHUD
             GemCostButton_OrvButton.Subscribe(PayForGemRevive);
     }
 
-    /// <summary>True when an advert can raise him now.</summary>
+    /// <summary>True when an advert can revive the hero now.</summary>
     bool PrepareAdButton()
     {
         var loaded = OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT);
@@ -69,7 +69,7 @@ public sealed partial class ScreenHUD
             WatchAdTimer_UILabel.Text = Game.AdTimeRemainingFormatted();
     }
 
-    /// <summary>No plume raises anybody: the button only tells that he has some, where there are any in the world.</summary>
+    /// <summary>No plume revives anybody: the button only shows the owned ones, where there are any in the world.</summary>
     void PreparePhoenixPlumeButton()
     {
         ReviveItemBG_UISprite.Object.SetActive(DefManager.GetItemDef(ItemDef.PHOENIX_PLUME_DEF_ID) is not null);
@@ -118,7 +118,7 @@ public sealed partial class ScreenHUD
             Game.currentStats!.sessionStats.reviveAdsWatched++;
             PlayerManager.ModifyAdRevives(-1, false);
             Game.RevivePlayer(_player, ReviveType.WatchedAd, 0, true);
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         SkipRevive();
     }

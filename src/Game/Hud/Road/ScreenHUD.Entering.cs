@@ -25,7 +25,7 @@ public sealed partial class ScreenHUD
         StartNowEntering(first, second);
     }
 
-    /// <summary>A detour brings the hero into another area in the middle of his run.</summary>
+    /// <summary>A detour brings the hero into another area in the middle of the run.</summary>
     public void TellArea(MapAreaDef area)
     {
         if (!showingNowEntering)

@@ -30,7 +30,7 @@ public sealed partial class ScreenHUD
         OutpostEntered(node);
     }
 
-    /// <summary>Whoever comes to rest is cleansed.</summary>
+    /// <summary>Resting at an outpost removes bad status effects.</summary>
     void OutpostEntered(MapNodeDef node)
     {
         _player.RemoveAllNegativeStatusEffects();
@@ -83,12 +83,12 @@ public sealed partial class ScreenHUD
         OutpostSpinner_T.Object.SetActive(true);
         Game.SetGameState(GameState.Quitting);
         Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
-        Game.StartCR(Game.VoluntaryExitCR(false, false));
+        Game.StartCR(Game.VoluntaryExitCR(showAd: false, fullscreenWipe: false));
     }
 
     void OnOutpostLeave() => InitiateScreenTransition(HUDScreenTransitions.OutpostExit);
 
-    /// <summary>Who plays by himself goes on after a while.</summary>
+    /// <summary>Automatic play goes on after a while.</summary>
     public void GoOnFromOutpost()
     {
         if (

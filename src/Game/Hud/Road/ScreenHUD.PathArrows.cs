@@ -78,7 +78,7 @@ public sealed partial class ScreenHUD
         UpdateRemainingPathDistance(Vector2.Distance(_pathSwitchPos, _player.Position));
     }
 
-    /// <summary>Only the arrow of his lane moves.</summary>
+    /// <summary>Only the arrow of the hero's lane moves.</summary>
     static void Light(UISprite arrow, bool lit)
     {
         arrow.Color = lit ? Color.White : Colors.DISABLED_COLOR;
@@ -93,7 +93,7 @@ public sealed partial class ScreenHUD
         SwitchBranchTimer_UISprite.Sprite = $"icon_timer_{int.Clamp((int)MathF.Floor(gone * TimerSteps), 0, TimerSteps - 1)}";
     }
 
-    /// <summary>The hero is at the fork: the way that he takes stays a little longer.</summary>
+    /// <summary>The hero is at the fork: the chosen way stays a little longer.</summary>
     public void HideArrows(LanePosition lane)
     {
         if (Object.ActiveInTree)

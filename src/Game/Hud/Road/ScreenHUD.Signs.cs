@@ -8,7 +8,7 @@ public sealed partial class ScreenHUD
     CmpAreaSplitChoice? cmpAreaSplitChoice;
     CmpGameModeChoice? cmpGameModeChoice;
 
-    /// <summary>A fork that leads nowhere known doesn't hold him.</summary>
+    /// <summary>A fork that leads nowhere known doesn't hold the hero.</summary>
     public void ShowAreaSignUI(SplitAreaChoiceNC node)
     {
         cmpAreaSplitChoice ??= Placed(CmpAreaSplitChoice.Spawn(C_T));

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Two signs between which the player chooses his next area. Skulls say how hard each will be for him.</summary>
+/// <summary>Two signs between which the player chooses the next area. Skulls say how hard each will be.</summary>
 public sealed class CmpAreaSplitChoice : OrvCmp
 {
     public const string CMP_NAME = "CmpAreaSplitChoice";
@@ -63,7 +63,7 @@ public sealed class CmpAreaSplitChoice : OrvCmp
         return showing = Game.StartCR(ShowCR());
     }
 
-    /// <summary>An area that he has never seen keeps its name to itself.</summary>
+    /// <summary>The name of an unknown area isn't shown.</summary>
     static void Fill(MapAreaDef area, UILabel name, UISprite[] skulls, UIGrid row)
     {
         name.Text = PlayerManager.areaData.HasVisitedArea(area.id) ? area.Name : Game.TEXT("ui_common_mystery");

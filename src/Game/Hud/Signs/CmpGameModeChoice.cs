@@ -105,7 +105,7 @@ public sealed class CmpGameModeChoice : OrvCmp
             sign.Object.SetActive(false);
     }
 
-    /// <summary>He who plays by himself goes on after a while.</summary>
+    /// <summary>Automatic play goes on after a while.</summary>
     public void Tick(float dt)
     {
         if (fullyShowing && Game.autoModeEnabled && !UI.activePopupOrSubscreen && Game.DecrementTimer(ref continueTime, dt))

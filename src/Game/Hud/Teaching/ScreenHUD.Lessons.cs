@@ -1,22 +1,22 @@
 namespace Emberway;
 
-/// <summary>The hero's buttons are explained one by one, each when it can help him for the first time.</summary>
+/// <summary>The HUD's buttons are explained one by one, each when it can help for the first time.</summary>
 public sealed partial class ScreenHUD
 {
-    /// <summary>Seconds in which the player may try what he has learnt.</summary>
+    /// <summary>Seconds in which the player may try what was taught.</summary>
     const float BetweenLessons = 20;
 
     /// <summary>Seconds to look around before the first one of a run.</summary>
     const float FirstLook = 5;
 
-    /// <summary>The part of his health at which a potion is worth talking about.</summary>
+    /// <summary>The part of full health at which a potion is worth explaining.</summary>
     const float Hurt = 0.6f;
     const int Crowd = 2;
 
-    /// <summary>Whoever hasn't fought by himself for a while needn't be told that the hero can do without him.</summary>
+    /// <summary>Automatic play is explained from this level on, after enough fights by hand.</summary>
     const int AutoLevel = 5;
 
-    /// <summary>Units from the hero at which somebody is worth a blow.</summary>
+    /// <summary>Units from the hero at which a monster is in reach.</summary>
     const float Near = 4;
 
     float untilLesson;
@@ -81,7 +81,7 @@ public sealed partial class ScreenHUD
         return null;
     }
 
-    /// <summary>In his super form most of them have slid away, each to its own side.</summary>
+    /// <summary>In the super form most of them have slid away, each to its own side.</summary>
     static bool IsInPicture(OrvButton button) =>
         UIBounds.Absolute(button.Transform).Center is var place && Math.Abs(place.X) < UI.Width() / 2 && Math.Abs(place.Y) < UI.Height() / 2;
 

@@ -47,7 +47,7 @@ public sealed class TapHint(UISprite hand, UIOrvAnimator handAnimator, OrvLabel 
         handAnimator.PlayAnimationName(HandClip);
     }
 
-    /// <summary>He has done it once more.</summary>
+    /// <summary>The player has done it once more.</summary>
     public void Acknowledge()
     {
         handFadeIn?.Stop();

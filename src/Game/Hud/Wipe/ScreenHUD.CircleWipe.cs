@@ -49,7 +49,7 @@ public sealed partial class ScreenHUD
 
     public Routine CircleOutCR(float delay) => CircleWipe_UITexTransformer.ZoomOut(delay);
 
-    /// <summary>Leaves the picture dark: whoever asks for it uncovers it.</summary>
+    /// <summary>Leaves the screen dark: the caller uncovers it.</summary>
     public IEnumerator CircleWipeHalfCR(Action? fullyFadedAction, bool showEmber)
     {
         EmberFadeIn_UISprite.Object.SetActive(showEmber);
@@ -62,7 +62,7 @@ public sealed partial class ScreenHUD
         fullyFadedAction?.Invoke();
     }
 
-    /// <summary>The hero is on his way to somewhere else: nothing on the road answers any more.</summary>
+    /// <summary>The hero is on the way to somewhere else: nothing on the road answers any more.</summary>
     public bool InCircleWipe => CircleWipe_UITexTransformer.scaledAmount > 0 || BlackSquare_UISprite.Object.ActiveSelf;
 
     public IEnumerator CircleWipeFullCR(Action? fullyFadedAction, bool showEmber)

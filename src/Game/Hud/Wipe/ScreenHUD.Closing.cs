@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>How the picture closes over a run.</summary>
+/// <summary>How the screen closes over a run.</summary>
 public sealed partial class ScreenHUD
 {
     UITexture DisplayPlayerTex_UITexture = null!;
@@ -17,7 +17,7 @@ public sealed partial class ScreenHUD
         yield return TweenRoutines.Fade(BlackSquare_UISprite, 0, 1, BlackTime);
     }
 
-    /// <summary>Until he is gone too.</summary>
+    /// <summary>Until the hero is gone too.</summary>
     public IEnumerator FadeToBlackCR(float time)
     {
         yield return TweenRoutines.Fade(DisplayPlayerTex_UITexture, 1, 0, time);

@@ -24,7 +24,7 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
 
     public void Initialize() => isNew |= Game.localDataInstance.CheckForNotification(itemDefId, NotificationType.Items);
 
-    /// <summary>The first stack of a kind becomes the player's own; whoever still shows it keeps a copy.</summary>
+    /// <summary>The first stack of a kind becomes the player's own; views keep a copy.</summary>
     public ItemInst CloneIt() => (ItemInst)MemberwiseClone();
 
     public string GetIconSpriteName() => Def?.IconSpriteName ?? "";
@@ -48,7 +48,7 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
     {
         equippedCount = 0;
         if (SlotOf(character) is >= 0 and var slot)
-            character.Unequip(EquipSlotType.Item, slot, true, true);
+            character.Unequip(EquipSlotType.Item, slot, updateServer: true, refreshUI: true);
     }
 
     public int GetOwnedCount() => count;

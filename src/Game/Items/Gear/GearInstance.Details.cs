@@ -27,7 +27,9 @@ public partial class GearInstance
             '\n',
             GearDef
                 .attribs.Where(entry => entry.value != 0)
-                .Select(entry => $"{entry.attribute.LocalizedNameEX()} {AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, true, true)}")
+                .Select(entry =>
+                    $"{entry.attribute.LocalizedNameEX()} {AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, wrap: true, plus: true)}"
+                )
         );
 
     public void SetNameFrameIconDesc(UIDetailsRefs refs)

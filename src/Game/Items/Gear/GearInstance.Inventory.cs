@@ -37,7 +37,7 @@ public partial class GearInstance : IInventoryItem
     public void Unequip(CharacterClassInst character)
     {
         if (character.GetEquipSlotIndex(this) is >= 0 and var slot)
-            character.Unequip(GetEquipSlotType(), slot, true, true);
+            character.Unequip(GetEquipSlotType(), slot, updateServer: true, refreshUI: true);
     }
 
     public int GetOwnedCount() => 1;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A perk for whoever wears that many pieces of one set.</summary>
+/// <summary>A perk for that many equipped pieces of one set.</summary>
 public sealed class GearSetBonusDef
 {
     public int numGear;

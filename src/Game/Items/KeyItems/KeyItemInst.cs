@@ -25,7 +25,7 @@ public sealed class KeyItemInst : IInventoryItem, ILootDrop
 
     public string GetItemName() => Def?.Name ?? "";
 
-    /// <summary>Whoever has it, wears it.</summary>
+    /// <summary>An owned one is always in effect.</summary>
     public bool IsEquipped(CharacterClassInst character) => true;
 
     public int GetOwnedCount() => PlayerManager.keyItems.HasKeyItem(keyItemId) ? 1 : 0;

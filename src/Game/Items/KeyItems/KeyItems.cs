@@ -61,7 +61,7 @@ public sealed class KeyItems
     public void AddKeyItemToPlayer(KeyItemInst keyItem)
     {
         AddKeyItem(keyItem);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Game.SaveLocalDataToDisk();
         if (keyItem.Def is { } def)
             UI.QueueEventOnScreen(Game.TEXT("ui_common_unlocked"), def.Name, UIAnimationType.NONE, BannerSeconds);

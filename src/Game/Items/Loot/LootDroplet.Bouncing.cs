@@ -15,7 +15,7 @@ public sealed partial class LootDroplet
     int _bounceCount;
     float _canClickTime;
 
-    /// <summary>The hero runs on meanwhile, and it keeps pace with him.</summary>
+    /// <summary>The hero runs on meanwhile, and the droplet keeps pace.</summary>
     float _forwardMomentum;
 
     /// <summary>Of the icon over the road. Its clips put it back on the ground with every frame.</summary>

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>What it gives.</summary>
 public sealed partial class LootDroplet
 {
-    /// <summary>Once, whoever brings it: its flight, a boomerang or the hero's revival.</summary>
+    /// <summary>Once, whatever brings it: its flight, a boomerang or the hero's revive.</summary>
     public void HandlePlayerGotDroplet(Player player)
     {
         if (granted)
@@ -84,7 +84,12 @@ public sealed partial class LootDroplet
                 PlayerManager.AddXp(def.attribHealAmount, true);
                 break;
             case Attrib.CurrentAP:
-                player.ModifyAP(GetDropletAmount(player, Attrib.APDropletValueIncrease), Type == LootItemTypes.lgDropletAP, false, true);
+                player.ModifyAP(
+                    GetDropletAmount(player, Attrib.APDropletValueIncrease),
+                    Type == LootItemTypes.lgDropletAP,
+                    showNegativeDmgNumber: false,
+                    showNumber: true
+                );
                 break;
             case Attrib.CurrentHealth:
                 player.HealHP(GetDropletAmount(player, Attrib.HPDropletValueIncrease), Type == LootItemTypes.lgDropletHP);
@@ -131,7 +136,7 @@ public sealed partial class LootDroplet
 
     public static void TakeItem(ItemInst item)
     {
-        if (PlayerManager.AddItems(item.CloneIt(), true, true, true) < 0)
+        if (PlayerManager.AddItems(item.CloneIt(), setNewFlag: true, tryToEquip: true, refreshEquipCount: true) < 0)
             ScreenHUD.instance.OrNone()?.UpdateItemButton(item);
         else
             ScreenHUD.instance.OrNone()?.ShowNewButtons();

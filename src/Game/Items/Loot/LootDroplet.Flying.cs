@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Its flight to the hero. When he falls, it waits, and comes when he gets up.</summary>
+/// <summary>Its flight to the hero. When the hero dies, it waits, and comes after a revive.</summary>
 public sealed partial class LootDroplet
 {
     const float TapSpeedUp = 1.8f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The moment of something rare: the run holds its breath, and the hero lifts it over his head.</summary>
+/// <summary>Something rare was found: the run stops, and the hero lifts it overhead.</summary>
 public sealed partial class LootDroplet
 {
     const float RiseSeconds = 0.5f;
@@ -45,7 +45,7 @@ public sealed partial class LootDroplet
         hero.PlayAnimation(Player.ANIM_RUN);
     }
 
-    /// <summary>Nobody else moves them while the run is paused. He keeps the last pose of his clip.</summary>
+    /// <summary>Nothing else moves them while the run is paused. The hero keeps the last pose of the clip.</summary>
     static IEnumerator HoldCR(Player hero, float seconds, Living<GenEffect> burst)
     {
         for (var passed = 0f; passed < seconds; passed += Game.dt)

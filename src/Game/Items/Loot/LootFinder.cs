@@ -4,8 +4,8 @@ namespace Emberway;
 public static class LootFinder
 {
     /// <summary>
-    /// A piece that he doesn't own yet. How much better it may be than his level depends on its rarity; of those that fit, the best
-    /// few are found. None when he has them all.
+    /// A piece of gear that isn't owned yet. How much better it may be than the player's level depends on its rarity; of those that fit, the best
+    /// few are found. None when all are owned.
     /// </summary>
     public static GearInstance? FindGear(Rarity rarity)
     {

@@ -169,7 +169,7 @@ public class LootTableData
     const int FirstDroplet = 1000;
     const int LastDroplet = 1999;
 
-    /// <summary>Nobody picks up what he can't use.</summary>
+    /// <summary>Removes droplets that the hero can't use.</summary>
     public static void DropSuperDropletWeightsToZero(LootTable table)
     {
         foreach (var item in table.items.Where(item => item.type is LootItemTypes.smDropletSuper or LootItemTypes.lgDropletSuper))

@@ -20,7 +20,7 @@ public class Relic : OrvDefinition
 
     public string Total(int level) => Game.TEXT("ui_common_total").Replace("{VALUE}", Format(value * level));
 
-    string Format(float amount) => AttribAdditions.GetAttribValueString(attrib, amount, null, true, false);
+    string Format(float amount) => AttribAdditions.GetAttribValueString(attrib, amount, null, wrap: true, plus: false);
 
     public static string GetGroupName(int group) => group < 0 ? "" : Game.TEXT($"relic_group_name_{group}");
 

@@ -39,11 +39,11 @@ public sealed class RewardData
     /// <summary>The player has it. A server that has given it says so too.</summary>
     public bool granted;
 
-    /// <summary>Gives the player everything in it, once, and saves. What has no room waits for whoever shows it.</summary>
+    /// <summary>Gives the player everything in it, once, and saves. What has no room waits for the view that shows it.</summary>
     public void Grant(bool showLevelUpEffect = false)
     {
         GrantAll(showLevelUpEffect);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     void GrantAll(bool showLevelUpEffect)
@@ -67,7 +67,7 @@ public sealed class RewardData
             PlayerManager.AddXp(xp, showLevelUpEffect);
     }
 
-    /// <summary>Nobody has a piece of gear twice: he gets its price.</summary>
+    /// <summary>Nobody has a piece of gear twice: the player gets its price.</summary>
     void PayForTwins()
     {
         if (gear is null)
@@ -104,7 +104,7 @@ public sealed class RewardData
             PlayerManager.keyItems.AddKeyItem(keyItem);
         }
         foreach (var item in items ?? [])
-            PlayerManager.AddItems(item.CloneIt(), true, false, true);
+            PlayerManager.AddItems(item.CloneIt(), setNewFlag: true, tryToEquip: false, refreshEquipCount: true);
         foreach (var tool in tools ?? [])
         {
             tool.isNew = true;

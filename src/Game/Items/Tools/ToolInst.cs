@@ -41,7 +41,7 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
         onEquip?.Invoke();
     }
 
-    public void Unequip(CharacterClassInst character) => character.Unequip(EquipSlotType.Tool, 0, true, true);
+    public void Unequip(CharacterClassInst character) => character.Unequip(EquipSlotType.Tool, 0, updateServer: true, refreshUI: true);
 
     public bool CanUpgrade() => level < DefManager.toolDataFile.maxToolLevel && UpgradeDef.CanUpgrade(level);
 
@@ -96,7 +96,7 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
         if (!CanEquipMod(mod))
             return false;
         equippedModDefId = mod.id;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         return true;
     }
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An owned stack of one modification. It is worn by a tool, never by the hero himself.</summary>
+/// <summary>An owned stack of one modification. It belongs to a tool, never to the hero.</summary>
 public sealed class ToolModInst : IInventoryItem, ILootDrop
 {
     public const int MAX_STACK_SIZE = 99;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A timed gift to the hero: changes of his attributes that run out by the game clock.</summary>
+/// <summary>A timed gift to the hero: changes of attributes that run out by the game clock.</summary>
 public class BlessingDef
 {
     /// <summary>The one that makes experience count more.</summary>
@@ -38,7 +38,7 @@ public class BlessingDef
 
     public AnimPaletteData? GetPurchasePaletteAnim => Game.Def.animPaletteDefs.GetPaletteByType(onPurchaseAnim);
 
-    /// <summary>Of the player's own one, or what he lacks for it.</summary>
+    /// <summary>Of the player's own one, or what is missing for it.</summary>
     public string TimeLeftText =>
         IsLocked ? Game.TEXT("ui_common_requireslevel").Replace("{LEVEL}", $"{requiredLevel}")
         : BlessingManager.Get(id) is { Expired: false } mine ? Game.TEXT("ui_common_amount_left").Replace("{VALUE}", mine.GetActiveEffectTimeLeft())

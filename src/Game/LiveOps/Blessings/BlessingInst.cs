@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A blessing that the player has or had, and when he may have it for nothing again.</summary>
+/// <summary>A blessing that the player has or had, and the time of the next free one.</summary>
 public sealed class BlessingInst : IActiveEffect
 {
     public int blessingDefId;

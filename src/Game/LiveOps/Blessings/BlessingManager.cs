@@ -26,7 +26,7 @@ public static class BlessingManager
         }
     }
 
-    /// <summary>Once a second: whoever has run out leaves the hero.</summary>
+    /// <summary>Once a second: blessings that have run out end.</summary>
     public static void Tick()
     {
         if (lastLook == ServerManager.CurrentUnixTime)
@@ -34,7 +34,7 @@ public static class BlessingManager
         Refresh();
     }
 
-    /// <summary>For whoever has given one, so that it is felt at once.</summary>
+    /// <summary>Called after a blessing was given, so that it works at once.</summary>
     public static void Refresh()
     {
         lastLook = ServerManager.CurrentUnixTime;

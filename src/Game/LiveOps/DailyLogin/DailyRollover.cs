@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The game's day turns at four in the morning, UTC. Whoever opens the hub looks whether it has.</summary>
+/// <summary>The game's day turns at four in the morning, UTC. Each opening of the hub checks it.</summary>
 public static class DailyRollover
 {
     const int HourOfReset = 4;

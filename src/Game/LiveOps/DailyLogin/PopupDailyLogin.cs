@@ -90,7 +90,7 @@ public sealed class PopupDailyLogin : UIWindow
         var today = gifts[visit.Day];
         Audio.PlaySound(SoundFXType.UiCollectSequence);
         yield return TweenRoutines.Shake(today.Icon.Transform, 2, 40, ShakeTime);
-        today.SetContent(visit.Gift, visit.Day + 1, true, false);
+        today.SetContent(visit.Gift, visit.Day + 1, collected: true, isCurrent: false);
         CmpGiftIcon.Celebrate(today.Icon, visit.Gift);
         if (visit.Long is not null)
             yield return FillLongTermCR();

@@ -22,7 +22,7 @@ public sealed partial class LiveOps
         save.playerData.liveOpsInst = record;
         if (record.raid is { } raid)
             MapRaids.InitRaid(raid);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         CmpTopInfo.RefreshAll();
     }
 

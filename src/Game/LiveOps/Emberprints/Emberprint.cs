@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ashes of an old fire. They glow while the hero stands by them, and burn on once they have given him something.</summary>
+/// <summary>The ashes of an old fire. They glow while the hero stands by them, and burn on once they have given a bonus.</summary>
 public sealed class Emberprint : WorldThing
 {
     const float OffScreenMargin = 1;

@@ -65,7 +65,7 @@ public class EmberprintBonusDefs : BaseDataFile
 
     public int[] GetLoopingBonusIds() => [.. permanentBonuses.Select(bonus => bonus.id)];
 
-    /// <summary>A hero who begins anew in the middle of his run keeps what the old fires have given him for it.</summary>
+    /// <summary>A hero who begins anew in the middle of a run keeps the bonuses that old fires have given for it.</summary>
     public void ApplyCurrentLoopingBonuses(IEnumerable<int> ids)
     {
         foreach (var bonus in ids.Select(GetDef).OfType<EmberBonusDef>().Where(bonus => bonus.isLooping).ToList())

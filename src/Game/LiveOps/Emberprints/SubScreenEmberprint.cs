@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>An old fire offers the hero its warmth. What a dragon has left in it comes to him at once; the rest he takes.</summary>
+/// <summary>An old fire offers the hero bonuses. A dragon's bonus comes at once; the rest must be taken.</summary>
 public sealed class SubScreenEmberprint : UIWindow
 {
     const float AUTO_CLOSE_TIME = 3;

@@ -22,7 +22,7 @@ public sealed class CmpEventChallenge : OrvCmp
     Transform EntryCompleted_T = null!;
     Transform LongTermCollectedContainer_T = null!;
 
-    /// <summary>Today's, as the player has it; an empty one where he has none.</summary>
+    /// <summary>The player's progress in today's challenge; an empty one where there is none.</summary>
     DailyActivityProgress progInst = null!;
 
     /// <summary>0 to 1, as the bar shows it.</summary>
@@ -97,7 +97,7 @@ public sealed class CmpEventChallenge : OrvCmp
     {
         if (Progress?.Collect(progInst) != true)
             return;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Audio.PlaySound(SoundFXType.UIPositiveSound);
         InnerScreenEvent.instance.OrNone()?.InitSpecialEvent();
         Game.JuicyShow(LongtermRewardCollect_OrvButton.Transform, false);

@@ -78,7 +78,7 @@ public sealed partial class InnerScreenEvent
         total.Draw(total.Goal);
         best.Draw(best.Goal);
         (progress.shownTotalDist, progress.shownBestDist) = (total.Goal, best.Goal);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     /// <summary>The place above the sprite's lower edge, 0 at its left end and 1 at its right one.</summary>
@@ -155,6 +155,6 @@ public sealed partial class InnerScreenEvent
             CenterOn(new Vector3(PointOn(fill, now), 0));
         }
 
-        void CenterOn(Vector3 place) => mask.InstaCenterOnPanel(place, true, false, clampWithinBounds: true);
+        void CenterOn(Vector3 place) => mask.InstaCenterOnPanel(place, CanMoveH: true, CanMoveV: false, clampWithinBounds: true);
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class InnerScreenEvent
         secondsToReset = -1;
     }
 
-    /// <summary>Also for whoever has collected or bought something.</summary>
+    /// <summary>Called also after a collection or a purchase.</summary>
     public void InitSpecialEvent()
     {
         if (specialEvent is not { } running || SpecialEventCompletion.Instance is not { } progress)
@@ -86,7 +86,7 @@ public sealed partial class InnerScreenEvent
             badge.PlayAnimation(UIAnimationType.NewNotification);
     }
 
-    /// <summary>The bars stand where the player last saw them, and run on from there while he looks.</summary>
+    /// <summary>The bars begin where the player last saw them, and run on from there.</summary>
     void SetCurrentSpecialProgress()
     {
         var progress = SpecialEventCompletion.Instance!;

@@ -181,7 +181,7 @@ public sealed partial class InnerScreenEvent : UIInnerScreen
     static string InTime(string token, int seconds) =>
         Game.TEXT(token).Replace("{TIMESPAN}", TimeSpan.FromSeconds(Math.Max(0, seconds)).ToCondensedHMSLeftString());
 
-    /// <summary>The player comes home, is paid for what he has left there, and hears what comes next.</summary>
+    /// <summary>Back in the hub, the player is paid for what was left uncollected, and hears what comes next.</summary>
     static void RaidHasEnded()
     {
         ScreenGame.instance.OrNone()?.SelectTab(InnerScreenType.InnerScreenPlayer_V3, false, null);

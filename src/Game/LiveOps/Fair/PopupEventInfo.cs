@@ -56,7 +56,7 @@ public sealed class PopupEventInfo : UIWindow
     {
         if (LiveOps.inst?.raid is { } raid)
             PlatformManager.saveData!.playerData.raidStartPopupShown = raid.timeSpan.startTime;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     static MapRaidDef? Def => MapRaids.GetDefOfId(LiveOps.inst?.raid?.raidId ?? 0);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The store of the player's own results. Whoever ends a round posts its score; the ranking window shows the best ones.</summary>
+/// <summary>The store of the player's own results. The end of a round posts its score; the ranking window shows the best ones.</summary>
 public static class Leaderboards
 {
     const int SecondsAWeek = 7 * 86400;

@@ -24,7 +24,7 @@ public static class Mailbox
         var oldest = ServerManager.CurrentUnixTime - DefManager.GetMailRetentionDays() * SecondsADay;
         var changed = Memory.mails.RemoveAll(letter => letter.createdAtUnixTimestamp < oldest && !letter.HasAction) > 0;
         changed |= SendOnce(Welcome);
-        // The first boss has fallen, and somebody is grateful.
+        // The first boss is dead, and somebody is grateful.
         if (PlayerManager.playerAchievements.GetAchieve((int)Achieve.Hero) is { progress: > 0 })
             changed |= SendOnce(Parcel);
         if (changed)

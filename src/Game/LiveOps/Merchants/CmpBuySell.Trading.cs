@@ -128,7 +128,7 @@ public sealed partial class CmpBuySell
     static void Show(SyncMerchantResponse stock, Action<ServerMerchantData> done)
     {
         CmpTopInfo.RefreshAll();
-        // Who has left the shop meanwhile has what he bought, and needs no show.
+        // A customer who has left the shop meanwhile has the goods, and needs no show.
         if (ScreenShop.content is null)
             return;
         ScreenShop.SetContent(MerchantContent.Of(stock));

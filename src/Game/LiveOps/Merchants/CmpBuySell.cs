@@ -8,7 +8,7 @@ public sealed partial class CmpBuySell : OrvCmp
 {
     const string CMP_NAME = "CmpBuySell";
 
-    /// <summary>Whoever holds plus or minus for longer counts on by himself.</summary>
+    /// <summary>Plus and minus go on counting when they are held for longer.</summary>
     const float HOLD_TIME = 0.4f;
 
     const float BUTTON_REACTIVATE_WAIT_TIME = 0.5f;

@@ -33,6 +33,6 @@ public class MerchantShopDef
     public bool buysToolMods;
     public ToolModFilter toolModFilter = new();
 
-    /// <summary>What the merchant says to whoever asks.</summary>
+    /// <summary>What the merchant says in a chat.</summary>
     public DialogueTree? ChatTree => Game.Def.dialogueTreeData.GetDialogueTreeById(treeId);
 }

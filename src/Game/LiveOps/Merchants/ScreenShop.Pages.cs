@@ -80,7 +80,7 @@ public sealed partial class ScreenShop
 
     void OnShopModeChange(ShopMode mode) => OnShopModeChange(mode, false);
 
-    /// <param name="renew">The goods have changed; the player stays where he was, if there is anything.</param>
+    /// <param name="renew">The goods have changed; the page stays the same, if there is anything on it.</param>
     void OnShopModeChange(ShopMode mode, bool renew)
     {
         if (mode == shopMode && !renew)
@@ -105,7 +105,7 @@ public sealed partial class ScreenShop
         foreach (var each in tabs)
             UI.SetTabSelected(each.Tab == tab, each.Sprite, each.Icon, each.Tween);
         SetGearFromShopMode(false);
-        invSlotData.OnSelection(0, true, false);
+        invSlotData.OnSelection(0, surpressSound: true, realClick: false);
     }
 
     List<IInventoryItem> Listed()
@@ -129,7 +129,7 @@ public sealed partial class ScreenShop
 
     void SetGearFromShopMode(bool onlyRefresh)
     {
-        // The customer, in what he wears now.
+        // The customer, in the present gear.
         Game.displayPlayer.SetDisplayData(PlayerManager.displayData, "SideIdle", 1, false);
         invSlotData.currentItems = Listed();
         var pages = (invSlotData.currentItems.Count + SlotsPerPage - 1) / SlotsPerPage;

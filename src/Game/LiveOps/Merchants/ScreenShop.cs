@@ -164,7 +164,7 @@ public sealed partial class ScreenShop : UIBase
             DialogueTreeManager.BeginNewDialogueTree(tree);
     }
 
-    /// <summary>For whoever hasn't enough gems. On the road there is no way to the hub's shop.</summary>
+    /// <summary>Told instead of a purchase. On the road there is no way to the hub's shop.</summary>
     public static void ShowNotEnoughGems() => UI.ShowNotEnoughGems(Game.state == GameState.Idle);
 
     /// <summary>Coins leap over the counter.</summary>
@@ -248,7 +248,7 @@ public sealed partial class ScreenShop : UIBase
             );
     }
 
-    /// <summary>One request at a time. Whoever has left the shop by then isn't called back.</summary>
+    /// <summary>One request at a time. A closed shop isn't called back.</summary>
     void Renew(BaseServerRequest request)
     {
         if (activeServerRequest || CmpBuySell.makingServerRequest || state != State.Active)

@@ -11,7 +11,7 @@ public class GenericMilestone : OrvDefinition
         string.Join(
             '\n',
             bonuses.Select(bonus =>
-                $"{bonus.attribute.LocalizedNameEX()}: {AttribAdditions.GetAttribValueString(bonus.attribute, bonus.amount, null, true, true)}"
+                $"{bonus.attribute.LocalizedNameEX()}: {AttribAdditions.GetAttribValueString(bonus.attribute, bonus.amount, null, wrap: true, plus: true)}"
             )
         );
 

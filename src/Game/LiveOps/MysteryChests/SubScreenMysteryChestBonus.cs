@@ -69,7 +69,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
             return;
         if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
         {
-            CollectBonus(true, false);
+            CollectBonus(collected: true, watchedAd: false);
             return;
         }
         choosing = true;
@@ -82,7 +82,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
     {
         choosing = false;
         if (toItsEnd)
-            CollectBonus(true, true);
+            CollectBonus(collected: true, watchedAd: true);
         else
             UI.ShowText(Game.TEXT("ui_ads_error_body"), CollectButton_OrvButton.Transform.Position, UILabelColorType.Red);
     }
@@ -90,7 +90,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
     void Decline()
     {
         if (!choosing && CanClick())
-            CollectBonus(false, false);
+            CollectBonus(collected: false, watchedAd: false);
     }
 
     /// <summary>Escape leaves the chest for another run.</summary>

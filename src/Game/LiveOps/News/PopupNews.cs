@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All that is new, the youngest first. Whoever has seen it isn't told again.</summary>
+/// <summary>All that is new, the youngest first, each once.</summary>
 public sealed class PopupNews : UIWindow
 {
     const int NEWS_ITEM_BUFFER = 8;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Invites the player to another game, once: he follows, declines, or puts it off.</summary>
+/// <summary>Invites the player to another game, once: the answer is to follow, decline, or put it off.</summary>
 public sealed class PopupGamePromo : UIWindow
 {
     const float ThanksDelay = 2;
@@ -55,7 +55,7 @@ public sealed class PopupGamePromo : UIWindow
             button.Object.SetActive(shown);
     }
 
-    /// <summary>The gems are the player's before he is sent away: nobody knows when he comes back.</summary>
+    /// <summary>The gems are granted before the link opens: the player may not come back soon.</summary>
     void ClickedFollow()
     {
         if (!CanClick() || answered || current is not { } promo)
@@ -92,11 +92,11 @@ public sealed class PopupGamePromo : UIWindow
             return;
         answered = true;
         Player.GamePromoNoThanksURLS.Add(promo.FollowURL);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Close();
     }
 
-    /// <summary>While he reads the other page, the window waits to thank him.</summary>
+    /// <summary>While the other page is being read, the window waits with its thanks.</summary>
     protected override void Back()
     {
         if (!answered)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the player has earned in a raid that is over, and not collected. It waits in his profile until he takes it, however late.</summary>
+/// <summary>What the player has earned in a past raid and not collected. It waits in the profile, however long.</summary>
 public static partial class MapRaids
 {
     static OkRequest? offer;
@@ -24,7 +24,7 @@ public static partial class MapRaids
             Debt.gold = (int)Math.Min(int.MaxValue, (long)Debt.gold + season.Close());
         else
             Debt.rewards.AddRange(TakePending(progress));
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         OfferDebt();
     }
 

@@ -19,7 +19,7 @@ public static partial class MapRaids
 
     public static int BestDist => (int)(CurrentCompletion?.bestDist ?? 0);
 
-    /// <summary>Reads the raids, and what the calendar makes of them, so that a fault in them stops the start and not a player.</summary>
+    /// <summary>Reads the raids, and what the calendar makes of them, so that an error in them stops the start and not a player.</summary>
     public static void Init()
     {
         if (Game.Def.MapRaidDefs.Count == 0)
@@ -37,7 +37,7 @@ public static partial class MapRaids
     /// <summary>Whether the player's progress belongs to another raid, or to none.</summary>
     public static bool IsNew(LiveOps.Raid raid) => CurrentCompletion?.start != raid.timeSpan.startTime;
 
-    /// <summary>Sets the raid up for the player. One that began at another time is another raid, and what the old one owes is kept for him.</summary>
+    /// <summary>Sets the raid up for the player. One that began at another time is another raid, and what the old one owes is kept.</summary>
     public static void InitRaid(LiveOps.Raid raid)
     {
         currentDef = GetDefOfId(raid.raidId);
@@ -59,7 +59,7 @@ public static partial class MapRaids
             InnerScreenEvent.instance.OrNone()?.Init();
     }
 
-    /// <summary>A clock that is set to another week brings a raid back. The player goes on where he left it, so that it pays nothing twice.</summary>
+    /// <summary>A clock that is set to another week brings a raid back. It goes on where it was left, so that it pays nothing twice.</summary>
     static void ChangeTo(MapRaidDef? def, LiveOps.Raid raid)
     {
         var player = PlatformManager.saveData!.playerData;
@@ -72,7 +72,7 @@ public static partial class MapRaids
         if (known?.specialEvent is { } season)
             season.active = true;
         player.raidCompletion = known ?? Begin(def, raid);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         ScreenGame.instance.OrNone()?.CheckInnerScreensForNewNotifications();
     }
 
@@ -85,7 +85,7 @@ public static partial class MapRaids
             specialEvent = raid.specialEvent is [var only] ? SpecialEventCompletion.Begin(only) : null,
         };
 
-    /// <summary>Books what the hero has run since the last time, and finds the rewards that he has reached with it.</summary>
+    /// <summary>Books what the hero has run since the last time, and finds the rewards reached with it.</summary>
     public static void SyncProgress(float currentTotal, ref float syncAmount)
     {
         if (CurrentCompletion is not { } progress)
@@ -106,7 +106,7 @@ public static partial class MapRaids
             run.newTotalRewards |= TryAddingPendingRewards(run.totalDistRewards, progress, progress.pendingTotalRewards, progress.totalDist);
         }
         syncAmount = 0;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     /// <returns>Whether a reward has been reached that wasn't before.</returns>

@@ -22,7 +22,7 @@ public class RushDef
     /// <summary>Minutes from the end of a play to the next free one.</summary>
     public int minuteCooldown = 30;
 
-    /// <summary>The hero's tier when he went in.</summary>
+    /// <summary>The hero's tier at the start.</summary>
     [System.Text.Json.Serialization.JsonIgnore]
     public int startingPlayerTier;
 

@@ -88,7 +88,7 @@ public static class Rushes
             return;
         Game.player.CleanupSuperAbility();
         MetricManager.Submit(MetricType.RushComplete, "RushId", (int)currentActiveRush!.rushId);
-        EndRush(true, false, false, goal);
+        EndRush(completed: true, died: false, forcedQuit: false, goal);
     }
 
     /// <summary>What has been won or lost is settled at once; the hero comes to a halt meanwhile, and only then it is told.</summary>
@@ -121,7 +121,7 @@ public static class Rushes
         ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.MAIN_SHOW_MASK);
         Game.playerCanUseInput = false;
         var alive = hero.IsAlive();
-        // Whoever can't be harmed counts as alive: a fallen hero stays as he is.
+        // A hero whom nothing can hurt counts as alive: a dead hero stays dead.
         if (alive)
             hero.Invincible = true;
         var (distance, stands) = (StopDistance, false);

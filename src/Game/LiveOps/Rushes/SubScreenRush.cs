@@ -15,7 +15,7 @@ public sealed class SubScreenRush : UIWindow
 
     RushDef? activeRush;
 
-    /// <summary>It hadn't begun yet when he last looked.</summary>
+    /// <summary>It hadn't begun yet when the player last looked.</summary>
     bool announced;
 
     bool playOnClose;
@@ -218,7 +218,7 @@ public sealed class SubScreenRush : UIWindow
         Close();
     }
 
-    /// <summary>Nobody leaves while his gems are on their way.</summary>
+    /// <summary>The view stays open while gems are being paid.</summary>
     protected override void Back()
     {
         if (CanClick() && !payingToStart)

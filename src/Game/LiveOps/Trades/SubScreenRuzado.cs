@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The travelling trader's carpet: what he wants, and what he gives for it.</summary>
+/// <summary>The travelling trader's carpet: what the trader wants, and what the player gets for it.</summary>
 public sealed class SubScreenRuzado : UIWindow
 {
     OrvButton Close_OrvButton = null!;
@@ -20,7 +20,7 @@ public sealed class SubScreenRuzado : UIWindow
 
     public static SubScreenRuzado? instance;
 
-    /// <summary>What he says here; none leaves him silent.</summary>
+    /// <summary>What the trader says here; none for silence.</summary>
     public static DialogueTree? currentDialogTree;
 
     protected override void OnMade()

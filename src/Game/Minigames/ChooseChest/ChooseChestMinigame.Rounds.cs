@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>The course of a game: each round's show, its end, and the last one.</summary>
 public sealed partial class ChooseChestMinigame
 {
-    /// <summary>Seconds that Ludvig may whistle; without him nobody waits longer.</summary>
+    /// <summary>Seconds that Ludvig may whistle; a missing Ludvig holds nothing up.</summary>
     const float LongestWhistle = 3;
 
     IEnumerator StartRoundCR()
@@ -30,7 +30,7 @@ public sealed partial class ChooseChestMinigame
             CloseAllChestsCR,
             ShuffleChestsCR,
         ];
-        // Whoever gives up meanwhile doesn't have to see it all.
+        // A player who quits meanwhile doesn't have to see it all.
         foreach (var part in show.TakeWhile(_ => _info.health > 0))
             yield return part();
         if (_info.health > 0)

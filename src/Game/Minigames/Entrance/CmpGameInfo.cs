@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Tells about a minigame or a dungeon: what it is, how well the player has done, and when he may play again.</summary>
+/// <summary>Describes a minigame or a dungeon: what it is, how well the player has done, and when it is open again.</summary>
 public sealed class CmpGameInfo : OrvCmp
 {
     public enum Type
@@ -131,7 +131,7 @@ public sealed class CmpGameInfo : OrvCmp
         if (currentRefreshUpdateTime <= REFRESH_UPDATE_TIME)
             return;
         currentRefreshUpdateTime = 0;
-        // All of it: the player may have looked up his rank since.
+        // All of it: the player may have looked at the ranking since.
         if (currentType == Type.MiniGame)
             SetInfo(minigameDef, minigameInst, useLeaveButton);
         else

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The player as an angler: his rod, his lures, his ponds and the best fish of each kind. It lies in the profile.</summary>
+/// <summary>The player as an angler: rod, lures, ponds and the best fish of each kind. It lies in the profile.</summary>
 public sealed class AnglerData
 {
     public int equippedLureId;
@@ -10,7 +10,7 @@ public sealed class AnglerData
     public List<FishNookInstance> nookInstances = [];
     public float rodDurability;
 
-    /// <summary>He has his first rod, and nobody has told him yet how to fish.</summary>
+    /// <summary>The player has the first rod, and hasn't read yet how to fish.</summary>
     public bool isNovice;
 
     /// <summary>The key item that the durability belongs to; 0 in saves that didn't know it yet.</summary>
@@ -35,7 +35,7 @@ public sealed class AnglerData
     [JsonIgnore]
     public LureInstance? equippedLureInstance;
 
-    /// <summary>What his best fish are worth together.</summary>
+    /// <summary>What the best fish are worth together.</summary>
     public int FishScore() => bestOverallFish.Sum(fish => fish.score);
 
     public FishNookInstance? GetNookInstance(int id) => nookInstances.Find(nook => nook.id == id);
@@ -58,7 +58,7 @@ public sealed class AnglerData
         return true;
     }
 
-    /// <summary>All lures in the bag. Who has run out of the one that he used goes back to the one that never ends.</summary>
+    /// <summary>All lures in the bag. When the chosen one has run out, the endless one takes its place.</summary>
     public void RefreshLureInstances()
     {
         lureInstances =
@@ -84,7 +84,7 @@ public sealed class AnglerData
         return wanted;
     }
 
-    /// <summary>One that he hasn't fished with yet is whole.</summary>
+    /// <summary>A rod that wasn't used yet is whole.</summary>
     public void TakeRod(int keyItemId, float max)
     {
         if (rodId != keyItemId && (rodId != 0 || lastRodRepairTickUnixTimestamp == 0))

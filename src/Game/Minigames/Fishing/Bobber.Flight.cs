@@ -45,7 +45,7 @@ public sealed partial class Bobber
     {
         PlayThen(ANIM_LAND, ANIM_FLOAT);
         (_deployed, inWater, intrigueBonus) = (true, true, _data.bobberLandIntrigueBonus);
-        ForgetMovements();
+        ResetMovements();
         FishingManager.StartleCheck();
         Ripple(true);
         Hud?.SetFishControl(FishControlState.PullIn);
@@ -58,7 +58,7 @@ public sealed partial class Bobber
         intrigueBonus = 0;
     }
 
-    /// <summary>Whoever was at it gets away.</summary>
+    /// <summary>A fish at the bait gets away.</summary>
     public void PullIn()
     {
         if (_returning || _inTheAir)

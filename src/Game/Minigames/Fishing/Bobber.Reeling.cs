@@ -56,7 +56,7 @@ public sealed partial class Bobber
             Audio.PlaySound(SoundFXType.FishingReelInLoop, loopCondition: _ => _reelingIn && _deployed);
     }
 
-    void ForgetMovements()
+    void ResetMovements()
     {
         _bobberMovements.Clear();
         _activeTotal = _actualTotal = 0;
@@ -144,7 +144,7 @@ public sealed partial class Bobber
         Transform.Position = new Vector3(FishingManager.worldBounds.ClampedPositionInBounds(place), 0);
         if (_reelingIn && PrimaryTouch.WentDown)
         {
-            Bobber_TrailEmitter.EmitEnabled(true, true);
+            Bobber_TrailEmitter.EmitEnabled(enabled: true, reset: true);
             Ripple(false);
             Audio.PlaySound(SoundFXType.FishingBobberBloop);
             PlayThen(ANIM_REELINSTART, ANIM_REELINLOOP);
@@ -166,7 +166,7 @@ public sealed partial class Bobber
             volumeFunc: () => Game.IsPaused() ? 0 : TensionPercent * TensionLoudness,
             pitchFunc: () => float.Lerp(_data.lowTensionPitch, _data.highTensionPitch, TensionPercent)
         );
-        Bobber_TrailEmitter.EmitEnabled(true, true);
+        Bobber_TrailEmitter.EmitEnabled(enabled: true, reset: true);
         Hud?.SetFishControl(FishControlState.Release);
         if (currentOccupier is { } fish)
             ShowFishInfo(fish);

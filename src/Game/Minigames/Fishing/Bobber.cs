@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// The float on the line. It flies out, drifts, is reeled back, is taken by a fish, and carries the whole fight: how the player reels, how
-/// tight the line is, and when it breaks. There is one; the hero puts it away between his casts.
+/// tight the line is, and when it breaks. There is one; the hero puts it away between casts.
 /// </summary>
 public sealed partial class Bobber : Component
 {

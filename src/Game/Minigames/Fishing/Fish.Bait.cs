@@ -104,7 +104,7 @@ public sealed partial class Fish
 
     bool FightLoopContinue(float time) => state is FishBehavior.HookedFighting or FishBehavior.HookedReeling && !_caught && Object.ActiveInTree;
 
-    /// <summary>The bait has just hit the water: whoever is too near gets a fright, and a headache that makes it easier to land.</summary>
+    /// <summary>The bait has just hit the water: a fish that is too near gets a fright, and a headache that makes it easier to land.</summary>
     public void StartleCheck()
     {
         _startledThisCast = false;

@@ -61,7 +61,7 @@ public sealed partial class Fish : Component
         var leeway = _def.strength * (_def.weightLow / _def.weightHigh + _def.lengthLow / _def.lengthHigh) / 2;
         strengthCache = _def.strength + leeway * (basedFish.secondaryRoll - basedFish.randomRoll);
         MakeDrives();
-        Forget();
+        ResetState();
         goalPoint = FishingManager.RandomLocationWithinCurrentFishingNook();
         var (lethargy, restlessness) = (Drive(BehaviorDrive.Lethargy).minRange, Drive(BehaviorDrive.Restlessness).minRange);
         state = (FishBehavior)(-1);
@@ -91,7 +91,7 @@ public sealed partial class Fish : Component
     FishBehaviorModule Drive(BehaviorDrive drive) => _behaviorEngine[drive];
 
     /// <summary>Nothing of its last life stays.</summary>
-    void Forget()
+    void ResetState()
     {
         _health = _maxHealth = _def.hp;
         (_biteChance, _nibbleTime, _hitCounter, _currentDistanceToGoal, _biteDistance) = (0, 0, 0, 0, 0);

@@ -31,7 +31,7 @@ public sealed class FishInstance : ILootDrop
     [JsonIgnore]
     public bool newBest;
 
-    /// <summary>Gold that he got in its place, since his bag was full.</summary>
+    /// <summary>Gold paid in its place, when the bag was full.</summary>
     [JsonIgnore]
     public int soldFor;
 

@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>An empty pond and a broken rod: what the player is offered, and what he sees when he has taken it.</summary>
+/// <summary>An empty pond and a broken rod: what the player is offered, and what follows.</summary>
 public static partial class FishingManager
 {
     /// <summary>New fish are on their way, or being called.</summary>
@@ -58,7 +58,7 @@ public static partial class FishingManager
     static void Offer(GemsAdOrLeaveRequestType type, bool force, float gracePeriod)
     {
         Hud?.SetFishControl(FishControlState.Disabled);
-        Hud?.ShowTapToCast(false, true);
+        Hud?.ShowTapToCast(show: false, immediate: true);
         Hud?.InsistOnElementBits(ScreenHUD.HUDElementType.FishingRodControls);
         UI.ShowGemAdOrLeaveNookPopup(type, force, DurabilityPercent(), gracePeriod);
     }
@@ -111,7 +111,7 @@ public static partial class FishingManager
     {
         var place = Hero.Position + new Vector2(0, 3);
         Audio.FadeOutMusic(2);
-        Hud?.ShowTapToCast(false, true);
+        Hud?.ShowTapToCast(show: false, immediate: true);
         yield return Wait.While(UI.IsBusyWithPopups);
         SetRodEnable(false);
         Hud?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);

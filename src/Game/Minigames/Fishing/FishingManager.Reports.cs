@@ -73,12 +73,12 @@ public static partial class FishingManager
         );
     }
 
-    /// <summary>Seconds until he looks again when nobody has answered.</summary>
+    /// <summary>Seconds until the next look when no answer has come.</summary>
     const int LookInterval = 10;
 
     static int _nextLookForFish;
 
-    /// <summary>He has waited at an empty pond until new fish came by themselves.</summary>
+    /// <summary>The player has waited at an empty pond until new fish came by themselves.</summary>
     static void LookForNewFish()
     {
         if (_inServerRequest || fishGodCometh)
@@ -116,13 +116,13 @@ public static partial class FishingManager
         );
     }
 
-    /// <summary>After a refusal he is told, and asked again.</summary>
+    /// <summary>After a refusal the player is told, and asked again.</summary>
     static void Helped(bool success, bool forGems, MetricType help, Action show)
     {
         _inServerRequest = false;
         if (success)
             MetricManager.Submit(help);
-        // He may have left meanwhile; what he paid for waits for him.
+        // The player may have left meanwhile; what was paid for waits.
         if (!fishing)
             return;
         if (!success)

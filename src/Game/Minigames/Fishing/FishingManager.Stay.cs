@@ -62,7 +62,7 @@ public static partial class FishingManager
 
     const float NookInfoTime = 5;
 
-    /// <summary>Where he is, what he has landed here before, and how to fish. A touch puts it away, unless it is meant for its buttons.</summary>
+    /// <summary>The pond, the best catch here, and how to fish. A touch puts it away, unless it is meant for its buttons.</summary>
     static IEnumerator ShowNookCR()
     {
         if (Hud is not { } hud)
@@ -121,7 +121,7 @@ public static partial class FishingManager
         current = new Vector2(def.currentX, def.currentY);
     }
 
-    /// <param name="exitNeeded">Back to where he came from; without it the run ends.</param>
+    /// <param name="exitNeeded">Back to where the hero came from; without it the run ends.</param>
     public static void EndFishing(bool exitNeeded)
     {
         if (!fishing)
@@ -130,7 +130,7 @@ public static partial class FishingManager
         fishing = _castingEnabled = false;
         entering?.Stop();
         Hud?.SetFishControl(FishControlState.Disabled);
-        Hud?.ShowTapToCast(false, true);
+        Hud?.ShowTapToCast(show: false, immediate: true);
         if (exitNeeded)
             SideModes.ReturnToRoad();
     }
@@ -148,10 +148,10 @@ public static partial class FishingManager
         }
         if (Hero.Exists() && Hero.currentIdleAnimName == HeroIdle)
             Hero.currentIdleAnimName = Player.ANIM_IDLE;
-        ForgetStay();
+        ResetStay();
     }
 
-    static void ForgetStay()
+    static void ResetStay()
     {
         fishies.Clear();
         _ambience.Clear();

@@ -1,12 +1,12 @@
 namespace Emberway;
 
 /// <summary>
-/// A stay at a pond. It brings the hero to the water, turns the player's drag into a cast, lets the fish live, and takes him away again. Its
+/// A stay at a pond. It brings the hero to the water, turns the player's drag into a cast, lets the fish live, and brings the hero back. Its
 /// tools are made once and put away between two stays.
 /// </summary>
 public static partial class FishingManager
 {
-    /// <summary>What the hero does with the rod in his hands.</summary>
+    /// <summary>The hero's clips with a rod.</summary>
     public const string HeroIdle = "fishing_idle";
 
     static readonly Vector2 rodPlace = new(-0.03f, 0.3f);
@@ -27,7 +27,7 @@ public static partial class FishingManager
     /// <summary>Fish and tools are in place.</summary>
     static bool _readyToFish;
 
-    /// <summary>He stands where he fishes.</summary>
+    /// <summary>The hero stands at the fishing place.</summary>
     static bool _playerReady;
 
     static bool _castingEnabled;
@@ -138,7 +138,7 @@ public static partial class FishingManager
     /// <summary>What would fly past the pond lands so far from its edge.</summary>
     const float Shore = 0.05f;
 
-    /// <summary>As with a sling: whoever pulls back casts further out. A mere tap casts to where it hits.</summary>
+    /// <summary>As with a sling: pulling back casts further out. A mere tap casts to where it hits.</summary>
     static void Aim()
     {
         if (!PrimaryTouch.IsHeld)
@@ -236,7 +236,7 @@ public static partial class FishingManager
     [StaticReset]
     internal static void ResetStatics()
     {
-        ForgetStay();
+        ResetStay();
         (_curNookDef, currentNookInstance, _rod, _castIndicator, bobber, entering) = (null, null, null, null, null!, null);
         (current, worldBounds, effectBounds, _castStartPoint) = (default, default, default, default);
         (_castArc.A, _castArc.B, _castArc.C) = (default, default, default);

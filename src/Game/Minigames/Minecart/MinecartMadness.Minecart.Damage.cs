@@ -133,7 +133,7 @@ public sealed partial class MinecartMadness
             Player.SetAlpha(hero);
         }
 
-        /// <summary>The hero flies on without his cart, and ploughs up the track.</summary>
+        /// <summary>The hero flies on without the cart, and ploughs up the track.</summary>
         void TickCrash(float dt)
         {
             SlowDown(Defs.deathDeceleration, dt);

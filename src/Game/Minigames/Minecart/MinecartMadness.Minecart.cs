@@ -4,7 +4,7 @@ namespace Emberway;
 
 public sealed partial class MinecartMadness
 {
-    /// <summary>Carries the hero along the lanes. He stands between its back and its front.</summary>
+    /// <summary>Carries the hero along the lanes. The hero stands between its back and its front.</summary>
     public sealed partial class Minecart
     {
         public enum CartState
@@ -271,7 +271,7 @@ public sealed partial class MinecartMadness
                 );
         }
 
-        /// <summary>Gives the hero back as he was.</summary>
+        /// <summary>Puts the hero back as before the ride.</summary>
         public void Cleanup()
         {
             GenEffect.IfNotNullKill(ref visualFG);

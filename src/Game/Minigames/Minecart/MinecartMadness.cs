@@ -101,7 +101,7 @@ public sealed partial class MinecartMadness : IMiniGame
         current = null;
     }
 
-    /// <summary>Back to the entrance, where the hero sits in his cart already: the control that stands there must not begin a second ride.</summary>
+    /// <summary>Back to the entrance, where the hero sits in the cart already: the control that stands there must not begin a second ride.</summary>
     public void Restart()
     {
         if (entranceNode is not { } entrance || Map.CurrentMap?.GetMapNode(entrance.id) is not { } node)
@@ -110,7 +110,7 @@ public sealed partial class MinecartMadness : IMiniGame
             Game.LeaveCurrentMinigame();
             return;
         }
-        Game.WarpToNode(node, false, false, false);
+        Game.WarpToNode(node, continueWalking: false, pCanUseInput: false, resetPlayer: false);
         var section = curPlayer.onSection!;
         section.SpawnAll();
         foreach (var curtain in Game.GetCurrentPropsOfType(GenEffectType.curtain_red))

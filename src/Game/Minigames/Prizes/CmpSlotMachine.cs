@@ -36,7 +36,7 @@ public sealed class CmpSlotMachine : OrvCmp
 
     public State state;
 
-    /// <summary>Called when the reel is stopped, before its prize is given and saved: whoever owns the spin books it here.</summary>
+    /// <summary>Called when the reel is stopped, before its prize is given and saved: the owner of the spin books it here.</summary>
     public Action? onStopped;
 
     public RewardDef? Prize => cmps.FirstOrDefault()?.rewardDef;
@@ -121,7 +121,7 @@ public sealed class CmpSlotMachine : OrvCmp
         ShowButton(false);
         Audio.PlaySound(SoundFXType.UISpinWheel);
         onStopped?.Invoke();
-        Game.GivePlayerRewards(cmps[0].rewardDef, true, true, false);
+        Game.GivePlayerRewards(cmps[0].rewardDef, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
     }
 
     /// <summary>Who leaves the advert may ask for it again.</summary>

@@ -12,7 +12,7 @@ public sealed class PopupPopupSlots_V3 : UIWindow
     const string Table = "SlotMachine";
     const int Reels = 4;
 
-    /// <summary>Seconds that the reels wait for the player's next touch while the hero runs by himself.</summary>
+    /// <summary>Seconds that the reels wait for the next touch in automatic play.</summary>
     const float AutoContinue = 4;
 
     OrvButton ContinueButton_OrvButton = null!;
@@ -45,7 +45,7 @@ public sealed class PopupPopupSlots_V3 : UIWindow
 
     List<RewardDef> RewardsOf(int reel)
     {
-        var rewards = lootTable.GetRewardDefList(true, true);
+        var rewards = lootTable.GetRewardDefList(rollAndPutInTop: true, shuffle: true);
         if (Game.currentStartGameParams?.difficulty is { } difficulty)
         {
             foreach (var gold in rewards.Where(reward => reward.rewardType == RewardType.Gold))

@@ -33,7 +33,7 @@ public sealed partial class PopupWheel_V3 : UIBase
     const int MostCurrencyBits = 10;
     const float AfterAdvert = 0.5f;
 
-    /// <summary>Seconds after which a hero who runs by himself leaves the wheel alone.</summary>
+    /// <summary>Seconds after which automatic play skips the wheel.</summary>
     const float AutoSkip = 3;
 
     UISprite BGDim_UISprite = null!;
@@ -161,7 +161,7 @@ public sealed partial class PopupWheel_V3 : UIBase
             WatchAd();
     }
 
-    /// <summary>Who leaves the advert keeps his spin.</summary>
+    /// <summary>A player who leaves the advert keeps the spin.</summary>
     public void WatchAd()
     {
         if (state != State.Active)
@@ -215,7 +215,7 @@ public sealed partial class PopupWheel_V3 : UIBase
         PlayerManager.ModifyFreeWheels(-1, save: false);
         PlayerManager.AddFreeWheelFinalRewardType(Prize.rewardType, save: false);
         CmpTopInfo.Await(Of(RewardType.Gold), Of(RewardType.Gems), Of(RewardType.Energy));
-        Game.GivePlayerRewards(Prize, true, true, true);
+        Game.GivePlayerRewards(Prize, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: true);
         TellSpins();
     }
 

@@ -21,7 +21,7 @@ public static class WheelDraw
         table.items.Remove(prize);
         table.items = table.items[..(Segments - 1)];
         table.items.Insert(prizeIndex, prize);
-        return table.GetRewardDefList(false, false);
+        return table.GetRewardDefList(rollAndPutInTop: false, shuffle: false);
     }
 
     static string TableName(bool forRaid)

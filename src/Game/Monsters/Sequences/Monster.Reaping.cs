@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class Monster
 {
-    /// <summary>The reaper marks weaker monsters, and takes their lives for his own.</summary>
+    /// <summary>The reaper marks weaker monsters, and takes their lives to heal itself.</summary>
     sealed class Reaping : IDisposable
     {
         const float Time = 3;
@@ -63,7 +63,7 @@ public sealed partial class Monster
                 flames.Add(Mark(victim.Value!));
         }
 
-        /// <summary>The victim stands and burns.</summary>
+        /// <summary>The marked monster stands and burns.</summary>
         Living<GenEffect> Mark(Monster victim)
         {
             victim.BreakOffSequence();
@@ -93,7 +93,7 @@ public sealed partial class Monster
             GenEffect.IfNotNullKill(ref vortex);
         }
 
-        /// <summary>Whoever is left alive goes on as before.</summary>
+        /// <summary>Survivors go on as before.</summary>
         public void Dispose()
         {
             PutOut();
@@ -107,7 +107,7 @@ public sealed partial class Monster
         }
     }
 
-    /// <summary>On the middle of the road, that far ahead of him.</summary>
+    /// <summary>On the middle of the road, that far ahead of the hero.</summary>
     Vector2 InFrontOfHero(float distance)
     {
         var y = (targetPlayer.OrNone()?.Transform.Position.Y ?? Position.Y) + distance;

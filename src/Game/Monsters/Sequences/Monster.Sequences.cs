@@ -30,7 +30,7 @@ public sealed partial class Monster
         broken?.Dispose();
     }
 
-    void ForgetSequences()
+    void ResetSequences()
     {
         BreakOffSequence();
         inSummonCycle = inSpecial = false;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The helpers that a boss calls, one after the other at the same place. He waits until they are beaten.</summary>
+/// <summary>The helpers that a boss calls, one after the other at the same place. The boss waits until they are beaten.</summary>
 public sealed class MonsterSpawnWave
 {
     public List<int> monsterSpawnIds = [];
@@ -46,7 +46,7 @@ public sealed class MonsterSpawnWave
                 : null;
             if (monster is null)
             {
-                Forget(null);
+                CountAsBeaten(null);
                 continue;
             }
             monster.OnDeath += OnMonsterDeath;
@@ -57,10 +57,10 @@ public sealed class MonsterSpawnWave
         spawnedIn = true;
     }
 
-    public void OnMonsterDeath(Monster monster) => Forget(monster);
+    public void OnMonsterDeath(Monster monster) => CountAsBeaten(monster);
 
-    /// <summary>Whoever never came counts as beaten, or the boss would wait for ever.</summary>
-    void Forget(Monster? monster)
+    /// <summary>A monster that never came counts as beaten, or the boss would wait for ever.</summary>
+    void CountAsBeaten(Monster? monster)
     {
         monsterCountLeft--;
         if (monster is not null)

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The advert itself: a travelling trader holds up one of his wares on a small stage. It is over by itself after a few seconds, and
+/// The advert itself: a travelling trader holds up one of the goods on a small stage. It is over by itself after a few seconds, and
 /// can be left before that. Nothing else of the game moves meanwhile, so it asks for touches and keys itself.
 /// </summary>
 public sealed class AdvertShow
@@ -71,7 +71,7 @@ public sealed class AdvertShow
         Close();
     }
 
-    /// <summary>The trader lets his ware hop.</summary>
+    /// <summary>The trader's goods hop.</summary>
     void Draw()
     {
         timeBar.FillAmount = time / Length;
@@ -97,5 +97,5 @@ public sealed class AdvertShow
     }
 
     /// <summary>The scene has gone, and the stage with it.</summary>
-    public void Forget() => (stage, IsOpen, WasWatched, Paused, next) = (null, false, false, false, 0);
+    public void ResetState() => (stage, IsOpen, WasWatched, Paused, next) = (null, false, false, false, 0);
 }

@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// Adverts: those that the player chooses to watch for a reward, and those that come between some runs. While one shows, the
-/// game stands still and is quiet. Whoever asks for a rewarded one is answered once, when the game goes on.
+/// game stands still and is quiet. A caller that asks for a rewarded one is answered once, when the game goes on.
 /// </summary>
 public static class OrvADS
 {
@@ -128,9 +128,9 @@ public static class OrvADS
         {
             callback?.Invoke(success);
         }
-        catch (Exception fault)
+        catch (Exception error)
         {
-            Log.Error(Prefix + "[Error] Exception with show callback", fault);
+            Log.Error(Prefix + "[Error] Exception with show callback", error);
         }
     }
 
@@ -150,7 +150,7 @@ public static class OrvADS
     [StaticReset]
     public static void Reset()
     {
-        show.Forget();
+        show.ResetState();
         (IsWatchingFN, RewardFN, AdWatchSpamTimer, HasAdverts) = (null, null, 0, true);
         (RewardStatus, ShowingAdType) = (eRewardedAdStatus.None, eShowingAdType.NONE);
     }

@@ -3,7 +3,7 @@ using System.Text;
 namespace Emberway;
 
 /// <summary>
-/// A desktop's cloud: a folder beside the player's data, which he may keep synchronised. It outlives the data, so it holds the key to its
+/// A desktop's cloud: a folder beside the player's data, which the user may keep synchronised. It outlives the data, so it holds the key to its
 /// copy as well.
 /// </summary>
 public sealed class CloudFolder(string fileName) : ICloudSlot
@@ -28,9 +28,9 @@ public sealed class CloudFolder(string fileName) : ICloudSlot
         {
             return File.Exists(Notes) ? Json.Read<CloudNotes>(SafeFile.Read(Notes), Notes) : new CloudNotes();
         }
-        catch (ContentException fault)
+        catch (ContentException error)
         {
-            Log.Warning($"The notes beside the cloud's copy can't be read, so its playing time counts as 0: {fault.Message}");
+            Log.Warning($"The notes beside the cloud's copy can't be read, so its playing time counts as 0: {error.Message}");
             return new CloudNotes();
         }
     }

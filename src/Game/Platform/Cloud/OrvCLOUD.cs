@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// The cloud copy of the save. One thing is done at a time. Every write looks first at what is there: a copy that has been played for longer
-/// stays, until the player has said that he doesn't want it.
+/// stays, until the player has declined it.
 /// </summary>
 public static class OrvCLOUD
 {
@@ -69,9 +69,9 @@ public static class OrvCLOUD
         {
             Slot!.Read(copy => Answer(mine, true, copy));
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error(Prefix + "Error opening the copy", fault);
+            Log.Error(Prefix + "Error opening the copy", error);
             Answer(mine, false, null);
         }
         if (question == mine && CloudCurrentState != CloudState.Idle)
@@ -88,9 +88,9 @@ public static class OrvCLOUD
         {
             done.Use(answered, copy);
         }
-        catch (Exception fault)
+        catch (Exception error)
         {
-            Log.Error(Prefix + $"{done.State} failed", fault);
+            Log.Error(Prefix + $"{done.State} failed", error);
         }
         Next();
     }

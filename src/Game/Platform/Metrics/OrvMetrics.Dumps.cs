@@ -35,7 +35,7 @@ public static partial class OrvMetrics
                     fp = OrvPlugin.FP(),
                 }
             );
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     static void TakeStock()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The voice of whoever speaks. It has a source of its own and goes on until it is told to stop.</summary>
+/// <summary>The speaker's voice. It has a source of its own and goes on until it is told to stop.</summary>
 public static partial class Audio
 {
     static SoundSource? dialogSource;

@@ -5,7 +5,7 @@ public class MusicDef
     public MusicType type;
     public string clipPath = "";
 
-    /// <summary>For reading only: how loud a track is played is told by whoever starts it.</summary>
+    /// <summary>For reading only: the caller says how loud a track is played.</summary>
     public float volume = 1;
 
     public float pitch = 1;

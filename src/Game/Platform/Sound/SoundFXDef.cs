@@ -10,7 +10,7 @@ public class SoundFXDef
     public float pitch = 1;
     public float pitchVariance;
 
-    /// <summary>Whoever asks for it sooner than that isn't heard.</summary>
+    /// <summary>Requests that come sooner than that are dropped.</summary>
     public float minimumTimeSinceLastPlay;
 
     public bool disable;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A sound that runs in a circle for as long as whoever started it wants.</summary>
+/// <summary>A sound that loops until its owner stops it.</summary>
 sealed class SoundLoopData
 {
     readonly SoundEffectRequest request;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>What the player uses most, for his status page.</summary>
+/// <summary>What the player uses most, for the status page.</summary>
 public sealed class FavouriteData
 {
     public List<UsageData> usageData = [];

@@ -16,7 +16,7 @@ public sealed class GameSettingsData
     public bool disableScreenSplatter;
     public bool initialLanguageSet;
 
-    /// <summary>No screen offers it: a developer writes it into his own file.</summary>
+    /// <summary>No screen offers it: a developer writes it into the file by hand.</summary>
     public bool developer;
 
     public void InitializeSettings()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What this device remembers of its player: badges, and what he was already shown. It never travels.</summary>
+/// <summary>What this device remembers of its player: badges, and what was already shown. It never travels.</summary>
 public sealed class LocalData
 {
     /// <summary>Far more than are ever told at once.</summary>
@@ -56,7 +56,7 @@ public sealed class LocalData
             notifications.Add(new NotificationInst { id = id, type = type });
     }
 
-    /// <summary>Whether a badge was waiting for that thing. It is handed over: whoever asked shows it from now on.</summary>
+    /// <summary>Whether a badge was waiting for that thing. It is taken: the caller shows it from now on.</summary>
     public bool CheckForNotification(long id, NotificationType type)
     {
         if (!GetNotificationsForType(type).Remove(id))

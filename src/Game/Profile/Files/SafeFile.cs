@@ -61,7 +61,7 @@ public static class SafeFile
             File.Move(path + last, path + Spare, true);
     }
 
-    /// <summary>Nobody but the player reads it. Elsewhere than on Unix his folder sees to that.</summary>
+    /// <summary>Only the user can read it. Elsewhere than on Unix the folder's own rights see to that.</summary>
     static FileStreamOptions PrivateFile(FileMode mode)
     {
         var options = new FileStreamOptions

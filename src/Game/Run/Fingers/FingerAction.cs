@@ -177,10 +177,10 @@ public sealed class FingerAction
         }
         _actionTriggered = true;
         if (MathF.Abs(SidewaysSpeed) < Game.Def.dragToMoveDistance || !TrySwipe())
-            PerformActions(true, true);
+            PerformActions(maySwing: true, mayGuard: true);
     }
 
-    /// <summary>The picture's thirds stand for the lanes; he is asked towards the finger's while it moves that way.</summary>
+    /// <summary>The screen's thirds stand for the lanes; the hero is steered towards the finger's while it moves that way.</summary>
     void Steer()
     {
         _absoluteLocked |= Drag.LengthSquared() > Game.Def.dragToMoveDistance;

@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Emberway;
 
 /// <summary>
-/// The live server in the player's own house. It knows what goes on these days from the game's calendar, and writes reports into the
+/// The in-process live server. It knows what goes on these days from the game's calendar, and writes reports into the
 /// log, where the player can read them. Letters to support it can't carry.
 /// </summary>
 public sealed class LocalLiveServer

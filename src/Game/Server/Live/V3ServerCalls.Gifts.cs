@@ -11,7 +11,7 @@ public static partial class V3ServerCalls
         if (supportGifts.Count == 0)
             return;
         var texts = supportGifts.Select(Give).Where(text => text != "").ToArray();
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         foreach (var text in texts)
             UI.ShowConfirmation(
                 new OkRequest { title = Game.TEXT("ui_support_gift_popup_title"), body = Game.TEXT("ui_support_gift_popup_body").Replace("{GIFT_DESC}", text) }

@@ -3,12 +3,12 @@ namespace Emberway;
 /// <summary>The whole save, to support and back.</summary>
 public static partial class V3ServerCalls
 {
-    /// <summary>Whoever reads it can see everything but the key to the player's account.</summary>
+    /// <summary>Its readers can see everything but the key to the player's account.</summary>
     public static void SendPlayerSave(PlayerSaveSource source)
     {
         if (PlatformManager.saveData is not { } save)
             return;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         var token = save.playerData.authToken;
         save.playerData.authToken = "";
         var text = Json.Write(save);

@@ -41,7 +41,7 @@ public static partial class V3ServerCalls
             return;
         (player.playerCode, player.authToken) = (reply.playerCode, reply.authToken);
         OrvApiServer.SetPlayerCodeAndToken(reply.playerCode, reply.authToken);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         OrvMetrics.SendInPlayerDump();
         OrvMetrics.SendInDump();
     }
@@ -80,7 +80,7 @@ public static partial class V3ServerCalls
         DefManager.OverwriteIAPShopData(reply.iapShopDataFile);
         if (reply.liveOpsInstance is { } today)
         {
-            // Who has set out already gets it with his next visit to the hub.
+            // A player in a run gets it with the next visit to the hub.
             if (Game.IsInHub)
                 LiveOps.SetLiveOpsInstance(today);
             today.globalSettings?.Apply();
@@ -105,9 +105,9 @@ public static partial class V3ServerCalls
         {
             return Json.Read<T>(json, typeof(T).Name);
         }
-        catch (ContentException fault)
+        catch (ContentException error)
         {
-            Log.Error("The server's answer can't be read", fault);
+            Log.Error("The server's answer can't be read", error);
             return new T();
         }
     }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Emberway;
 
-/// <summary>A question on its way to a server, and what has become of it. Whoever asked looks once a step whether it is over.</summary>
+/// <summary>A question on its way to a server, and what has become of it. The caller checks once a step whether it is over.</summary>
 public sealed class WebCall
 {
     const int LongestAnswer = 8 * 1024 * 1024;

@@ -4,7 +4,7 @@ public sealed class BlessingActivateRequest : AuthenticatedServerRequest
 {
     public int blessingId;
 
-    /// <summary>From the hub's shop. The alchemist has prices of his own.</summary>
+    /// <summary>From the hub's shop. The alchemist has other prices.</summary>
     public bool fromShop;
 
     /// <summary>The sales of the shop's offer.</summary>

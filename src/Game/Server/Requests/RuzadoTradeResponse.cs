@@ -5,7 +5,7 @@ public sealed class RuzadoTradeResponse : BaseServerResponse
     public bool success;
     public RuzadoTradeInst? trade;
 
-    /// <summary>The player's already, and what he gave for it is gone.</summary>
+    /// <summary>Granted already, and the price is paid.</summary>
     public RewardData reward = new();
 
     /// <summary>The offers were out of date; these are the new ones.</summary>

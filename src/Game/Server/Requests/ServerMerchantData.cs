@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>A merchant's stock, and what a trade with him has changed.</summary>
+/// <summary>A merchant's stock, and what a trade has changed.</summary>
 public sealed class ServerMerchantData
 {
     public int merchantId;
 
-    /// <summary>What he can pay.</summary>
+    /// <summary>What the merchant can pay.</summary>
     public int merchantGold;
 
-    /// <summary>Until he has other things.</summary>
+    /// <summary>Until the goods change.</summary>
     public int secondsUntilExpiry;
     public MerchantGearInst[] gearInstances = [];
     public ItemInst[] itemInstances = [];

@@ -22,7 +22,7 @@ public partial class Act
 
     bool HasLineThatWaits => frames.FindIndex(nextFrame, static frame => frame is ActorDialogueLine { dialogType: DialogType.PauseText }) >= 0;
 
-    /// <summary>Somebody speaks so early in it that his window may stay open.</summary>
+    /// <summary>Somebody speaks so early in it that the dialogue window may stay open.</summary>
     public bool SpeaksWithin(float seconds) => frames.FindIndex(nextFrame, frame => frame is ActorDialogueLine && frame.timeStamp < seconds) >= 0;
 
     public void Tick()

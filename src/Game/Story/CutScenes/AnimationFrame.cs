@@ -12,7 +12,7 @@ public class AnimationFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Animation)
     public override void PerformAction(CutSceneComponentCache? cache)
     {
         if (cache?.displayPlayer is { } hero)
-            hero.SetDisplayData(PlayerManager.displayData, animName, 1, true, true);
+            hero.SetDisplayData(PlayerManager.displayData, animName, 1, ignoreAlt: true, stopPaletteAnim: true);
         else if (cache?.uiPropDef is { } prop)
             PlayInInterface(cache, prop);
         else

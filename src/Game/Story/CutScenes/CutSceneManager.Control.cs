@@ -79,7 +79,7 @@ public static partial class CutSceneManager
         Game.player.Object.SetActive(false);
     }
 
-    /// <summary>He goes on where his figure stands, or where he was.</summary>
+    /// <summary>The hero goes on where the figure stands, or from the old place.</summary>
     static void ReturnPlayerControl(bool canWalk, bool canAct)
     {
         var player = Game.player;

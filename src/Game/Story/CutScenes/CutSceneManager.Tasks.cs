@@ -15,7 +15,7 @@ public static partial class CutSceneManager
     /// <summary>Until the last one has vanished.</summary>
     static readonly List<Living<Monster>> _cutSceneCreatedMonsters = [];
 
-    static void ForgetTasks()
+    static void ResetTasks()
     {
         (_resumeKey, _resumeCondition, _nodeWarp, _subNC, _screen) = (KeyItemTypes.None, CutsceneResumeType.None, Nowhere, Nowhere, UISubType.None);
         _cutSceneCreatedMonsters.Clear();
@@ -57,7 +57,7 @@ public static partial class CutSceneManager
         CreateMonsters();
     }
 
-    /// <summary>It is the player's, and saved, before he sees it fly to him.</summary>
+    /// <summary>It is granted and saved before it is shown flying to the hero.</summary>
     static void GrantKeyItem()
     {
         var type = _resumeKey;
@@ -72,7 +72,7 @@ public static partial class CutSceneManager
         }
         var given = new KeyItemInst { keyItemId = (int)type, isNew = true };
         PlayerManager.keyItems.AddKeyItem(given);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         var place = new Vector3(Game.player.NeckPos, 0);
         if (
             Game.CreateGenericDroplet(place, given, LootItemTypes.keyItemDroplet, -1, forceShow: true) is { } shown
@@ -91,7 +91,7 @@ public static partial class CutSceneManager
         _resumeKey = KeyItemTypes.None;
     }
 
-    /// <summary>The picture closes around one figure, and opens around another at the other place.</summary>
+    /// <summary>The screen closes around one figure, and opens around another at the other place.</summary>
     static void Warp(bool playerWalk, bool playerAct)
     {
         if (_nodeWarp == Nowhere || Map.CurrentMap?.GetMapNode(_nodeWarp) is not { } node || ScreenHUD.instance.OrNone() is not { } hud)
@@ -141,7 +141,7 @@ public static partial class CutSceneManager
         var screen = _screen;
         Game.SetGameState(GameState.Quitting);
         CentreWipe(CutScene.currentAct?.circleInObjectId);
-        Game.StartCR(hud.CircleWipeHalfCR(() => Game.EndGame(BattleSessionEndType.CutScene, false, screen, false), false));
+        Game.StartCR(hud.CircleWipeHalfCR(() => Game.EndGame(BattleSessionEndType.CutScene, forced: false, screen, instant: false), false));
     }
 
     /// <summary>The monsters that were played by figures come to life.</summary>

@@ -26,7 +26,7 @@ public static partial class CutSceneManager
         Abort();
         Cleanup();
         (_onSuspend, _onEnd, _scene, _theActs, _actIndex) = (suspend, end, theScene, theScene.acts, -1);
-        ForgetTasks();
+        ResetTasks();
         theScene.Initialize(worldAnchor);
         cutSceneActiveOrSuspended = true;
         TakeGame();
@@ -120,7 +120,7 @@ public static partial class CutSceneManager
         ReturnPlayerControl(!endsRun, !endsRun);
         cutSceneActiveOrSuspended = false;
         GiveGameBack();
-        PerformFinalActTasks(true, true);
+        PerformFinalActTasks(playerWalk: true, playerAct: true);
         Game.localDataInstance.SetCutSceneSeen(scene.cutsceneID);
         Game.SaveLocalDataToDisk();
         if (scene.cutSceneCleanupTimer > 0)
@@ -135,7 +135,7 @@ public static partial class CutSceneManager
             return;
         cutSceneActiveOrSuspended = suspended = false;
         ReturnCameraControl();
-        ForgetTasks();
+        ResetTasks();
         PopupDialog.Dismiss();
     }
 
@@ -159,6 +159,6 @@ public static partial class CutSceneManager
         cutSceneActiveOrSuspended = suspended = keepCamControl = _camControlled = false;
         (_scene, _onSuspend, _onEnd, _cameraFormerParent, _cutScenePlayer, cameraMove) = (null, null, null, null, null, null);
         (_theActs, _actIndex, _resumeAct, _previousCamState) = ([], 0, 0, default);
-        ForgetTasks();
+        ResetTasks();
     }
 }

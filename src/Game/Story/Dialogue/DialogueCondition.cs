@@ -24,7 +24,7 @@ public class DialogueCondition
 
     MonsterStats? Stats => PlayerManager.monsterMastery.monsterStatsDic.GetValueOrDefault(defId);
 
-    /// <summary>Of the class that he plays, unless another is named.</summary>
+    /// <summary>Of the current class, unless another is named.</summary>
     int Level => (defId < 0 ? PlayerManager.CurrentClassInst : PlayerManager.GetClassInstance((CharacterClass)defId))?.level ?? 0;
 
     /// <summary>Only "not equal" turns a plain question round.</summary>

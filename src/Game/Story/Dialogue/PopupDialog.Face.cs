@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The face of whoever speaks: it rises from behind the box, talks while the line is written, and makes room for the next one.</summary>
+/// <summary>The speaker's face: it rises from behind the box, talks while the line is written, and makes room for the next one.</summary>
 public sealed partial class PopupDialog
 {
     const float CHAR_SLIDE_TIME = 0.3f;

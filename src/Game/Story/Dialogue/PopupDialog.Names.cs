@@ -49,7 +49,7 @@ public sealed partial class PopupDialog
         return to > 0 && int.TryParse(textToParse[(from + 1)..to], NumberStyles.Integer, CultureInfo.InvariantCulture, out var id) ? id : null;
     }
 
-    /// <summary>A player who calls himself "[00]" or "{GEAR_1}" is called that.</summary>
+    /// <summary>A player whose name is "[00]" or "{GEAR_1}" is called that.</summary>
     static string Harmless(string name) => name.Replace('[', '(').Replace(']', ')').Replace('{', '(').Replace('}', ')');
 
     static string? NameOf(string type, int id) =>

@@ -154,7 +154,7 @@ public sealed partial class PopupDialog : UIBase
         CharTalk_UIOrvTypeWriter.Finish(true);
     }
 
-    /// <summary>Whoever is being talked to may tap anywhere, or use the keys of a run.</summary>
+    /// <summary>During a dialogue the player may tap anywhere, or use the keys of a run.</summary>
     void ClickBeside()
     {
         foreach (var button in (OrvButton[])[SkipButton_OrvButton, NextButton_OrvButton])

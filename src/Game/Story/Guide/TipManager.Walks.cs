@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ways on which the hand leads the player through the hub. A way whose next step is missing, or that he leaves, ends there.</summary>
+/// <summary>The ways on which the hand leads the player through the hub. A way whose next step is missing, or that the player leaves, ends there.</summary>
 public static partial class TipManager
 {
     /// <summary>Seconds that a view may take to open.</summary>
@@ -73,7 +73,7 @@ public static partial class TipManager
         yield return null;
     }
 
-    /// <summary>All that the hero has lies behind one button of his tab.</summary>
+    /// <summary>All that the hero has lies behind one button of the hero's tab.</summary>
     static IEnumerator[] GotoGearTab() => [GotoPlayerTabCR(), PressCR("CharacterButton")];
 
     static IEnumerator[] GoToInventoryTabAndItem(InventoryType tab, IInventoryItem item) => [.. GotoGearTab(), ShowInventoryCR(tab), ScrollToCR(item)];

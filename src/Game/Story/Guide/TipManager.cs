@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// Help for whoever meets something for the first time: somebody introduces it, and the hand may lead the player through it. One tip runs at a time,
+/// Help with everything that is new: somebody introduces it, and the hand may lead the player through it. One tip runs at a time,
 /// and each one once in the life of a player.
 /// </summary>
 public static partial class TipManager

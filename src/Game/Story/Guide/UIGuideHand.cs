@@ -86,7 +86,7 @@ public sealed class UIGuideHand
             transform.LocalPosition = Vector3.Zero;
         Show();
         yield return TweenRoutines.MoveItWorld(transform, getTargetPos, TravelDuration, curve: UI.curves.transIn);
-        // Whoever wants no help may have sent it away meanwhile.
+        // The player may have sent the hand away meanwhile.
         if (state == GuideHandState.Moving)
             (state, clickCollider.Enabled) = (GuideHandState.AtTarget, true);
         yield return Wait.While(() => IsActive);

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The story that greets a new player. Half way through it puts up his first run beneath, paused, and then opens on it.</summary>
+/// <summary>The story that greets a new player. Half way through it starts the first run beneath, paused, and then opens on it.</summary>
 public sealed class PopupStory : UIBase
 {
     const string LoadGame = "LOAD_GAME";
 
-    /// <summary>Where on the first section he begins, in world units.</summary>
+    /// <summary>Where on the first section the hero begins, in world units.</summary>
     const float FirstStep = 2.657222f;
 
     /// <summary>The last picture has gone dark; out of that comes the road.</summary>
@@ -56,7 +56,7 @@ public sealed class PopupStory : UIBase
         Audio.PlayMusic(MusicType.MainTheme, false, forced: true);
     }
 
-    /// <summary>He stands there as soon as he can be seen, and not only when he may run.</summary>
+    /// <summary>The hero stands there as soon as the road can be seen, and not only from the first step on.</summary>
     static void PlaceHero()
     {
         Game.player.distanceOnSection = FirstStep;

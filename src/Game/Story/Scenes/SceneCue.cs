@@ -11,13 +11,13 @@ public sealed class SceneCue : Component
     /// <summary>0 stays as long as what is around it.</summary>
     public float until;
 
-    /// <summary>A new picture begins: whoever is in a hurry turns to it.</summary>
+    /// <summary>A new picture begins: skipping stops here.</summary>
     public bool page;
 
     public float fadeIn;
     public float fadeOut;
 
-    /// <summary>Told to whoever listens to the scene.</summary>
+    /// <summary>Told to the scene's listener.</summary>
     public string call = "";
 
     public SoundFXType sound = SoundFXType.None;

@@ -122,7 +122,7 @@ public sealed class CmpActionPrompt : OrvCmp
         showing?.Stop();
         StopListening();
         finishing = false;
-        tutAction?.Forget(this);
+        tutAction?.PromptClosed(this);
         tutAction = null;
         screenFinger_UIOrvAnimator.Stop();
         ObjectPooling.Despawn(this, CMP_NAME);

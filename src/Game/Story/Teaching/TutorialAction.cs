@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something that the player is being taught right now: some taps, or a prompt that shows while he is near its place.</summary>
+/// <summary>Something that the player is being taught right now: some taps, or a prompt that shows while the hero is near its place.</summary>
 public sealed class TutorialAction
 {
     TutorialActionNC currentNodeCmp = null!;
@@ -36,7 +36,7 @@ public sealed class TutorialAction
     }
 
     /// <summary>The prompt has gone, for whatever reason.</summary>
-    public void Forget(CmpActionPrompt prompt)
+    public void PromptClosed(CmpActionPrompt prompt)
     {
         if (_prompt == prompt)
             _prompt = null;

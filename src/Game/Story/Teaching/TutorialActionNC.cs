@@ -5,7 +5,7 @@ public sealed class TutorialActionNC : NodeComponent
 {
     public TutorialActionType tutorialAction;
 
-    /// <summary>How often he has to tap.</summary>
+    /// <summary>How often the player has to tap.</summary>
     public int tapAmount;
 
     /// <summary>The hand that shows it.</summary>

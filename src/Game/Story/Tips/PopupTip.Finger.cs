@@ -45,7 +45,7 @@ public sealed partial class PopupTip
             TappedArea();
     }
 
-    /// <summary>The player has done what the finger asked him to.</summary>
+    /// <summary>The player has done what the finger shows.</summary>
     void TappedArea()
     {
         if (tappedButton || !finishedSettingStage || state != State.Active)

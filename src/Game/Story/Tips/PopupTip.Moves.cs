@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Where window, dialog and finger are, in the overlay's own pixels, and how they get there. No pause holds them.</summary>
 public sealed partial class PopupTip
 {
-    /// <summary>On the road the hero must still be seen, and what he is about to hit.</summary>
+    /// <summary>On the road the hero must still be seen, and the next target.</summary>
     static float Dimmed => Game.focus == GameFocus.AdventureMode ? 0.3f : 0.75f;
 
     /// <summary>The window comes from one and goes to the other.</summary>

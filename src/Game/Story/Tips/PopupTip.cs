@@ -201,7 +201,7 @@ public sealed partial class PopupTip : UIBase
         Desc_UIOrvTypeWriter.onFinished.Clear();
         foreach (var button in new[] { NextButton_OrvButton, SkipButton_OrvButton, TapButton_OrvButton })
             button.Subscribe(null);
-        // The player may already need his hands.
+        // The player may already need to tap.
         ClickShield.SetActive(false);
         TapButton_OrvButton.Object.SetActive(false);
         StartMotion(FadeOutCR(TutorialPointer_UISprite, FingerFadeTime));

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A tip in stages. Texts and manners are content; whoever shows it says what it points at.</summary>
+/// <summary>A tip in stages. Texts and manners are content; the caller says what it points at.</summary>
 public class PopupTipContent : UIRequest
 {
     public float triggerTime;

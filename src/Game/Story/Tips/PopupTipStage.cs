@@ -57,7 +57,7 @@ public class PopupTipStage
     [JsonIgnore]
     public Action? onFingerHold;
 
-    /// <summary>He has held long enough.</summary>
+    /// <summary>The player has held long enough.</summary>
     [JsonIgnore]
     public Func<bool>? onFingerPassedHold;
 

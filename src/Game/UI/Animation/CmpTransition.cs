@@ -81,16 +81,16 @@ public sealed class CmpTransition : OrvCmp
         return ready;
     }
 
-    /// <summary>A fault of others must not leave the player before a black picture.</summary>
+    /// <summary>An exception in a callback must not leave the player in front of a black screen.</summary>
     static void Guard(Action? action)
     {
         try
         {
             action?.Invoke();
         }
-        catch (Exception fault)
+        catch (Exception error)
         {
-            Log.Error("What should have happened behind the covered picture failed", fault);
+            Log.Error("What should have happened behind the covered picture failed", error);
         }
     }
 

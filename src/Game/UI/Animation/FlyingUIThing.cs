@@ -13,7 +13,7 @@ public sealed class FlyingUIThing(Transform t)
     Vector2 dir;
     bool dead;
 
-    /// <summary>Called once, when it has fallen long enough. It flies on until somebody takes it away.</summary>
+    /// <summary>Called once, when it has dropped long enough. It flies on until it is removed.</summary>
     public Action? onDeath;
 
     public void Init(FlyingUIThingData flyingData, Action? atDeath)

@@ -11,7 +11,7 @@ public class UIAnimationDef
     /// <summary>None is the atlas that all animations share.</summary>
     public string alternateAtlas = "";
 
-    /// <summary>Seconds that each picture stands.</summary>
+    /// <summary>Seconds that each picture is shown.</summary>
     public float switchRate = 0.2f;
 
     /// <summary>The number after the last picture's.</summary>

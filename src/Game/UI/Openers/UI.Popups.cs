@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Questions, and what the player is told when he can't have something.</summary>
+/// <summary>Questions, and messages about what the player can't have.</summary>
 public static partial class UI
 {
-    /// <summary>While the shop is closed nobody is asked whether he wants to see it.</summary>
+    /// <summary>While the shop is closed, the player isn't sent there.</summary>
     static bool HasShop => InnerScreenShop.instance.Exists();
 
     public static void ShowConfirmation(ConfirmRequest request) => PopupRequests.Enqueue(request);
@@ -11,7 +11,7 @@ public static partial class UI
     /// <summary>One is asked for, open, or on its way in or out.</summary>
     public static bool IsBusyWithPopups() => PopupRequests.Count > 0 || IsShowingPopup() || TransitionInProgress();
 
-    /// <param name="canRedirect">He is asked whether he wants to see the shop.</param>
+    /// <param name="canRedirect">The player is asked whether to open the shop.</param>
     public static void ShowNotEnoughGems(bool canRedirect, Action? redirectCallback = null, Action? onOkay = null)
     {
         if (canRedirect && HasShop)
@@ -20,7 +20,7 @@ public static partial class UI
             Tell("ui_common_insufficient_gems_title", "ui_common_insufficient_gems_body", onOkay);
     }
 
-    /// <summary>False when the gold is missing; then the player is asked whether he wants to see the shop.</summary>
+    /// <summary>False when the gold is missing; then the player is asked whether to open the shop.</summary>
     public static bool CanCompleteGoldPurchase(int goldCost, Action? storeRedirectCallback = null)
     {
         if (PlayerManager.Gold >= goldCost)
@@ -32,7 +32,7 @@ public static partial class UI
         return false;
     }
 
-    /// <summary>Without a shop he is told that it comes back by itself.</summary>
+    /// <summary>Without a shop the player is told that energy comes back by itself.</summary>
     public static void ShowNotEnoughEnergyPopup(Action? storeRedirectCallback = null)
     {
         if (HasShop)
@@ -180,10 +180,10 @@ public static partial class UI
             ShowGearDetailsPopup(
                 DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel),
                 PlayerManager.CurrentClassInst,
-                false,
-                false,
-                false,
-                false,
+                showSell: false,
+                showReroll: false,
+                showUpgrade: false,
+                showBuyButton: false,
                 null
             );
     }
@@ -227,7 +227,7 @@ public static partial class UI
     {
         var item = new ItemInst { itemDefId = itemDefId, count = PlayerManager.GetItemInstance(itemDefId)?.count ?? 0 };
         item.Initialize();
-        ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, false, false, null, buyCallback, cost, currencyType, quantity);
+        ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, showSell: false, showUse: false, null, buyCallback, cost, currencyType, quantity);
     }
 
     public static void ShowChestDetailsPopup(

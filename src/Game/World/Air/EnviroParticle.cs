@@ -221,7 +221,7 @@ public sealed class EnviroParticle : Component
         return curRandMoveDir * dt;
     }
 
-    /// <summary>Away from the hero, the more the closer he is; some kinds die of him.</summary>
+    /// <summary>Away from the hero, the more the closer; some kinds vanish at the hero's touch.</summary>
     Vector2 Flee(float dt)
     {
         if (curDef.moveFromPlayerForce == 0 || !Game.player.Exists())

@@ -87,7 +87,7 @@ public sealed class GameModeChoiceNC : NodeComponent
         return true;
     }
 
-    /// <summary>It lies off the road: he is there when the picture opens again, and comes back to the sign.</summary>
+    /// <summary>It lies off the road: the hero is there when the wipe opens again, and comes back to the sign.</summary>
     public void EnterAtOnce()
     {
         if (gameMode == GameModeChoice.MiniGame)

@@ -32,7 +32,7 @@ public abstract class NodeComponent : INodeComponent
         Dead = 2,
     }
 
-    /// <summary>Whoever asks his conditions right now.</summary>
+    /// <summary>The component whose conditions are being asked.</summary>
     static NodeComponent? asking;
     bool beingAsked;
 

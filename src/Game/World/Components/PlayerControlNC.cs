@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Makes the hero do things in order when he comes by, once. Warps use its place too.</summary>
+/// <summary>Makes the hero do things in order on arrival, once. Warps use its place too.</summary>
 public sealed class PlayerControlNC : NodeComponent
 {
     public List<PlayerControlType> controlTypes = [];
@@ -78,7 +78,7 @@ public sealed class PlayerControlNC : NodeComponent
             takeover.Begin(this);
     }
 
-    /// <summary>Where a boss holds the end, it is over when he falls.</summary>
+    /// <summary>Where a boss holds the end, it is over when the boss dies.</summary>
     static void EndDungeon()
     {
         if (Game.currentDungeon is not { } dungeon || Map.hasBossWave)
@@ -91,7 +91,7 @@ public sealed class PlayerControlNC : NodeComponent
     static void BeginMinigame(PlayerControlNC control)
     {
         if (Game.currentStats?.currentMiniGameDef?.GetMinigameInst() is { } miniGame)
-            Game.StartMinigame(miniGame, false, false);
+            Game.StartMinigame(miniGame, hideMiniEntrance: false, instantStart: false);
         else
             Log.Error($"{control.type} at {control.WorldPos}: no minigame was chosen");
     }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Plates in the road, one a lane. The one that the hero steps on is his choice.</summary>
+/// <summary>Plates in the road, one a lane. The one that the hero steps on is the choice.</summary>
 public sealed class SwitchNC : NodeComponent
 {
     public SwitchType switchType;

@@ -61,7 +61,7 @@ public static class ConditionValues
             _ => false,
         };
 
-    /// <summary>One roll a reset, whoever asks again.</summary>
+    /// <summary>One roll a reset, however often it is asked.</summary>
     static int Roll(Condition condition)
     {
         if (condition.canEvaluate)

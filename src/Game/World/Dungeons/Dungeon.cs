@@ -12,6 +12,6 @@ public sealed class Dungeon(DungeonDef def, DungeonInst? inst)
     /// <summary>It is decided: the hero comes to a halt, or leaves.</summary>
     public bool ending;
 
-    /// <summary>A dungeon leaves the hero as strong as he is.</summary>
+    /// <summary>A dungeon doesn't change the hero's strength.</summary>
     public void SetPowerLevelStatusEffect(Player player) { }
 }

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Sections that the camera doesn't follow the hero into: he walks off the top, then the picture moves on.</summary>
+/// <summary>Sections that the camera doesn't follow the hero into: the hero walks off the top, then the camera moves on.</summary>
 public static partial class Map
 {
     const float TopMargin = 0.1f;
     const float ArrivedDistance = 0.3f;
 
-    /// <summary>The picture takes him over; he doesn't step across by himself.</summary>
+    /// <summary>The camera carries the hero over; the hero doesn't step across.</summary>
     public static bool PansIntoNext => currentInTransition == CameraTransition.WalkOffPanUp && camTransitionPhase1;
 
     static void StepCameraTransition()

@@ -19,7 +19,7 @@ public static partial class Map
 
     static HeldRoad? heldRoad;
 
-    /// <summary>The hero has left the road of his run, and will come back to it.</summary>
+    /// <summary>The hero has left the road of this run, and will come back to it.</summary>
     public static bool OnDetour => heldRoad is not null;
 
     public static bool IsHeld(MapAreaDef area) => heldRoad?.Area == area;
@@ -62,7 +62,7 @@ public static partial class Map
     static void TakeUp(HeldRoad held)
     {
         heldRoad = null;
-        // Whoever has beaten a boss behind a door was safe until here.
+        // A hero who has beaten a boss behind a door was safe until here.
         Game.player.Invincible = held.HeroInvincible;
         (currentArea, currentZoneArea, monsterSpawning, latestWaveType, hasBossWave) = (
             held.Area,
@@ -72,7 +72,7 @@ public static partial class Map
             held.HasBossWave
         );
         (totalDistance, totalDistancePlusTweak, finalWaveEndDistance, progressWOTweak, totalDistancePastEstimate) = held.Lengths;
-        // A boss has fallen at the end of the detour, not at that of the road.
+        // A boss has died at the end of the detour, not at that of the road.
         (Game.currentStats!.distance, Game.currentStats.areaStats, Game.currentStats.showedAreaComplete) = (held.Distance, held.Stats, false);
         UpdateProgress(held.Distance);
     }

@@ -174,7 +174,7 @@ public static partial class Map
         if (type is WaveType.END_OF_LEVEL or WaveType.BOSS)
             spawnInEnd = true;
         var player = Game.player;
-        // What the player has chosen, or what belongs to the section that he is on, still comes first.
+        // What the player has chosen, or what belongs to the hero's section, still comes first.
         if (
             !spawnInEnd
             || nextIsChosen

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Covers the marked cells of a grid with few boxes, so that whoever asks what is in his way has little to test.</summary>
+/// <summary>Covers the marked cells of a grid with few boxes, so that path finding and collisions have little to test.</summary>
 static class Boxes
 {
     public static IEnumerable<Rect> Merge(bool[,] marked, float cell)

@@ -11,7 +11,7 @@ public sealed class GroundDef(char letter, string sheet)
     /// <summary>Higher grounds lie over lower ones where they meet.</summary>
     public int order;
 
-    /// <summary>Nobody finds his way through it on foot.</summary>
+    /// <summary>Nothing can walk through it.</summary>
     public bool blocked;
 
     /// <summary>What the tiles say about themselves: "path", "water", "liquid 2".</summary>

@@ -138,7 +138,7 @@ public static class SectionReader
         return spline;
     }
 
-    /// <summary>The hero only reaches what lies on his lane, and that seldom runs through the middle of a tile.</summary>
+    /// <summary>The hero only reaches what lies on the lane, and that seldom runs through the middle of a tile.</summary>
     static void PutOnLane(PickupNC[] pickups, Bezier2DSpline lane)
     {
         foreach (var pickup in pickups)

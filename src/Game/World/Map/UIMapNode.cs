@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One place on the picture of the world. Whoever shows it keeps its widgets here too.</summary>
+/// <summary>One place on the picture of the world. Views keep its widgets here too.</summary>
 public sealed class UIMapNode
 {
     public UIMapNodeType Type;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One grid over both sections of the level, for whoever must find his way around things.</summary>
+/// <summary>One grid over both sections of the level, for everything that must find a way around things.</summary>
 public static class MasterGrid
 {
     public static MapSection? currentMapSection;

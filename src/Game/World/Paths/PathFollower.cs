@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Runs ahead of the hero along his lane, over the end of his section if need be.</summary>
+/// <summary>Runs ahead of the hero along the lane, over the end of the section if need be.</summary>
 public sealed class PathFollower
 {
     const float Lead = 0.3f;
@@ -23,7 +23,7 @@ public sealed class PathFollower
         curWayPoint = currentPosition = pathWayPoints[0];
     }
 
-    /// <summary>Fills the list with places on his lane, evenly that far ahead of him.</summary>
+    /// <summary>Fills the list with places on the hero's lane, evenly that far ahead.</summary>
     public static void LayPath(Player player, float dist, int segments, List<Vector2> points, float lead = Lead)
     {
         points.Clear();

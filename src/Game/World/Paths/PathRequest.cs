@@ -4,6 +4,6 @@ public readonly record struct PathRequest(Vector3 pathStart, Vector3 pathEnd, Sc
 {
     readonly int life = theObject.OrNone()?.Life ?? 0;
 
-    /// <summary>Whoever has gone meanwhile, or lives another life from the pool, must not walk an old way.</summary>
+    /// <summary>An actor that is gone, or lives another life from the pool, must not walk an old way.</summary>
     public bool IsAwaited => theObject.Exists() && theObject.ActiveInTree && theObject.Life == life;
 }

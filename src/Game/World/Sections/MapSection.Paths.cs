@@ -62,7 +62,7 @@ public sealed partial class MapSection
         return Transform.TransformPoint(local);
     }
 
-    /// <summary>How far along the lane the hero has run when he is at that height.</summary>
+    /// <summary>How far along the lane the hero has run at that height.</summary>
     public float DistOnPathFromWorldPos(Vector3 worldPos, LanePosition lane)
     {
         PosOnPathFromWorldPos(worldPos, lane, out var progress);

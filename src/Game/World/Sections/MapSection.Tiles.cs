@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the tiles under someone do to him.</summary>
+/// <summary>What tiles do to an actor on them.</summary>
 public sealed partial class MapSection
 {
     /// <summary>The tiles under a place; the ceiling's is the one a unit further up.</summary>
@@ -20,7 +20,7 @@ public sealed partial class MapSection
         currentCeilingTile = ceilingTileMap.OrNone()?.TileAt(local + Vector2.UnitY);
     }
 
-    /// <summary>The part of his top speed that a tile takes from whoever runs on it. The last mark that fits counts.</summary>
+    /// <summary>The part of the top speed that a tile takes from a hero on it. The last mark that fits counts.</summary>
     public static float GetSpeedModifierFromTile(Tile? tile)
     {
         var modifier = 0f;

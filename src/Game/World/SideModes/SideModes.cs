@@ -57,10 +57,10 @@ public static class SideModes
         if (DefManager.GetFishingNookDefById(id) is not { } nook || Map.CurrentMap?.GetMapNode(nook.nookNodeId) is not { } node)
             return;
         Game.nodeToWarpBackTo = Map.CurrentMap.GetMapNode(nook.exitNodeId) ?? NodeOfHero;
-        Wipe(() => Game.WarpToNode(node, true, true, false), null);
+        Wipe(() => Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false), null);
     }
 
-    /// <summary>Back to where the hero left the road. Without such a place he begins the first area's road.</summary>
+    /// <summary>Back to where the hero left the road. Without such a place the first area's road begins.</summary>
     public static void ReturnToRoad()
     {
         var map = Map.CurrentMap!;
@@ -68,7 +68,7 @@ public static class SideModes
         Wipe(
             () =>
             {
-                Game.WarpToNode(node, true, true, false);
+                Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false);
                 Game.nodeToWarpBackTo = null;
             },
             null
@@ -105,11 +105,11 @@ public static class SideModes
         Game.DelayedInRun(ReturnToRoad, VictoryTime / 2);
     }
 
-    /// <summary>The picture closes around the hero, and the run is over.</summary>
+    /// <summary>The screen closes around the hero, and the run is over.</summary>
     public static void End(BattleSessionEndType type, UISubType screen, bool showEmber)
     {
         if (ScreenHUD.instance.OrNone() is { } hud)
-            Game.StartCR(hud.CircleWipeHalfCR(() => Game.EndGame(type, false, screen, false), showEmber));
+            Game.StartCR(hud.CircleWipeHalfCR(() => Game.EndGame(type, forced: false, screen, instant: false), showEmber));
     }
 
     static MapNodeDef? NodeOfHero => Game.player.OrNone()?.onSection.OrNone()?.currentNode is { } placed ? Map.CurrentMap?.GetMapNode(placed.id) : null;
@@ -120,10 +120,10 @@ public static class SideModes
         Wipe(() => Game.WarpToArea(area), arrived);
     }
 
-    /// <summary>The picture closes around the hero, and opens in another place.</summary>
+    /// <summary>The screen closes around the hero, and opens in another place.</summary>
     static void Wipe(Action change, Action? arrived)
     {
-        // Whoever has given up the run meanwhile is on his way home.
+        // A player who has quit the run meanwhile is on the way home.
         if (Game.state == GameState.Quitting || ScreenHUD.instance.OrNone() is not { } hud)
             return;
         hud.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);

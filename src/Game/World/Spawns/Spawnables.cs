@@ -89,7 +89,7 @@ public class Spawnables
         for (var i = 0; i < chosen.count; i++)
             Game.currentRewards.Add(chosen.ToItem());
         if (Game.currentRewards.Count > 0)
-            Game.ProcessLootDrops(place, areaId, false, false);
+            Game.ProcessLootDrops(place, areaId, ignoreLevelOffset: false, fromLevelUp: false);
     }
 
     void PlayEffects(Vector3 spawnPos)
@@ -167,8 +167,8 @@ public class Spawnables
                     specificCount = specificCount,
                     specificId = specificId,
                 },
-                false,
-                false
+                instaGrab: false,
+                forceShow: false
             );
         if (instaAddItemcount > 0 && instaAddItemId != -1)
             Game.AddItemAtOnce(instaAddItemId, instaAddItemcount);

@@ -41,8 +41,8 @@ public abstract class TappableThing : WorldThing
     public override void Tick(float dt) => dead = IsBelowScreen(OffScreenMargin);
 
     /// <summary>
-    /// A finger came down on the picture in this step, and nothing of the interface lies over it. Whoever still runs towards an outpost taps to
-    /// fight, not to talk.
+    /// A finger came down on the road in this step, and nothing of the interface lies over it. While the hero still runs towards an outpost, taps
+    /// swing the weapon and start no dialogue.
     /// </summary>
     protected bool IsTapped()
     {

@@ -50,9 +50,9 @@ public sealed class NPCTracking
         {
             npcStates = Json.Read<NPCTracking>(saved, nameof(NPCTracking)).npcStates;
         }
-        catch (ContentException fault)
+        catch (ContentException error)
         {
-            Log.Error("Nobody knows who has come home to the town", fault);
+            Log.Error("Nobody knows who has come home to the town", error);
             return;
         }
         foreach (var known in npcStates.Where(known => IsResident(known.npc)))
@@ -83,12 +83,12 @@ public sealed class NPCTracking
         return comesHome;
     }
 
-    /// <summary>Whoever has met the hero goes home, and the player is told where to find him.</summary>
+    /// <summary>Residents who have met the hero go home, and the player is told where to find them.</summary>
     public void MeetOnTheRoad(Character chara)
     {
         if (!UpdateNPCState(chara, NPCStateType.InTown))
             return;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Game.SaveLocalDataToDisk();
         UI.QueueEventOnScreen(
             Game.Def.charDefs.GetChar(chara)?.Name ?? "",

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The town on its hill. Whoever is at home can be visited by a touch on the house.</summary>
+/// <summary>The town on its hill. Residents who are at home can be visited by a touch on the house.</summary>
 public sealed class ScreenTownView : UIBase
 {
     OrvButton Leave_OrvButton = null!;

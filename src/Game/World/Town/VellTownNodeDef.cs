@@ -9,7 +9,7 @@ public class VellTownNodeDef
     /// <summary>Nobody has to be met first.</summary>
     public bool homeAtFirst;
 
-    /// <summary>Said once, to whoever comes for the first time.</summary>
+    /// <summary>Said once, on the first visit.</summary>
     public DialogueTreeId greeting;
 
     /// <summary>Said whenever somebody comes; for those without a shop.</summary>

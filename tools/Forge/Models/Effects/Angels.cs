@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Light with wings: what brings the hero back, crowns him and strikes for him.</summary>
+/// <summary>Light with wings: what revives the hero, crowns the hero and strikes monsters.</summary>
 public sealed class Angels : Effect
 {
     private const string Crown = """
@@ -85,7 +85,7 @@ public sealed class Angels : Effect
         s.Line(x - cos * length, y - sin * length, x + cos * length * 0.6f, y + sin * length * 0.6f, ramp[2]);
     }
 
-    /// <summary>Wings of light that open behind him, beat once and dissolve.</summary>
+    /// <summary>Wings of light that open behind the hero, beat once and dissolve.</summary>
     private static void Wings(Stage s, float t)
     {
         var open = Ease.Over(Min(1, t * 3.5f)) + 0.08f * Sin(t * 4 * PI);
@@ -126,7 +126,7 @@ public sealed class Angels : Effect
         s.Ring(0, 0, 6 + 17 * t, 2, 1.1f - 0.7f * t).Ball(0, 0, 15 * (1 - 1.4f * t)).Burn(Holy, 2);
     }
 
-    /// <summary>A great sword comes out of the sky; the blow falls when it stands.</summary>
+    /// <summary>A great sword comes out of the sky; the hit comes when it stands.</summary>
     private static void DownThrust(Stage s, float t)
     {
         var low = 118 * (1 - Ease.In(Min(1, t / 0.42f)));

@@ -23,7 +23,7 @@ public sealed class AnimatedPalettes : Work
         ("yellow2", [Gold, Lit(Gold, 1), Lit(Gold, 3), Lit(Gold, 1)]),
     ];
 
-    // An elite glows for life, so his materials have to stay apart. Any of them may be his whole body: none is pale like a hit or flat like a shadow.
+    // An elite glows for life, so its materials have to stay apart. Any of them may be its whole body: none is pale like a hit or flat like a shadow.
     private static readonly Ramp[] elite =
     [
         new("violet", 0x24104c, 0x4c2490, 0x7c40c8, 0xa86ce8, 0xd4a4fc),

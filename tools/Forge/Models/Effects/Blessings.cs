@@ -46,7 +46,7 @@ public sealed class Blessings : Effect
         s.Ring(0, 0, 8 + 18 * Ease.Out(t), 3 * (1 - t) + 1, 1.2f - 0.5f * t, 0.4f).Only((_, y) => y < 0).Burn(Heal);
     }
 
-    /// <summary>A pillar of light behind him, wide at once and then ever thinner.</summary>
+    /// <summary>A pillar of light behind the hero, wide at once and then ever thinner.</summary>
     private static void LevelBehind(Stage s, float t)
     {
         var width = 26 * (1 - t * t) * Ease.Out(Min(1, t * 5));

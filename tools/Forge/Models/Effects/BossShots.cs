@@ -47,7 +47,7 @@ public sealed class BossShots : Effect
         s.Burn(Ice, 1);
     }
 
-    /// <summary>It looks at whoever it is sent to.</summary>
+    /// <summary>It looks at its target.</summary>
     private static void Lost(Stage s, float t)
     {
         s.Flame(0, -9, 24, 38, t, 3, 1.4f).Ball(0, -2, 11, 0.9f).Burn(Soul, 1);

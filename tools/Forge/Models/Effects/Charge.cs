@@ -25,7 +25,7 @@ public sealed class Charge : Effect
         Burst("release", 8, 2, 128, Release);
     }
 
-    /// <summary>A ring closes in on his feet.</summary>
+    /// <summary>A ring closes in on the hero's feet.</summary>
     private static void Flare(Stage s, Ramp ramp, float strength, float t)
     {
         s.Ring(0, Feet, 36 - 18 * Ease.Out(t), 3 + 3 * strength, 0.7f + strength, 0.45f);
@@ -37,7 +37,7 @@ public sealed class Charge : Effect
         s.Ring(0, Feet, 18, 2 + 2 * strength, 0.45f + 0.5f * strength, 0.45f);
         for (var i = 0; i < 3; i++)
             s.Sickle(0, Feet, 21 + 3 * strength, 3 + 3 * strength, 120 * (i + t), 120 * (i + t) + 70, 0.7f + strength, 0.45f);
-        // Flames stand up behind him once he is nearly full.
+        // Flames stand up behind the hero near the full charge.
         if (strength > 0.7f)
             s.Light(
                 (x, y) =>
@@ -49,7 +49,7 @@ public sealed class Charge : Effect
         s.Burn(ramp);
     }
 
-    /// <summary>They rise around him and are drawn in. Each begins anew where the clip does.</summary>
+    /// <summary>They rise around the hero and are drawn in. Each begins anew where the clip does.</summary>
     private static void Motes(Stage s, Ramp ramp, float strength, float t)
     {
         var chance = new Chance(5);

@@ -47,7 +47,7 @@ public sealed class Cries : Effect
         s.Ring(0, 0, 14 + 38 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.6f * t, 0.42f).Tear(0.8f * t, 8, 2).Burn(Blood, 2);
     }
 
-    /// <summary>Heat that rises off him, in two halves around the body.</summary>
+    /// <summary>Heat that rises off the hero, in two halves around the body.</summary>
     private static void Aura(Stage s, float t, bool before)
     {
         for (var i = 0; i < 6; i++)

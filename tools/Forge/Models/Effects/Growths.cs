@@ -26,7 +26,7 @@ public sealed class Growths : Effect
         Endless("tongue_tip", 6, 4, 24, 20, 8, (s, _) => s.Model(solids => solids.Ball(V(0, 0, 0), 0.24f, Pink), 0));
     }
 
-    /// <summary>Thorny shoots close around whoever stands there.</summary>
+    /// <summary>Thorny shoots close around a monster.</summary>
     private static void Wild(Stage s, float t)
     {
         var grown = Ease.Over(Min(1, t * 3)) * (t > 0.82f ? (1 - t) / 0.18f : 1);

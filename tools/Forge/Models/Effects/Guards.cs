@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The hero's raised guard: a shell of light ahead of him, that he can carry and that bursts.</summary>
+/// <summary>The hero's raised guard: a shell of light in front, that moves with the hero and bursts.</summary>
 public sealed class Guards : Effect
 {
     private const int Size = 72;

@@ -6,13 +6,13 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Great weapons made of light, swung once. The mega hammer lands before the hero, 0.6 seconds after it appears over his head.</summary>
+/// <summary>Great weapons made of light, swung once. The mega hammer lands in front of the hero, 0.6 seconds after it appears overhead.</summary>
 public sealed class Hammers : Effect
 {
     private const int Frames = 18;
     private const float Lands = 0.66f;
 
-    /// <summary>Pixels from his feet to where it lands.</summary>
+    /// <summary>Pixels from the hero's feet to where it lands.</summary>
     private const int Ahead = 52;
 
     protected override void Plan()
@@ -33,7 +33,7 @@ public sealed class Hammers : Effect
         Endless("spiked_disc", 8, 3, 56, 32, 16, SpikedDisc);
     }
 
-    /// <summary>Where its haft points: it is drawn back to his right, comes over the top, and falls away from us.</summary>
+    /// <summary>Where its haft points: it is drawn back to the hero's right, comes over the top, and falls away from the viewer.</summary>
     private static Vector3 Haft(float t)
     {
         var (back, top, down) = (V(1, 0.25f, 0.25f), V(0.2f, 1, -0.15f), V(0, -0.08f, -1));

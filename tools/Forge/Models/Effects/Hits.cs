@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What shows where a blow lands. Its palette has a row for each element, in their order.</summary>
+/// <summary>What shows where a hit lands. Its palette has a row for each element, in their order.</summary>
 public sealed class Hits : Effect
 {
     protected override void Plan()

@@ -41,7 +41,7 @@ public sealed class Masks : Effect
         s.Model(solids => face(solids.At(V(0, 0, 0), Turn(0, 360 * Ease.Out(t)), 1 + 0.35f * Ease.Hop(t)), ramp), 0);
     }
 
-    /// <summary>The beast is with whoever called it.</summary>
+    /// <summary>The beast is with its caller.</summary>
     private static void Burn(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
     {
         for (var i = -1; i <= 1; i++)

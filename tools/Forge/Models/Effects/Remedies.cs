@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What potions, field dressings and food show on whoever takes them.</summary>
+/// <summary>What potions, field dressings and food show on the hero.</summary>
 public sealed class Remedies : Effect
 {
     private const string Cross = "..444..\n..454..\n4445444\n4555554\n4445444\n..454..\n..444..";

@@ -97,7 +97,7 @@ public sealed class Rogues : Effect
         s.Puffs(Gloom, t, 5, 6, 8, 26, 7, 5, darkest: 1);
     }
 
-    /// <summary>Shreds of night that fly around his feet.</summary>
+    /// <summary>Shreds of night that fly around the hero's feet.</summary>
     private static void Cloak(Stage s, float t, float grown)
     {
         for (var i = 0; i < 8; i++)
@@ -108,7 +108,7 @@ public sealed class Rogues : Effect
         s.Burn(Gloom, 1, 4);
     }
 
-    /// <summary>He glides on a pool of night, around which the gleam of three knives goes.</summary>
+    /// <summary>The hero glides on a pool of night, around which the gleam of three knives goes.</summary>
     private static void Pool(Stage s, float t)
     {
         s.Ring(0, 2, 8, 18, 0.5f, 0.42f).Tear(0.3f, 8, 2, 64 * t).Burn(Gloom, 1, 2);

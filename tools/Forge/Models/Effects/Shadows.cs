@@ -23,7 +23,7 @@ public sealed class Shadows : SpriteWork
         Sprite("huge", () => Shadow(48, 18, 4));
     }
 
-    /// <param name="before">How far it reaches out before whoever throws it: his feet are large.</param>
+    /// <param name="before">How far it reaches out in front of a figure with large feet.</param>
     private Picture Shadow(float width, float height, float before = 0) =>
         new Picture(Width, Height).Oval(PivotX + width / 6, PivotY + before, width, height, shade);
 }

@@ -103,7 +103,7 @@ public sealed class Storms : Effect
         s.Burn(Shock, 2).Sparks(Shock, t, 5, 12, 14, 50, 8);
     }
 
-    /// <summary>A disc of light before the body throws the blow back.</summary>
+    /// <summary>A disc of light in front of the body reflects the hit.</summary>
     private static void Plate(Stage s, float t)
     {
         s.Ring(0, 22, 18 + 5 * t, 2.6f * (1 - t) + 0.8f, 1.4f - 0.6f * t).Ring(0, 22, 9 + 5 * t, 1.6f, 1.1f - 0.7f * t);

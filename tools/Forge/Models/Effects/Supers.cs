@@ -36,7 +36,7 @@ public sealed class Supers : Effect
         s.Sparks(Holy, t, 5, 18, 14, 52, 16, 0, 0, 360, 0, 18);
     }
 
-    /// <summary>A ring of light around his feet, from which rays rise behind him.</summary>
+    /// <summary>A ring of light around the hero's feet, from which rays rise behind the hero.</summary>
     private static void Aura(Stage s, float t)
     {
         for (var i = 0; i < 7; i++)

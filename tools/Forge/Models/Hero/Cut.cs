@@ -4,7 +4,7 @@ namespace Emberway.Forge;
 /// <param name="Strength">1 while it cuts, less while the trail fades, 0 without one.</param>
 public readonly record struct Cut(float Strength, Pose First, Pose Last)
 {
-    /// <summary>Where a blow from above meets the ground, in his own space.</summary>
+    /// <summary>Where a hit from above meets the ground, in the hero's own space.</summary>
     public static readonly System.Numerics.Vector3 Crater = new(0, 0, 1.75f);
 
     public bool Smashes { get; init; }

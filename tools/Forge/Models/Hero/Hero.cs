@@ -4,14 +4,14 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The hero's joints in one frame, and what the makers of his gear need around them.</summary>
+/// <summary>The hero's joints in one frame, and what the makers of gear need around them.</summary>
 public sealed class Hero
 {
     public const int Size = 128;
     public const int PivotX = 64;
     public const int PivotY = 84;
 
-    /// <summary>The ground under his feet lies a little above his position, where the game puts his shadow.</summary>
+    /// <summary>The ground under the hero's feet lies a little above the position, where the game puts the shadow.</summary>
     private const float GroundHeight = 0.125f;
 
     private readonly Rig late;
@@ -31,10 +31,10 @@ public sealed class Hero
 
     public Limb[] Legs => [Rig.RightLeg, Rig.LeftLeg];
 
-    /// <summary>Where his back is.</summary>
+    /// <summary>Where the hero's back is.</summary>
     public Vector3 Back => V(0, 0, -1).Turned(Rig.ChestTurn);
 
-    /// <summary>The space in which his body is built, turned as the frame asks.</summary>
+    /// <summary>The space in which the hero's body is built, turned as the frame asks.</summary>
     public static Solids Place(HeroFrame frame) => new Solids(frame.Turn).At(V(0, GroundHeight / MathF.Cos(38 * MathF.PI / 180), 0));
 
     public static Picture Draw(HeroFrame frame, Action<Solids, Hero> build)
@@ -66,7 +66,7 @@ public sealed class Hero
         {
             var part = (float)i / folds;
             var ripple = 0.06f * part * Wave(Frame.Time, -0.35f * part) * (0.3f + Frame.Wind);
-            // Seen from behind, what blows back also sinks down the picture: the wind lifts it as much, and his legs stay in sight.
+            // Seen from behind, what blows back also sinks down the picture: the wind lifts it as much, and the legs stay in sight.
             places[i] =
                 now
                 + lag * part
@@ -80,7 +80,7 @@ public sealed class Hero
         return places;
     }
 
-    // Cloth lies on his back, never in it.
+    // Cloth lies on the hero's back, never in it.
     private Vector3 Behind(Vector3 place)
     {
         var turn = Quaternion.Inverse(Rig.Body);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The hero without his gear, in linen; everything he wears is drawn over him.</summary>
+/// <summary>The hero without gear, in linen; all gear is drawn over it.</summary>
 public sealed class HeroBody : HeroLayer
 {
     protected override string Path => "Sprites/character/base_alpha8";
@@ -18,7 +18,7 @@ public sealed class HeroBody : HeroLayer
 
     protected override void Build(Solids s, Hero hero) => Build(s, hero, 0);
 
-    /// <param name="padding">Makes him thicker, to stand for a body that wears something.</param>
+    /// <param name="padding">Makes the hero thicker, to stand for a body that wears something.</param>
     public static void Build(Solids s, Hero hero, float padding)
     {
         var rig = hero.Rig;

@@ -1,9 +1,9 @@
 namespace Emberway.Forge;
 
-/// <summary>A clip of the hero; all his layers play the same frames.</summary>
+/// <summary>A clip of the hero; all layers play the same frames.</summary>
 public sealed record HeroClip(string Name, bool Loops, Beat[] Beats)
 {
-    /// <summary>Where he looks: 180 up the level, 0 at the viewer.</summary>
+    /// <summary>Where the hero looks: 180 up the level, 0 at the viewer.</summary>
     public float Turn { get; init; } = 180;
 
     /// <summary>How much the air blows hair and cape back: 1 in a full run.</summary>

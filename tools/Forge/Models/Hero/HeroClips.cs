@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>The hero's clips, for his body and all he wears, and for his weapons.</summary>
+/// <summary>The hero's clips, for the body, for gear and for weapons.</summary>
 public sealed class HeroClips : Work
 {
     // Beneath the body the weapon's place is -2; this lifts it above the helmet's 3.

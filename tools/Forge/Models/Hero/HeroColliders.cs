@@ -62,7 +62,7 @@ public sealed class HeroColliders : Work
         json.WriteEndObject();
     }
 
-    // A sweep is a circle around its trail, a blow from above one around its crater, a thrust a slim box along the blade.
+    // A sweep is a circle around its trail, a hit from above one around its crater, a thrust a slim box along the blade.
     private static void WriteShape(Utf8JsonWriter json, HeroFrame frame, float length, float scale)
     {
         var place = Hero.Place(frame).At(Vector3.Zero, null, scale);

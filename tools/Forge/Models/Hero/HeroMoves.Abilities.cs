@@ -317,7 +317,7 @@ public static partial class HeroMoves
         );
     }
 
-    // The weapon held up beside him, the left hand somewhere along it.
+    // The weapon held up beside the hero, the left hand somewhere along it.
     private static Pose Blade(float along) =>
         Stand(0) with
         {
@@ -328,7 +328,7 @@ public static partial class HeroMoves
             LeftHand = Mix(V(-0.9f, 0.2f, 0.75f), V(-1.05f, 0.95f, 0.5f), along),
         };
 
-    // Both hands turn about something growing over his head.
+    // Both hands turn about something growing overhead.
     private static Pose Gather(float t) =>
         Stand(0) with
         {

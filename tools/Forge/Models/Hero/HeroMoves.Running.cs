@@ -115,7 +115,7 @@ public static partial class HeroMoves
         return clip;
     }
 
-    // Side 1 is to his right.
+    // Side 1 is to the hero's right.
     private static HeroClip Leap(string name, int side) =>
         Once(
             name,
@@ -154,7 +154,7 @@ public static partial class HeroMoves
 
     private static IEnumerable<HeroClip> Falls()
     {
-        // On his side across the way, or he would hide behind his own head.
+        // Lying across the way, or the head would hide the body.
         var lying = new Pose
         {
             Hips = V(-0.75f, -0.68f, 0.35f),
@@ -178,7 +178,7 @@ public static partial class HeroMoves
             LeftFoot = V(0.15f, 0.02f, -0.55f),
             Grip = V(0.7f, -0.3f, 0.5f),
         };
-        // He falls forwards, onto the shadow that the game puts there.
+        // The hero falls forwards, onto the shadow that the game puts there.
         var fallen = lying with { Hips = V(1.15f, -0.68f, -0.45f) };
         yield return Once(
             "death",

@@ -224,7 +224,7 @@ public static partial class HeroMoves
             yield return clip;
     }
 
-    // What he holds here is drawn apart; his own weapon is put away.
+    // What the hero holds here is drawn apart; the weapon is put away.
     private static IEnumerable<HeroClip> Tools()
     {
         var aim = Stand(0) with
@@ -311,7 +311,7 @@ public static partial class HeroMoves
 
     private static Pose Cast(float up) => Cast(V(0.45f, up, 0.2f), V(0.1f, -0.1f, 0.7f), 0, 10);
 
-    // Leaning away from a fish that pulls; side 1 is to his left.
+    // Leaning away from a fish that pulls; side 1 is to the hero's left.
     private static Pose Haul(Pose rod, float t, int side) =>
         rod with
         {

@@ -6,10 +6,10 @@ namespace Emberway.Forge;
 public static partial class HeroMoves
 {
     /// <summary>
-    /// One moment of a swing. Angles are degrees to the right of the way he runs, and up; ahead of him a blade is
-    /// held higher than beside him, or his head would hide it.
+    /// One moment of a swing. Angles are degrees to the right of the running direction, and up; in front of the hero a blade is
+    /// held higher than at the side, or the head would hide it.
     /// </summary>
-    /// <param name="twist">Turns the chest to his left.</param>
+    /// <param name="twist">Turns the chest to the hero's left.</param>
     private static Pose Swing(float twist, float hand, float blade, float handUp = 0, float bladeUp = 0, float reach = 0.95f, float lean = 16) =>
         new()
         {
@@ -22,7 +22,7 @@ public static partial class HeroMoves
 
     private static Beat Struck(this Beat beat) => beat with { WeaponOn = "EnableCollision" };
 
-    // From his right to his left: coiled, through in two frames, and the weapon's weight carries him on.
+    // From the hero's right to the left: coiled, through in two frames, and the weapon's weight carries on.
     private static Beat[] Forehand(float t = 0) =>
         [
             At(3, Swing(-42, 105, 140, 20, 40, 0.85f, 4).OnTheRun(t)),
@@ -43,7 +43,7 @@ public static partial class HeroMoves
             At(6, Run(t + 0.75f)),
         ];
 
-    // From behind his left shoulder over his head, and down to where he does not hide it.
+    // From behind the left shoulder over the head, and down to where the body doesn't hide it.
     private static Beat[] Overhead(float weight = 1) =>
         [
             At((int)(5 * weight), Swing(20, -25, -110, 60, 22, 1.1f, -8) with { Hips = V(0, 0.12f, -0.1f), LeftHand = V(-0.2f, 0.9f, 0.1f) }),
@@ -74,7 +74,7 @@ public static partial class HeroMoves
             At(5, Swing(4, 40, 35, -30, 50, 0.8f, 18) with { LeftFoot = V(0.1f, 0, 0.3f) }),
         ];
 
-    // Straight ahead, past his shoulder.
+    // Straight ahead, past the shoulder.
     private static Beat[] Lunge(float side = 0, int hold = 5) =>
         [
             At(3, Swing(-42, 130, 20, 5, 25, 0.6f, 4) with { Hips = V(0, -0.1f, -0.2f), LeftHand = V(0.1f, 0, 0.9f), RightFoot = V(0.1f, 0, -0.4f) }),
@@ -123,7 +123,7 @@ public static partial class HeroMoves
         return [.. beats];
     }
 
-    // The turn goes on to its end; wound back, it would draw a trail all around him.
+    // The turn goes on to its end; wound back, it would draw a trail all around the hero.
     private static IEnumerable<Beat> AfterSpin(Beat[] beats) => beats.Select(beat => beat with { Pose = beat.Pose with { Turn = 360 } });
 
     private static Beat Faster(this Beat beat, int steps) => beat with { Steps = Math.Min(beat.Steps, steps) };
@@ -266,7 +266,7 @@ public static partial class HeroMoves
             }
         );
 
-    // The same blow from the air: up for the wind-up, down with the cut.
+    // The same strike from the air: up for the wind-up, down with the cut.
     private static Beat[] Jump(Beat[] blow)
     {
         var crouch = At(4, Stand(0) with { Hips = V(0, -0.5f, 0), Chest = V(30, 0, 0), RightHand = V(0.7f, -0.5f, -0.5f), LeftHand = V(0.7f, -0.5f, -0.5f) });

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How the hero moves: every clip, frame by frame, once for all his layers, his weapons and what they hit.</summary>
+/// <summary>How the hero moves: every clip, frame by frame, once for all layers, for weapons and for what they hit.</summary>
 public static partial class HeroMoves
 {
     /// <summary>The clips the game asks for, in its own order.</summary>

@@ -5,10 +5,10 @@ public static class HeroShow
 {
     private static readonly HeroLayer[] Usual = [new HeroBody(), new TravellersTunic(), new Tousled(), new TravellersSword()];
 
-    /// <summary>Every clip, as he starts out.</summary>
+    /// <summary>Every clip, with the starting gear.</summary>
     public static IEnumerable<Strip> Clips() => HeroMoves.Clips.Select(clip => Dress(clip.Name, Usual, clip.Frames));
 
-    /// <summary>A few moments with one layer in place of his usual one of that sort.</summary>
+    /// <summary>A few moments with one layer in place of the usual one of that sort.</summary>
     public static Strip With(HeroLayer layer)
     {
         (string Clip, int[] Beats)[] moments = [("FrontIdle", [0]), ("SideIdle", [0]), ("Run", [0, 2, 4, 6]), ("attack_2", [2])];

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The small stage on which a travelling trader shows his wares.</summary>
+/// <summary>The small stage on which a travelling trader shows goods.</summary>
 public sealed class AdvertScene : Atlas
 {
     private const int Wide = 170;

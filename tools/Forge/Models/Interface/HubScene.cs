@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The clearing in which the hero stands between his runs.</summary>
+/// <summary>The clearing in which the hero stands between runs.</summary>
 public sealed class HubScene : Atlas
 {
     private const int Wide = 170;
@@ -77,7 +77,7 @@ public sealed class HubScene : Atlas
         return Camera.Draw(solids, 120, 140, 60, 132);
     }
 
-    /// <summary>A round stone that lifts him a little over the grass.</summary>
+    /// <summary>A round stone that lifts the hero a little over the grass.</summary>
     private static Picture Podium() =>
         new Picture(72, 28)
             .Oval(36, 16, 36, 11.5f, 0x1f3430)

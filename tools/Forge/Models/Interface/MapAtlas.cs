@@ -239,7 +239,7 @@ public sealed class MapAtlas : Atlas
         Seal(s);
     }
 
-    /// <summary>A lock says that there is a way through for whoever earns it.</summary>
+    /// <summary>A lock says that there is a way through later.</summary>
     private static void Seal(Solids s)
     {
         s.Part().Hoop(V(0, 0.66f, 0.3f), 0.12f, 0.035f, Steel, Turn(90));

@@ -154,7 +154,7 @@ public sealed class Shops : Atlas
             Oaks.Tree(solids, seed, size * 0.9f, Leaf);
             view.Stamp(Camera.Draw(solids, 120, 140, 60, 132), x - 60, 92 - 132);
         }
-        // The donkey is his partner.
+        // The donkey is the trader's partner.
         var donkey = new Solids(0, 14);
         var d = donkey.At(V(0, 0, 0), Turn(0, -62), 1.15f);
         foreach (var (x, z) in ((float, float)[])[(-0.1f, 0.3f), (0.1f, 0.3f), (-0.1f, -0.3f), (0.1f, -0.3f)])

@@ -7,7 +7,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The houses of Vell Town. Whoever is at home has a light in the window and a fire on; the others stand dark.</summary>
+/// <summary>The houses of Vell Town. Residents who are at home have a light in the window and a fire on; the others' houses stand dark.</summary>
 public sealed class TownHouses : Atlas
 {
     private const int Frames = 6;
@@ -67,7 +67,7 @@ public sealed class TownHouses : Atlas
         }
     }
 
-    /// <summary>Trimly lives in what he keeps best.</summary>
+    /// <summary>Trimly lives in a trunk.</summary>
     private static void Trunk(Solids s, float t, bool home)
     {
         s.Box(V(0, 0.36f, 0), V(0.72f, 0.36f, 0.4f), Wood, 0.03f);

@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The numbers that jump out of a blow: one set of digits for each kind of number, two of them larger.</summary>
+/// <summary>The damage numbers: one set of digits for each kind of number, two of them larger.</summary>
 public sealed partial class UI
 {
     private const string DigitNames = "0123456789!+-";

@@ -10,7 +10,7 @@ public sealed partial class UI
 
     private void Hub()
     {
-        // Whoever stands on a tab can't press it again, so it wears the disabled look; the selected look asks to be pressed.
+        // The open tab can't be pressed again, so it wears the disabled look; the selected look asks to be pressed.
         Sprite("button_med", () => TabButton(Leather, Black[3], Black[2]), new Border(5, 14, 5, 7));
         Sprite("button_med_disabled", () => TabButton(Gold, Wood[5], Wood[4]), new Border(5, 14, 5, 7));
         Sprite("button_med_selected", () => TabButton(Gold, Black[4], Black[3]), new Border(5, 14, 5, 7));

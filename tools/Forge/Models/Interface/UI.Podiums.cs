@@ -132,7 +132,7 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>A ring opens around his feet, and light rises from it.</summary>
+    /// <summary>A ring opens around the hero's feet, and light rises from it.</summary>
     private static Picture Change(Ramp ramp, float t) =>
         new Stage(PodiumWidth, PodiumHeight, PodiumBelow)
             .Ring(0, 0, 12 + 40 * Ease.Out(t), 6 * (1 - t), 1.3f, 0.34f)

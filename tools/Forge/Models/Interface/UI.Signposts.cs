@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The signposts where the player chooses his way.</summary>
+/// <summary>The signposts where the player chooses the way.</summary>
 public sealed partial class UI
 {
     private void Signposts()

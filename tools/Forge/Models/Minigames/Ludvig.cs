@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The host of the fairground games: a tall hat, a white moustache, a whistle round his neck, and no patience.</summary>
+/// <summary>The host of the fairground games: a tall hat, a white moustache, a whistle on a string, and no patience.</summary>
 public sealed class Ludvig : Figure
 {
     private const int LaughSound = 5013;
@@ -28,7 +28,7 @@ public sealed class Ludvig : Figure
         Once("angry", 12, 4, (s, t) => Build(s, Stamping(t), Face.Angry)).Plays(1, AngrySound).Still();
     }
 
-    /// <summary>For the interface: bows to whoever comes, and points at his stage.</summary>
+    /// <summary>For the interface: Ludvig bows, and points at the stage.</summary>
     public static void Welcome(Solids s, float t) =>
         Build(
             s,
@@ -68,7 +68,7 @@ public sealed class Ludvig : Figure
         };
     }
 
-    /// <summary>Holds his belly.</summary>
+    /// <summary>Ludvig holds his belly.</summary>
     private static Pose Laughing(float t) =>
         Pose.Stand(0) with
         {

@@ -38,8 +38,8 @@ public sealed class DuskBat : Monster
                     Keys(t, (0, 1.5f), (0.5f, 1), (1, -0.2f)),
                     Math.Max(0.14f, 0.8f - 1.3f * t * t),
                     -20,
-                    false,
-                    false
+                    mouth: false,
+                    awake: false
                 )
             )
             .Steps(4, 4, 4, 4, 4, 18);

@@ -104,7 +104,7 @@ public sealed class GoblinBruiser : Monster
             (1, Guard(Pose.Stand(0)))
         );
 
-    /// <summary>He disappears behind the door, and it shakes.</summary>
+    /// <summary>The bruiser disappears behind the door, and it shakes.</summary>
     private static Pose Block(float t) =>
         Guard(Pose.Stand(0)) with
         {
@@ -115,7 +115,7 @@ public sealed class GoblinBruiser : Monster
             Hips = V(0, -0.4f * Hop(0.2f + 0.6f * t), -0.2f),
         };
 
-    /// <summary>The door flies into its planks, and he stares at what is left in his hand.</summary>
+    /// <summary>The door flies into its planks, and the bruiser stares at what is left of it.</summary>
     private static void Splinter(Solids s, float t)
     {
         Build(

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A goblin who carries a dish over his head instead of a club, and throws it.</summary>
+/// <summary>A goblin who carries a dish overhead instead of a club, and throws it.</summary>
 public sealed class GoblinPorter : Figure
 {
     protected override string Folder => "monsters";

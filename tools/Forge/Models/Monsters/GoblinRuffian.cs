@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Long and crooked, with a red scarf over his nose and a knife in either hand.</summary>
+/// <summary>Long and crooked, with a red scarf over the nose and a knife in either hand.</summary>
 public sealed class GoblinRuffian : Monster
 {
     public override int Number => 1;
@@ -75,7 +75,7 @@ public sealed class GoblinRuffian : Monster
             Grip = V(0.35f, 0.1f, 0.9f),
         };
 
-    /// <summary>Both knives are drawn back behind his shoulders and cross in front of him.</summary>
+    /// <summary>Both knives are drawn back behind the shoulders and cross in front.</summary>
     private static Pose Slash(float t) =>
         Pose.Keys(
             t,
@@ -107,7 +107,7 @@ public sealed class GoblinRuffian : Monster
             (1, Crouch(Pose.Stand(0)))
         );
 
-    /// <summary>He turns aside, then the whole of his long arm comes down.</summary>
+    /// <summary>The ruffian turns aside, then the whole long arm comes down.</summary>
     private static Pose Stab(float t) =>
         Pose.Keys(
             t,

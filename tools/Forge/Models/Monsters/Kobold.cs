@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>He digs, he hauls, and he pokes at whoever is taller, which is everybody.</summary>
+/// <summary>Kobolds dig, haul, and poke at whoever is taller, which is everybody.</summary>
 public sealed class Kobold : Monster
 {
     public override int Number => 14;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>He was told to light it, and to run. In which order was not made clear.</summary>
+/// <summary>Told to light it, and to run. In which order was not made clear.</summary>
 public sealed class KoboldSapper : Monster
 {
     public override int Number => 15;

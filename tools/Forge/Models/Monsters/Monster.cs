@@ -2,7 +2,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the hero meets on his way. It looks at the viewer, since he comes from below.</summary>
+/// <summary>What the hero meets on the road. It looks at the viewer, since the hero comes from below.</summary>
 public abstract class Monster : Figure
 {
     protected override string Folder => "monsters";
@@ -15,7 +15,7 @@ public abstract class Monster : Figure
     /// <summary>Other monsters that the game draws with the same clips, in the colours of one of the variations.</summary>
     public virtual IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [];
 
-    /// <summary>The next palette row is for whoever lies on the road: in a crowd the fallen must not look like those who still fight.</summary>
+    /// <summary>The next palette row is for the dead: in a crowd they must not look like those who still fight.</summary>
     protected void Fallen() => Palette.Row(ramp => ramp.In("fallen", Ashen));
 
     private static uint Ashen(uint colour)

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What he is made of: more belly than goblin, flour sacks, half a mill, and one tooth.</summary>
+/// <summary>What Patchtooth is made of: more belly than goblin, flour sacks, half a mill, and one tooth.</summary>
 public sealed partial class Patchtooth
 {
     private static readonly Ramp Hide = new("moss skin", 0x16323a, 0x28583e, 0x4a863a, 0x86b646, 0xd8e87c);
@@ -77,7 +77,7 @@ public sealed partial class Patchtooth
         belly.Egg(V(0, 0, 0.16f), V(0.98f, 0.86f, 0.86f), Hide);
         belly.Egg(V(0, 0.72f, -0.05f), V(1.16f, 0.56f, 0.66f), Hide).Melt(0.2f);
         belly.Pixels(V(0, -0.05f, 1.03f), Hide[1], now.Pixels(3), now.Pixels(2), 0.2f);
-        // He was cut open there once, and sewn up again in a hurry.
+        // The belly was cut open there once, and sewn up again in a hurry.
         belly.Pixels(V(-0.42f, 0.16f, 0.92f), Hide[1], now.Pixels(12), 1, 0.3f);
         for (var i = 0; i < 4; i++)
             belly.Pixels(V(-0.55f + 0.09f * i, 0.16f, 0.92f), Hide[0], 1, now.Pixels(4), 0.3f);

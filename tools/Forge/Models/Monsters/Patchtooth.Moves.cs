@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How he moves. Everything heavy is slow until it falls.</summary>
+/// <summary>How Patchtooth moves. Everything heavy is slow until it falls.</summary>
 public sealed partial class Patchtooth
 {
     private static readonly Pose Rest = Stand(Pose.Stand(0));
@@ -138,7 +138,7 @@ public sealed partial class Patchtooth
         new(Pose.Mix(ChopDown, Rest, 0.8f)),
     ];
 
-    /// <summary>He trembles with the weight, and the blade begins to shine.</summary>
+    /// <summary>Patchtooth trembles with the weight, and the blade begins to shine.</summary>
     private static Moment Swell(int i) =>
         new(ChopUp with { Chest = V(-16 - i, i % 2 == 0 ? 2 : -2, 0) })
         {
@@ -230,7 +230,7 @@ public sealed partial class Patchtooth
         },
     ];
 
-    /// <summary>High over his own shadow, with his seat foremost.</summary>
+    /// <summary>High over the shadow, seat foremost.</summary>
     private static Moment Hang(float t) => new(Fly(t)) { Mouth = 1, Ears = 2 + Wave(t) };
 
     private static Pose Fly(float t) =>

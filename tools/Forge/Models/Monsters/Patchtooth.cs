@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The boss at the end of the meadow. Whatever he is about to do, he shows it first.</summary>
+/// <summary>The boss at the end of the meadow. Every attack of Patchtooth's can be seen coming.</summary>
 public sealed partial class Patchtooth : Monster
 {
     private const int Step = 11005;
@@ -19,7 +19,7 @@ public sealed partial class Patchtooth : Monster
     protected override int Height => 320;
     protected override int PivotY => 208;
 
-    /// <summary>He in a moment: how he stands, how wide his mouth is, where his axe has come from.</summary>
+    /// <summary>Patchtooth in one frame: the pose, how wide the mouth is, where the axe has come from.</summary>
     private readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
@@ -36,13 +36,13 @@ public sealed partial class Patchtooth : Monster
         public bool Falls { get; init; }
         public float Strength { get; init; } = 1;
 
-        /// <summary>Exact pixels don't shrink with him by themselves.</summary>
+        /// <summary>Exact pixels don't shrink with the body by themselves.</summary>
         public float Size { get; init; } = 1;
 
         public int Pixels(int count) => Math.Max(1, (int)MathF.Round(count * Size));
     }
 
-    /// <summary>As small as the others, or only his hair would be seen.</summary>
+    /// <summary>As small as the other portraits, or only hair would be seen.</summary>
     public override Picture Portrait()
     {
         const float size = 0.42f;

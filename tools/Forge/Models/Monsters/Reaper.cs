@@ -175,7 +175,7 @@ public sealed class Reaper : Monster
         var fist = rig.RightArm.End;
         var (foot, top) = (fist - rig.Grip * 0.5f, fist + rig.Grip * 0.52f);
         s.Part().Cone(foot, top, 0.026f, 0.03f, Wood);
-        // The blade looks away from him, whichever way the shaft points.
+        // The blade looks away from the body, whichever way the shaft points.
         var side = Vector3.Normalize(Vector3.Cross(rig.Grip, V(0, 0.25f, 1)));
         side = side.X > 0 ? -side : side;
         var (knee, tip) = (top + side * 0.26f + rig.Grip * 0.06f, top + side * (0.52f + 0.08f * smear) - rig.Grip * 0.12f);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A watchman of long ago: his helmet is rusty, his jaw hangs, his sword drags behind him.</summary>
+/// <summary>A watchman of long ago: the helmet is rusty, the jaw hangs, the sword drags behind.</summary>
 public sealed class Skeleton : Bones
 {
     public override int Number => 11;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>He was on his way home. He still is.</summary>
+/// <summary>The zombie was on the way home, and still is.</summary>
 public sealed class Zombie : Monster
 {
     private static readonly Ramp Flesh = new("grave flesh", 0x203048, 0x3a5a5c, 0x62906c, 0x9cc08a, 0xdcecb8);

@@ -44,7 +44,7 @@ public sealed class Merchants : Prop
         Loop("ruzado_idle", 6, 10, (s, t) =>
         {
             Townsfolk.Ruzado(s, t);
-            // A carpet, so that everybody sees where his shop begins.
+            // A carpet shows where the trader's shop begins.
             s.Part().Box(V(0, 0.005f, 0.08f), V(0.62f, 0.012f, 0.32f), Purple).NoShadow();
             s.Part().Box(V(0, 0.012f, 0.08f), V(0.5f, 0.012f, 0.22f), Pink).NoShadow();
             Wares.Urn(s.Part().At(V(-0.46f, 0.16f, 0.12f), null, 0.7f), Blue, Arcane);

@@ -17,7 +17,7 @@ public static class Townsfolk
         ChinUp = 20,
     };
 
-    /// <summary>The keeper of trunks, who polishes the air with his key.</summary>
+    /// <summary>The keeper of trunks, who polishes the air with a key.</summary>
     public static void Trimly(Solids s, float t)
     {
         var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.8f, 0.1f + 0.3f * Wave(t), 0.4f) }, BrownSkin, Yellow, Leather);
@@ -65,7 +65,7 @@ public static class Townsfolk
         s.Part().Cone(rig.RightArm.End, rig.RightArm.End + V(0, 0.3f, 0), 0.03f, 0.012f, Steel);
     }
 
-    /// <summary>The angler: hat, beard, and a fish that swings from his rod.</summary>
+    /// <summary>The angler: hat, beard, and a fish that swings from the rod.</summary>
     public static void Halmon(Solids s, float t)
     {
         var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.6f, -0.3f, 0.5f) }, TanSkin, Blue, DarkLeather);
@@ -79,7 +79,7 @@ public static class Townsfolk
         Wares.Fish(s.Part().At(hook - V(0, 0.1f, 0), Turn(0, 0, 90 + 20 * Wave(t, 0.25f)), 0.55f), Orange, Red);
     }
 
-    /// <summary>He walks the road with all that he sells on his back, and counts on his fingers.</summary>
+    /// <summary>The pedlar walks the road with the whole shop in a pack, and counts on the fingers.</summary>
     public static void Pedlar(Solids s, float t)
     {
         var (rig, head) = Body(
@@ -103,7 +103,7 @@ public static class Townsfolk
         Wares.Coin(s.Part().At(rig.RightArm.End + V(0, 0.13f + 0.05f * Wave(2 * t), 0.06f), null, 0.45f), t);
     }
 
-    /// <summary>The dealer in curiosities, who lets a stone float over his palm.</summary>
+    /// <summary>The dealer in curiosities, over whose palm a stone floats.</summary>
     public static void Ruzado(Solids s, float t)
     {
         var (rig, head) = Body(
@@ -128,7 +128,7 @@ public static class Townsfolk
         Wares.Gem(s.Part().At(rig.RightArm.End + V(0, 0.2f + 0.05f * Wave(t), 0.05f), null, 0.5f), 1, Arcane);
     }
 
-    /// <summary>The smith, with a hammer on his shoulder.</summary>
+    /// <summary>The smith, hammer on the shoulder.</summary>
     public static void Gus(Solids s, float t)
     {
         var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.45f, 0.5f + 0.05f * Wave(t), 0.3f) }, TanSkin, White, DarkLeather);

@@ -9,10 +9,10 @@ public sealed class Tackle : Prop
 {
     private const int RodLength = 42;
 
-    /// <summary>Degrees to the right, as he holds it.</summary>
+    /// <summary>Degrees to the right, as the hero holds it.</summary>
     private const float Rest = 10;
 
-    /// <summary>From the hero's middle to his right hand.</summary>
+    /// <summary>From the hero's middle to the right hand.</summary>
     private const int Hand = 7;
 
     protected override void Plan()

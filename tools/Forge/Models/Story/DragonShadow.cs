@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Emberway.Forge;
 
-/// <summary>What the ground sees of a dragon: his shadow, from above, with beating wings.</summary>
+/// <summary>What the ground sees of a dragon: the shadow, from above, with beating wings.</summary>
 public sealed class DragonShadow : Atlas
 {
     private const int Wide = 150;

@@ -48,10 +48,10 @@ public sealed partial class Portraits : Atlas
         foreach (var mood in Moods)
         {
             var own = $"{name}_{mood.ToString().ToLowerInvariant()}";
-            Sprite(own, () => Draw(head.Value, at, mood, false, false));
-            Sprite(own + "_talk", () => Draw(head.Value, at, mood, true, false));
+            Sprite(own, () => Draw(head.Value, at, mood, talks: false, blinks: false));
+            Sprite(own + "_talk", () => Draw(head.Value, at, mood, talks: true, blinks: false));
         }
-        Sprite(name + "_blink", () => Draw(head.Value, at, Mood.Normal, false, true));
+        Sprite(name + "_blink", () => Draw(head.Value, at, Mood.Normal, talks: false, blinks: true));
     }
 
     private static Picture Draw(Picture head, Features at, Mood mood, bool talks, bool blinks)

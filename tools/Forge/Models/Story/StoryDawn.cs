@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Next morning: somebody ties his shoes by the road.</summary>
+/// <summary>Next morning: somebody ties shoes by the road.</summary>
 public sealed class StoryDawn : StoryPicture
 {
     private const int Horizon = 128;

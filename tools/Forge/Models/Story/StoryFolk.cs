@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Whoever walks through the story.</summary>
+/// <summary>Everybody who walks through the story.</summary>
 public static class StoryFolk
 {
     private static readonly Stature Grown = new() { ChinUp = 12 };
@@ -50,7 +50,7 @@ public static class StoryFolk
         return head;
     }
 
-    /// <summary>Uncle Olly: a beard, a stick, and a lantern that he holds in front of him.</summary>
+    /// <summary>Uncle Olly: a beard, a stick, and a lantern held in front.</summary>
     public static void Olly(Solids s, float t)
     {
         var rig = new Rig(
@@ -197,7 +197,7 @@ public static class StoryFolk
         }
     }
 
-    /// <summary>The hero as he looks at the very beginning: tousled, in a blue tunic and his good red cape.</summary>
+    /// <summary>The hero at the very beginning: tousled, in a blue tunic and a good red cape.</summary>
     public static void Hero(Solids s, Rig rig, float wind, bool awake = true)
     {
         Legs(s, rig, Leather, DarkLeather);

@@ -29,7 +29,7 @@ public sealed class StorySpark : StoryPicture
         Sprite("fly", () => new Picture(2, 2).Rect(0, 0, 2, 2, 0xc8f07c));
     }
 
-    /// <summary>The ember as he is met on the road, a little larger; his eyes go where he goes.</summary>
+    /// <summary>The ember as the hero meets it on the road, a little larger; its eyes go where it goes.</summary>
     internal static void Ember(Stage s, float t, int look)
     {
         s.Flame(0, -8, 25, 36, t, 3, 1.4f).Ball(0, 0, 11, 0.9f);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The long road on a fine evening: everybody is on his way home, under the lamps.</summary>
+/// <summary>The long road on a fine evening: everybody goes home, under the lamps.</summary>
 public sealed class StoryTravellers : StoryPicture
 {
     private const int Long = 330;

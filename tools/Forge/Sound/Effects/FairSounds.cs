@@ -5,7 +5,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>Ludvig, and the games that he runs.</summary>
+/// <summary>Ludvig and the fairground games.</summary>
 public sealed class FairSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()

@@ -5,7 +5,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>What blades, bodies and the hero's own throat do in a fight. The air comes before the blow, the blow says what was hit.</summary>
+/// <summary>What blades, bodies and the hero's own throat do in a fight. The air comes before the hit, the hit says what was struck.</summary>
 public sealed class FightSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()

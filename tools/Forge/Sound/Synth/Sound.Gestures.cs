@@ -9,7 +9,7 @@ public sealed partial class Sound
             .Band(Slide.Through((0, low), (seconds * 0.45, high), (seconds, low * 0.8)), narrow)
             .Swell(Slide.Through((0, 0.01), (seconds * 0.4, 1), (seconds * 0.6, 0.8), (seconds, 0.004)));
 
-    /// <summary>A dull blow with weight.</summary>
+    /// <summary>A dull hit with weight.</summary>
     public static Sound Thump(double pitch, double seconds) =>
         Tone(Wave.Sine, (pitch * 2.6, pitch, 0.035), seconds).Shape(0.001, 0.01, seconds) + Noise(0.03).Low(pitch * 12).Shape(0, 0.002, 0.03) * 0.6;
 

@@ -6,7 +6,7 @@ public partial class BattleAbility
     /// <summary>Seconds of the backdrop.</summary>
     public const float BASE_CASTING_EFFECT_TIME = 0.9f;
 
-    /// <summary>By then the hero has posed enough, whatever his backdrop is doing.</summary>
+    /// <summary>By then the hero has posed enough, whatever the backdrop is doing.</summary>
     const float LongestCasting = 2 * BASE_CASTING_EFFECT_TIME;
 
     Living<GenEffect> _castEffect;
@@ -32,7 +32,7 @@ public partial class BattleAbility
         before.finishedCallback = CastingEffectFinished;
     }
 
-    /// <summary>Forgets the backdrop, which plays on.</summary>
+    /// <summary>Lets go of the backdrop, which plays on.</summary>
     public void CleanupCastingEffect()
     {
         if (_castEffect.Value is { } shown)

@@ -43,7 +43,7 @@ public partial class BattleAbility
         int Whole(Attrib attribute) => (int)hero.GetAttributeValue(attribute);
     }
 
-    /// <summary>One hit: his strength, at least a beginner's, by the ability's power and all that adds to it.</summary>
+    /// <summary>One hit: the hero's strength, at least a beginner's, by the ability's power and all that adds to it.</summary>
     /// <param name="enchantment">The attribute by which the ability's own enchantment strengthens it.</param>
     /// <param name="hits">Over how many hits a bonus for the whole ability is spread.</param>
     protected float GetDamageAmount(float strength, Attrib enchantment, float hits = 1)
@@ -63,7 +63,7 @@ public partial class BattleAbility
             maximumRadius = radius,
         };
 
-    /// <summary>Pushes away from the hero whoever is hit.</summary>
+    /// <summary>Pushes its targets away from the hero.</summary>
     protected DamageData CreateDamage(float amount, DamageElement element, float radius, float knockbackY)
     {
         var damage = CreateDamage(amount, element, radius);

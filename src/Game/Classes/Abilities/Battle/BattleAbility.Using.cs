@@ -15,7 +15,7 @@ public partial class BattleAbility
         player.SetCurrentAbility(this);
         Channel();
         if (!freeCast)
-            player.ModifyAP(-cost, false, false, false);
+            player.ModifyAP(-cost, playGainEffect: false, showNegativeDmgNumber: false, showNumber: false);
         player.FlashForItemOrAbilityUse();
         if (player.GetAttributeValue(Attrib.ReduceOtherAbilityCooldownsValue) is > 0 and var seconds)
             player.ReduceOtherAbilitiesCooldown(this, seconds);
@@ -37,7 +37,7 @@ public partial class BattleAbility
             player.AddStatusEffect(new StatusEffect(StatusEffectType.Channelling, this, (int)(channelled / aLevel)));
     }
 
-    /// <summary>What one of them suffers, the others share.</summary>
+    /// <summary>Damage to one of them is shared by the others.</summary>
     void ChainRandomMonsters()
     {
         if (player.theAbsoluteEffectTimer > 0 || !player.HasAttribVal(Attrib.TheAbsoluteEffect) || ActorFactory.currentOnScreenMonsters.Count == 0)

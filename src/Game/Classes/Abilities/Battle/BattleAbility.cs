@@ -20,7 +20,7 @@ public partial class BattleAbility
     /// <summary>While it works no other ability and no tool can be used.</summary>
     public bool preventsOtherAbilityUse;
 
-    /// <summary>He may go on swinging his weapon while it works.</summary>
+    /// <summary>The hero may go on swinging the weapon while it works.</summary>
     public bool canUseWeaponDuring;
 
     public bool canBlockDuring;
@@ -71,7 +71,7 @@ public partial class BattleAbility
     /// <summary>Lets go of what it still shows and holds.</summary>
     public virtual void Cleanup() { }
 
-    /// <summary>What it gives while it works. The hero asks for it again whenever his numbers are built anew.</summary>
+    /// <summary>What it gives while it works. Asked for again whenever the hero's attributes are computed anew.</summary>
     public virtual void ApplyActiveAttributeModifiers(Attributes attributes) { }
 
     /// <summary>A web covers its button.</summary>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Poison Bomb: a cloud that may poison whoever breathes it.</summary>
+/// <summary>Poison Bomb: a cloud that may poison enemies inside it.</summary>
 public sealed class BattleAbility_2 : ThrownAbility
 {
     const int Puffs = 15;

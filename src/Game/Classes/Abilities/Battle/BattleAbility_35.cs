@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Fan of Knives: plain knives, as many as the hero can hold. It ends with his throw.</summary>
+/// <summary>Fan of Knives: plain knives, as many as the hero can hold. It ends with the throw.</summary>
 public sealed class BattleAbility_35 : KnifeAbility
 {
     const float Angle = 10;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Shadow Touch: the nearest ones are marked, and suffer more.</summary>
+/// <summary>Shadow Touch: the nearest enemies are marked, and take more damage.</summary>
 public sealed class BattleAbility_37 : StanceAbility
 {
     public override void Use(bool freeCast)

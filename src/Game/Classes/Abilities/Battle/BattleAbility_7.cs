@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lightning Armor: as long as he wears it, whoever stands near gets a shock every so often.</summary>
+/// <summary>Lightning Armor: for as long as it lasts, enemies near the hero get a shock every so often.</summary>
 public sealed class BattleAbility_7 : BattleAbility
 {
     /// <summary>Over so many shocks a bonus for the whole ability is spread.</summary>

@@ -23,7 +23,7 @@ public abstract class RollerAbility : RushAbility
     /// <summary>Where it strikes, above its middle.</summary>
     protected abstract float StrikeHeight { get; }
 
-    /// <summary>Whoever suffers from this is hit harder.</summary>
+    /// <summary>Enemies with this status effect are hit harder.</summary>
     protected abstract StatusEffectType Weakness { get; }
 
     protected abstract Attrib WeaknessBonus { get; }

@@ -5,7 +5,7 @@ public abstract class RushAbility : BattleAbility
 {
     RawAttributeBonus? speedBonusAttrib;
 
-    /// <param name="bonus">1 doubles his speed.</param>
+    /// <param name="bonus">1 doubles the hero's speed.</param>
     protected void SpeedUp(float bonus, float acceleration)
     {
         SlowDown();

@@ -27,7 +27,7 @@ public abstract class WaveAbility : BattleAbility
         curVisualTime = curDamageTime = 0;
         damage = CreateDamage(GetDamageAmount(player.GetMATK(), enchantment, count), element, 0, knockback);
         player.PlayAnimation(nameof(PlayerAnimations.ability_hellfire));
-        Blow();
+        PushBack();
         Tick(0);
     }
 
@@ -43,7 +43,7 @@ public abstract class WaveAbility : BattleAbility
         curVisualTime -= deltaTime;
         if (curVisualTime <= 0 && timeLeft > Look.LastParticles)
         {
-            Blow();
+            PushBack();
             curVisualTime = Look.BetweenParticles;
         }
         if (curDamageTime > 0)
@@ -63,7 +63,7 @@ public abstract class WaveAbility : BattleAbility
         return new Bounds(new Vector3(player.CenterPos, 0) + center, Vector3.Lerp(Look.Start.Extents, Look.End.Extents, spread));
     }
 
-    void Blow()
+    void PushBack()
     {
         for (var i = 0; i < Look.Particles; i++)
         {

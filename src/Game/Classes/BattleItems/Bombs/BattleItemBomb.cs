@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A bomb in the air. It keeps its distance to the hero, however fast he runs, and bursts after half a second.</summary>
+/// <summary>A bomb in the air. It keeps its distance to the hero at any speed, and bursts after half a second.</summary>
 public sealed class BattleItemBomb : Component
 {
     const string Folder = "World/Bombs/";

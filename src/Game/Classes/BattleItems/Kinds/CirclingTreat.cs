@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the hero has just eaten stays with him for a while: it fades in, sparkles, and fades out.</summary>
+/// <summary>What the hero has just eaten stays visible for a while: it fades in, sparkles, and fades out.</summary>
 static class CirclingTreat
 {
     const float FADE_TIME = 0.2f;

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>It gives what it gives, whatever the hero makes of potions.</summary>
-/// <param name="crumbs">The palette row of what he drops.</param>
+/// <param name="crumbs">The palette row of the crumbs.</param>
 public sealed class Food(ItemInst item, int crumbs, StatusEffectType gift = StatusEffectType.None) : BattleItem(item)
 {
     public override bool IsWorthUsing => _player.isLowHealth;
@@ -11,7 +11,7 @@ public sealed class Food(ItemInst item, int crumbs, StatusEffectType gift = Stat
         Game.CreateGenEffect(_player.Position, GenEffectType.EatEffect, crumbs, followTransform: _player.Transform);
         _player.HealHP(ItemDef.value1, true);
         if (ItemDef.value2 > 0)
-            _player.ModifyAP(ItemDef.value2, true, false, true);
+            _player.ModifyAP(ItemDef.value2, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);
         if (gift != StatusEffectType.None)
             _player.AddStatusEffect(new StatusEffect(gift, this, 1));
     }

@@ -134,7 +134,7 @@ public sealed class CmpEnchantment : OrvCmp
         Owner?.RefreshPrices();
     }
 
-    /// <summary>Whoever buys has stopped choosing a slot.</summary>
+    /// <summary>A purchase ends the choice of a slot.</summary>
     static void CheckAbilityEquipModeCancel() => Owner?.EnableEquipMode(false);
 
     static void OnStoreRedirect() => Owner?.TryClose();

@@ -72,7 +72,7 @@ public sealed partial class CmpInventoryItem
         if (!Current.TryAddingAbilities([ability.def.id], true))
             return;
         PlayerManager.ModifyCurrency(-cost, CurrencyType.Gold);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         Audio.PlaySound(SoundFXType.UiAbilityUpgrade);
         Celebrate(Game.Def.animPaletteDefs.greenAnim, false);
     }

@@ -40,7 +40,7 @@ public sealed partial class CmpInventoryItem
         if (gear is null or { activeServerRequest: true })
             return;
         ClearNewFlag();
-        UI.ShowGearDetailsPopup(gear, Current, true, true, true, false, null);
+        UI.ShowGearDetailsPopup(gear, Current, showSell: true, showReroll: true, showUpgrade: true, showBuyButton: false, null);
     }
 
     public void EquipGear()

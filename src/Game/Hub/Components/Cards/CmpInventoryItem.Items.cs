@@ -35,7 +35,7 @@ public sealed partial class CmpInventoryItem
             return;
         ClearNewFlag();
         if (!itemInst.activeServerRequest)
-            UI.ShowItemDetailsPopup(Current, itemInst, true, true, this);
+            UI.ShowItemDetailsPopup(Current, itemInst, showSell: true, showUse: true, this);
     }
 
     public void EquipItem()

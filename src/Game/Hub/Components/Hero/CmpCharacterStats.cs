@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero in numbers. With a piece of gear it tells what would change if he put it on.</summary>
+/// <summary>The hero in numbers. With a piece of gear it shows what would change if it was equipped.</summary>
 public sealed class CmpCharacterStats : OrvCmp
 {
     public const string CMP_NAME = "CmpCharacterStats";
@@ -90,7 +90,7 @@ public sealed class CmpCharacterStats : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    /// <param name="slot">What lies in it is compared with what he wears, if it is gear that he can wear.</param>
+    /// <param name="slot">Its content is compared with the equipped gear, if the hero can equip it.</param>
     public void RefreshStats(CmpInventorySlot? slot)
     {
         if (slot?.data is GearInstance gear && CharacterClassInst.CanEquipGearSubtype(gear.GearDef.subtype))

@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>A class on its stage: the dressed hero between living fires, and how far he has come if that is asked for.</summary>
+/// <summary>A class on its stage: the hero in full gear between living fires, and the class's progress if that is asked for.</summary>
 public sealed class CmpHeroPodium : OrvCmp
 {
     public const string CMP_NAME = "CmpHeroPodium";

@@ -66,11 +66,11 @@ public sealed class CmpInventorySlot : BaseSlot
         SetClickCallback(null, SoundFXType.None);
         SetLongPressCallback(null);
         SetContent(null, null);
-        SetSelected(false, false, null);
+        SetSelected(active: false, surpressSound: false, null);
         _inventoryId = _globalInventoryId++;
     }
 
-    /// <param name="surpressSound">It was selected for the player, not by him.</param>
+    /// <param name="surpressSound">It was selected for the player, not by a tap.</param>
     public void SetSelected(bool active, bool surpressSound, CharacterClassInst? character)
     {
         if (active && !surpressSound && _inventoryId != _lastSelected)

@@ -61,17 +61,17 @@ public sealed class InvSlotsData
     public void ResetSlotSelections()
     {
         foreach (var slot in totalInvSlots)
-            slot.SetSelected(false, false, null);
+            slot.SetSelected(active: false, surpressSound: false, null);
         selectedSlot = null;
     }
 
     /// <summary>After a refresh, silently.</summary>
-    public void ReselectCurrent() => OnSelection(invSlotSelectionIndex, true, false);
+    public void ReselectCurrent() => OnSelection(invSlotSelectionIndex, surpressSound: true, realClick: false);
 
     /// <summary>Things have gone: the selection moves back to the last that is left.</summary>
     public void ReselectViableData()
     {
-        OnSelection(Math.Min(invSlotSelectionIndex, currentItems.Count - 1), true, false);
+        OnSelection(Math.Min(invSlotSelectionIndex, currentItems.Count - 1), surpressSound: true, realClick: false);
         CenterOnSelectedSlotsPage();
     }
 
@@ -85,7 +85,7 @@ public sealed class InvSlotsData
     {
         if (GetLastSlotWithData() is not { } last)
             return;
-        OnSelection(last.index, false, false);
+        OnSelection(last.index, surpressSound: false, realClick: false);
         CenterOnSelectedSlotsPage();
     }
 
@@ -123,9 +123,9 @@ public sealed class InvSlotsData
     public static void ShowDetailsForItem(IInventoryItem? item)
     {
         if (item is GearInstance gear)
-            UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, false, null);
+            UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, showSell: false, showReroll: false, showUpgrade: false, showBuyButton: false, null);
         else if (item is ItemInst stack)
-            UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, stack, false, false);
+            UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, stack, showSell: false, showUse: false);
         else if (item is ChestInst chest)
             UI.ShowChestDetailsPopup(chest, false);
     }

@@ -33,7 +33,7 @@ public sealed class CmpLootFound : OrvCmp
     {
         LootScroll_UIScrollView.ResetPosition();
         if (_cmpLootItems.Count <= Fit)
-            LootScroll_UIPanel.InstaCenterOnPanel(LootGrid_UIGrid.Transform.Position, true, false);
+            LootScroll_UIPanel.InstaCenterOnPanel(LootGrid_UIGrid.Transform.Position, CanMoveH: true, CanMoveV: false);
     }
 
     public override void Destroy()

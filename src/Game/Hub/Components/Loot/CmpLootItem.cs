@@ -57,10 +57,18 @@ public sealed class CmpLootItem : OrvCmp
         switch (_loot)
         {
             case GearInstance gear:
-                UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, false, false, false, false, null);
+                UI.ShowGearDetailsPopup(
+                    gear,
+                    PlayerManager.CurrentClassInst,
+                    showSell: false,
+                    showReroll: false,
+                    showUpgrade: false,
+                    showBuyButton: false,
+                    null
+                );
                 break;
             case ItemInst item:
-                UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, false, false);
+                UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, item, showSell: false, showUse: false);
                 break;
             case ToolInst tool:
                 UI.ShowToolDetailsPopup(tool);

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hero as he is dressed, on the area where his road goes on, with its name and the way into it.</summary>
+/// <summary>The hero in the present gear, on the area where the road goes on, with its name and the way into it.</summary>
 public sealed class CmpNodeSelection : OrvCmp
 {
     public const string CMP_NAME = "CmpNodeSelection";
 
-    /// <summary>Fades while he walks to another node.</summary>
+    /// <summary>Fades while the hero walks to another node.</summary>
     public UITexture HeroIcon_UITexture = null!;
 
     /// <summary>How far from the middle of the map the sign may stand.</summary>

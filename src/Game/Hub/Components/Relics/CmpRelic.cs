@@ -59,7 +59,7 @@ public sealed class CmpRelic : OrvCmp
         if (inst is { isNew: true })
         {
             inst.isNew = false;
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
         }
         onClick?.Invoke(this);
     }

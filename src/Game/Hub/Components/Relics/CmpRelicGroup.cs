@@ -26,7 +26,7 @@ public sealed class CmpRelicGroup : CmpTitledGroup<CmpRelic>
         }
         End();
         if (seen)
-            PlayerManager.SavePlayerData(false);
+            PlayerManager.SavePlayerData(toCloud: false);
     }
 
     public override void Destroy()

@@ -7,7 +7,7 @@ public sealed partial class CmpTopInfo
     OrvButton Gold_OrvButton = null!;
     OrvButton Energy_OrvButton = null!;
 
-    /// <summary>Whoever keeps the sound of his template only takes the deed.</summary>
+    /// <summary>A button that keeps its template's sound gets only the action.</summary>
     void WireButtons()
     {
         Options_OrvButton.clickCallback = ShowOptionsClicked;

@@ -18,7 +18,7 @@ public sealed partial class CmpTopInfo
     bool _xpBlessingActive;
     Routine? xpMotion;
 
-    /// <summary>Whoever blesses the player says so here; it goes by itself when it is over.</summary>
+    /// <summary>Set by what blesses the player; it goes by itself when it is over.</summary>
     public static void SetXPBlessing(IActiveEffect? blessing)
     {
         _xpBlessing = blessing;
@@ -55,7 +55,7 @@ public sealed partial class CmpTopInfo
         HeroXpBarBonus_T.SetActive(false);
     }
 
-    void ForgetXPBonus()
+    void ResetXPBonus()
     {
         Game.StopCR(ref xpMotion);
         _xpBlessingActive = false;

@@ -100,7 +100,7 @@ public sealed partial class CmpTopInfo : Component
     {
         StopShortcuts();
         Game.StopCR(ref fading);
-        ForgetXPBonus();
+        ResetXPBonus();
         if (instance == this)
             StopSlides();
     }
@@ -129,7 +129,7 @@ public sealed partial class CmpTopInfo : Component
         ResetBanners();
     }
 
-    /// <summary>Not over a fallen hero or boss, while the player is being taught or told something, while the hero shows something rare or trades beside the road, or when his run is ending.</summary>
+    /// <summary>Not over a dead hero or boss, during lessons and messages, while the hero shows something rare or trades beside the road, or when the run is ending.</summary>
     public static bool CanShowStatusOrOptions() =>
         !Game.InTutorial
         && !itemRetrieveInProcess

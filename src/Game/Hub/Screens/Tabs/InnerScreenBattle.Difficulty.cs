@@ -35,7 +35,7 @@ public sealed partial class InnerScreenBattle
 
     Transform[] RelicMarkers => [NormalRelic_T, HardRelic_T, HeroicRelic_T];
 
-    /// <summary>Whoever has completed the whole map comes back to the next difficulty.</summary>
+    /// <summary>After the whole map is completed, the next difficulty is chosen.</summary>
     void ChooseDifficulty()
     {
         var last = Progress.GetCompletedArea(Game.Def.AdventureMap.mapZoneDefs[^1].areas[^1].id);
@@ -103,7 +103,7 @@ public sealed partial class InnerScreenBattle
         button.Transform.LocalPosition = button.Transform.LocalPosition with { Y = chosen ? Raised : 0 };
     }
 
-    /// <summary>A legend counts his rounds.</summary>
+    /// <summary>After a legendary reset the rounds are counted.</summary>
     void NameDifficulties()
     {
         var rounds = PlatformManager.saveData!.playerData.legendaryCount;

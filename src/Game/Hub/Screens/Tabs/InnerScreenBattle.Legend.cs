@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// Who has every star may begin the whole map again as a legend: it grows harder and dearer, he may rise higher, and it pays.
+/// A player with every star may begin the whole map again as a legend: it grows harder and dearer, the level cap rises, and it pays.
 /// </summary>
 public sealed partial class InnerScreenBattle
 {
@@ -27,7 +27,7 @@ public sealed partial class InnerScreenBattle
 
     bool HasEveryStar => totalStarShards > 0 && PlayerManager.Stars >= totalStarShards;
 
-    /// <param name="byItself">The offer comes up unless he has declined it.</param>
+    /// <param name="byItself">The offer comes up unless it was declined.</param>
     void OfferLegend(bool byItself)
     {
         LegendaryButton_UISprite.Object.SetActive(!IsOver);
@@ -45,7 +45,7 @@ public sealed partial class InnerScreenBattle
     static void Decline()
     {
         Profile.hasLegendary = false;
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
     }
 
     void TellOfLegend()
@@ -97,7 +97,7 @@ public sealed partial class InnerScreenBattle
         );
     }
 
-    /// <summary>All of it is saved at once: nobody loses what he was given for his map.</summary>
+    /// <summary>All of it is saved at once: no reward for the map is lost.</summary>
     public static void LegendaryMapReset()
     {
         Profile.legendaryCount++;
@@ -110,7 +110,12 @@ public sealed partial class InnerScreenBattle
         // The day's relics went with the old map.
         PlayerManager.ModifyFreeRelics(-PlayerManager.FreeRelics, false);
         PlayerManager.ModifyGems(Gems);
-        Game.GivePlayerRewards(new RewardDef { rewardType = RewardType.SkillPoints, amount = SkillPoints }, true, true, false);
+        Game.GivePlayerRewards(
+            new RewardDef { rewardType = RewardType.SkillPoints, amount = SkillPoints },
+            allowGoldOverCap: true,
+            showNewThingPopup: true,
+            addToSpecialEventCurrencyProgress: false
+        );
         CmpTopInfo.RefreshAll();
     }
 }

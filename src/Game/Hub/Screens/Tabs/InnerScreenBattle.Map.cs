@@ -8,7 +8,7 @@ public sealed partial class InnerScreenBattle
     /// <summary>How far a node's wall and signs reach beyond it.</summary>
     const float Margin = 90;
 
-    /// <summary>The view looks past the hero: what he walks towards stays clear of the star bar.</summary>
+    /// <summary>The view looks past the hero: the next areas stay clear of the star bar.</summary>
     const float LookAhead = 30;
     const float GlideTime = 0.7f;
 
@@ -116,7 +116,11 @@ public sealed partial class InnerScreenBattle
     {
         Mask_UIScrollView.Stop();
         var half = Mask_UIPanel.ClipArea.Height / 2;
-        Mask_UIPanel.InstaCenterOnPanel(Mask_T.TransformPoint(new Vector3(0, float.Clamp(y, half, MapBounds().Height - half), 0)), false, true);
+        Mask_UIPanel.InstaCenterOnPanel(
+            Mask_T.TransformPoint(new Vector3(0, float.Clamp(y, half, MapBounds().Height - half), 0)),
+            CanMoveH: false,
+            CanMoveV: true
+        );
         UpdateNodeAndBGVisibility();
     }
 

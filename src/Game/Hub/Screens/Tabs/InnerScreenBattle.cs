@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub's tab with the adventure map: a long road with a node for each area. The player sees where he goes next, chooses how hard it
+/// The hub's tab with the adventure map: a long road with a node for each area. The player sees where the road goes on, chooses how hard it
 /// shall be, and touches an area to set out.
 /// </summary>
 public sealed partial class InnerScreenBattle : UIInnerScreen
@@ -61,7 +61,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         Game.RunNextFrame(RefreshDifficultyButtons);
     }
 
-    /// <summary>For whoever lets the player use one.</summary>
+    /// <summary>Called after a free relic was used.</summary>
     public void ShowRelicsLeft() => RelicLabel_UILabel.Text = $"{PlayerManager.FreeRelics}/{DefManager.mapModeFile.dailyFreeRelics}";
 
     public override void LocalizationChanged(LocalizedLanguage newLanguage)

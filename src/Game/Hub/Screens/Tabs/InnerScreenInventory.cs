@@ -32,7 +32,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
     protected override void OnMade()
     {
         MakeTabs();
-        characterStats = CmpCharacterStats.Spawn(StatContainer_T, false, true);
+        characterStats = CmpCharacterStats.Spawn(StatContainer_T, showCharacterSelect: false, showStatPopup: true);
         instance = this;
     }
 
@@ -70,7 +70,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
 
     public IEnumerable<IInventoryItem> Shown => cmpInventoryItems.Select(card => card.inventoryItem).OfType<IInventoryItem>();
 
-    /// <summary>Whoever leaves a list has looked at it: nothing on it wears a badge any more.</summary>
+    /// <summary>Leaving a list counts as having seen it: nothing on it wears a badge any more.</summary>
     public static void HaveSeen(IEnumerable<IInventoryItem> things)
     {
         if (PlayerManager.CurrentClassInst is not { } hero || things.Where(thing => thing.DO_NOT_USE_IsNew(hero)).ToList() is not { Count: > 0 } news)
@@ -137,11 +137,11 @@ public sealed class InnerScreenInventory : UIInnerScreen
             return;
         foreach (var slot in current.GetEquipSlotsOfType(EquipSlotType.Item).Skip(CharacterClassInst.STARTING_ITEM_SLOTS).Where(slot => slot.defId >= 0))
             current.Unequip(slot.slotType, slot.slotIndex, updateServer: true, refreshUI: true);
-        PlayerManager.SavePlayerData(false);
+        PlayerManager.SavePlayerData(toCloud: false);
         instance.OrNone()?.RefreshUI(false);
     }
 
-    /// <summary>For whoever points at something in the list.</summary>
+    /// <summary>For tips that point at something in the list.</summary>
     public CmpInventoryItem? GetComponentForInventoryItem(IInventoryItem item) => cmpInventoryItems.Find(card => card.inventoryItem == item);
 
     // A tab for each kind of thing, with a badge while something new lies in it.
@@ -227,7 +227,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
     /// <summary>Whether anything lies in the bags that the player hasn't looked at.</summary>
     public static bool HasNewThings() => Enumerable.Range(0, (int)InventoryType.Items + 1).Any(type => HasNew((InventoryType)type));
 
-    /// <summary>For whoever points at a tab.</summary>
+    /// <summary>For tips that point at a tab.</summary>
     public Transform? GetTabToPointTo(InventoryType type) => Array.Find(tabs, tab => tab.Type == type)?.Button.Transform;
 
     public static InventoryType GetInventoryTypeForGear(GearInstance gear) =>

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The older page about the hero: he stands on his podium above his classes, his abilities or his skills.</summary>
+/// <summary>The older page about the hero: the podium above the classes, the abilities or the skills.</summary>
 public sealed partial class InnerScreenPlayer : UIInnerScreen
 {
     public enum TabType
@@ -79,14 +79,14 @@ public sealed partial class InnerScreenPlayer : UIInnerScreen
         Game.ToggleDisplayPlayer(true);
         heroPodium ??= CmpHeroPodium.Spawn(Main_T);
         heroPodium.Init(PlayerManager.CurrentCharacterClass, false, 0);
-        Forget();
+        ClearWidgets();
         PlayerManager.OnClassSwitch += OnClassSwitch;
         CmpInventoryItem.OnChanged += ThingsChanged;
         SelectTab(currentTab, true);
         initialized = true;
     }
 
-    void Forget()
+    void ClearWidgets()
     {
         PlayerManager.OnClassSwitch -= OnClassSwitch;
         CmpInventoryItem.OnChanged -= ThingsChanged;
@@ -94,7 +94,7 @@ public sealed partial class InnerScreenPlayer : UIInnerScreen
 
     protected override void OnDisable()
     {
-        Forget();
+        ClearWidgets();
         heroPodium?.Destroy();
         heroPodium = null;
     }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub's tab of the hero: how he looks and how strong he is, what he wears and what he can do. What could be better now is yellow,
+/// The hub's tab of the hero: looks, strength, gear and abilities. What could be better now is yellow,
 /// what is new wears a badge; each button leads to where that is seen to.
 /// </summary>
 public sealed class InnerScreenPlayer_V3 : UIInnerScreen
@@ -64,7 +64,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         SetLocalizedText();
     }
 
-    /// <summary>Something has come that he hasn't looked at yet.</summary>
+    /// <summary>There is something that the player hasn't looked at yet.</summary>
     public override bool CheckForNewNotifications() =>
         PlayerManager.NewWeapon
         || PlayerManager.NewArmor
@@ -76,7 +76,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     /// <summary>Something can be taken or read behind the small buttons: only that puts a dot on the tab itself.</summary>
     public static bool HasPost => InnerScreenBook.HasNews() || Mailbox.HasWaiting;
 
-    /// <summary>Gold or points could make him stronger. A better helmet alone doesn't count.</summary>
+    /// <summary>Gold or points could make the hero stronger. A better helmet alone doesn't count.</summary>
     public bool CheckForUpgrades()
     {
         RefreshCanPurchaseBetterGearFlags();
@@ -101,7 +101,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         canPurchaseBetterWeapon = canPurchaseBetterArmor = canPurchaseBetterHelmet = canPurchaseBetterAccessory = false;
     }
 
-    // What he can do: three abilities, his skills and his relics.
+    // What the hero can do: three abilities, skills and relics.
 
     OrvButton Ability1Button_OrvButton = null!;
     OrvButton Ability2Button_OrvButton = null!;
@@ -177,7 +177,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
             icon.Stop();
     }
 
-    // The four things that he wears, and whether he could buy something better.
+    // The four equipped pieces, and whether something better could be bought.
 
     OrvButton WeaponButton_OrvButton = null!;
     OrvButton ArmourButton_OrvButton = null!;
@@ -208,7 +208,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         ArmourButton_UISprite.Sprite = SlotSprite(canPurchaseBetterArmor);
         HelmetButton_UISprite.Sprite = SlotSprite(canPurchaseBetterHelmet);
         AccessoryButton_UISprite.Sprite = SlotSprite(canPurchaseBetterAccessory);
-        // New gear that he can't pay for, or that is no better, can wait.
+        // New gear that is too dear, or no better, can wait.
         WeaponNotif_T.SetActive(PlayerManager.NewWeapon && canPurchaseBetterWeapon);
         ArmourNotif_T.SetActive(PlayerManager.NewArmor && canPurchaseBetterArmor);
         HelmetNotif_T.SetActive(PlayerManager.NewHelmet && canPurchaseBetterHelmet);
@@ -234,7 +234,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         RefreshCanPurchaseFlag(EquipSlotType.Accessory, GearType.Accessory, ref canPurchaseBetterAccessory);
     }
 
-    /// <summary>What he owns already doesn't count, worn or not.</summary>
+    /// <summary>Owned gear doesn't count, equipped or not.</summary>
     public static void RefreshCanPurchaseFlag(EquipSlotType equipSlotType, GearType gearType, ref bool canPurchaseBetter)
     {
         canPurchaseBetter = false;
@@ -247,7 +247,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     static bool CanBuy(GearDef def, CharacterClassInst hero) =>
         PlayerManager.GetGearById(def.id) is null && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost;
 
-    /// <summary>Stronger than his own, also in the shop's plain numbers, and of those the one that does the most damage; none if there is no such thing.</summary>
+    /// <summary>Stronger than the equipped one, also in the shop's plain numbers, and of those the one with the most damage; none if there is no such thing.</summary>
     public static GearDef? BestWeaponToBuy() =>
         PlayerManager.CurrentClassInst is not { } hero || Worn(EquipSlotType.Weapon) is not { } worn
             ? null
@@ -260,7 +260,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
                 .FirstOrDefault()
                 .Def;
 
-    // His class, level and numbers.
+    // The hero's class, level and numbers.
 
     UILabel ClassName_UILabel = null!;
     UILabel LevelLabel_UILabel = null!;
@@ -293,7 +293,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         MdefStatValue_UILabel.Text = Shown(Attrib.MagicDefense, player.GetAttributeValue(Attrib.MagicDefense));
     }
 
-    static string Shown(Attrib attribute, float value) => AttribAdditions.GetAttribValueString(attribute, value, null, false, false);
+    static string Shown(Attrib attribute, float value) => AttribAdditions.GetAttribValueString(attribute, value, null, wrap: false, plus: false);
 
     /// <summary>The same number as in the bags.</summary>
     public static int GetDPS(Player player) => (int)MathF.Round(player.GetAttributeValue(Attrib.DPS));

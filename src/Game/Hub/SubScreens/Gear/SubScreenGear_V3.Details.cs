@@ -67,7 +67,8 @@ public sealed partial class SubScreenGear_V3
         for (var i = 0; i < attribDisplays.Length; i++)
         {
             if (def.attribs.ElementAtOrDefault(i) is { value: not 0 } entry)
-                attribDisplays[i].Show(NameOf(entry.attribute), AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, false, true));
+                attribDisplays[i]
+                    .Show(NameOf(entry.attribute), AttribAdditions.GetAttribValueString(entry.attribute, entry.value, null, wrap: false, plus: true));
             else
                 attribDisplays[i].Hide();
         }

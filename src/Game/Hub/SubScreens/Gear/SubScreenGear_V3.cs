@@ -80,7 +80,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
         RefreshTabNotifs();
     }
 
-    /// <summary>Whoever leaves a list has looked at it.</summary>
+    /// <summary>Leaving a list counts as having seen it.</summary>
     void HaveSeenAll() => PlayerManager.ClearNewGearDataFlags(cmps.Select(cell => cell.def.id));
 
     static List<GearDef> DefsOf(Tab tab) =>
@@ -101,7 +101,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
         GearScroll_UIScrollView.Restrict();
     }
 
-    /// <summary>The best weapon that the player can pay for; none while his own is better.</summary>
+    /// <summary>The best weapon that the player can pay for; none while the equipped one is better.</summary>
     public CmpGear? GetFirstGearICanBuy() => InnerScreenPlayer_V3.BestWeaponToBuy() is { } best ? cmps.Find(cell => cell.def == best) : null;
 
     void RefreshAllCmps()

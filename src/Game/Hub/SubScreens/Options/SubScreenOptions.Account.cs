@@ -46,7 +46,7 @@ public sealed partial class SubScreenOptions
         OrvCLOUD.LoadData(HandleCloudData);
     }
 
-    /// <summary>An answer that comes when the player has gone on, perhaps into a run, asks him nothing.</summary>
+    /// <summary>An answer that comes too late, perhaps in a run, asks the player nothing.</summary>
     void HandleCloudData(byte[]? bytes)
     {
         if (state != State.Active || !InHub)

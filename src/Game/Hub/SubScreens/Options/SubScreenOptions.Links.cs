@@ -112,7 +112,7 @@ public sealed partial class SubScreenOptions
         UI.ShowTextReaderPopup(Game.TEXT(title), text, UI.MakeRequest(UISubType.SubScreenOptions, UIType.SubScreen));
     }
 
-    /// <summary>Begins a letter in the player's mail program; whoever answers it finds his saved game on the server.</summary>
+    /// <summary>Begins a letter in the player's mail program; it names the player's save on the server for whoever answers.</summary>
     public static void EmailSupport()
     {
         var body =

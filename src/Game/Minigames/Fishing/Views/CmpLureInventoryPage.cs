@@ -11,7 +11,7 @@ public sealed class CmpLureInventoryPage : OrvCmp
 
     public static CmpLureInventoryPage Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpLureInventoryPage>(CMP_NAME, parent)!;
 
-    /// <summary>Gives all of its slots, in order. Whoever gets them hands them back.</summary>
+    /// <summary>Returns all of its slots, in order. The caller gives them back.</summary>
     public List<CmpLureInventorySlot> SetContent(IEnumerable<LureInstance?[]> rows)
     {
         Cleanup();

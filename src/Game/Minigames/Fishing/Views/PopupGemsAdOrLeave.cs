@@ -26,7 +26,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
 
     UIGemsAdOrLeaveRequest _request = new();
 
-    /// <summary>Help has come, or he leaves: nothing has to be put back.</summary>
+    /// <summary>Help has come, or the player leaves: nothing has to be put back.</summary>
     bool settled;
 
     bool Repairs => _request.requestType == GemsAdOrLeaveRequestType.RepairRod;
@@ -71,7 +71,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
             Close();
     }
 
-    /// <summary>Rod and pond recover by themselves, also while he thinks.</summary>
+    /// <summary>Rod and pond recover by themselves, also while this window is open.</summary>
     void Refresh()
     {
         var missing = FishingManager.MissingDurability;

@@ -108,7 +108,7 @@ public sealed class Breakable : WorldThing
     {
         if (IsBelowScreen(OffScreenMargin))
             state = State.Dead;
-        // The flash of the last blow must end on its pieces too.
+        // The flash of the last hit must end on its pieces too.
         orvSprite.Apply();
         if (state != State.Alive)
             return;

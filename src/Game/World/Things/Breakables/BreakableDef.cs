@@ -21,7 +21,7 @@ public sealed class BreakableDef
     public Vector2 unWalkableSize;
     public Vector2 unWalkableOffset;
 
-    /// <summary>The part of his top speed that the hero loses inside the blocking box.</summary>
+    /// <summary>The part of the top speed that the hero loses inside the blocking box.</summary>
     public float speedModifier;
 
     public Vector2 positionOffset;

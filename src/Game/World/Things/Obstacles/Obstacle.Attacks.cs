@@ -45,7 +45,7 @@ public sealed partial class Obstacle
             projectile.direction = def.projectileDirection;
     }
 
-    /// <summary>The blow itself. Once it has found the hero, this attack is done with him.</summary>
+    /// <summary>The attack's hit. It can hit the hero once.</summary>
     [Message]
     public void EnableAttack()
     {

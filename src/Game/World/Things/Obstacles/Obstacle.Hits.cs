@@ -33,7 +33,7 @@ public sealed partial class Obstacle
         }
     }
 
-    /// <summary>The hero hears once that he has run into it or over it, and only with his feet on the ground.</summary>
+    /// <summary>The hero is told once about running into it or over it, and only on the ground.</summary>
     void TellHero(ObstacleDef def)
     {
         var player = Game.player;
@@ -70,7 +70,7 @@ public sealed partial class Obstacle
         onDeath?.Invoke(this);
     }
 
-    /// <summary>Happens once a life, whoever asks for it.</summary>
+    /// <summary>Happens once a life, however often it is asked for.</summary>
     [Message]
     public void Die()
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lies on the road until the hero runs over it, then rides with him while it fades.</summary>
+/// <summary>Lies on the road until the hero runs over it, then moves with the hero while it fades.</summary>
 public sealed class Pickup : WorldThing
 {
     const float OffScreenMargin = 1;

@@ -14,7 +14,7 @@ public abstract class RoadSign : WorldThing
 
     public override bool IsGone => dead;
 
-    /// <summary>How near the hero comes before he halts; 0 lets him pass.</summary>
+    /// <summary>How near the hero comes before stopping; 0 doesn't stop the hero.</summary>
     protected virtual float StoppingDistance => 0;
 
     protected void SetUp(bool known, Vector2 offset, Palette? palette, int variation, OrvAnimationClip? clip)

@@ -32,13 +32,13 @@ public sealed class WarpPortal : RoadSign
         hud.TellArea(area);
     }
 
-    /// <summary>On the way back he steps out behind the portal that he went in by.</summary>
+    /// <summary>On the way back the hero steps out behind the portal that led there.</summary>
     static void Travel(WarpPortalNC from, MapAreaDef area)
     {
         if (Map.IsHeld(area) && Game.nodeToWarpBackTo is { } behind)
         {
             Game.nodeToWarpBackTo = null;
-            Game.WarpToNode(behind, true, true, false);
+            Game.WarpToNode(behind, continueWalking: true, pCanUseInput: true, resetPlayer: false);
             return;
         }
         Game.nodeToWarpBackTo = from.visualMapSection.OrNone()?.currentNode is { nextLinks: [{ } link, ..] } ? Map.CurrentMap?.GetMapNode(link.toNodeId) : null;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Stands at an outpost. It opens when the hero comes near with gear or chests, he throws them in, and it closes over them: what is in it no
-/// fall can take from him.
+/// Stands at an outpost. It opens when the hero comes near with gear or chests, takes them in, and closes over them: a death can't
+/// take its contents away.
 /// </summary>
 public sealed class Trunk : WorldThing
 {
@@ -94,7 +94,7 @@ public sealed class Trunk : WorldThing
         Game.player.OnNearbyTrunkOpen(this);
     }
 
-    /// <summary>Something has fallen in. One that comes while it still swallows is swallowed with the last.</summary>
+    /// <summary>Something has dropped in. One that comes while it still swallows is swallowed with the last.</summary>
     public void ItemEntered()
     {
         if (state != TrunkState.CanRecieveItems || Renderer_OrvAnimator is { IsPlaying: true, CurrentAnimationKey: ANIM_ITEM_ENTER })
@@ -110,7 +110,7 @@ public sealed class Trunk : WorldThing
         PlayThen(ANIM_CLOSE, ShowTrimly);
     }
 
-    /// <summary>He says how much is safe.</summary>
+    /// <summary>Trimly says how much is safe.</summary>
     void ShowTrimly()
     {
         Renderer_OrvAnimator.onFinished = null;

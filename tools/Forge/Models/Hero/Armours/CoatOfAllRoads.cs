@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A patch from every place he ever slept in.</summary>
+/// <summary>A patch from every inn its first owner ever slept in.</summary>
 public sealed class CoatOfAllRoads() : Armour(299)
 {
     protected override void Wear(Solids s, Hero hero)

@@ -2,7 +2,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the hero has on his head: a helmet, or his hair. The head is a ball of 0.19 around (0, 0, 0), its face towards z.</summary>
+/// <summary>What the hero wears on the head: a helmet, or hair. The head is a ball of 0.19 around (0, 0, 0), its face towards z.</summary>
 public abstract class Headgear(int id) : Gear(id, "Helmet")
 {
     /// <param name="head">The head's own space.</param>

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Its eyes are open wider than his.</summary>
+/// <summary>Its eyes are open wider than the hero's.</summary>
 public sealed class OwlCrown() : Headgear(309)
 {
     protected override void Wear(Solids head, Hero hero, Solids body)

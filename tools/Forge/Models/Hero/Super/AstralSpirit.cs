@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The mage's: he floats in a robe cut from the night, with three stars about him.</summary>
+/// <summary>The mage's super form: it floats in a robe cut from the night, with three stars around.</summary>
 public sealed class AstralSpirit() : SuperForm("mage")
 {
     protected override Pose Pose(Pose pose, float time) => DawnSpirit.Hover(pose, time, 0.4f);

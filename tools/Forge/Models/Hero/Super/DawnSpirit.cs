@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The adventurer's: winged, and carried by the ember in his chest.</summary>
+/// <summary>The adventurer's super form: winged, and carried by the ember in its chest.</summary>
 public sealed class DawnSpirit() : SuperForm("adventurer")
 {
     protected override Pose Pose(Pose pose, float time) => Hover(pose, time, 0.45f);

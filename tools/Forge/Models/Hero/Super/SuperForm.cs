@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>What the hero of a class turns into. It moves as he does, larger, on a sheet in its own colours.</summary>
+/// <summary>What the hero of a class turns into. It moves as the hero does, larger, on a sheet in its own colours.</summary>
 public abstract class SuperForm(string name) : Work
 {
     /// <summary>The game's names of the clips, and the moves of the hero that they are.</summary>

@@ -81,7 +81,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         return edge;
     }
 
-    /// <summary>The space of the thing in his right hand, for <see cref="Solids.At"/>.</summary>
+    /// <summary>The space of the thing in the right hand, for <see cref="Solids.At"/>.</summary>
     public static (Vector3 Hand, Quaternion Turn) Grip(Solids s, Rig rig) => Hold(s, rig.RightArm.End, rig.Grip);
 
     // The flat side always turns to the viewer as far as it can, or a blade would vanish edge on.

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Master of the sword and of the pause before it. He has never lost a duel to anybody who is still asked.</summary>
+/// <summary>Master of the sword and of the pause before it. Nobody who lost a duel to it can still be asked.</summary>
 public sealed class AvianDuelist : Monster
 {
     private const int Shing = 11078;

@@ -20,7 +20,7 @@ public abstract partial class AxeFighter : Monster
         /// <summary>How far cape and hair are blown back.</summary>
         public float Wind { get; init; }
 
-        /// <summary>How brightly the blade's edge shines; 1 flashes, which says that the blow comes now.</summary>
+        /// <summary>How brightly the blade's edge shines; 1 flashes, which says that the strike comes now.</summary>
         public float Glint { get; init; }
         public Pose? Swept { get; init; }
 

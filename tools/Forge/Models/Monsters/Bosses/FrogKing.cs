@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>King of the mire by his own word. The crown was swallowed once, and came back.</summary>
+/// <summary>A king of the mire who was never elected. The crown was swallowed once, and came back.</summary>
 public sealed class FrogKing : Monster
 {
     private const int Croak = 11075;

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The ferryman of the lagoon. What burns between his ribs and in his lantern were travellers once.</summary>
+/// <summary>The ferryman of the lagoon. What burns between the ribs and in the lantern were travellers once.</summary>
 public sealed class GrimReaper : Monster
 {
     private const int Slash = 11004;
@@ -259,7 +259,7 @@ public sealed class GrimReaper : Monster
             fallen
         );
         Build(s, new Moment(pose, t) { Soul = 1 - fallen, Jaw = 1 - 0.7f * fallen });
-        // Those whom he carried go home.
+        // The carried souls go home.
         for (var i = 0; i < 7; i++)
         {
             var own = t * 1.7f - 0.12f * i;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A boiler on legs with fists like anvils, and one small kobold who has waited all his life for this.</summary>
+/// <summary>A boiler on legs with fists like anvils, and one small kobold who has waited a whole life for this.</summary>
 public sealed partial class KoboldMech : Monster
 {
     private const int Step = 11005;

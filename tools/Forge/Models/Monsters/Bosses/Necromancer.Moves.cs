@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How he moves: he floats, and lets the book do what is heavy.</summary>
+/// <summary>How the necromancer moves: floating, while the book does what is heavy.</summary>
 public sealed partial class Necromancer
 {
     private static readonly Pose Rest = Float(0);
@@ -142,7 +142,7 @@ public sealed partial class Necromancer
 
     protected override void Plan()
     {
-        // One for each spell that he prepares.
+        // One for each spell that is prepared.
         Variation((Robe, Ramps.Green), (Soul, Ramps.Venom));
         Variation((Robe, Ramps.Navy), (Soul, Ramps.Ice));
         Variation((Robe, Ramps.Purple), (Soul, Ramps.Shock));

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>He has read the book to its end so often that it began to read him.</summary>
+/// <summary>The necromancer has read the book to its end so often that it began to read back.</summary>
 public sealed partial class Necromancer : Monster
 {
     private const int Talk = 11058;
@@ -40,15 +40,15 @@ public sealed partial class Necromancer : Monster
     protected override int Height => 256;
     protected override int PivotY => 152;
 
-    /// <summary>The necromancer in a moment: his stance, and where his book is.</summary>
+    /// <summary>The necromancer in one frame: the pose, and where the book is.</summary>
     private readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
 
-        /// <summary>How strongly his eyes and the letters burn, 0 to 1.</summary>
+        /// <summary>How strongly the eyes and the letters burn, 0 to 1.</summary>
         public float Glow { get; init; } = 0.4f;
 
-        /// <summary>The middle of the book; it floats wherever he wants it.</summary>
+        /// <summary>The middle of the floating book.</summary>
         public Vector3 Book { get; init; } = V(1.15f, 1.35f, 0.55f);
         public Vector3 BookTurn { get; init; } = V(0, -14, -8);
 
@@ -59,7 +59,7 @@ public sealed partial class Necromancer : Monster
         /// <summary>How far the hem is blown aside.</summary>
         public float Wind { get; init; }
 
-        /// <summary>How much of him is here; he leaves as a turning flame.</summary>
+        /// <summary>How much of the necromancer is here; the rest is a turning flame.</summary>
         public float Here { get; init; } = 1;
         public Pose? Swept { get; init; }
         public float Size { get; init; } = 1;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>He takes the toll that nobody owes him. Horns, beard, iron, and a laugh that is heard a mile off.</summary>
+/// <summary>The raider takes a toll that nobody owes. Horns, beard, iron, and a laugh that is heard a mile off.</summary>
 public sealed class Raider : AxeFighter
 {
     private const int Step = 11005;

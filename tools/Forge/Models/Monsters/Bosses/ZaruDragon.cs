@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The last of the road. He never leaves his place, and needs not to.</summary>
+/// <summary>The last boss of the road. The dragon never leaves its place, and needs not to.</summary>
 public sealed partial class ZaruDragon : Monster
 {
     private const int Roar = 11038;

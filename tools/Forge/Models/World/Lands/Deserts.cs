@@ -53,7 +53,7 @@ public sealed class Deserts : Scenery
         }
     }
 
-    /// <summary>Of a statue that nobody has dug out. It looks a little past whoever comes.</summary>
+    /// <summary>Of a statue that nobody has dug out. It looks a little past its visitors.</summary>
     private static void Face(Solids s)
     {
         Drift(s, 0.72f);
@@ -79,7 +79,7 @@ public sealed class Deserts : Scenery
         s.Part().Box(V(0.02f, 1.06f, 0), V(0.17f, 0.05f, 0.16f), OldStone, 0.03f, Turn(14, 20, 10)).Lit(0.2f);
     }
 
-    /// <summary>A trader's place in the shade. He has gone for water.</summary>
+    /// <summary>A trader's place in the shade. The trader has gone for water.</summary>
     private static void Awning(Solids s)
     {
         foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0.5f])

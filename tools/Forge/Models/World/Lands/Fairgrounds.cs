@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What Ludvig has put up around his stages.</summary>
+/// <summary>What stands around Ludvig's stages.</summary>
 public sealed class Fairgrounds : Scenery
 {
     protected override void Pieces()

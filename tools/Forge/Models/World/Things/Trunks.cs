@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 
 /// <summary>
 /// The trunk of an outpost, which carries loot home. Its front wall is a picture of its own, so that what is thrown in falls behind it. Trimly, who
-/// looks after it, puts his head up when all is in.
+/// looks after it, looks out when all is in.
 /// </summary>
 public sealed class Trunks : Prop
 {

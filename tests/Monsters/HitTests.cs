@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Tests.Monsters;
 
-public sealed class BlowTests : MonsterTest
+public sealed class HitTests : MonsterTest
 {
     static void Define(StatusEffectType type, Attrib attribute = Attrib.None, float value = 0) =>
         DefManager._statusEffects[type] = new()

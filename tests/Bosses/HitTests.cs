@@ -1,7 +1,7 @@
 namespace Emberway.Tests.Bosses;
 
-/// <summary>What a boss takes, turns aside and deals, and his end.</summary>
-public sealed class BlowTests : BossTest
+/// <summary>What a boss takes, parries and deals, and its death.</summary>
+public sealed class HitTests : BossTest
 {
     DamageData Blow(float amount) =>
         new()

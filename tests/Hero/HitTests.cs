@@ -4,7 +4,7 @@ using Emberway.Engine;
 namespace Emberway.Tests.Hero;
 
 /// <summary>A tap in the real game, and all that the player gets for it.</summary>
-public sealed class BlowTests : Run.RunTest
+public sealed class HitTests : Run.RunTest
 {
     [Fact]
     public void A_tap_is_shown_on_the_next_step_and_its_blow_is_felt()

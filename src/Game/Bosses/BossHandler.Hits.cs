@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What he takes, turns aside and deals.</summary>
+/// <summary>The damage that a boss takes, parries and deals.</summary>
 public partial class BossHandler
 {
     protected virtual void OnTakeDamage(DamageData damageData)
@@ -17,10 +17,10 @@ public partial class BossHandler
 
     protected virtual void OnBlockedPlayerAttack() { }
 
-    /// <summary>A blow has come at a moment at which it doesn't count.</summary>
+    /// <summary>A hit has come at a moment at which it doesn't count.</summary>
     protected virtual void OnHitInvincible() { }
 
-    /// <summary>True when he turns the blow aside: it does nothing then.</summary>
+    /// <summary>True when the boss parries the hit, which then does nothing.</summary>
     public virtual bool TryParry(DamageData damageData)
     {
         if (currentState is not { canBeParried: true } || parryStates.Count == 0)
@@ -32,7 +32,7 @@ public partial class BossHandler
         return true;
     }
 
-    /// <summary>Between two states only the phase counts, and before the first phase he hurts nobody.</summary>
+    /// <summary>Between two states only the phase counts, and before the first phase the boss hurts nobody.</summary>
     public virtual DamageData GetDamageData(bool breaksShield)
     {
         var amount =
