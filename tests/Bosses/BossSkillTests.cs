@@ -137,7 +137,7 @@ public sealed class BossSkillTests : RunTest
     }
 
     [Fact]
-    public void The_raider_laughs_until_something_flies_at_him()
+    public void The_raider_laughs_until_a_projectile_comes()
     {
         var raider = Meet<RaiderBoss>(73);
         Enter(raider, "PROJECTILESEQUENCE");

@@ -105,7 +105,7 @@ public sealed class BossTricksTests : FightTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_hit_makes_the_necromancer_lose_his_page(bool hit)
+    public void A_hit_makes_the_necromancer_lose_the_page(bool hit)
     {
         var boss = Enter(79, "SHIFT_QUAKE");
         game.Until(() => boss.monster.orvAnimator.CurrentAnimationKey == NecroBoss.READING_LOOP, 4);
@@ -157,7 +157,7 @@ public sealed class BossTricksTests : FightTest
     }
 
     [Fact]
-    public void The_duelist_calls_nobody_while_his_pupils_fight()
+    public void The_duelist_calls_nobody_while_the_pupils_fight()
     {
         var boss = Enter(80, "SUMMON_BIRDS");
         int Pupils() => ActorFactory.currentOnScreenMonsters.Count(monster => !monster.IsBoss && monster.IsAlive());

@@ -29,7 +29,7 @@ public sealed class HitTests : BossTest
     }
 
     [Fact]
-    public void Phase_and_state_make_his_blows_heavier()
+    public void Phase_and_state_make_the_boss_hit_harder()
     {
         var state = State(0, "rage");
         state.attackModifier = 50;
@@ -47,7 +47,7 @@ public sealed class HitTests : BossTest
     }
 
     [Fact]
-    public void Nothing_hurts_him_before_his_entrance()
+    public void Nothing_hurts_the_boss_before_the_entrance()
     {
         var boss = Meet([State(0, "a")], Phase(0));
         (boss.playedIntro, boss.Invincible) = (false, true);

@@ -55,7 +55,7 @@ public sealed class PatchtoothTests : BossTest
     }
 
     [Fact]
-    public void A_guard_in_time_stops_his_axe()
+    public void A_guard_in_time_stops_the_axe()
     {
         boss.SetStateToSpecific(1);
         while (boss.monster.orvAnimator.CurrentAnimation != PatchtoothBoss.AXE_SWIPE || boss.monster.orvAnimator.FrameIndex < 4)
@@ -66,7 +66,7 @@ public sealed class PatchtoothTests : BossTest
     }
 
     [Fact]
-    public void The_pillars_wait_in_a_pause_and_burn_him_once()
+    public void The_pillars_wait_in_a_pause_and_burn_the_hero_once()
     {
         UntilPillars();
         Fight(0.3f);

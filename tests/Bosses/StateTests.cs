@@ -76,7 +76,7 @@ public sealed class StateTests : BossTest
     }
 
     [Fact]
-    public void A_pause_holds_whoever_waits_for_his_arrival()
+    public void A_pause_holds_routines_that_wait_for_the_arrival()
     {
         var boss = Meet([State(0, "walk", 9)], Phase(0));
         Fight(0.1f);

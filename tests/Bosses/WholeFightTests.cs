@@ -36,7 +36,7 @@ public sealed class WholeFightTests : RunTest
     }
 
     [Fact]
-    public void A_hero_who_falls_at_his_entrance_still_gets_his_fight()
+    public void A_death_during_the_entrance_still_leads_to_the_fight()
     {
         var boss = GoToBoss();
         Hero.Invincible = false;
@@ -52,7 +52,7 @@ public sealed class WholeFightTests : RunTest
     }
 
     [Fact]
-    public void A_hero_whom_he_strikes_down_can_rise_and_finish_him()
+    public void A_revived_hero_can_finish_the_boss()
     {
         var boss = GoToBoss();
         game.Until(() => boss.playedIntro, 3);

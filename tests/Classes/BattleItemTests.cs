@@ -84,7 +84,7 @@ public sealed class BattleItemTests : PowerTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_bomb_comes_down_ahead_of_him(bool runs)
+    public void A_bomb_comes_down_ahead_of_the_hero(bool runs)
     {
         if (runs)
         {

@@ -160,7 +160,7 @@ public sealed class HeroAttributeTests : HeroTest
     }
 
     [Fact]
-    public void Without_a_class_he_is_nothing()
+    public void Without_a_class_the_hero_has_nothing()
     {
         With((Attrib.Health, 10));
         hero._classInst = null;

@@ -23,7 +23,7 @@ public sealed class SuperFormTests : PowerTest
         Until(() => hero.IsSuperNotActive() && hero.Body_T.Object.ActiveInTree && hero.CurrentAnimation is Player.ANIM_RUN or Player.ANIM_IDLE, 15);
 
     [Fact]
-    public void It_fills_while_he_runs_and_is_ready_at_exactly_full()
+    public void It_fills_during_the_run_and_is_ready_at_exactly_full()
     {
         Have(Attrib.Intelligence, 0);
         Have(Attrib.SuperChargeRate, 10);
@@ -123,7 +123,7 @@ public sealed class SuperFormTests : PowerTest
     [Theory]
     [InlineData(CharacterClass.Mage)]
     [InlineData(CharacterClass.Rogue)]
-    public void His_form_falls_with_him(CharacterClass ofClass)
+    public void The_super_form_ends_with_the_hero_s_death(CharacterClass ofClass)
     {
         var (monster, agility) = (Put(0, 2.5f, 100000), hero.GetAttributeValue(Attrib.Agility));
         Become(ofClass);

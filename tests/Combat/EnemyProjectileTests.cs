@@ -79,7 +79,7 @@ public sealed class EnemyProjectileTests : ShotTest
     static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.02f;
 
     [Fact]
-    public void What_follows_the_hero_finds_him()
+    public void Followers_find_the_hero()
     {
         Throw(def => def.aiType = ProjectileAI.Homing, x: 2);
         hero.ContinueWalking();
@@ -167,7 +167,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void What_has_touched_him_can_not_be_sent_back()
+    public void What_has_hit_the_hero_can_not_be_sent_back()
     {
         Throw(def => (def.pierceAll, def.reflectMimic) = (true, true), y: 0.4f);
         Fly(1);
@@ -178,7 +178,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void Leeches_ride_on_him_until_there_is_no_room()
+    public void Leeches_stick_to_the_hero_until_there_is_no_room()
     {
         var data = new ParasiteData
         {

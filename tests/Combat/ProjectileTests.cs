@@ -26,7 +26,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void Its_damage_comes_from_its_level_its_hero_and_his_tool()
+    public void Its_damage_comes_from_its_level_its_hero_and_the_tool()
     {
         var monster = Put(0, 2);
         var def = Shot();

@@ -21,7 +21,7 @@ public sealed class HeroTests : FoundationTest
     static IEnumerable<string> Names => Read("Animations/character.clips.json").EnumerateObject().Select(clip => clip.Name);
 
     [Fact]
-    public void All_that_he_wears_has_as_many_frames_as_his_body()
+    public void All_gear_has_as_many_frames_as_the_body()
     {
         var frames = Resources.Load<SpriteSet>("Sprites/character/base_alpha8")!.Sprites.Length;
         var gear = new[] { "Armor", "Helmet", "Weapon" }.SelectMany(kind => Resources.LoadAll<SpriteSet>("Sprites/Gear/" + kind)).ToList();

@@ -46,7 +46,7 @@ public sealed class AutoModeTests : PopupTest
     }
 
     [Fact]
-    public void He_fights_with_all_he_has_but_spends_nothing_on_an_empty_road()
+    public void Automatic_play_uses_everything_but_spends_nothing_on_an_empty_road()
     {
         SetOut();
         var before = Spent;

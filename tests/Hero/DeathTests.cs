@@ -30,7 +30,7 @@ public sealed class DeathTests : RoadTest
     }
 
     [Fact]
-    public void Healing_while_his_life_fills_up_raises_the_mark()
+    public void Healing_while_health_fills_up_raises_the_mark()
     {
         hero.PostRevive(50);
         Seconds(0.3f);

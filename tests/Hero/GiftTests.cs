@@ -142,7 +142,7 @@ public sealed class GiftTests : Classes.PowerTest
     }
 
     [Fact]
-    public void The_bolt_stays_in_his_hands_as_long_as_the_enchantment_says()
+    public void The_bolt_stays_in_hand_as_long_as_the_enchantment_says()
     {
         Have(Attrib.Enchant_LightningHands, 6);
         Learn(3).Use(true);

@@ -53,7 +53,7 @@ public sealed class GuardTests : FightTest
     [InlineData("chain_pierce", false)]
     [InlineData("Attack", true)]
     [InlineData("weapon_special", false)]
-    public void What_he_does_may_have_to_be_finished_first(string clip, bool allowed)
+    public void The_present_action_may_have_to_be_finished_first(string clip, bool allowed)
     {
         hero.PlayAnimation(clip);
         hero.Block();

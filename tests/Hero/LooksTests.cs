@@ -37,7 +37,7 @@ public sealed class LooksTests : RoadTest
     }
 
     [Fact]
-    public void The_ground_decides_what_his_feet_leave_behind()
+    public void The_ground_decides_what_footsteps_leave()
     {
         hero.SetTrailType(FootStepType.Liquid, 2);
         Assert.Equal((FootStepType.Liquid, hero.FootEffectFG_T.Object.ActiveSelf), (hero.footStepType, !hero.Shadow_T.Object.ActiveSelf));
@@ -60,7 +60,7 @@ public sealed class LooksTests : RoadTest
     static IEnumerable<GenEffect> Bows => Game.currentGenEffects.Where(effect => effect.currentDef?.type == GenEffectType.ArcheryBow);
 
     [Fact]
-    public void In_menus_he_carries_no_weapon_and_strikes_nobody()
+    public void In_menus_the_hero_carries_no_weapon_and_hits_nothing()
     {
         var figure = Scene.Instantiate(Game.LoadRes<SceneObject>(Game.Def.displayPlayer)!).Get<DisplayPlayer>()!;
         figure.Init();

@@ -39,7 +39,7 @@ public sealed class RunningTests : RoadTest
     [InlineData(Hindrance.MonsterIgnored, 0.95f)]
     [InlineData(Hindrance.Boost, 1.08f)]
     [InlineData(Hindrance.Boss, 0)]
-    public void What_is_in_his_way_takes_a_part_of_his_speed(Hindrance hindrance, float part)
+    public void Obstacles_take_a_part_of_the_hero_s_speed(Hindrance hindrance, float part)
     {
         var count = hindrance switch
         {
@@ -95,7 +95,7 @@ public sealed class RunningTests : RoadTest
     }
 
     [Fact]
-    public void At_an_outpost_he_rests_on_the_line_until_he_is_sent_on()
+    public void At_an_outpost_the_hero_rests_on_the_line_until_sent_on()
     {
         var (arrivals, left) = (0, 0);
         hero.OnOutpostAtCenter += _ => arrivals++;

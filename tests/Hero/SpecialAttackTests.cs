@@ -21,7 +21,7 @@ public sealed class SpecialAttackTests : FightTest
     static SpecialAttackPhase Phase(float time, SpecialAttackAnim anim = SpecialAttackAnim.LvlOne) => new() { phaseTime = time, animationLvl = anim };
 
     [Fact]
-    public void Strength_gathers_phase_by_phase_and_a_blow_throws_him_back()
+    public void A_charge_grows_phase_by_phase_and_a_hit_sets_it_back()
     {
         var (started, ended) = (0, 0);
         Special.onChargeStarted += () => started++;
@@ -88,7 +88,7 @@ public sealed class SpecialAttackTests : FightTest
     }
 
     [Fact]
-    public void Hits_fill_a_combo_up_to_what_he_has_learnt()
+    public void Hits_fill_a_combo_up_to_what_was_learnt()
     {
         ComboAttackPhase Combo(int hits, int skill) =>
             new()

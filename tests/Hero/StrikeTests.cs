@@ -68,7 +68,7 @@ public sealed class StrikeTests : FightTest
     }
 
     [Fact]
-    public void A_kill_by_an_element_of_his_weapon_is_his_kill()
+    public void A_kill_by_an_element_of_the_weapon_counts_as_the_hero_s()
     {
         var weak = Put(0.2f, 1, 101);
         Have(Attrib.Weapon_AdditionalFireDamage, 500);

@@ -121,7 +121,7 @@ public sealed class SwingTests : FightTest
 
     /// <summary>As with a weapon found on the road.</summary>
     [Fact]
-    public void Every_weapon_brings_its_own_attacks_and_each_swing_of_its_chains_meets_who_stands_before_him()
+    public void Every_weapon_brings_its_own_attacks_and_each_swing_of_its_chains_hits_in_front()
     {
         var monster = Put(0, 1.2f, 1e7f);
         var (place, blows) = (monster.Position, 0);

@@ -71,7 +71,7 @@ public sealed class HubFrameTests : PopupTest
     }
 
     [Fact]
-    public void A_learnt_ability_lies_among_his_things_and_is_raised_in_its_window()
+    public void A_learnt_ability_lies_in_the_bags_and_is_raised_in_its_window()
     {
         Wearer.TryAddingAbilities([6], false);
         PlayerManager.ModifyGold(Wearer.GetAbilityInstance(6)!.UpgradeCost, false);

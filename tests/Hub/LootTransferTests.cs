@@ -54,7 +54,7 @@ public sealed class LootTransferTests : PopupTest
     }
 
     [Fact]
-    public void What_fits_is_taken_selling_makes_room_and_the_rest_is_given_up_when_he_says_so()
+    public void What_fits_is_taken_selling_makes_room_and_the_rest_is_given_up_on_request()
     {
         Open(LootTransferMode.Battle, axe, chest, helm);
         Do("Take");

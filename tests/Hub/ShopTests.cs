@@ -209,7 +209,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_purse_holds_more_and_a_full_one_costs_nobody_what_he_sells_or_is_given()
+    public void A_purse_holds_more_and_a_full_one_costs_no_sale_and_no_gift()
     {
         const int Vial = 7;
         Assert.Equal(20_000, PlayerManager.GetMaxGoldAmount());

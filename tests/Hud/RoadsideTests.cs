@@ -36,7 +36,7 @@ public sealed class RoadsideTests : HudTest
     }
 
     [Fact]
-    public void A_fork_that_leads_nowhere_known_lets_him_go()
+    public void A_fork_that_leads_nowhere_known_lets_the_hero_go()
     {
         Hero.StopWalking(0);
         Hud.ShowAreaSignUI(new SplitAreaChoiceNC { nodeChoicesIds = [1] });
@@ -45,7 +45,7 @@ public sealed class RoadsideTests : HudTest
     }
 
     [Fact]
-    public void At_an_outpost_he_goes_on_or_home()
+    public void At_an_outpost_the_player_goes_on_or_home()
     {
         UntilStill();
         Hud.ShowElementBits(ScreenHUD.HUDElementType.None);

@@ -21,4 +21,20 @@ public sealed class CarriedLootTests
             Assert.NotNull(PlayerManager.GetGearById(5));
         }
     }
+
+    [Fact]
+    public void No_piece_of_gear_is_found_twice_in_a_run()
+    {
+        using var game = new TestGame();
+        PlatformManager.saveData!.finishedTutorial = true;
+        TestGame.PretendRun();
+        var found = new List<int>();
+        while (found.Count < 50 && LootFinder.FindGear(Rarity.Basic) is { } gear)
+        {
+            found.Add(gear.gearDefId);
+            Game.AddLootDrop(gear);
+        }
+        Assert.NotEmpty(found);
+        Assert.Equal(found.Distinct(), found);
+    }
 }

@@ -50,7 +50,7 @@ public sealed class DropletTests : LootTest
     }
 
     [Fact]
-    public void It_waits_for_a_fallen_hero_and_comes_when_he_gets_up()
+    public void It_waits_for_a_dead_hero_and_comes_after_the_revive()
     {
         Game.CreateGoldDroplet(Ahead(2), 1, 7);
         hero.SetCurrentHP(0);

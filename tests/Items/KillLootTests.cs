@@ -43,7 +43,7 @@ public sealed class KillLootTests : LootTest
     }
 
     [Fact]
-    public void Gear_is_the_hero_s_at_once_and_flies_to_him()
+    public void Gear_is_owned_at_once_and_flies_to_the_hero()
     {
         Use(Table("BasicGear", Entry(LootItemTypes.gearCommon, 1)));
         var before = PlayerManager.GetGearCount();

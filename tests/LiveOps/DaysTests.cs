@@ -163,7 +163,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void Midnight_finds_him_on_any_tab()
+    public void Midnight_comes_on_any_tab()
     {
         Restart(At("2026-03-03 03:58"));
         ReadUntil<PopupDailyLogin>();

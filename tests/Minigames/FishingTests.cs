@@ -62,7 +62,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void What_was_landed_stays_when_the_game_is_killed_and_he_comes_back_to_his_road()
+    public void What_was_landed_stays_when_the_game_is_killed_and_the_road_goes_on()
     {
         GoFishing();
         Assert.True(PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod));

@@ -39,7 +39,7 @@ public sealed class SequenceTests : MonsterTest
     }
 
     [Fact]
-    public void A_reaper_takes_the_lives_of_others_for_his_own()
+    public void A_reaper_heals_itself_with_other_monsters_lives()
     {
         var (reaper, victims) = Reaping();
         var (before, harvest) = (reaper.CurHP, victims.Sum(victim => victim.CurHP));
@@ -52,7 +52,7 @@ public sealed class SequenceTests : MonsterTest
     }
 
     [Fact]
-    public void Who_kills_the_reaper_in_time_frees_his_victims()
+    public void Killing_the_reaper_in_time_frees_the_marked_monsters()
     {
         var (reaper, victims) = Reaping();
         reaper.InstaKill();

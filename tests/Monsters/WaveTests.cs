@@ -77,7 +77,7 @@ public sealed class WaveTests : MonsterTest
     }
 
     [Fact]
-    public void A_boss_knows_when_his_helpers_are_beaten()
+    public void A_boss_knows_when_its_helpers_are_beaten()
     {
         var helpers = new MonsterSpawnWave { monsterSpawnIds = [0, 0, -5], spawnDelay = 0.1f };
         helpers.Init();

@@ -38,7 +38,7 @@ public sealed class BalanceTests : IDisposable
 
     /// <summary>A guest has trained no skill and forged nothing: that is worth some levels.</summary>
     [Fact]
-    public void A_legend_can_win_his_first_road()
+    public void A_legend_can_win_the_first_road()
     {
         new Walker(session).GoHome();
         Guest.Become(CharacterClass.Adventurer, 50);

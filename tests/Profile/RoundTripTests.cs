@@ -132,7 +132,7 @@ public sealed class RoundTripTests : ProfileTest
     }
 
     [Fact]
-    public void A_new_player_has_his_first_gear_on()
+    public void A_new_player_has_the_first_gear_on()
     {
         Start();
 

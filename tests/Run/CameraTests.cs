@@ -6,7 +6,7 @@ namespace Emberway.Tests.Run;
 public sealed class CameraTests : RunTest
 {
     [Fact]
-    public void It_climbs_with_the_hero_and_waits_when_he_is_thrown_back()
+    public void It_climbs_with_the_hero_and_waits_after_a_knock_back()
     {
         game.Seconds(3);
         var (height, hero) = (CameraPlace.Y, Hero.Position.Y);

@@ -62,7 +62,7 @@ public sealed class CourseTests : IDisposable
     }
 
     [Fact]
-    public void The_boss_comes_whatever_wave_starts_after_his()
+    public void The_boss_comes_whatever_wave_starts_later()
     {
         Launch();
         Game.player.AddRunBonus(new RawAttributeBonus(Attrib.Health, 100000, 0, false));
@@ -123,7 +123,7 @@ public sealed class CourseTests : IDisposable
     }
 
     [Fact]
-    public void Gems_raise_him_and_the_next_time_costs_more()
+    public void Gems_revive_the_hero_and_the_next_time_costs_more()
     {
         Launch();
         PlayerManager.ModifyGems(1000);

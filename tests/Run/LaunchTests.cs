@@ -5,7 +5,7 @@ namespace Emberway.Tests.Run;
 public sealed class LaunchTests : RunTest
 {
     [Fact]
-    public void No_view_takes_clicks_until_the_hero_is_on_his_road()
+    public void No_view_takes_clicks_until_the_hero_is_on_the_road()
     {
         Game.InitiateGameLaunchSequence(FirstArea(), 1);
         var stats = Game.currentStats;

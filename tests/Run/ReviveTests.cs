@@ -64,7 +64,7 @@ public sealed class ReviveTests : RunTest
     }
 
     [Fact]
-    public void Leaving_the_advert_leaves_him_and_watching_it_raises_him()
+    public void Leaving_the_advert_changes_nothing_and_watching_it_revives_the_hero()
     {
         using var moments = new Moments();
         var left = PlayerManager.AdRevives;
@@ -89,7 +89,7 @@ public sealed class ReviveTests : RunTest
     }
 
     [Fact]
-    public void Gems_raise_him_and_whoever_gives_up_goes_home()
+    public void Gems_revive_the_hero_and_giving_up_leads_home()
     {
         using var moments = new Moments();
         PlayerManager.ModifyGems(100 - PlayerManager.Gems);

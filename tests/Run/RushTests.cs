@@ -155,7 +155,7 @@ public sealed class RushTests : IDisposable
     static bool Offers(string button) => Scene.Find("SubScreenRush")!.GetAllInChildren<Transform>(false).Any(child => child.Name == button);
 
     [Fact]
-    public void The_next_rush_is_shown_before_it_begins_and_opens_before_his_eyes()
+    public void The_next_rush_is_shown_before_it_begins_and_opens_while_the_player_looks()
     {
         game.Dispose();
         game = new TestGame(now: monday.Date.AddHours(6).AddMinutes(-1));

@@ -128,7 +128,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void The_picture_waits_for_him_and_moves_on_into_the_lodge()
+    public void The_camera_waits_for_the_hero_and_moves_on_into_the_lodge()
     {
         var waited = false;
         Run(Wood, () => Hero.reachedOutpostCenter || (waited |= CameraController.state == CameraState.StayStill) && false);
@@ -184,7 +184,7 @@ public sealed class SideAreaTests : RunTest
     [Theory]
     [InlineData(ScreenHUD.HUDScreenTransitions.SuperActive)]
     [InlineData(ScreenHUD.HUDScreenTransitions.SuperEnd)]
-    public void A_hero_who_changes_his_form_at_an_outpost_can_still_go_on(ScreenHUD.HUDScreenTransitions change)
+    public void A_super_form_that_changes_at_an_outpost_leaves_the_way_on(ScreenHUD.HUDScreenTransitions change)
     {
         RunToOutpost();
         game.Until(() => !ScreenHUD.instance!.inScreenTransition);

@@ -46,7 +46,7 @@ public sealed class TraderTests : RunTest
     static SceneObject TopTrade => TestGame.Find("SubScreenRuzado/TradeButton");
 
     [Fact]
-    public void Things_are_traded_for_things_until_he_has_no_more()
+    public void Things_are_traded_for_things_until_the_trader_has_no_more()
     {
         using var moments = new Moments();
         game.Seconds(2);

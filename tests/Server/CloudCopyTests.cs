@@ -84,7 +84,7 @@ public sealed class CloudCopyTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void Who_has_lost_his_files_gets_his_game_back_before_the_story_begins()
+    public void A_player_who_lost_the_files_gets_the_cloud_copy_before_the_story_begins()
     {
         using var first = new TestGame(teach: true);
         PlatformManager.saveData!.finishedTutorial = true;

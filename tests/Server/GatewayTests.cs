@@ -67,7 +67,7 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
-    public void A_merchant_keeps_his_goods_and_his_prices()
+    public void A_merchant_keeps_goods_and_prices()
     {
         var visit = Ask<SyncMerchantResponse>(new OpenMerchantRequest { merchantId = 0 }).merchantData;
         Assert.NotEmpty(visit.gearInstances);
@@ -142,7 +142,7 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
-    public void A_merchant_pays_what_he_can_and_leaves_the_last_weapon()
+    public void A_merchant_pays_what_the_purse_allows_and_leaves_the_last_weapon()
     {
         var purse = Ask<SyncMerchantResponse>(new OpenMerchantRequest { merchantId = 0 }).merchantData.merchantGold;
         var sword = PlayerManager.CurrentClassInst!.GetWeapon()!;
@@ -185,7 +185,7 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
-    public void The_trader_gives_as_often_as_he_said()
+    public void The_trader_trades_as_often_as_offered()
     {
         var offers = Ask<LoadRuzadoDataResponse>(new LoadRuzadoDataRequest()).ruzadoData;
         var (trade, def) = (offers.trades[0], DefManager.ruzadoDefFile.GetTradeDef(offers.trades[0].defId)!);

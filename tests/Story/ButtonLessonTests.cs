@@ -65,7 +65,7 @@ public sealed class ButtonLessonTests : RunTest
     }
 
     [Fact]
-    public void In_a_quiet_moment_he_hears_of_rewards_and_later_of_playing_alone()
+    public void A_quiet_moment_explains_rewards_and_later_automatic_play()
     {
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ScreenHUD.instance!.inScreenTransition, 30);
         Tick();

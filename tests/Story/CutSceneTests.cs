@@ -100,7 +100,7 @@ public sealed class CutSceneTests : RunTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_falls_in_the_fight_of_a_scene_sees_it_through_if_he_gets_up_and_anew_if_not(bool getsUp)
+    public void A_death_in_a_scene_s_fight_continues_it_after_a_revive_and_restarts_it_otherwise(bool getsUp)
     {
         RunToStockade();
         game.Until(() => Plays);
@@ -200,7 +200,7 @@ public sealed class CutSceneTests : RunTest
 
     /// <summary>The process ended before the player saw it, or the victory is older than the ending.</summary>
     [Fact]
-    public void Whoever_missed_the_ending_sees_it_after_the_next_area_that_he_beats()
+    public void A_missed_ending_comes_after_the_next_cleared_area()
     {
         var progress = PlatformManager.saveData!.playerData.mapCompletion;
         progress.CompletedArea(9, MapModeDifficulty.Normal, out _);
@@ -328,7 +328,7 @@ public sealed class CutSceneTests : RunTest
 
     [Theory]
     [MemberData(nameof(Broken), DisableDiscoveryEnumeration = true)]
-    public void A_broken_scene_lets_him_go(string fault, CutScene scene)
+    public void A_broken_scene_lets_the_hero_go(string fault, CutScene scene)
     {
         Play(scene);
         game.Until(() => !CutSceneManager.cutSceneActiveOrSuspended, 3);

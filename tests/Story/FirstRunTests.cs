@@ -49,7 +49,7 @@ public sealed class FirstRunTests
     }
 
     [Fact]
-    public void Whoever_turns_its_pages_still_gets_his_run()
+    public void Turning_the_pages_still_starts_the_run()
     {
         using var game = new TestGame(teach: true);
         game.Until(() => UI.activePopup is { state: UIBase.State.Active });
@@ -111,7 +111,7 @@ public sealed class FirstRunTests
     }
 
     [Fact]
-    public void Who_falls_while_he_learns_is_helped_up()
+    public void A_hero_who_dies_in_the_tutorial_is_revived()
     {
         using var game = AfterTheStory();
         UntilTip(game, SeenFlag.swingWeapon);

@@ -73,7 +73,7 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
-    public void Gold_leads_to_a_weapon_that_it_buys_and_that_is_better_than_his()
+    public void Gold_leads_to_an_affordable_weapon_that_is_better_than_the_equipped_one()
     {
         PlayerManager.ModifyGold(400, false);
         ComeHome();

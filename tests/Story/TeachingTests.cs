@@ -33,7 +33,7 @@ public sealed class TeachingTests : RunTest
     }
 
     [Fact]
-    public void A_prompt_stays_until_he_has_held_long_enough_and_listens_to_nobody_after_that()
+    public void A_prompt_stays_until_the_player_has_held_long_enough_and_ignores_touches_after_that()
     {
         game.Until(() => UI.IsInHud());
         Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.Charge));

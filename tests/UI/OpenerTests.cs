@@ -69,7 +69,7 @@ public sealed class OpenerTests : ViewTest
     }
 
     [Fact]
-    public void Somebody_who_speaks_ends_with_his_window()
+    public void A_speaker_ends_with_the_dialogue_window()
     {
         Write("UI/Popups/PopupDialog.xml", """<Object name="PopupDialog"><UIPanel /><PlainView /></Object>""");
         var ended = 0;

@@ -40,7 +40,7 @@ public sealed class AirTests : ThingTest
     }
 
     [Fact]
-    public void It_flees_the_hero_and_some_die_of_him()
+    public void It_flees_the_hero_and_some_kinds_vanish_at_the_touch()
     {
         var shy = Def;
         (shy.moveFromPlayerForce, shy.moveFromPlayerDistStart) = (3, 2);
@@ -84,7 +84,7 @@ public sealed class AirTests : ThingTest
     }
 
     [Fact]
-    public void Every_air_fills_itself_while_the_hero_runs_and_rests_while_he_is_paused()
+    public void Every_air_fills_itself_during_a_run_and_rests_in_a_pause()
     {
         foreach (var area in (int[])[1, 3, 4, 10])
         {

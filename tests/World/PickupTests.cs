@@ -12,7 +12,7 @@ public sealed class PickupTests : ThingTest
     }
 
     [Fact]
-    public void The_hero_takes_what_he_runs_over_once_and_carries_it_till_it_is_gone()
+    public void A_pickup_is_taken_once_and_moves_with_the_hero_until_it_fades()
     {
         var coin = Make(
             new PickupDef

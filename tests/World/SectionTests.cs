@@ -64,7 +64,7 @@ public sealed class SectionTests : WorldTest
     }
 
     [Fact]
-    public void Tiles_slow_the_hero_and_mark_his_steps()
+    public void Tiles_slow_the_hero_and_show_footsteps()
     {
         var section = Place("", "~~,,,,,,,,,,..");
         Tile? Under(float x)

@@ -4,6 +4,11 @@ using Emberway.Pilot;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 var request = new Request(args);
+if (request.Play != "victim" && request.Misspelt is { } option)
+{
+    Console.Error.WriteLine($"There is no option {option}.\n{Request.Help}");
+    return 2;
+}
 if (request.Play == "kills")
     return Commands.Kill(request);
 if (Commands.Find(request.Play) is not { } play)

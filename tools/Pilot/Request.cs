@@ -24,6 +24,9 @@ sealed class Request(string[] words)
           -window yes (watch him play)     -picture out.png (how it ended)     -diary yes (every press and view)
         """;
 
+    /// <summary>The first option that doesn't exist; none when all do.</summary>
+    public string? Misspelt => words.FirstOrDefault(word => word.StartsWith('-') && word.Length > 1 && !char.IsDigit(word[1]) && !Help.Contains($" {word} "));
+
     public string Play => words.ElementAtOrDefault(0) ?? "";
 
     public string? this[string option] => Array.IndexOf(words, "-" + option) is >= 0 and var index ? words.ElementAtOrDefault(index + 1) : null;

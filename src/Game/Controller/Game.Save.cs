@@ -82,7 +82,7 @@ public sealed partial class Game
             PlayerNotices.Add(new PlayerNotice("ui_low_free_disk_space_title", "ui_low_free_disk_space_body"));
     }
 
-    /// <summary>In the middle of a run nothing may hold the picture up; its end writes for good.</summary>
+    /// <summary>During a run, saving doesn't wait for the disk, so that no frame is delayed. The save at its end does.</summary>
     public static void SavePlatformData(PlatformSaveData data, bool toCloud) =>
         SaveDataFile(
             GetSaveFileLocation(),

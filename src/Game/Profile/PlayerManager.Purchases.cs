@@ -24,6 +24,19 @@ public static partial class PlayerManager
         return bought;
     }
 
+    /// <summary>Raises a piece of gear by a level. False when it is at its top or too dear.</summary>
+    public static bool UpgradeGear(GearInstance gear)
+    {
+        if (!gear.CanUpgrade() || !TryPay(CurrencyType.Gold, gear.GetUpgradeGoldCost()))
+            return false;
+        gear.level++;
+        gear.upgradeLevel++;
+        gear.RefreshAttribs();
+        Game.player.OrNone()?.RefreshAttributes();
+        SavePlayerData(toCloud: false);
+        return true;
+    }
+
     /// <summary>Raises an ability of the current class by a level. False when it is at its top or too dear.</summary>
     public static bool UpgradeAbility(AbilityInst ability)
     {

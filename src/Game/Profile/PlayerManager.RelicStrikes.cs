@@ -38,7 +38,7 @@ public static partial class PlayerManager
     static void PayForStrike()
     {
         var cost = RelicStrikeCost;
-        ModifyGems(-cost);
+        TryPay(CurrencyType.Gem, cost);
         OrvMetrics.tapsAndSinks.gemSinkRelicReroll.Add(cost);
     }
 }

@@ -40,7 +40,7 @@ public static partial class PlayerManager
 
     public static FreeItemsInst? FreeItemsInst => Data.freeItems;
 
-    /// <summary>Takes a profile. Every table is made anew, so nothing of an earlier one stays.</summary>
+    /// <summary>Loads a profile and rebuilds all tables, so that nothing of the previous one remains.</summary>
     public static void SetData(PlayerData playerData)
     {
         OldSaves.Mend(playerData);

@@ -67,6 +67,9 @@ public sealed class Customer(Session session)
     {
         walker.Tap(Shop.SlotOf(thing)!.gameObject);
         walker.Tap("BuySell");
+        // A piece that is worn by another class, or worth keeping, is asked about first.
+        if (session.Until(() => PlayerManager.Gold == gold || Eyes.IsCalm && Eyes.View is PopupConfirm, 10) && PlayerManager.Gold != gold)
+            walker.Tap("Yes");
         session.Expect($"{gold} gold after a deal", () => PlayerManager.Gold == gold);
         walker.ReadUntil("The shop again", () => Eyes.IsCalm && Eyes.View is ScreenShop && Eyes.Button("Exit") is not null);
     }

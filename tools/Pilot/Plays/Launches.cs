@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>Sets out and comes back, again and again, each time at another moment.</summary>
+/// <summary>Starts runs and quits each one after a random time.</summary>
 public static class Launches
 {
     const float LongestStay = 7;

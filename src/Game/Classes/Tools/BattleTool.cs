@@ -67,7 +67,7 @@ public sealed class BattleTool
         _hudButton?.PlayButtonFlashEffect();
     }
 
-    /// <summary>What is left of its rest, 1 to 0.</summary>
+    /// <summary>The remaining part of the cooldown, 1 to 0.</summary>
     public float GetCooldownPercent() => WholeCooldown is > 0 and var whole ? _currentCooldown / whole : 0;
 
     // A hammer as large as the hero.

@@ -311,16 +311,7 @@ public sealed class PopupGearDetails : UIWindow
     /// <param name="completeCallback">Called in any case.</param>
     public static void UpgradeGearLevel(GearInstance gear, Action? completeCallback)
     {
-        var cost = gear.GetUpgradeGoldCost();
-        if (gear.CanUpgrade() && PlayerManager.Gold >= cost)
-        {
-            PlayerManager.ModifyCurrency(-cost, CurrencyType.Gold);
-            gear.level++;
-            gear.upgradeLevel++;
-            gear.RefreshAttribs();
-            Game.player.OrNone()?.RefreshAttributes();
-            PlayerManager.SavePlayerData(toCloud: false);
-        }
+        PlayerManager.UpgradeGear(gear);
         completeCallback?.Invoke();
     }
 }

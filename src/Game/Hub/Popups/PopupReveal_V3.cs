@@ -5,7 +5,7 @@ namespace Emberway;
 /// <summary>
 /// Shows the relic that an area held. It is the player's already; a free strike or some gems replace it with another one.
 /// </summary>
-public sealed partial class PopupReveal_V3 : UIWindow
+public sealed class PopupReveal_V3 : UIWindow
 {
     Content? content;
 
@@ -110,5 +110,16 @@ public sealed partial class PopupReveal_V3 : UIWindow
     {
         yield return base.TransInCR();
         Flourish();
+    }
+
+    // A relic of the area.
+
+    /// <summary>What comes to light.</summary>
+    public sealed class Content() : UIRequest(UISubType.PopupReveal_V3, UIType.Popup)
+    {
+        public Relic? reward;
+
+        /// <summary>It couldn't grow any more, and its worth was paid in gold.</summary>
+        public bool paidOut;
     }
 }

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>Something earned that can be taken in the middle of a run.</summary>
-public sealed partial class CmpCollectable : OrvCmp
+public sealed class CmpCollectable : OrvCmp
 {
     public const int HEIGHT = 24;
     const string CMP_NAME = "CmpCollectable";
@@ -113,5 +113,39 @@ public sealed partial class CmpCollectable : OrvCmp
         base.Destroy();
         life?.Stop();
         ObjectPooling.Despawn(this, CMP_NAME);
+    }
+
+    // A bonus chest is taken: its gold at once, and what else lies in it by the player's choice. The run waits meanwhile.
+
+    const int CoinsToShow = 10;
+
+    void CollectMysteryChest(MysteryChestInst chest)
+    {
+        if (chest.guaranteedGold > 0)
+            TakeGold(chest);
+        var pause = Game.Pause(CMP_NAME);
+        UI.ShowMysteryChestPopup(chest, () =>
+        {
+            pause.Dispose();
+            if (chest.chestType == MysteryChestType.Mystery && Game.player.Exists())
+                Game.player.SetMysteryChestTimer();
+        });
+    }
+
+    /// <summary>The gateway has paid it when it answers.</summary>
+    void TakeGold(MysteryChestInst chest) =>
+        ServerManager.SendRequest(new OpenMysteryChestRequest { function = "BattleService.OpenMysteryChest", id = chest.id }, json =>
+        {
+            if (!ServerManager.GetResponseOfType(json, out OpenMysteryChestResponse reply) || !reply.success)
+                return;
+            PlayerManager.SetGoldFromServer((int)reply.newGoldBalance, true);
+            for (var i = 0; i < CoinsToShow; i++)
+                Game.DelayedFunction(() => Fly(CurrencyType.Gold, SoundFXType.BattleCoinCollect), i * Game.Def.uiSettings.currencyCollectSpawnDelay);
+        });
+
+    void Fly(CurrencyType currency, SoundFXType sound)
+    {
+        CmpUIAnim.MakeCurrencyCollectBurst(currency, IconPlace.Vec2());
+        Audio.PlaySound(sound);
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class ScreenHUD
         currentShoutout = null;
     }
 
-    /// <summary>One after another: two pillars may fall at once. Over the hero, if the thing has gone by then.</summary>
+    /// <summary>Queues a text that follows an object, or the hero if the object no longer exists.</summary>
     public void ShowMiniShoutout(Transform follow, Vector2 offset, string text, UIOrvAnimClip? icon)
     {
         if (Object.ActiveInTree)

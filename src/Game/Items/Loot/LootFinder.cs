@@ -23,7 +23,18 @@ public static class LootFinder
 
     const int BestFew = 4;
 
-    static bool CanBeFound(GearDef def) => def.enabled && def.subtype != GearSubtype.Hair && PlayerManager.GetGearById(def.id) is null;
+    static bool CanBeFound(GearDef def) =>
+        def.enabled && def.subtype != GearSubtype.Hair && PlayerManager.GetGearById(def.id) is null && !Carried.Any(gear => gear.gearDefId == def.id);
+
+    /// <summary>Gear on its way into the bags: the player keeps only one of a kind.</summary>
+    static IEnumerable<GearInstance> Carried
+    {
+        get
+        {
+            var onTheRoad = Game.currentStats is { } run ? run.collectedLoot.Concat(run.unsecuredLoot) : [];
+            return onTheRoad.Concat(PlayerManager.UnclaimedLoot).Concat(Game.currentDroplets.Select(droplet => droplet.lootDrop)).OfType<GearInstance>();
+        }
+    }
 
     public static ItemInst? FindItem(Rarity rarity)
     {

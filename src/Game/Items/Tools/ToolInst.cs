@@ -100,7 +100,7 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
         return true;
     }
 
-    /// <summary>Levels may have been raised since the save was written.</summary>
+    /// <summary>An update may have raised the level that a modification requires.</summary>
     public void DropModAboveLevel()
     {
         if (ToolDef is { modificationDefIds.Length: > 0 } def && DefManager.GetToolModDef<ToolModDef>(equippedModDefId)?.unlockLevel > level)

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>What the server has told last: multipliers, news, the daily login and the raid. The profile keeps it for days without a server.</summary>
-public sealed partial class LiveOps
+public sealed class LiveOps
 {
     public GlobalSettings? globalSettings;
     public NewUpdateReward? newUpdateReward;
@@ -42,4 +42,170 @@ public sealed partial class LiveOps
     /// <summary>The last entry that is running and says anything wins; 0 when none does.</summary>
     public static float GetTimedSetting(Func<TimedSettings, float> kind) =>
         inst?.timedSettings?.FindLast(entry => entry.enabled && entry.timeSpan.IsActive && kind(entry) > 0) is { } found ? kind(found) : 0;
+
+    public sealed class DailyLoginBonus : LiveOpsTable
+    {
+        /// <summary>One a day, then from the first again.</summary>
+        public List<RewardDef> rewards =
+        [
+            new() { rewardType = RewardType.Gold, amount = 1250 },
+            new() { rewardType = RewardType.Gems, amount = 5 },
+            new() { rewardType = RewardType.HealthPotion, amount = 2 },
+            new()
+            {
+                rewardType = RewardType.Relic,
+                defId = 1,
+                amount = 1,
+            },
+            new() { rewardType = RewardType.Gold, amount = 4500 },
+            new()
+            {
+                rewardType = RewardType.Relic,
+                defId = 8,
+                amount = 1,
+            },
+            new() { rewardType = RewardType.Gems, amount = 15 },
+        ];
+
+        public List<CumulativeReward> cumulativeRewards =
+        [
+            new()
+            {
+                requiredDays = 14,
+                reward = new() { rewardType = RewardType.Gold, amount = 25000 },
+            },
+            new()
+            {
+                requiredDays = 21,
+                reward = new() { rewardType = RewardType.Gold, amount = 60000 },
+            },
+            new()
+            {
+                requiredDays = 30,
+                reward = new() { rewardType = RewardType.Gold, amount = 125000 },
+            },
+        ];
+
+        public sealed class CumulativeReward
+        {
+            public int requiredDays;
+            public RewardDef? reward;
+        }
+    }
+
+    /// <summary>Multipliers of 0 change nothing.</summary>
+    public sealed class GlobalSettings : LiveOpsTable
+    {
+        public GamePromoDef gamePromoDef = new();
+        public int dailyAdRevives;
+        public int dailyBoosts = 1;
+        public float monsterXPMult;
+        public float goldMult;
+        public float energyCostMult;
+        public float energyRegenTime = 300;
+        public float enemyDamageMult;
+        public float playerDamageMult;
+        public int newPlayerEnergyAmount = 25;
+        public ServerTimeSpan offerwallSaleTime = new();
+
+        /// <summary>What the day changes in the game's own numbers; 0 changes nothing.</summary>
+        public void Apply()
+        {
+            if (dailyAdRevives > 0)
+                DefManager.iapShopData.dailyAdRevives = dailyAdRevives;
+            if (dailyBoosts > 0)
+                DefManager.iapShopData.dailyFreeBoosts = dailyBoosts;
+            if (energyRegenTime > 0)
+                DefManager.mapModeFile.energyRegenTime = (int)energyRegenTime;
+        }
+    }
+
+    public sealed class NewUpdateReward : LiveOpsTable
+    {
+        public int buildNumber;
+        public List<LocalizedText> text = [];
+        public List<RewardDef> rewards = [];
+    }
+
+    public sealed class NewsPost : LiveOpsTable
+    {
+        const int LowestLevel = 5;
+
+        public bool showTimeLeft;
+        public bool forceShow;
+        public ServerTimeSpan timeSpan = new();
+        public List<LocalizedText> text =
+        [
+            .. Enum.GetValues<LocalizedLanguage>()
+                .Where(language => language != LocalizedLanguage.Chinese)
+                .Select(language => new LocalizedText { language = language }),
+        ];
+        public List<LocalizedLink> links = [];
+        public List<RewardDef> rewards = [];
+
+        /// <summary>News of the game's own calendar are written in its text tables, with {NAME} in them; then <see cref="text"/> is empty.</summary>
+        public string titleToken = "";
+
+        public string bodyToken = "";
+        public string nameToken = "";
+
+        public bool IsCurrent => enabled && timeSpan.IsActive && MeetsVersionRequirements();
+
+        public bool HasGifts => rewards.Count > 0 && !NewsGifts.AreTaken(id);
+
+        LocalizedText? InPlayersLanguage => text.Find(version => version.language == Game.gameSettings.selectedLanguage);
+
+        /// <summary>Empty where nobody has translated it.</summary>
+        public string Title => titleToken == "" ? InPlayersLanguage?.title ?? "" : Fill(titleToken);
+
+        public string Body => bodyToken == "" ? InPlayersLanguage?.body ?? "" : Fill(bodyToken);
+
+        string Fill(string token) => Game.TEXT(token).Replace("{NAME}", nameToken == "" ? "" : Game.TEXT(nameToken));
+
+        /// <summary>Beginners are left in peace.</summary>
+        public static bool MeetsLevelRequirement() => PlayerManager.PlayerLevel >= LowestLevel;
+
+        public bool MeetsVersionRequirements() => BuildVersion.VERSION.VersionGreaterEqual(requiredVersion);
+    }
+
+    public sealed class Raid : LiveOpsTable
+    {
+        public int raidId;
+        public string raidBGSprite = "Events/event_1";
+        public string raidTabIcon = "";
+
+        /// <summary>Its start, as text, names this raid among all others.</summary>
+        public ServerTimeSpan timeSpan = new();
+
+        public int difficultyBase = 10;
+        public float difficultyGrowth = 2;
+        public float difficultyStep;
+        public float difficultyStepGrowth;
+        public int bossFloorSpawn = 5;
+        public float xpMultiplier = 1;
+        public float goldMultiplier = 1;
+        public bool showsAdWheel;
+        public string wheelLootTable = "";
+        public int skippedAdWheelsInterstitial;
+        public int adFirstShowFloor = 5;
+        public int adShowNextFloors = 5;
+        public int minPlayerLevelEntry = 10;
+        public int raidEntryCost = 20;
+        public List<RaidReward> overrideBestRewards = [];
+        public List<RaidReward> overrideTotalRewards = [];
+        public SpecialEvent[] specialEvent = [];
+
+        public string Name => MapRaids.GetDefOfId(raidId)?.Name ?? "";
+    }
+
+    public sealed class TimedSettings : LiveOpsTable
+    {
+        public ServerTimeSpan timeSpan = new();
+        public float monsterXPMult;
+        public float goldMult;
+        public bool useEnergyCostModifier;
+        public int energyCostZoneId;
+        public float energyCostModifier;
+        public MapModeDifficulty energyCostDifficulty;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>How far the player has come in the running event.</summary>
-public sealed partial class SpecialEventCompletion
+public sealed class SpecialEventCompletion
 {
     public bool active;
     public int currency;
@@ -109,4 +109,155 @@ public sealed partial class SpecialEventCompletion
         OrvMetrics.specialEvent.currencySpent.Add(entry.cost);
         OrvMetrics.specialEventPurchases.AddToIndex(1, index);
     }
+
+    // The challenges of the day: one of each tier, and tomorrow the next of each.
+
+    public int dailyTier1Index;
+    public int dailyTier1MaxIndex;
+    public int dailyTier2Index;
+    public int dailyTier2MaxIndex;
+    public int dailyTier3Index;
+    public int dailyTier3MaxIndex;
+    public DailyActivityTier? tier1Activities;
+    public DailyActivityTier? tier2Activities;
+    public DailyActivityTier? tier3Activities;
+    public List<DailyActivityProgress> dailyActivities = [];
+
+    /// <summary>What the player was last shown of it.</summary>
+    public int shownChallengeProgress;
+    public int shownDailyProgress;
+
+    /// <summary>New challenges wait to be seen.</summary>
+    public bool showDailyRolloverNotif;
+
+    public bool LacksActivities => tier1Activities is null || dailyActivities.Count == 0;
+
+    public DailyActivity?[] GetCurrentActivitys(SpecialEvent running) =>
+        running.GetDailyActivitiesAtIndicies(dailyTier1Index, dailyTier2Index, dailyTier3Index);
+
+    public int FinishedChallenges => dailyActivities.Count(activity => activity.IsFinished);
+
+    /// <summary>Asked on every step.</summary>
+    public bool CanCollectChallenge()
+    {
+        foreach (var activity in dailyActivities)
+        {
+            if (activity is { IsFinished: true, collected: false })
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>What was bought stays bought.</summary>
+    public void SetSpecialEventActivities(SpecialEvent running)
+    {
+        finalGoldConversion = running.finalGoldConversion;
+        (tier1Activities, tier2Activities, tier3Activities) = (running.tier1Activities, running.tier2Activities, running.tier3Activities);
+        dailyTier1MaxIndex = LastOf(tier1Activities);
+        dailyTier2MaxIndex = LastOf(tier2Activities);
+        dailyTier3MaxIndex = LastOf(tier3Activities);
+        SetNewDailyActivitys(true);
+    }
+
+    static int LastOf(DailyActivityTier? tier) => (tier?.list.Count ?? 0) - 1;
+
+    /// <param name="initialize">The first day; else the day after.</param>
+    public void SetNewDailyActivitys(bool initialize)
+    {
+        dailyActivities = [];
+        if (LastOf(tier1Activities) < 0 || LastOf(tier2Activities) < 0 || LastOf(tier3Activities) < 0)
+        {
+            Log.Warning(
+                $"[SpecialEvent] SetNewDailyActivitys(initialize:{initialize}) -> breaking out of the set new daily activities activities null or count is 0 in one of the list"
+            );
+            return;
+        }
+        dailyTier1Index = Next(dailyTier1Index, dailyTier1MaxIndex);
+        dailyTier2Index = Next(dailyTier2Index, dailyTier2MaxIndex);
+        dailyTier3Index = Next(dailyTier3Index, dailyTier3MaxIndex);
+        AddChallenge(tier1Activities!, dailyTier1Index);
+        AddChallenge(tier2Activities!, dailyTier2Index);
+        AddChallenge(tier3Activities!, dailyTier3Index);
+
+        int Next(int index, int last) => initialize || index >= last ? 0 : index + 1;
+    }
+
+    void AddChallenge(DailyActivityTier tier, int index)
+    {
+        var activity = tier.list.ElementAtOrDefault(index) ?? new DailyActivity();
+        dailyActivities.Add(
+            new DailyActivityProgress
+            {
+                type = activity.type,
+                required = activity.required,
+                rewardAmount = activity.rewardAmount,
+            }
+        );
+    }
+
+    /// <summary>What was done yesterday and not collected is paid now.</summary>
+    /// <param name="isFirst">The event was only announced until now: its first challenges stand already.</param>
+    public void BeginDay(bool isFirst = false)
+    {
+        (earnableCurrency, showDailyRolloverNotif) = (dailyEarnCap, true);
+        (shownChallengeProgress, shownDailyProgress) = (0, 0);
+        if (isFirst)
+            return;
+        CollectFinished();
+        SetNewDailyActivitys(false);
+    }
+
+    void CollectFinished()
+    {
+        foreach (var activity in dailyActivities)
+            Collect(activity);
+    }
+
+    /// <summary>Its reward is the player's; the next save keeps it.</summary>
+    /// <returns>Whether there was one to take.</returns>
+    public bool Collect(DailyActivityProgress activity)
+    {
+        if (activity.collected || !activity.IsFinished)
+            return false;
+        activity.collected = true;
+        currency += activity.rewardAmount;
+        OrvMetrics.specialEvent.currencyEarnedChallenges.Add(activity.rewardAmount);
+        return true;
+    }
+
+    public int GetDailyActivityProgress(ActivityType type) => dailyActivities.Find(activity => activity.type == type)?.progress ?? 0;
+
+    public void SetDailyActivityProgressIfBetter(ActivityType type, int value)
+    {
+        if (GetDailyActivityProgress(type) < value)
+            Count(type, _ => value);
+    }
+
+    public void AddDailyActivityProgress(ActivityType type, int amount) => Count(type, progress => progress + amount);
+
+    void Count(ActivityType type, Func<int, int> change)
+    {
+        var before = FinishedChallenges;
+        foreach (var activity in dailyActivities)
+        {
+            if (activity.type != type)
+                continue;
+            var wasFinished = activity.IsFinished;
+            activity.progress = Math.Min(change(activity.progress), activity.required);
+            if (!wasFinished && activity.IsFinished)
+                MetricOf(type)?.Add(1);
+        }
+        if (FinishedChallenges > before && FinishedChallenges == dailyActivities.Count)
+            OrvMetrics.specialEvent.completedAllDailyChallenges.Add(1);
+    }
+
+    static IntMetric? MetricOf(ActivityType type) =>
+        type switch
+        {
+            ActivityType.CollectDailyRelics => OrvMetrics.specialEvent.dailyRelicsCompleted,
+            ActivityType.SpinRewardWheel => OrvMetrics.specialEvent.dailyBonusWheelCompleted,
+            ActivityType.UsePremiumBoost => OrvMetrics.specialEvent.dailyBoostCompleted,
+            ActivityType.BeatXAreas => OrvMetrics.specialEvent.dailyAreasCompleted,
+            _ => null,
+        };
 }

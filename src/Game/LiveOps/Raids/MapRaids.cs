@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The raid that runs now: which one it is, how far the hero has climbed, and what the player has reached in it.</summary>
-public static partial class MapRaids
+public static class MapRaids
 {
     /// <summary>So many raids that the player has left are remembered.</summary>
     const int MostLeftRaids = 5;
@@ -129,5 +129,134 @@ public static partial class MapRaids
         var floors = currentFloor - 1;
         var steps = raid.difficultyStep > 0 ? MathF.Floor(floors / raid.difficultyStep) : 0;
         return (int)MathF.Round((raid.difficultyGrowth + raid.difficultyStepGrowth * steps) * floors + raid.difficultyBase);
+    }
+
+    // What the player has earned in a past raid and not collected. It waits in the profile, however long.
+
+    static OkRequest? offer;
+
+    static RaidDebt Debt => PlatformManager.saveData!.playerData.raidDebt;
+
+    /// <summary>The raid may also be gone because another one came, or because the clock was set back.</summary>
+    public static void SettleIfOver()
+    {
+        if (LiveOps.inst?.raid is { } raid && !IsNew(raid) && raid.timeSpan.TimeUntil < TimeSpan.Zero)
+            Settle();
+    }
+
+    /// <summary>Takes what is left in the present raid's record out of it, so that nothing is paid twice.</summary>
+    public static void Settle()
+    {
+        if (CurrentCompletion is not { } progress)
+            return;
+        // A season has its shop in place of the ladders.
+        if (progress.specialEvent is { } season)
+            Debt.gold = (int)Math.Min(int.MaxValue, (long)Debt.gold + season.Close());
+        else
+            Debt.rewards.AddRange(TakePending(progress));
+        PlayerManager.SavePlayerData(toCloud: false);
+        OfferDebt();
+    }
+
+    static IEnumerable<RaidReward> TakePending(RaidCompletion progress)
+    {
+        var reached = progress.pendingBestRewards.Union(progress.pendingTotalRewards).Except(progress.rewardedIds).ToList();
+        progress.rewardedIds.AddRange(reached);
+        progress.pendingBestRewards.Clear();
+        progress.pendingTotalRewards.Clear();
+        return reached.Select(AI_DefManager.raidRewardData.GetDefOfId).OfType<RaidReward>();
+    }
+
+    static void OfferDebt()
+    {
+        if (Game.IsInHub && (offer is null || !UI.PopupRequests.Contains(offer) && !UI.IsPopupActive(UISubType.PopupConfirm)))
+            OfferNext();
+    }
+
+    static void OfferNext()
+    {
+        offer =
+            Debt.gold > 0 ? Offer("event_over_title", Game.TEXT("event_over_desc").Replace("{VALUE}", Debt.gold.ToCommaString()), PayGold)
+            : Debt.rewards.Count > 0 ? Offer("raid_over_title", Game.TEXT("raid_over_desc"), PayRewards)
+            : null;
+        if (offer is not null)
+            UI.ShowConfirmation(offer);
+    }
+
+    static OkRequest Offer(string titleToken, string body, Action pay) =>
+        new()
+        {
+            title = Game.TEXT(titleToken),
+            body = body,
+            yesText = Game.TEXT("ui_common_okay"),
+            confirmCallBack = () =>
+            {
+                pay();
+                OfferNext();
+            },
+        };
+
+    static void PayGold()
+    {
+        var gold = Debt.gold;
+        Debt.gold = 0;
+        Game.RewardPlayer(ScreenGame.RaidIcon, RewardType.Gold, gold, 0, true);
+    }
+
+    /// <summary>Each leaves the list as it is given, and with the same save.</summary>
+    static void PayRewards()
+    {
+        while (Debt.rewards is [var reward, ..])
+        {
+            Debt.rewards.RemoveAt(0);
+            reward.RewardPlayer(ScreenGame.RaidIcon, true);
+        }
+    }
+
+    // News of the raid, from the server.
+
+    const float FetchDelay = 0.5f;
+
+    static bool gaveStartingEnergy;
+
+    /// <summary>Asks what goes on today. The hub does so whenever it opens.</summary>
+    public static void FetchData() =>
+        Game.DelayedFunction(
+            () =>
+            {
+                OfferDebt();
+                OrvApiServer.SendRequest("player/fetchLiveOpsInst", new V3ServerCalls.FetchLiveOpsRequest(), Install, null);
+            },
+            FetchDelay
+        );
+
+    static void Install(string json)
+    {
+        // What comes during a run comes again with the next visit to the hub.
+        if (V3ServerCalls.Read<V3ServerCalls.FetchLiveOpsResponse>(json) is not { success: true, liveOpsInstance: { } today } || !Game.IsInHub)
+            return;
+        LiveOps.SetLiveOpsInstance(today);
+        if (Game.FIRST_SESSION && !gaveStartingEnergy && today.globalSettings is { } settings)
+        {
+            gaveStartingEnergy = true;
+            PlayerManager.ModifyEnergy(settings.newPlayerEnergyAmount - PlayerManager.Energy, true);
+        }
+        ScreenGame.TryShowingRaidPopup();
+    }
+
+    /// <summary>The raid that the player was looking at is over: asks for the one after it.</summary>
+    public static void FetchLatestRaid() =>
+        OrvApiServer.SendRequest("player/fetchLatestRaid", new V3ServerCalls.FetchLatestRaidRequest(), InstallLatestRaid, null);
+
+    static void InstallLatestRaid(string json)
+    {
+        if (
+            V3ServerCalls.Read<V3ServerCalls.FetchLatestRaidResponse>(json) is not { success: true, raid: { } latest }
+            || LiveOps.inst is not { } known
+            || !Game.IsInHub
+        )
+            return;
+        LiveOps.SetLiveOpsInstance(known.With(latest));
+        ScreenGame.TryShowingRaidPopup();
     }
 }

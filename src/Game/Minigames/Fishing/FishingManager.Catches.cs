@@ -9,7 +9,7 @@ public static partial class FishingManager
     static bool _celebratingCatch;
     static bool _outtaFish;
 
-    /// <summary>A torn line is mourned before the rod's repair is offered.</summary>
+    /// <summary>Seconds between a broken line and the offer to repair the rod.</summary>
     static float _repairWaitTime;
 
     /// <summary>It can't bear another cast.</summary>

@@ -68,7 +68,7 @@ public sealed class MonsterSpawnWave
         killedAll = monsterCountLeft <= 0;
     }
 
-    /// <summary>Ends the helpers. Nothing more comes until it is begun anew.</summary>
+    /// <summary>Kills the helpers and stops the spawning until it is started again.</summary>
     public void InstaKill()
     {
         currentSpawnRoutine?.Stop();

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>A played scene: its figures, its acts and what happens when.</summary>
-public partial class CutScene : OrvData
+public class CutScene : OrvData
 {
     public string sceneName = "";
 
@@ -63,4 +63,126 @@ public partial class CutScene : OrvData
             CutsceneResumeType.OnKeyItem => act.grantOnComplete > KeyItemTypes.RenownStone,
             _ => false,
         };
+
+    // One scene plays at a time: where it stands, how far it has come, and what was answered in it.
+
+    /// <summary>Seconds. The window for talk stays open for a line that comes sooner.</summary>
+    const float KEEP_DIALOGUE_OPEN_THRESHOLD = 3;
+
+    /// <summary>Seconds without a window after which a line counts as read.</summary>
+    const float LongestSilence = 2;
+
+    const int PanelOrder = 4000;
+
+    /// <summary>All figures in the world hang under it.</summary>
+    public static Transform? worldContainer;
+    static UIPanel? panel;
+
+    public static Act? currentAct;
+
+    /// <summary>Seconds since the current act began.</summary>
+    public static float actRunningTime;
+
+    /// <summary>The act goes on when the player does.</summary>
+    public static bool awaitsPlayer;
+    static float silence;
+    static ActorDialogueLine? currentLine;
+
+    /// <summary>The answers by act and line.</summary>
+    static readonly Dictionary<(int Act, int Line), int> answers = [];
+
+    public static List<CutSceneObject> figures = [];
+
+    /// <summary>Figures of the interface hang under it.</summary>
+    public static UIPanel Panel => panel.OrNone() ?? (panel = MakePanel());
+
+    static UIPanel MakePanel()
+    {
+        var made = new SceneObject("CutScenePanel", UI.camera.Transform) { Layer = Layer.Interface }.Add<UIPanel>();
+        made.SortingOrder = PanelOrder;
+        return made;
+    }
+
+    public void Initialize(Vector3 worldPos)
+    {
+        worldContainer = worldContainer.OrNone() ?? new SceneObject("CutSceneWorldContainer").Transform;
+        worldContainer.Position = worldPos;
+        answers.Clear();
+        (currentAct, currentLine, awaitsPlayer) = (null, null, false);
+        figures = [.. objects.Select(CutSceneObject.Spawn)];
+        foreach (var line in dialogue)
+            line.onDef = GetObjectById(line.onDefId);
+        foreach (var act in acts)
+            act.Init(FramesOfNobody);
+    }
+
+    public static void Tick(float dt)
+    {
+        actRunningTime += dt;
+        if (awaitsPlayer && (silence = PopupDialog.IsOpenOrComing ? 0 : silence + dt) > LongestSilence)
+            DialogueMoveOn(-1);
+        else
+            currentAct?.Tick();
+        for (var i = 0; i < figures.Count; i++)
+            figures[i].Tick(dt);
+    }
+
+    public static void BeginAct(Act act)
+    {
+        (currentAct, actRunningTime, awaitsPlayer) = (act, 0, false);
+        if (!act.SpeaksWithin(KEEP_DIALOGUE_OPEN_THRESHOLD))
+            PopupDialog.Dismiss();
+        for (var i = 0; i < figures.Count; i++)
+            figures[i].ActChange(act.identifier);
+    }
+
+    public static void BeginningLine(ActorDialogueLine line)
+    {
+        (currentLine, awaitsPlayer, silence) = (line, line.dialogType == DialogType.PauseText, 0);
+        PopupDialog.Say(
+            new DialogueData
+            {
+                preLocalizedText = line.localizedLine,
+                speaker = line.speakerDef?.character ?? Character.None,
+                mood = line.mood,
+                startDelay = line.leadTime,
+                dialogFlag = line.dialogFlag,
+                itemTurnInFlag = line.itemTurnInId,
+                dialogueChoices = line.choices,
+                choiceCallback = DialogueMoveOn,
+            }
+        );
+    }
+
+    /// <summary>The player has read the line. Some lines don't care.</summary>
+    static void DialogueMoveOn(int choice)
+    {
+        if (!awaitsPlayer || currentLine is not { } line || currentAct is not { } act)
+            return;
+        awaitsPlayer = false;
+        RegisterDialogChoice(choice);
+        ForceEndCurrentAct(act, line.ChoiceOf(choice));
+    }
+
+    static void ForceEndCurrentAct(Act act, DialogueChoice? choice)
+    {
+        var overrun = Math.Max(actRunningTime - act.runningTime, 0);
+        figures.ForEach(figure => figure.ForceEndAct(overrun));
+        act.ForceEndAct();
+        CutSceneManager.EndAct(act, choice);
+    }
+
+    static void RegisterDialogChoice(int choice) => answers[(currentAct!.identifier, currentLine!.id)] = choice;
+
+    /// <summary>-1 when nobody has asked, or nobody has answered.</summary>
+    public static int RequestDialogChoice(int act, int dialogId) => answers.GetValueOrDefault((act, dialogId), -1);
+
+    [StaticReset]
+    internal static void ResetStatics()
+    {
+        (worldContainer, panel, currentAct, currentLine, awaitsPlayer) = (null, null, null, null, false);
+        (actRunningTime, silence) = (0, 0);
+        answers.Clear();
+        figures = [];
+    }
 }

@@ -90,7 +90,7 @@ public sealed class CmpTransition : OrvCmp
         }
         catch (Exception error)
         {
-            Log.Error("What should have happened behind the covered picture failed", error);
+            Log.Error("The transition's callback threw", error);
         }
     }
 

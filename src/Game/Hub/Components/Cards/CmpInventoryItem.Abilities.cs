@@ -69,10 +69,8 @@ public sealed partial class CmpInventoryItem
             UI.ShowNotEnoughGoldPopup("UnlockAbility", cost, UnlockAbility, OfferGems);
             return;
         }
-        if (!Current.TryAddingAbilities([ability.def.id], true))
+        if (Current.level < ability.def.playerReqLevel || !PlayerManager.BuyAbility(ability.def))
             return;
-        PlayerManager.ModifyCurrency(-cost, CurrencyType.Gold);
-        PlayerManager.SavePlayerData(toCloud: false);
         Audio.PlaySound(SoundFXType.UiAbilityUpgrade);
         Celebrate(Game.Def.animPaletteDefs.greenAnim, false);
     }

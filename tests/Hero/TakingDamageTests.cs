@@ -3,11 +3,11 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hero;
 
-public sealed class SufferingTests : FightTest
+public sealed class TakingDamageTests : FightTest
 {
     readonly Monster monster;
 
-    public SufferingTests()
+    public TakingDamageTests()
     {
         monster = Put(0, 1);
         Have(Attrib.Health, 200);
@@ -92,7 +92,7 @@ public sealed class SufferingTests : FightTest
     }
 
     [Fact]
-    public void The_first_last_chance_that_he_has_is_the_only_one_tried()
+    public void Only_the_first_available_last_chance_is_tried()
     {
         Have(Attrib.LastDitchEffort, 1);
         Have(Attrib.EndureChance, 100);
@@ -109,7 +109,7 @@ public sealed class SufferingTests : FightTest
     }
 
     [Fact]
-    public void A_last_stand_saves_him_once_in_its_time()
+    public void A_last_stand_saves_the_hero_once_in_its_time()
     {
         Have(Attrib.LastStand, 1);
         hero.TakeDamage(Blow(500), null);
@@ -186,7 +186,7 @@ public sealed class SufferingTests : FightTest
     }
 
     [Fact]
-    public void What_has_stuck_to_him_rides_along_hurts_and_falls_off()
+    public void What_has_stuck_to_the_hero_moves_along_hurts_and_falls_off()
     {
         var hurts = 0;
         var leech = new SceneObject("Leech").Transform;

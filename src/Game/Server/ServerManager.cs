@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>The game clock: whole seconds since 1970, from a time server once one has answered, else from the device.</summary>
+/// <summary>
+/// Sends requests to the gateway, and keeps the game clock: whole seconds since 1970, from a time server once one has answered, else from the device.
+/// </summary>
 public static class ServerManager
 {
     public static int CurrentUnixTime => Seconds(CurrentDateTime - DateTime.UnixEpoch);

@@ -3,7 +3,7 @@ using Emberway.Engine;
 namespace Emberway.Tests.Run;
 
 /// <summary>Turning to another window, coming back, and the process that ends without a word.</summary>
-public sealed class LeavingTests
+public sealed class AppFocusTests
 {
     [Fact]
     public void Turning_away_saves_and_holds_a_run_until_the_next_touch()
