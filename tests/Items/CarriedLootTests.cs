@@ -28,6 +28,7 @@ public sealed class CarriedLootTests
         using var game = new TestGame();
         PlatformManager.saveData!.finishedTutorial = true;
         TestGame.PretendRun();
+        PlayerManager.CurrentClassInst!.level = 20;
         var found = new List<int>();
         while (found.Count < 50 && LootFinder.FindGear(Rarity.Basic) is { } gear)
         {

@@ -67,9 +67,13 @@ public sealed class Customer(Session session)
     {
         walker.Tap(Shop.SlotOf(thing)!.gameObject);
         walker.Tap("BuySell");
-        // A piece that is worn by another class, or worth keeping, is asked about first.
+        // The goods may have moved under the finger. Nobody sells the equipped gear for that.
         if (session.Until(() => PlayerManager.Gold == gold || Eyes.IsCalm && Eyes.View is PopupConfirm, 10) && PlayerManager.Gold != gold)
-            walker.Tap("Yes");
+        {
+            walker.Tap("No");
+            session.Expect("The shop again", () => Eyes.IsCalm && Eyes.View is ScreenShop);
+            return;
+        }
         session.Expect($"{gold} gold after a deal", () => PlayerManager.Gold == gold);
         walker.ReadUntil("The shop again", () => Eyes.IsCalm && Eyes.View is ScreenShop && Eyes.Button("Exit") is not null);
     }
