@@ -101,7 +101,8 @@ public sealed class ServerRaidTests : IDisposable
         Assert.Equal(InnerScreenType.InnerScreenEvent, ScreenGame.selectedInnerScreen!.type);
         game.Kill();
         game = new TestGame(game.Folder, untilIdle: false);
-        game.Until(() => Game.loadComplete);
+        // The profile's raid is there first; the next answer of a server replaces it.
+        game.Until(() => LiveOps.inst is not null);
         var raid = LiveOps.inst!.raid!;
         Assert.Equal("4/30/2024", raid.timeSpan.startTime);
         Assert.All(raid.overrideBestRewards, rung => Assert.Equal(0, rung.rewardAmount));
