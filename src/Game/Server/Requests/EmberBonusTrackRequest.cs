@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Emberway;
 
 /// <summary>Which bonuses a fire has offered.</summary>
