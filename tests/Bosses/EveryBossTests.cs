@@ -58,7 +58,8 @@ public sealed class EveryBossTests : FightTest
                     left.Remove(boss.currentState?.stateId ?? -1);
                     return left.Count == 0;
                 },
-                600
+                // Long enough for the rarest choice with any luck.
+                3000
             );
             Assert.Equal(phase, boss.currentPhaseIndex);
 
