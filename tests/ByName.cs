@@ -12,9 +12,10 @@ public sealed class ByName : ITestCollectionOrderer, ITestCaseOrderer
 {
     public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> testCollections)
     {
-        // The plays take longest, so they are dealt out first.
+        // What takes longest is dealt out first: the texts of all views, then the plays.
         var all = testCollections
-            .OrderBy(collection => !collection.DisplayName.Contains("Tests.Plays."))
+            .OrderBy(collection => !collection.DisplayName.Contains(nameof(Views.TextFitTests)))
+            .ThenBy(collection => !collection.DisplayName.Contains("Tests.Plays."))
             .ThenBy(collection => collection.DisplayName, StringComparer.Ordinal);
         if (Environment.GetEnvironmentVariable("EMBERWAY_TEST_SHARE")?.Split('/') is not [var share, var shares])
             return all;

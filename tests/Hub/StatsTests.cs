@@ -19,7 +19,10 @@ public sealed class StatsTests : WidgetTest
         panel.RefreshStats(null);
         var attack = (int)MathF.Round(Game.player.GetAttributeValue((Attrib)DisplayAttrib.ATK));
         Assert.Equal(($"{attack}", "", UILabelColorType.White), Row(panel, DisplayAttrib.ATK));
-        Assert.Equal(("Adventurer", "class_icon_adventurer_sm", null), (Seen(panel, "HINFOClassName"), Seen(panel, "ClassIcon"), Seen(panel, "HeroButton")));
+        Assert.Equal(
+            (Game.TEXT("character_class_name_0"), "class_icon_adventurer_sm", null),
+            (Seen(panel, "HINFOClassName"), Seen(panel, "ClassIcon"), Seen(panel, "HeroButton"))
+        );
 
         var slot = CmpInventorySlot.Spawn(board);
         slot.SetContent(Gear(1, Rarity.Rare, 30), Wearer);
