@@ -121,10 +121,4 @@ public sealed class PriceTests : Profile.ProfileTest
     [InlineData(5, -1, 3, "3")]
     public void An_upgrade_tells_what_the_next_level_adds(float atFirst, float growth, int level, string text) =>
         Assert.Equal(text, new UpgradeDesc { baseVal = atFirst, growthVal = growth }.GetNewAmountString(level, out _));
-
-    public override void Dispose()
-    {
-        ScreenShop.content = null;
-        base.Dispose();
-    }
 }

@@ -264,8 +264,6 @@ public sealed partial class Game
 
     public static void ClearPaletteAnims() => currentPaletteAnims.Clear();
 
-    public static Color globalColor { get; private set; } = Color.White;
-
     public static void SetGlobalColor(Color color)
     {
         globalColor = color;

@@ -151,6 +151,8 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>Effects that decorate the road; they live in the list of effects too.</summary>
     public static readonly List<GenEffect> currentProps = [];
 
+    public static Color globalColor { get; private set; } = Color.White;
+
     public static event Action<Color>? onGlobalColorChange;
 
     // Combat

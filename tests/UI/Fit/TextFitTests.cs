@@ -7,16 +7,24 @@ namespace Emberway.Tests.Views;
 public sealed class TextFitTests
 {
     const int StepsBetweenLooks = 20;
+    const int Parts = 6;
 
     static readonly Rect Picture = Rect.FromCenter(Vector2.Zero, new Vector2(Screen.ArtWidth, Screen.ArtHeight));
 
     readonly SortedDictionary<string, string> faults = new(StringComparer.Ordinal);
 
-    [Fact]
-    public void Every_text_that_a_label_may_get_can_be_read_in_every_language()
+    /// <summary>Each part tries one exhibit in six, so that several processes share the work.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Every_text_that_a_label_may_get_can_be_read_in_every_language(int part)
     {
         var tried = new HashSet<string>();
-        foreach (var words in Showing.All())
+        foreach (var words in Showing.All().Where((_, index) => index % Parts == part))
         {
             using var showing = new Showing(words, LocalizedLanguage.English);
             foreach (var left in showing.Steps())
@@ -33,7 +41,7 @@ public sealed class TextFitTests
             }
         }
 
-        Assert.True(tried.Count > 300, $"Only {tried.Count} labels were seen");
+        Assert.True(tried.Count > 100, $"Only {tried.Count} labels were seen");
         AssertNoFaults();
     }
 

@@ -1,27 +1,24 @@
 namespace Emberway;
 
 /// <summary>Abilities and skills of a new hero, and of one who has come some way, for <see cref="ViewExhibit"/>.</summary>
-static class LearningExamples
+sealed class LearningExamples : ViewExamples
 {
-    public static readonly Dictionary<UISubType, Action[]> examples = new()
-    {
-        [UISubType.SubScreenSkills_V3] = [() => Skills(5), () => Skills(6), () => Skills(2), UI.ShowSkillsPopup],
-        [UISubType.SubScreenAbilities_V3] =
-        [
-            () => Abilities(_ => { }),
-            () => Abilities(view => view.SwitchMode()),
-            () => Abilities(view => Choose(view, 3).EnableEquipMode(true)),
-            () => Abilities(view => Choose(view, 7)),
-            () => Abilities(view => Choose(view, 9)),
-            () => UI.ShowAbilityPopup(0),
-        ],
-    };
+    protected override Dictionary<UISubType, Action[]> Examples { get; } =
+        new()
+        {
+            [UISubType.SubScreenSkills_V3] = [() => Skills(5), () => Skills(6), () => Skills(2), UI.ShowSkillsPopup],
+            [UISubType.SubScreenAbilities_V3] =
+            [
+                () => Abilities(_ => { }),
+                () => Abilities(view => view.SwitchMode()),
+                () => Abilities(view => Choose(view, 3).EnableEquipMode(true)),
+                () => Abilities(view => Choose(view, 7)),
+                () => Abilities(view => Choose(view, 9)),
+                () => UI.ShowAbilityPopup(0),
+            ],
+        };
 
     static CharacterClassInst Hero => PlayerManager.CurrentClassInst!;
-
-    public static bool Has(UISubType view) => examples.ContainsKey(view);
-
-    public static void Open(UISubType view, int which) => examples[view][which]();
 
     static void Skills(int chosen)
     {

@@ -1,40 +1,47 @@
 namespace Emberway;
 
 /// <summary>The hub's sub-screens for <see cref="ViewExhibit"/>: first as a new player finds them, then for one who has come far.</summary>
-static class PageExamples
+sealed class PageExamples : ViewExamples
 {
-    public static readonly Dictionary<UISubType, Action[]> examples = new()
-    {
-        [UISubType.SubScreenGear_V3] =
-        [
-            () => UI.ShowGearShop(SubScreenGear_V3.Tab.Weapon),
-            () => Shop(SubScreenGear_V3.Tab.Weapon, 1),
-            () => Shop(SubScreenGear_V3.Tab.Armor, 288),
-            () => Shop(SubScreenGear_V3.Tab.Weapon, 21),
-            () => Shop(SubScreenGear_V3.Tab.Accessory, 403),
-        ],
-        [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
-        [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade],
-        [UISubType.SubScreenPlayer] =
-        [
-            () => UI.ShowSubScreen(UISubType.SubScreenPlayer),
-            () => Touch(() => UI.ShowSubScreen(UISubType.SubScreenPlayer), "SkillsTab"),
-        ],
-        [UISubType.SubScreenOptions] = [ShowOptions, () => Touch(ShowOptions, "LanguageButton"), () => Touch(ShowOptions, "SoundButton", "MusicButton"), Pause],
-        [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons],
-        [UISubType.SubScreenRush] = [() => ShowRush(0), () => ShowRush(1500), ShowRushBesideGames],
-        [UISubType.SubScreenRuzado] = [() => UI.ShowSubScreen(UISubType.SubScreenRuzado), Barter],
-        [UISubType.SubScreenAlchemy] = [() => UI.ShowSubScreen(UISubType.SubScreenAlchemy), ShowBlessed],
-        [UISubType.SubScreenMiniEntrance] =
-        [
-            () => ShowEntrance(0),
-            () => ShowEntrance(1),
-            () => ShowEntrance(2),
-            () => ShowDungeonEntrance(DungeonId.GoblinFortress),
-            () => ShowDungeonEntrance(DungeonId.ForestTemple),
-            () => ShowDungeonEntrance(DungeonId.DoomCastle),
-        ],
-    };
+    protected override Dictionary<UISubType, Action[]> Examples { get; } =
+        new()
+        {
+            [UISubType.SubScreenGear_V3] =
+            [
+                () => UI.ShowGearShop(SubScreenGear_V3.Tab.Weapon),
+                () => Shop(SubScreenGear_V3.Tab.Weapon, 1),
+                () => Shop(SubScreenGear_V3.Tab.Armor, 288),
+                () => Shop(SubScreenGear_V3.Tab.Weapon, 21),
+                () => Shop(SubScreenGear_V3.Tab.Accessory, 403),
+            ],
+            [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
+            [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade],
+            [UISubType.SubScreenPlayer] =
+            [
+                () => UI.ShowSubScreen(UISubType.SubScreenPlayer),
+                () => Touch(() => UI.ShowSubScreen(UISubType.SubScreenPlayer), "SkillsTab"),
+            ],
+            [UISubType.SubScreenOptions] =
+            [
+                ShowOptions,
+                () => Touch(ShowOptions, "LanguageButton"),
+                () => Touch(ShowOptions, "SoundButton", "MusicButton"),
+                Pause,
+            ],
+            [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons],
+            [UISubType.SubScreenRush] = [() => ShowRush(0), () => ShowRush(1500), ShowRushBesideGames],
+            [UISubType.SubScreenRuzado] = [() => UI.ShowSubScreen(UISubType.SubScreenRuzado), Barter],
+            [UISubType.SubScreenAlchemy] = [() => UI.ShowSubScreen(UISubType.SubScreenAlchemy), ShowBlessed],
+            [UISubType.SubScreenMiniEntrance] =
+            [
+                () => ShowEntrance(0),
+                () => ShowEntrance(1),
+                () => ShowEntrance(2),
+                () => ShowDungeonEntrance(DungeonId.GoblinFortress),
+                () => ShowDungeonEntrance(DungeonId.ForestTemple),
+                () => ShowDungeonEntrance(DungeonId.DoomCastle),
+            ],
+        };
 
     /// <summary>Whatever the day, one is open.</summary>
     public static void OpenRush(RushId id = RushId.ShiftingSands)
@@ -119,14 +126,10 @@ static class PageExamples
         );
     }
 
-    public static void Open(UISubType view, int which)
+    protected override void Prepare(int which)
     {
         if (which > 0)
             HubExhibit.Enrich();
-        if (examples.TryGetValue(view, out var open))
-            open[which]();
-        else
-            UI.ShowSubScreen(view);
     }
 
     static void Touch(Action open, params string[] buttons)

@@ -1,146 +1,147 @@
 namespace Emberway;
 
 /// <summary>Each popup with something in it, for <see cref="ViewExhibit"/>. Some have several; a number picks one.</summary>
-static class PopupExamples
+sealed class PopupExamples : ViewExamples
 {
-    public static readonly Dictionary<UISubType, Action[]> examples = new()
-    {
-        [UISubType.PopupConfirm] =
-        [
-            () => UI.CanCompleteGoldPurchase(int.MaxValue),
-            () =>
-                UI.ShowConfirmation(
-                    new OkRequest
-                    {
-                        title = Game.TEXT("ui_merchant_keyitem_exists_title"),
-                        body = Game.TEXT("ui_merchant_keyitem_exists_body"),
-                        showClose = true,
-                    }
-                ),
-            () =>
-                UI.ShowConfirmation(
-                    new GoldPurchaseRequest
-                    {
-                        title = Game.TEXT("ui_not_enough_gold_popup_title"),
-                        body = Game.TEXT("ui_not_enough_gold_popup_body"),
-                        purchaseCost = 1500,
-                    }
-                ),
-            () => Game.LoadCloudPrompt(Game.CreateDefaultSaveData()),
-            () => Game.instance.InMaintenanceModeCallback(),
-            () => Game.instance.VersionMismatchCallback("2.0"),
-            () => Game.instance.Banned("1234-5678"),
-        ],
-        [UISubType.PopupCaughtAFish] = [() => ShowCatch(8, false), () => ShowCatch(3, true), () => ShowCatch(4, false, 12)],
-        [UISubType.PopupFishingInstructions] = [PopupFishingInstructions.Show],
-        [UISubType.PopupGemsAdOrLeave] =
-        [
-            () => OfferHelp(GemsAdOrLeaveRequestType.RepairRod, false),
-            () => OfferHelp(GemsAdOrLeaveRequestType.RestockNook, false),
-            () => OfferHelp(GemsAdOrLeaveRequestType.RepairRod, true),
-            () => OfferHelp(GemsAdOrLeaveRequestType.RestockNook, true),
-        ],
-        [UISubType.PopupLureInventory] = [ShowLures],
-        [UISubType.PopupEventInfo] =
-        [
-            () => FairExamples.Open(UISubType.PopupEventInfo, season: false),
-            () => FairExamples.Open(UISubType.PopupEventInfo, season: true),
-        ],
-        [UISubType.PopupEventChallenges] = [() => FairExamples.Open(UISubType.PopupEventChallenges, season: true)],
-        [UISubType.PopupEventRewards] = [() => FairExamples.Open(UISubType.PopupEventRewards, season: true)],
-        [UISubType.PopupNews] = [() => ShowNews(true), () => ShowNews(false)],
-        [UISubType.PopupDailyLogin] = [() => ShowDailyLogin(0, 3), () => ShowDailyLogin(5, 13)],
-        [UISubType.PopupGamePromo] =
-        [
-            () => ShowPromo(ePromoImage.Promo_Vertical1),
-            () => ShowPromo(ePromoImage.Promo_Vertical2),
-            () => ShowPromo(ePromoImage.Promo_Vertical3),
-        ],
-        [UISubType.PopupRateUs] = [() => UI.ShowPopup(UISubType.PopupRateUs)],
-        [UISubType.PopupErrorReport] =
-        [
-            () => UI.ShowSubmitErrorPopup("A routine failed: System.InvalidOperationException: an example", "   at Emberway.Example()"),
-        ],
-        [UISubType.PopupNewThing] =
-        [
-            () => PopupNewThing.Announce(DefManager.GetCharacterDefForClass(CharacterClass.Mage)!),
-            () => PopupNewThing.Announce(new RelicInst { defId = AI_DefManager.relicsData.relics[0].id }, 3000),
-            () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
-        ],
-        [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
-        [UISubType.PopupDialog] = [() => UI.ShowDialogPopup(Character.Mixy, Game.TEXT("dialog_mixy_2"))],
-        [UISubType.PopupTip] = [() => UI.ShowTipPopup(Game.Def.SeenFlags.firstRangedEnemy)],
-        [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
-        [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
-        [UISubType.PopupGearDetails] =
-        [
-            () => ShowGear(5, showSell: true, showUpgrade: true, showBuy: false),
-            () => ShowGear(5, showSell: false, showUpgrade: false, showBuy: false),
-            () => ShowGear(301, showSell: true, showUpgrade: false, showBuy: false),
-            () => ShowGear(9, showSell: false, showUpgrade: false, showBuy: true),
-            () => ShowGear(403, showSell: true, showUpgrade: true, showBuy: false),
-        ],
-        [UISubType.PopupItemDetails] =
-        [
-            () => ShowCard(0, Items, card => UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, card.itemInst!, showSell: true, showUse: true, card)),
-            () => UI.ShowItemDefDetailsPopup(9, () => { }, "120", CurrencyType.Gold, "x5"),
-            () => UI.ShowItemDefDetailsPopup(61),
-        ],
-        [UISubType.PopupToolDetails] =
-        [
-            () => ShowCard(1, Tools, card => card.ToolDetails()),
-            () => UI.ShowToolDetailsPopup(DefManager.GetToolDef(2)!.MakeNew()),
-        ],
-        [UISubType.PopupAbilityDetails] =
-        [
-            () => ShowCard(1, Abilities, card => card.AbilityDetails()),
-            () => ShowCard(3, Abilities, card => card.AbilityDetails()),
-        ],
-        [UISubType.PopupClassDetails] =
-        [
-            () => ShowCard(0, Classes, card => card.ClassDetails()),
-            () => ShowCard(1, Classes, card => card.ClassDetails()),
-            () => ShowCard(2, Classes, card => card.ClassDetails()),
-        ],
-        [UISubType.PopupRecycleGear] = [() => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[^1], null)],
-        [UISubType.PopupReveal_V3] = [ShowRelic],
-        [UISubType.PopupSkillInfo] = [() => UI.PopupRequests.Enqueue(PopupSkillInfo.About(PlayerManager.CurrentClassInst!.GetAllSkillInstances()[0]))],
-        [UISubType.PopupMonsterPrev] =
-        [
-            () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(1)!),
-            () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.ID_ONE_TOOTH)!),
-        ],
-        [UISubType.PopupTextReader] = [() => UI.ShowTextReaderPopup(Game.TEXT("ui_options_terms"), "reading/Terms", null)],
-        [UISubType.PopupLeaderboard] = [ShowRanking],
-        [UISubType.PopupEquipSlots] = [() => ShowCard(0, Items, card => card.EquipItem()), () => ShowCard(1, Abilities, card => card.EquipAbility())],
-        [UISubType.PopupChestDetails] =
-        [
-            () => UI.ShowChestDetailsPopup(Owned(2), true),
-            () => UI.ShowChestDetailsPopup(Owned(3, 5000), true),
-            () => UI.ShowChestDetailsPopup(Owned(4, -1), true),
-            () => UI.ShowChestDefDetailsPopup(1, 10, -1, () => { }, "25", CurrencyType.Gem),
-        ],
-        [UISubType.PopupKeyItemDetails] =
-        [
-            () => UI.ShowKeyItemDetailsPopup(DefManager.iapShopData.goldExpansionDefs[0]),
-            () => UI.ShowKeyItemDetailsPopup(DefManager.iapShopData.invExpansionDefs[0]),
-        ],
-        [UISubType.PopupBlessingDetails] =
-        [
-            () => UI.ShowBlessingDetailsPopup(DefManager.iapShopData.blessings[0]),
-            () => UI.ShowBlessingDetailsPopup(DefManager.iapShopData.blessings[2]),
-        ],
-        [UISubType.PopupMinigameRules] =
-        [
-            () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(0))),
-            () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(1))),
-            () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(2))),
-        ],
-        [UISubType.PopupPrizes] = [() => UI.ShowMinigamePrizes(new PopupPrizesRequest(Minigame(1), PlayerManager.minigameData))],
-        [UISubType.PopupChooseChestRoundOver] = [() => UI.ShowChooseChestRoundOverPopup(4, 2, 3, 120, null)],
-        [UISubType.PopupPopupSlots_V3] = [() => UI.ShowSlotRewardsPopup(null)],
-        [UISubType.PopupWheel_V3] = [() => UI.ShowWheelRewardsPopup(false)],
-    };
+    protected override Dictionary<UISubType, Action[]> Examples { get; } =
+        new()
+        {
+            [UISubType.PopupConfirm] =
+            [
+                () => UI.CanCompleteGoldPurchase(int.MaxValue),
+                () =>
+                    UI.ShowConfirmation(
+                        new OkRequest
+                        {
+                            title = Game.TEXT("ui_merchant_keyitem_exists_title"),
+                            body = Game.TEXT("ui_merchant_keyitem_exists_body"),
+                            showClose = true,
+                        }
+                    ),
+                () =>
+                    UI.ShowConfirmation(
+                        new GoldPurchaseRequest
+                        {
+                            title = Game.TEXT("ui_not_enough_gold_popup_title"),
+                            body = Game.TEXT("ui_not_enough_gold_popup_body"),
+                            purchaseCost = 1500,
+                        }
+                    ),
+                () => Game.LoadCloudPrompt(Game.CreateDefaultSaveData()),
+                () => Game.instance.InMaintenanceModeCallback(),
+                () => Game.instance.VersionMismatchCallback("2.0"),
+                () => Game.instance.Banned("1234-5678"),
+            ],
+            [UISubType.PopupCaughtAFish] = [() => ShowCatch(8, false), () => ShowCatch(3, true), () => ShowCatch(4, false, 12)],
+            [UISubType.PopupFishingInstructions] = [PopupFishingInstructions.Show],
+            [UISubType.PopupGemsAdOrLeave] =
+            [
+                () => OfferHelp(GemsAdOrLeaveRequestType.RepairRod, false),
+                () => OfferHelp(GemsAdOrLeaveRequestType.RestockNook, false),
+                () => OfferHelp(GemsAdOrLeaveRequestType.RepairRod, true),
+                () => OfferHelp(GemsAdOrLeaveRequestType.RestockNook, true),
+            ],
+            [UISubType.PopupLureInventory] = [ShowLures],
+            [UISubType.PopupEventInfo] =
+            [
+                () => FairExamples.Open(UISubType.PopupEventInfo, season: false),
+                () => FairExamples.Open(UISubType.PopupEventInfo, season: true),
+            ],
+            [UISubType.PopupEventChallenges] = [() => FairExamples.Open(UISubType.PopupEventChallenges, season: true)],
+            [UISubType.PopupEventRewards] = [() => FairExamples.Open(UISubType.PopupEventRewards, season: true)],
+            [UISubType.PopupNews] = [() => ShowNews(true), () => ShowNews(false)],
+            [UISubType.PopupDailyLogin] = [() => ShowDailyLogin(0, 3), () => ShowDailyLogin(5, 13)],
+            [UISubType.PopupGamePromo] =
+            [
+                () => ShowPromo(ePromoImage.Promo_Vertical1),
+                () => ShowPromo(ePromoImage.Promo_Vertical2),
+                () => ShowPromo(ePromoImage.Promo_Vertical3),
+            ],
+            [UISubType.PopupRateUs] = [() => UI.ShowPopup(UISubType.PopupRateUs)],
+            [UISubType.PopupErrorReport] =
+            [
+                () => UI.ShowSubmitErrorPopup("A routine failed: System.InvalidOperationException: an example", "   at Emberway.Example()"),
+            ],
+            [UISubType.PopupNewThing] =
+            [
+                () => PopupNewThing.Announce(DefManager.GetCharacterDefForClass(CharacterClass.Mage)!),
+                () => PopupNewThing.Announce(new RelicInst { defId = AI_DefManager.relicsData.relics[0].id }, 3000),
+                () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
+            ],
+            [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
+            [UISubType.PopupDialog] = [() => UI.ShowDialogPopup(Character.Mixy, Game.TEXT("dialog_mixy_2"))],
+            [UISubType.PopupTip] = [() => UI.ShowTipPopup(Game.Def.SeenFlags.firstRangedEnemy)],
+            [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
+            [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
+            [UISubType.PopupGearDetails] =
+            [
+                () => ShowGear(5, showSell: true, showUpgrade: true, showBuy: false),
+                () => ShowGear(5, showSell: false, showUpgrade: false, showBuy: false),
+                () => ShowGear(301, showSell: true, showUpgrade: false, showBuy: false),
+                () => ShowGear(9, showSell: false, showUpgrade: false, showBuy: true),
+                () => ShowGear(403, showSell: true, showUpgrade: true, showBuy: false),
+            ],
+            [UISubType.PopupItemDetails] =
+            [
+                () => ShowCard(0, Items, card => UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, card.itemInst!, showSell: true, showUse: true, card)),
+                () => UI.ShowItemDefDetailsPopup(9, () => { }, "120", CurrencyType.Gold, "x5"),
+                () => UI.ShowItemDefDetailsPopup(61),
+            ],
+            [UISubType.PopupToolDetails] =
+            [
+                () => ShowCard(1, Tools, card => card.ToolDetails()),
+                () => UI.ShowToolDetailsPopup(DefManager.GetToolDef(2)!.MakeNew()),
+            ],
+            [UISubType.PopupAbilityDetails] =
+            [
+                () => ShowCard(1, Abilities, card => card.AbilityDetails()),
+                () => ShowCard(3, Abilities, card => card.AbilityDetails()),
+            ],
+            [UISubType.PopupClassDetails] =
+            [
+                () => ShowCard(0, Classes, card => card.ClassDetails()),
+                () => ShowCard(1, Classes, card => card.ClassDetails()),
+                () => ShowCard(2, Classes, card => card.ClassDetails()),
+            ],
+            [UISubType.PopupRecycleGear] = [() => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[^1], null)],
+            [UISubType.PopupReveal_V3] = [ShowRelic],
+            [UISubType.PopupSkillInfo] = [() => UI.PopupRequests.Enqueue(PopupSkillInfo.About(PlayerManager.CurrentClassInst!.GetAllSkillInstances()[0]))],
+            [UISubType.PopupMonsterPrev] =
+            [
+                () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(1)!),
+                () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.ID_ONE_TOOTH)!),
+            ],
+            [UISubType.PopupTextReader] = [() => UI.ShowTextReaderPopup(Game.TEXT("ui_options_terms"), "reading/Terms", null)],
+            [UISubType.PopupLeaderboard] = [ShowRanking],
+            [UISubType.PopupEquipSlots] = [() => ShowCard(0, Items, card => card.EquipItem()), () => ShowCard(1, Abilities, card => card.EquipAbility())],
+            [UISubType.PopupChestDetails] =
+            [
+                () => UI.ShowChestDetailsPopup(Owned(2), true),
+                () => UI.ShowChestDetailsPopup(Owned(3, 5000), true),
+                () => UI.ShowChestDetailsPopup(Owned(4, -1), true),
+                () => UI.ShowChestDefDetailsPopup(1, 10, -1, () => { }, "25", CurrencyType.Gem),
+            ],
+            [UISubType.PopupKeyItemDetails] =
+            [
+                () => UI.ShowKeyItemDetailsPopup(DefManager.iapShopData.goldExpansionDefs[0]),
+                () => UI.ShowKeyItemDetailsPopup(DefManager.iapShopData.invExpansionDefs[0]),
+            ],
+            [UISubType.PopupBlessingDetails] =
+            [
+                () => UI.ShowBlessingDetailsPopup(DefManager.iapShopData.blessings[0]),
+                () => UI.ShowBlessingDetailsPopup(DefManager.iapShopData.blessings[2]),
+            ],
+            [UISubType.PopupMinigameRules] =
+            [
+                () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(0))),
+                () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(1))),
+                () => UI.ShowMinigameRules(new PopupMinigameRulesRequest(Minigame(2))),
+            ],
+            [UISubType.PopupPrizes] = [() => UI.ShowMinigamePrizes(new PopupPrizesRequest(Minigame(1), PlayerManager.minigameData))],
+            [UISubType.PopupChooseChestRoundOver] = [() => UI.ShowChooseChestRoundOverPopup(4, 2, 3, 120, null)],
+            [UISubType.PopupPopupSlots_V3] = [() => UI.ShowSlotRewardsPopup(null)],
+            [UISubType.PopupWheel_V3] = [() => UI.ShowWheelRewardsPopup(false)],
+        };
 
     static MinigameDef Minigame(int id) => DefManager.GetMiniGameDef(id)!;
 
@@ -246,14 +247,6 @@ static class PopupExamples
     static IEnumerable<IInventoryItem> Abilities() => PlayerManager.CurrentClassInst!.GetAllAbilityInventoryItems();
 
     static IEnumerable<IInventoryItem> Classes() => DefManager._classDefs.Values;
-
-    public static void Open(UISubType popup, int which = 0)
-    {
-        if (examples.TryGetValue(popup, out var open))
-            open[which]();
-        else
-            UI.ShowPopup(popup);
-    }
 
     static void ShowCatch(int kind, bool newBest, int soldFor = 0) =>
         UI.ShowCaughtAFishPopup(

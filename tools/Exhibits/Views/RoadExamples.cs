@@ -1,33 +1,29 @@
 namespace Emberway;
 
 /// <summary>The views before and after a run with something in them, for <see cref="ViewExhibit"/>.</summary>
-static class RoadExamples
+sealed class RoadExamples : ViewExamples
 {
     const float RunTime = 2;
 
-    public static readonly Dictionary<UISubType, Action[]> examples = new()
-    {
-        [UISubType.SubScreenLevelSelect_V3] = [() => Choose(4), () => Choose(1), ChooseTired],
-        [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],
-        [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2)],
-        [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
-        [UISubType.ScreenTownView] = [() => UI.ShowScreen(UISubType.ScreenTownView), ShowBusyTown],
-        [UISubType.PopupLocationClosed] = [() => UI.ShowLocationClosedPopup(2), () => UI.ShowLocationClosedPopup(5)],
-        [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3)],
-        [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
-    };
+    protected override Dictionary<UISubType, Action[]> Examples { get; } =
+        new()
+        {
+            [UISubType.SubScreenLevelSelect_V3] = [() => Choose(4), () => Choose(1), ChooseTired],
+            [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],
+            [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2)],
+            [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
+            [UISubType.ScreenTownView] = [() => UI.ShowScreen(UISubType.ScreenTownView), ShowBusyTown],
+            [UISubType.PopupLocationClosed] = [() => UI.ShowLocationClosedPopup(2), () => UI.ShowLocationClosedPopup(5)],
+            [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3)],
+            [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
+        };
 
     static PlayerData Profile => PlatformManager.saveData!.playerData;
 
-    /// <summary>False when the view is none of these.</summary>
-    public static bool Open(UISubType view, int which)
+    protected override void Prepare(int which)
     {
-        if (!examples.TryGetValue(view, out var open))
-            return false;
         PlatformManager.saveData!.finishedTutorial = true;
         Game.FIRST_SESSION = false;
-        open[which]();
-        return true;
     }
 
     /// <summary>Everybody has come home, and two haven't been visited yet.</summary>

@@ -21,12 +21,7 @@ public sealed class ViewExhibit : Exhibit
     public override float Moment => 2;
 
     /// <summary>How many examples a view has.</summary>
-    public static int Count(UISubType view) =>
-        view == UISubType.ScreenDebug
-            ? DebugTabs
-            : new[] { RoadExamples.examples, LearningExamples.examples, PageExamples.examples, PopupExamples.examples }.Max(examples =>
-                examples.GetValueOrDefault(view)?.Length ?? 1
-            );
+    public static int Count(UISubType view) => view == UISubType.ScreenDebug ? DebugTabs : ViewExamples.Count(view);
 
     static UIType Layer(UISubType view) =>
         view <= UISubType.ScreenRaidComplete ? UIType.Screen
@@ -47,15 +42,12 @@ public sealed class ViewExhibit : Exhibit
         if (wanted is not { } view || !Game.loadComplete)
             return;
         wanted = null;
-        if (RoadExamples.Open(view, which))
+        if (ViewExamples.Open(view, which))
             return;
         switch (Layer(view))
         {
             case UIType.Screen when view == UISubType.ScreenHUD:
                 ScreenGame.StartFirstRun(0);
-                break;
-            case UIType.SubScreen when LearningExamples.Has(view):
-                LearningExamples.Open(view, which);
                 break;
             case UIType.Screen when view == UISubType.ScreenDebug:
                 ScreenDebug.IsDeveloper = true;
@@ -66,10 +58,10 @@ public sealed class ViewExhibit : Exhibit
                 UI.ShowScreen(view);
                 break;
             case UIType.SubScreen:
-                PageExamples.Open(view, which);
+                UI.ShowSubScreen(view);
                 break;
             case UIType.Popup:
-                PopupExamples.Open(view, which);
+                UI.ShowPopup(view);
                 break;
         }
     }

@@ -89,6 +89,6 @@ public sealed class PopupAbilityDetails : CardWindow
         CmpUIAnim.ShowStarBurst(ItemIcon_UISprite.Transform.Position.Vec2(), ItemIcon_UISprite.Transform);
         UI.ShowFireworks(ItemIcon_UISprite, 6);
         Hero.GetAbilityInstance(ability!.def.id)?.ShowLevelText(ItemIcon_UISprite.Transform);
-        Game.StartCR(TweenRoutines.Fade(ItemFrameFlash_UISprite, 0, 1, FlashTime, UI.curves.flashCurve));
+        StartMotion(TweenRoutines.Fade(ItemFrameFlash_UISprite, 0, 1, FlashTime, UI.curves.flashCurve));
     }
 }

@@ -163,7 +163,7 @@ public sealed class PopupBonusCollected : UIWindow
         loot.gameObject.SetActive(true);
         yield return loot.TransInCR(true);
         (gold, gems) = (gold + shown.rewardData.gold, gems + shown.rewardData.gems);
-        Game.StartCR(TweenRoutines.Fade(OkButton_UISprite, 0, 1, ButtonFadeTime));
+        StartMotion(TweenRoutines.Fade(OkButton_UISprite, 0, 1, ButtonFadeTime));
     }
 
     List<ILootDrop> ListOf(RewardData reward)
