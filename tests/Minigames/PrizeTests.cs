@@ -17,11 +17,11 @@ public sealed class PrizeTests : RunTest
     static MapInfo TheWay => Profile.mapCompletion;
 
     /// <summary>What is on the disk counts.</summary>
-    void KillAndComeBack(Action check)
+    void KillAndComeBack(Action<TestGame> check)
     {
         game.Kill();
         using var next = new TestGame(game.Folder);
-        check();
+        check(next);
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class PrizeTests : RunTest
         game.Seconds(0.2f);
         var after = Wealth;
         Assert.NotEqual(before, after);
-        KillAndComeBack(() => Assert.Equal((after, 0), (Wealth, PlayerManager.FreeSpinWheels)));
+        KillAndComeBack(_ => Assert.Equal((after, 0), (Wealth, PlayerManager.FreeSpinWheels)));
     }
 
     [Fact]
@@ -81,9 +81,26 @@ public sealed class PrizeTests : RunTest
         Assert.Equal((before, true), (Wealth, TheWay.CanCollectSlotSpin(AreaWithReels)));
         Open();
         game.Tap("PopupPopupSlots_V3/SpinButton");
+        Assert.NotEqual(before, Wealth);
+        Assert.False(TheWay.CanCollectSlotSpin(AreaWithReels));
+        var prizes = TheWay.openReels.ConvertAll(reel => (reel.prize.rewardType, reel.prize.amount, reel.wantsAdvert));
+        Assert.Equal([false, false, true], prizes.ConvertAll(prize => prize.wantsAdvert));
         var after = Wealth;
-        Assert.NotEqual(before, after);
-        KillAndComeBack(() => Assert.Equal((after, false), (Wealth, TheWay.CanCollectSlotSpin(AreaWithReels))));
+        // The three that still turned when the game ended turn again in the hub, for the same prizes, until the player leaves them.
+        KillAndComeBack(next =>
+        {
+            Assert.Equal((after, false), (Wealth, TheWay.CanCollectSlotSpin(AreaWithReels)));
+            next.Until(() => UI.activePopup is PopupPopupSlots_V3 { state: UIBase.State.Active }, 30);
+            next.Seconds(1);
+            Assert.Equal(prizes, TheWay.openReels.ConvertAll(reel => (reel.prize.rewardType, reel.prize.amount, reel.wantsAdvert)));
+            next.Tap("PopupPopupSlots_V3/SpinButton");
+            Assert.NotEqual(after, Wealth);
+            Assert.Equal(2, TheWay.openReels.Count);
+            next.Tap("PopupPopupSlots_V3/ContinueButton");
+            next.Until(() => !UI.IsShowingPopup());
+            after = Wealth;
+        });
+        KillAndComeBack(_ => Assert.Equal((after, 0), (Wealth, TheWay.openReels.Count)));
     }
 
     /// <summary>One after another, and then the way home; automatic play needs no touch.</summary>

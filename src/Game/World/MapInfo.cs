@@ -5,6 +5,10 @@ public sealed class MapInfo
 {
     public List<Area> completedAreas = [];
     public List<int> collectedSlotSpins = [];
+
+    /// <summary>Of a slot machine whose spin is spent. Nothing is left here once the player has stopped or left them.</summary>
+    public List<OpenReel> openReels = [];
+
     public List<RelicOpportunity> relicOpportunities = [];
     public List<int> collectedMilestoneIds = [];
     public List<RewardType> dailyCollectedTypes = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What opens by itself when the player comes home: news that can't wait, the gift of the day, and a raid that has begun.</summary>
+/// <summary>What opens by itself when the player comes home: reels that were still turning, news that can't wait, the gift of the day, and a raid that has begun.</summary>
 public sealed partial class ScreenGame
 {
     const float FirstLook = 2;
@@ -21,6 +21,7 @@ public sealed partial class ScreenGame
         yield return Wait.Seconds(FirstLook);
         // Between two announcements, and before a lesson, nothing is open for a moment.
         yield return UntilQuietCR();
+        UI.ShowInterruptedReels();
         if (LiveOps.inst is not { } live)
             yield break;
         if (LiveOps.NewsPost.MeetsLevelRequirement() && live.newsPosts.Exists(MustBeSeen))

@@ -1,16 +1,22 @@
 namespace Emberway;
 
-/// <summary>Four reels with a prize each, once for an area that offers them. The last one wants an advert.</summary>
+/// <summary>
+/// Four reels with a prize each, once for an area that offers them. The last one wants an advert. Leaving gives up those that still turn; should
+/// the game end instead, they turn again in the hub.
+/// </summary>
 public sealed class PopupPopupSlots_V3 : UIWindow
 {
     /// <summary>Prizes that stand firm, reel by reel.</summary>
     public sealed class Content() : UIRequest(UISubType.PopupPopupSlots_V3, UIType.Popup)
     {
         public List<AreaRewardOverride>? slotRewardOverrides;
+
+        /// <summary>The game ended while these were turning.</summary>
+        public List<OpenReel>? interrupted;
     }
 
     const string Table = "SlotMachine";
-    const int Reels = 4;
+    public const int Reels = 4;
 
     /// <summary>Seconds that the reels wait for the next touch in automatic play.</summary>
     const float AutoContinue = 4;
@@ -19,11 +25,12 @@ public sealed class PopupPopupSlots_V3 : UIWindow
     UIGrid SlotGrid_UIGrid = null!;
 
     readonly List<CmpSlotMachine> cmps = [];
+    readonly List<OpenReel> turning = [];
     LootTable lootTable = null!;
     Content? content;
     float autoContinueTime;
 
-    protected override void OnMade() => ContinueButton_OrvButton.Subscribe(Close, SoundFXType.UiClickPositive);
+    protected override void OnMade() => ContinueButton_OrvButton.Subscribe(Back, SoundFXType.UiClickPositive);
 
     public override void SetContent(UIRequest request) => content = request as Content;
 
@@ -33,12 +40,18 @@ public sealed class PopupPopupSlots_V3 : UIWindow
         autoContinueTime = AutoContinue;
         lootTable = Game.lootTableData.GetTableOfName(Table)!;
         UIComponents.CleanupOrvCmpList(cmps);
-        for (var i = 0; i < Reels; i++)
+        turning.Clear();
+        var interrupted = content?.interrupted;
+        for (var i = 0; i < (interrupted?.Count ?? Reels); i++)
         {
-            var reel = CmpSlotMachine.Spawn(SlotGrid_UIGrid.Transform, panel.Depth);
-            reel.SetContent(RewardsOf(i), adRequired: i == Reels - 1);
-            reel.onStopped = SpendSpin;
-            cmps.Add(reel);
+            var rewards = RewardsOf(i);
+            var reel = interrupted?[i] ?? new OpenReel { prize = rewards[0], wantsAdvert = i == Reels - 1 };
+            rewards[0] = reel.prize;
+            var cmp = CmpSlotMachine.Spawn(SlotGrid_UIGrid.Transform, panel.Depth);
+            cmp.SetContent(rewards, reel.wantsAdvert);
+            cmp.onStopped = () => Stopped(reel);
+            cmps.Add(cmp);
+            turning.Add(reel);
         }
         SlotGrid_UIGrid.Reposition();
     }
@@ -61,11 +74,26 @@ public sealed class PopupPopupSlots_V3 : UIWindow
         return rewards;
     }
 
-    /// <summary>With the first prize the area's offer is used up; both are saved together.</summary>
-    static void SpendSpin()
+    static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
+
+    /// <summary>With the first prize the area's offer is used up. It is saved together with the prize, and so is what still turns.</summary>
+    void Stopped(OpenReel reel)
     {
-        if (Game.currentStartGameParams?.zoneArea is MapZoneArea area)
-            PlatformManager.saveData!.playerData.mapCompletion.CollectedSlotSpin(area.id, save: false);
+        if (content?.interrupted is null && turning.Count == Reels)
+        {
+            if (Game.currentStartGameParams?.zoneArea is MapZoneArea area)
+                Progress.CollectedSlotSpin(area.id, save: false);
+            Progress.openReels.AddRange(turning);
+        }
+        turning.Remove(reel);
+        Progress.openReels.Remove(reel);
+    }
+
+    protected override void Back()
+    {
+        if (Progress.openReels.RemoveAll(turning.Contains) > 0)
+            PlayerManager.SavePlayerData(toCloud: false);
+        Close();
     }
 
     public override void Tick(float dt)
@@ -76,7 +104,7 @@ public sealed class PopupPopupSlots_V3 : UIWindow
         if (cmps.Exists(reel => reel.state == CmpSlotMachine.State.Stopping))
             autoContinueTime = AutoContinue;
         else if (Game.autoModeEnabled && !OrvADS.IsShowingAd && Game.DecrementTimer(ref autoContinueTime, dt))
-            Close();
+            Back();
     }
 
     public override void Cleanup()

@@ -110,6 +110,13 @@ public static partial class UI
     public static void ShowSlotRewardsPopup(List<AreaRewardOverride>? slotRewardOverrides) =>
         PopupRequests.Enqueue(new PopupPopupSlots_V3.Content { slotRewardOverrides = slotRewardOverrides });
 
+    /// <summary>For the reels that were turning when the game ended.</summary>
+    public static void ShowInterruptedReels()
+    {
+        if (PlatformManager.saveData!.playerData.mapCompletion.openReels is { Count: > 0 } open)
+            PopupRequests.Enqueue(new PopupPopupSlots_V3.Content { interrupted = [.. open.Take(PopupPopupSlots_V3.Reels)] });
+    }
+
     public static void ShowWheelRewardsPopup(bool specialEventWheel) =>
         PopupRequests.Enqueue(new PopupWheel_V3.Content { isASpecialEventWheel = specialEventWheel });
 
