@@ -1,4 +1,5 @@
 using Emberway.Pilot;
+using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Plays;
 
@@ -65,6 +66,26 @@ public sealed class DoorTests
         foreach (var (view, way) in Doors.Ways)
             Doors.Visit(session, view, way);
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
+    }
+
+    /// <summary>Only a letter stays as it was first read.</summary>
+    [Fact]
+    public void A_new_language_reaches_every_view_that_was_opened_before()
+    {
+        using var session = new Session(9, later: TimeSpan.FromDays(7));
+        Guest.BecomeRich(session, 20);
+        Stencil.Speak();
+        foreach (var (view, way) in Doors.Ways)
+            Doors.Visit(session, view, way);
+        Game.gameSettings.ChangeSelectedLanguage(LocalizedLanguage.Russian);
+        var old = new HashSet<string>();
+        session.Stepped += () =>
+            old.UnionWith(
+                Showing.Labels.Where(label => label.IsVisible && label.Name != "SubjectLabel" && Stencil.TokensOf(label.Text).Any()).Select(label => label.Name)
+            );
+        foreach (var (view, way) in Doors.Ways)
+            Doors.Visit(session, view, way);
+        Assert.Empty(old);
     }
 }
 

@@ -13,6 +13,7 @@ public sealed partial class ScreenHUD
     OrvLabel WatchAdLabel_OrvLabel = null!;
     UILabel WatchAdCount_UILabel = null!;
     UILabel WatchAdTimer_UILabel = null!;
+    Transform ReviveItemContainer_T = null!;
     OrvButton ReviveItemBG_OrvButton = null!;
     UISprite ReviveItemBG_UISprite = null!;
     UISprite ReviveItemIcon_UISprite = null!;
@@ -72,7 +73,7 @@ public sealed partial class ScreenHUD
     /// <summary>No plume revives anybody: the button only shows the owned ones, where there are any in the world.</summary>
     void PreparePhoenixPlumeButton()
     {
-        ReviveItemBG_UISprite.Object.SetActive(DefManager.GetItemDef(ItemDef.PHOENIX_PLUME_DEF_ID) is not null);
+        ReviveItemContainer_T.Object.SetActive(DefManager.GetItemDef(ItemDef.PHOENIX_PLUME_DEF_ID) is not null);
         var count = PlayerManager.GetItemInstance(ItemDef.PHOENIX_PLUME_DEF_ID)?.count ?? 0;
         ReviveItemBG_UISprite.Sprite = ButtonLook(false);
         ReviveItemIcon_UISprite.Color = Tint(false);
