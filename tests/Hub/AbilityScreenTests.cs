@@ -63,7 +63,7 @@ public sealed class AbilityScreenTests : LearningTest
 
     [Fact]
     public void No_next_level_promises_nothing() =>
-        Assert.All(DefManager.GetAllAbilityDefs(), def => Assert.DoesNotMatch(@"\][+-]?0(\.0+)?[%s]?\[", def.LocalizedNextDescription));
+        Assert.All(DefManager.GetAllAbilityDefs(), def => Assert.DoesNotMatch(@"\][+-]?0(\.0+)?[%s]?\[|[{}]", def.LocalizedNextDescription));
 
     [Fact]
     public void The_last_level_ends_the_offers()

@@ -189,6 +189,17 @@ public sealed partial class Game
         return found is not null;
     }
 
+    /// <summary>The lane of the right plate, or else the one in which the hero is.</summary>
+    public static bool SwitchesWithinRadius(float radius, Vector2 position, out LanePosition lanePos)
+    {
+        var right = currentSwitches
+            .Where(set => set.curDef is { } def && CircleWithinCircle(set.Position, position, def.stepOnRadius, radius))
+            .Select(set => set.Plates.FirstOrDefault(plate => plate is { canPress: true, hidden: false } && plate.IsCorrectLane()))
+            .LastOrDefault(plate => plate is not null);
+        lanePos = right?.lanePosition ?? player.currentLane;
+        return right is not null;
+    }
+
     public static bool BreakablesWithinRadius(float radius, Vector2 position, out Vector2 closestPos)
     {
         var found = Nearest(

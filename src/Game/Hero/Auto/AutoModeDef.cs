@@ -121,6 +121,8 @@ public class AutoModeDef : OrvData
                 return Game.BreakablesWithinRadius(radius, center, out _);
             case AutoModeChoice.MoveTowardsPickup:
                 return Game.PickupsWithinRadius(radius, center, out var pickup) && Remember(GetGotoLane(pickup.X, pickup.Y));
+            case AutoModeChoice.MoveTowardsSwitch:
+                return Game.SwitchesWithinRadius(radius, center, out var lane) && Remember(lane);
             // Abilities cost points and items cost gold: neither is for an empty road.
             case AutoModeChoice.CastAbility:
                 return ActorFactory.HasMonstersInRadius(center, radius) && PickButton(aiChoice, ScreenHUD.AbilitySlots, CanCast);
