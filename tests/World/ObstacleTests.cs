@@ -121,6 +121,20 @@ public sealed class ObstacleTests : ThingTest
         Assert.True(MasterGrid.NodeFromWorldPoint(new Vector3(0.5f, 0, 0))!.walkable);
     }
 
+    [Fact]
+    public void A_hit_does_not_keep_it_from_coming_up()
+    {
+        var def = Def;
+        (def.health, def.slashable, def.clickRadius) = (5, true, 0.6f);
+        (def.appearClip, def.damageClip) = (Clip("up", 3), Clip("hurt", 2));
+        var obstacle = Make(def);
+        obstacle.TakeDamage();
+        Seconds(1);
+        Swing();
+        Steps(5);
+        Assert.Equal((3, "take_damage"), (obstacle.curHeath, Shown(obstacle)));
+    }
+
     /// <summary>A hero in the air isn't told; after the landing the hero is, and only once.</summary>
     [Theory]
     [InlineData(true)]

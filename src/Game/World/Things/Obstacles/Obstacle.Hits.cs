@@ -58,7 +58,8 @@ public sealed partial class Obstacle
             return;
         var def = curDef!;
         curHeath--;
-        if (def.damageClip is not null && curHeath > 0)
+        // What is still coming up goes on with that, or it would never be there.
+        if (def.damageClip is not null && curHeath > 0 && !_appearing)
             PlayThen(Damaged, PlayIdleAnim, true, _flippedOnX);
         Audio.PlaySound(def.onTakeDamageSFX);
         if (def.onDamageHighlight is { time: > 0 })
