@@ -154,11 +154,11 @@ public sealed class PopupGearDetails : UIWindow
     OrvButton Sell_OrvButton = null!;
     UILabel SellAmount_UILabel = null!;
     OrvButton Upgrade_OrvButton = null!;
-    UILabel UpgradeCost_UILabel = null!;
+    OrvLabel UpgradeCost_OrvLabel = null!;
     OrvButton Scrap_OrvButton = null!;
     OrvButton Buy_OrvButton = null!;
     UISprite BuyCurrencyIcon_UISprite = null!;
-    UILabel BuyCost_UILabel = null!;
+    OrvLabel BuyCost_OrvLabel = null!;
 
     bool HasButtons => _request is { } asked && (asked.showSell || asked.showBuy || Upgrade_OrvButton.Object.ActiveSelf);
 
@@ -178,10 +178,15 @@ public sealed class PopupGearDetails : UIWindow
         Buy_OrvButton.Object.SetActive(_request.showBuy);
         Scrap_OrvButton.Object.SetActive(_request.showSell && PlayerManager.GetGearById(gear.gearDefId) == gear && !PlayerManager.IsLastWeapon(gear));
         SellAmount_UILabel.Text = $"+{gear.GetGoldSellCost()}";
-        UpgradeCost_UILabel.Text = $"{gear.GetUpgradeGoldCost()}";
-        var forGems = gear.CostsGemsForMerchant();
-        BuyCost_UILabel.Text = $"{(forGems ? gear.GetMerchantGemBuyCost() : gear.GetMerchantBuyCost())}";
-        BuyCurrencyIcon_UISprite.Sprite = (forGems ? CurrencyType.Gem : CurrencyType.Gold).GetIconName();
+        UpgradeCost_OrvLabel.label.Text = $"{gear.GetUpgradeGoldCost()}";
+        var affordable = PlayerManager.CanAfford(CurrencyType.Gold, gear.GetUpgradeGoldCost());
+        UpgradeCost_OrvLabel.SetColorAndStroke(
+            affordable ? UILabelColorType.White : UILabelColorType.Red,
+            affordable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Black
+        );
+        var (currency, price) = gear.CostsGemsForMerchant() ? (CurrencyType.Gem, gear.GetMerchantGemBuyCost()) : (CurrencyType.Gold, gear.GetMerchantBuyCost());
+        UI.SetPriceLabel(BuyCost_OrvLabel, $"{price}", PlayerManager.CanAfford(currency, price));
+        BuyCurrencyIcon_UISprite.Sprite = currency.GetIconName();
         Place(Sell_OrvButton, upgrades ? -34 : 0);
         Place(Upgrade_OrvButton, _request.showSell ? 34 : 0);
     }
