@@ -1,13 +1,12 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
+using System.IO.Hashing;
 
 namespace Emberway.Forge;
 
 /// <summary>Writes PNG files: one grey byte a pixel for indexed sheets, four for the rest.</summary>
 public static class Png
 {
-    private static readonly uint[] Table = MakeTable();
-
     public static byte[] Grey(int width, int height, byte[] pixels) => Write(width, height, 0, 1, pixels);
 
     public static byte[] Colour(Picture picture)
@@ -56,27 +55,10 @@ public static class Png
         file.Write(number);
         file.Write(name);
         file.Write(data);
-        BinaryPrimitives.WriteUInt32BigEndian(number, ~Sum(Sum(uint.MaxValue, name), data));
+        var sum = new Crc32();
+        sum.Append(name);
+        sum.Append(data);
+        BinaryPrimitives.WriteUInt32BigEndian(number, sum.GetCurrentHashAsUInt32());
         file.Write(number);
-    }
-
-    private static uint Sum(uint sum, ReadOnlySpan<byte> data)
-    {
-        foreach (var value in data)
-            sum = sum >> 8 ^ Table[(sum ^ value) & 255];
-        return sum;
-    }
-
-    private static uint[] MakeTable()
-    {
-        var table = new uint[256];
-        for (var i = 0u; i < 256; i++)
-        {
-            var value = i;
-            for (var bit = 0; bit < 8; bit++)
-                value = (value & 1) != 0 ? value >> 1 ^ 0xEDB88320 : value >> 1;
-            table[i] = value;
-        }
-        return table;
     }
 }

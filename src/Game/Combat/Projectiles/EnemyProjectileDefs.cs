@@ -17,7 +17,7 @@ public sealed class EnemyProjectileDefs : OrvData
 
     public EnemyProjectile Template =>
         template ??= Game.LoadRes<EnemyProjectile>(enemyProjectileTemplate)
-            ?? throw new ContentException(enemyProjectileTemplate + ".xml", 0, "what monsters shoot has no template");
+            ?? throw new ContentException(enemyProjectileTemplate + ".xml", 0, "the monsters' projectiles have no template");
 
     protected override void OnEnable() => enemyProjectileData = data.FirstBy(def => def.type);
 

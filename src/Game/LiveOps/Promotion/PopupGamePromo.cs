@@ -32,7 +32,7 @@ public sealed class PopupGamePromo : UIWindow
     {
         if (request is not PopupGamePromoRequest { gamePromo: { } promo })
         {
-            Log.Error($"{request.GetType().Name} invites to no game");
+            Log.Error($"{request.GetType().Name} names no game to promote");
             return;
         }
         current = promo;

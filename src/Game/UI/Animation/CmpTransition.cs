@@ -65,7 +65,7 @@ public sealed class CmpTransition : OrvCmp
             covered += Game.dt;
             if (covered > LongestWait)
             {
-                Log.Error($"The picture stayed covered for {LongestWait} s and is uncovered now: {BlackOutCondition!.Method.Name} never held");
+                Log.Error($"The screen stayed covered for {LongestWait} s and is uncovered now: {BlackOutCondition!.Method.Name} never held");
                 break;
             }
             yield return null;
