@@ -22,7 +22,7 @@ public sealed class TourTests
 public sealed class StoryTests
 {
     /// <summary>Nobody gets to the end without these.</summary>
-    static readonly HashSet<UISubType> uninvited =
+    internal static readonly HashSet<UISubType> uninvited =
     [
         UISubType.SubScreenGrades,
         UISubType.SubScreenMysteryChestBonus,
@@ -65,6 +65,62 @@ public sealed class DoorTests
         Guest.BecomeRich(session, 20);
         foreach (var (view, way) in Doors.Ways)
             Doors.Visit(session, view, way);
+        PlayerManager.ModifyGold(-PlayerManager.Gold, true);
+        Doors.Visit(session, UISubType.PopupNotEnoughGold, "CharTab CharacterButton ToolTab Bg Upgrade Buy");
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
+    }
+
+    [Fact]
+    public void Every_view_of_the_developer_s_screen_opens_and_can_be_left()
+    {
+        var folder = Directory.CreateTempSubdirectory("emberway-developer-").FullName;
+        File.WriteAllText(Path.Combine(folder, "settings.dat"), """{"initialLanguageSet":true,"developer":true}""");
+        try
+        {
+            using var session = new Session(9, folder);
+            Guest.BecomeRich(session, 20);
+            foreach (var (view, way) in Doors.DeveloperWays)
+                Doors.Visit(session, view, way);
+            Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
+        }
+        finally
+        {
+            Session.DeleteFolder(folder);
+        }
+    }
+}
+
+public sealed class ViewTests
+{
+    /// <summary>Always there, met in every other play, or only after a failure.</summary>
+    static readonly UISubType[] plain =
+    [
+        UISubType.ScreenLoad,
+        UISubType.ScreenGame,
+        UISubType.ScreenHUD,
+        UISubType.ScreenLabelOverlay,
+        UISubType.ScreenDebug,
+        UISubType.PopupErrorReport,
+    ];
+
+    [Fact]
+    public void No_view_is_left_out_by_all_plays()
+    {
+        GameContent.Open();
+        var met = Doors.Ways.Concat(Doors.DeveloperWays).Concat(Doors.AtPond).Select(door => door.View);
+        var all = new ViewExhibit().Names.Select(Enum.Parse<UISubType>);
+        Assert.Empty(all.Except([.. met, .. StoryTests.uninvited, .. ModeTests.ends, .. plain, UISubType.PopupNotEnoughGold, UISubType.ScreenBattleOver]));
+    }
+
+    [Fact]
+    public void A_fallen_hero_is_told_and_comes_home()
+    {
+        using var session = new Session(13);
+        new Walker(session).GoHome();
+        Guest.Become(CharacterClass.Adventurer, 1);
+        Assert.Equal(RunEnd.Fallen, Guest.Play(session, Skill.Watches, new Road(6)).End);
+        new Walker(session).GoHome();
+        Assert.Contains(UISubType.ScreenBattleOver, session.Seen);
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
     }
 
@@ -91,6 +147,18 @@ public sealed class DoorTests
 
 public sealed class ModeTests
 {
+    internal static readonly HashSet<UISubType> ends =
+    [
+        UISubType.ScreenDungeonComplete,
+        UISubType.ScreenRaidComplete,
+        UISubType.SubScreenItemTransfer,
+        UISubType.SubScreenMiniEntrance,
+        UISubType.PopupBonusCollected,
+        UISubType.PopupCaughtAFish,
+        UISubType.PopupChooseChestRoundOver,
+        UISubType.PopupConfirm,
+    ];
+
     [Fact]
     public void Each_game_dungeon_pond_raid_and_race_is_played_to_its_end()
     {
@@ -99,7 +167,23 @@ public sealed class ModeTests
         var runs = Modes.All.Keys.SelectMany(mode => Modes.Visit(session, mode, Skill.Good)).ToList();
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         Assert.All(runs, run => Assert.NotEqual(RunEnd.Fallen, run.End));
-        Assert.Subset(session.Seen, new HashSet<UISubType> { UISubType.ScreenDungeonComplete, UISubType.ScreenRaidComplete, UISubType.SubScreenMiniEntrance });
+        Assert.Subset(session.Seen, ends);
+    }
+
+    [Fact]
+    public void The_buttons_of_a_pond_open_their_windows()
+    {
+        using var session = new Session(10);
+        Guest.BecomeRich(session, 20);
+        Modes.All["pond 1"](session);
+        foreach (var (view, button) in Doors.AtPond)
+        {
+            Doors.Follow(session, button.Split(' '));
+            new Walker(session).ReadUntil($"{view}", () => Eyes.View?.subType == view);
+            session.Hand.Escape();
+            session.Expect("The pond", () => Eyes.IsCalm && FishingManager.IsIdle());
+        }
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
     }
 
     /// <summary>A week each. Two towers have three bosses between them.</summary>

@@ -50,6 +50,28 @@ public static class Doors
         (UISubType.ScreenCreditRoll, "BattleTab Options CreditsButton"),
     ];
 
+    /// <summary>What the developer's screen opens.</summary>
+    public static readonly IReadOnlyList<(UISubType View, string Way)> DeveloperWays =
+    [
+        (UISubType.SubScreenDebugShop, "BattleTab FpsButton Tab_3 DebugShop"),
+        (UISubType.SubScreenPlayer, "BattleTab FpsButton Tab_3 HeroScreen"),
+        (UISubType.SubScreenMap_V3, "BattleTab FpsButton Tab_3 EmptyMap"),
+        (UISubType.SubScreenShop_V3, "BattleTab FpsButton Tab_3 EmptyShop"),
+        (UISubType.PopupMapMode, "BattleTab FpsButton Tab_3 MapMode"),
+        (UISubType.PopupSkillInfo, "BattleTab FpsButton Tab_3 SkillInfo"),
+        (UISubType.PopupInBeta, "BattleTab FpsButton Tab_3 InBeta"),
+        (UISubType.PopupGamePromo, "BattleTab FpsButton Tab_3 Invitation"),
+    ];
+
+    /// <summary>From the pond itself.</summary>
+    public static readonly IReadOnlyList<(UISubType View, string Way)> AtPond =
+    [
+        (UISubType.PopupGemsAdOrLeave, "Button:0"),
+        (UISubType.PopupLureInventory, "Button:1"),
+        (UISubType.PopupFishingInstructions, "NookRules"),
+        (UISubType.PopupLeaderboard, "NookLeaderBoardButt"),
+    ];
+
     /// <summary>Goes there and comes home again.</summary>
     public static void Visit(Session session, UISubType view, string way)
     {
@@ -67,11 +89,18 @@ public static class Doors
         // A tab looks at what has changed when somebody comes to it.
         walker.OpenTab(steps[0] == "CharTab" ? "BattleTab" : "CharTab");
         walker.OpenTab(steps[0]);
-        foreach (var step in steps.Skip(1))
+        Follow(session, steps[1..]);
+    }
+
+    /// <summary>Button by button, from wherever the first one is.</summary>
+    public static void Follow(Session session, string[] steps)
+    {
+        var walker = new Walker(session);
+        foreach (var step in steps)
         {
             SceneObject? button = null;
             // First visits begin with a greeting.
-            walker.ReadUntil($"{step} on the way {way}", () => Eyes.IsCalm && (Eyes.CanTap(button) || (button = Find(step)) is not null));
+            walker.ReadUntil($"{step} on the way {string.Join(' ', steps)}", () => Eyes.IsCalm && (Eyes.CanTap(button) || (button = Find(step)) is not null));
             walker.Tap(button!);
         }
     }

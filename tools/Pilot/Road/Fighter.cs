@@ -19,7 +19,7 @@ public sealed class Fighter(Session session, Skill skill)
     readonly Hand hand = session.Hand;
     readonly HudButtons buttons = new();
     readonly Wayfarer wayfarer = new(session);
-    readonly Gambler gambler = new(session);
+    readonly Gambler gambler = new(session, skill.Guards / 2);
     readonly Angler angler = new(session);
 
     double restsUntil;

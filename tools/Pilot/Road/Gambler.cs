@@ -3,8 +3,9 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Plays Ludvig's games as a beginner would: shoots and jumps at any time, and opens any chest.</summary>
-public sealed class Gambler(Session session)
+/// <summary>Plays Ludvig's games: shoots and jumps at any time, and opens any chest unless the eye has followed one with a coin.</summary>
+/// <param name="attention">How often it has, from 0 to 1.</param>
+public sealed class Gambler(Session session, float attention)
 {
     const float Pause = 0.4f;
     const float Press = 0.25f;
@@ -38,6 +39,8 @@ public sealed class Gambler(Session session)
     Vector2? Choose(ChooseChestMinigame game)
     {
         var closed = game.Info.state == ChooseChestState.Ready ? game.Chests.Where(chest => chest.Closed).ToList() : [];
+        if (session.Luck.NextDouble() < attention && closed.FindAll(chest => chest.Content == ChestContentType.Coin) is { Count: > 0 } followed)
+            closed = followed;
         return closed.Count == 0
             ? null
             : Eyes.PlaceInWorld(closed[session.Luck.Next(closed.Count)].WorldPosition + Game.Def.chooseChestVisualDefs.chestColliderOffset);

@@ -226,7 +226,8 @@ public static class FXManager
 
     static FXRunSmoke[] MakeSmokes()
     {
-        var template = EffectManager.GetEffectTemplate(EffectType.WalkPuff) ?? throw new ContentException("WalkPuff.xml", 0, "the dust of running feet has no template");
+        var template = EffectManager.GetEffectTemplate(EffectType.WalkPuff)
+            ?? throw new ContentException("WalkPuff.xml", 0, "the dust of running feet has no template");
         return [.. Enumerable.Range(0, kSmokeCapacity).Select(_ => MakeSmoke(template))];
     }
 
