@@ -166,6 +166,7 @@ public sealed partial class Game
     static void TickWorldObjects()
     {
         UpdateMonsters(dt);
+        Monster.StandApart(ActorFactory.activeMonsterList, dt);
         UpdateLootDroplets(dt);
         UpdateBreakables(dt);
         UpdateObstacles(dt);

@@ -20,9 +20,10 @@ public sealed partial class Monster
     {
         InitializeStatusEffects();
         Object.Tag = "enemy";
-        shadow = Child("Shadow").Object.Add<SpriteRenderer>();
+        stance = Child("Stance");
+        shadow = new SceneObject("Shadow", stance).Add<SpriteRenderer>();
         shadow.SortingLayer = SortingLayer.Shadows;
-        spriteTransform = Child("Sprite");
+        spriteTransform = new SceneObject("Sprite", stance).Transform;
         spriteRenderer = spriteTransform.Object.Add<SpriteRenderer>();
         paletteRenderer = spriteTransform.Object.Add<PaletteRenderer>();
         orvAnimator = spriteTransform.Object.Add<OrvAnimator>();

@@ -11,7 +11,7 @@ public sealed partial class Monster
         set => Transform.Position = new Vector3(value.X - Offsets.originOffset.X, value.Y - Offsets.originOffset.Y, 0);
     }
 
-    public Vector3 HPBarPosition => Off(Offsets.hpBarOffset);
+    public Vector3 HPBarPosition => Off(Offsets.hpBarOffset + aside);
 
     public Vector3 HeadPos => Off(Offsets.headOffset);
 

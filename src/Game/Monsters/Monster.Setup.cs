@@ -50,6 +50,7 @@ public sealed partial class Monster
         ClearListeners();
         ResetFight();
         ResetMovement();
+        ResetStance();
         ResetHits();
         ResetSequences();
         orvAnimator.onFinished = null;

@@ -22,7 +22,7 @@ public sealed partial class Monster
             return;
         wanderBounds.Center = WanderCenter();
         TickBars(dt);
-        Game.SetSortOrderDepending(spriteRenderer, Transform, Offsets.originOffset.Y);
+        Game.SetSortOrderDepending(spriteRenderer, Transform, Offsets.originOffset.Y + aside.Y);
         orvAnimator.holdFrame = IsFrozen();
         if (_currentState == MonsterState.Dying)
             TickDying(dt);

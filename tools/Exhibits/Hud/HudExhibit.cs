@@ -94,7 +94,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
         ["over"] = _ => End(BattleSessionEndType.Death, UISubType.None),
         ["dungeon"] = _ =>
         {
-            ScreenDungeonComplete.lastDungeon = new DungeonDef { dungeonId = DungeonId.ForestTemple };
+            Game.EnterCurrentDungeon(DungeonId.ForestTemple);
             End(BattleSessionEndType.DungeonComplete, UISubType.ScreenDungeonComplete);
         },
         ["rush"] = _ =>

@@ -103,13 +103,14 @@ sealed class PopupExamples : ViewExamples
                 () => ShowCard(1, Classes, card => card.ClassDetails()),
                 () => ShowCard(2, Classes, card => card.ClassDetails()),
             ],
-            [UISubType.PopupRecycleGear] = [() => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[^1], null)],
+            [UISubType.PopupRecycleGear] = [() => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[0], null)],
             [UISubType.PopupReveal_V3] = [ShowRelic],
             [UISubType.PopupSkillInfo] = [() => UI.PopupRequests.Enqueue(PopupSkillInfo.About(PlayerManager.CurrentClassInst!.GetAllSkillInstances()[0]))],
             [UISubType.PopupMonsterPrev] =
             [
                 () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(1)!),
                 () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.ID_ONE_TOOTH)!),
+                () => UI.ShowMonsterPrevPopup(Game.Def.MonsterDefs.GetDefOfId(74)!),
             ],
             [UISubType.PopupTextReader] = [() => UI.ShowTextReaderPopup(Game.TEXT("ui_options_terms"), "reading/Terms", null)],
             [UISubType.PopupLeaderboard] = [ShowRanking],

@@ -11,6 +11,11 @@ public sealed class CmpEvent : OrvCmp
     const int ClosedHeight = 4;
     const int OpenHeight = 14;
 
+    // Where the words begin, and how long they may be: beside an icon, or from the plate's own edge.
+    const int BesideIcon = -36;
+    const int AtEdge = -56;
+    const int RightEdge = 58;
+
     UIWidget CmpEvent_UIWidget = null!;
     UISprite bodyBg_UISprite = null!;
     UISprite icon_UISprite = null!;
@@ -27,6 +32,7 @@ public sealed class CmpEvent : OrvCmp
         finishedCallback = content.finishedCallback;
         CmpEvent_UIWidget.Alpha = 0;
         ShowIcon(content.animType);
+        PlaceWords(content.animType == UIAnimationType.NONE ? AtEdge : BesideIcon);
         title_UILabel.Text = content.title;
         body_UILabel.Text = content.body;
         bodyBg_UISprite.Alpha = content.bodyTransparency;
@@ -45,6 +51,15 @@ public sealed class CmpEvent : OrvCmp
         icon_OrvUIAnim.AnimationType = type;
         icon_UISprite.Alpha = 1;
         Audio.PlaySound(SoundOf(type));
+    }
+
+    void PlaceWords(int left)
+    {
+        foreach (var label in (UILabel[])[title_UILabel, body_UILabel])
+        {
+            label.SetSize(RightEdge - left, label.Height);
+            label.Transform.LocalPosition = label.Transform.LocalPosition with { X = left };
+        }
     }
 
     static SoundFXType SoundOf(UIAnimationType type) =>

@@ -81,6 +81,9 @@ public sealed class PopupMonsterPrev : UIBase
         {
             displayMonster = ActorFactory.CreateMonster(def, 1, -1, place, useActiveMonsterList: false, canBeElite: false);
         }
+        // Whoever holds something long to one side stands aside for it.
+        if (def.subtype == MonsterSubType.Boss && displayMonster.OrNone() is { } boss)
+            boss.Transform.Position += new Vector3(camera.X - boss.spriteRenderer.PaintedBounds.Center.X, 0, 0);
         Game.DisplayCameraMonster.Object.SetActive(true);
     }
 

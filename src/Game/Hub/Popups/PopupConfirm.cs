@@ -11,6 +11,7 @@ public sealed class PopupConfirm : UIWindow
     // The frame's lower edge, and all that it holds beside the text.
     const int Bottom = -6;
     const int HeightWithoutBody = 63;
+    const int BodyFoot = 40;
 
     static readonly Vector3 bulgeSize = new(1.05f, 1.05f, 1);
 
@@ -71,7 +72,9 @@ public sealed class PopupConfirm : UIWindow
     {
         // Other questions may quote brackets that are no markup.
         Body_OrvLabel.useBBCode = Body_UILabel.Tags = legendary;
-        var height = int.Max(legendary ? 138 : 91, (int)Body_UILabel.PrintedSize.Y + HeightWithoutBody);
+        var needed = (int)Body_UILabel.PrintedSize.Y + HeightWithoutBody;
+        var height = int.Max(legendary ? 138 : 91, needed);
+        Body_UILabel.Transform.LocalPosition = new Vector3(0, BodyFoot + (height - needed) / 2, 0);
         SetHeight(BG_UISprite, height);
         Layout_T.LocalPosition = new Vector3(0, -Bottom - height / 2, 0);
     }

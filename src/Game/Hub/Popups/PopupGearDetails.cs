@@ -178,12 +178,7 @@ public sealed class PopupGearDetails : UIWindow
         Buy_OrvButton.Object.SetActive(_request.showBuy);
         Scrap_OrvButton.Object.SetActive(_request.showSell && PlayerManager.GetGearById(gear.gearDefId) == gear && !PlayerManager.IsLastWeapon(gear));
         SellAmount_UILabel.Text = $"+{gear.GetGoldSellCost()}";
-        UpgradeCost_OrvLabel.label.Text = $"{gear.GetUpgradeGoldCost()}";
-        var affordable = PlayerManager.CanAfford(CurrencyType.Gold, gear.GetUpgradeGoldCost());
-        UpgradeCost_OrvLabel.SetColorAndStroke(
-            affordable ? UILabelColorType.White : UILabelColorType.Red,
-            affordable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.Black
-        );
+        UI.SetPriceLabel(UpgradeCost_OrvLabel, $"{gear.GetUpgradeGoldCost()}", PlayerManager.CanAfford(CurrencyType.Gold, gear.GetUpgradeGoldCost()));
         var (currency, price) = gear.CostsGemsForMerchant() ? (CurrencyType.Gem, gear.GetMerchantGemBuyCost()) : (CurrencyType.Gold, gear.GetMerchantBuyCost());
         UI.SetPriceLabel(BuyCost_OrvLabel, $"{price}", PlayerManager.CanAfford(currency, price));
         BuyCurrencyIcon_UISprite.Sprite = currency.GetIconName();

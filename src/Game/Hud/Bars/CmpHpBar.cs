@@ -11,11 +11,12 @@ public sealed class CmpHpBar : OrvCmp
     /// <summary>A fade under way is neither full nor gone, so that nothing starts it again.</summary>
     const float FadeStart = 0.01f;
 
-    /// <summary>What a bar with its numbers covers, in the interface's world.</summary>
+    /// <summary>What a bar covers with its numbers and without them, in the interface's world.</summary>
     static readonly Vector2 area = new Vector2(24, 11) / 150;
+    static readonly Vector2 bareArea = new Vector2(16, 5) / 150;
 
     /// <summary>In a crowd only the nearest say their numbers, so that the others can be seen.</summary>
-    const int MostNumbers = 4;
+    const int MostNumbers = 3;
 
     const float HighestLift = 30 / 150f;
     const float LiftStep = 1 / 150f;
@@ -59,21 +60,24 @@ public sealed class CmpHpBar : OrvCmp
     public void MakeRoom(List<Rect> placed)
     {
         var home = transform.Position.Vec2() - new Vector2(0, lift);
+        var speaks = placed.Count < MostNumbers;
+        var size = speaks ? area : bareArea;
         var wanted = 0f;
         for (var i = 0; i < placed.Count && wanted < HighestLift; i++)
         {
-            if (!Overlaps(placed[i], home + new Vector2(0, wanted)))
+            if (!Overlaps(placed[i], home + new Vector2(0, wanted), size))
                 continue;
-            wanted = placed[i].Top + area.Y / 2 - home.Y;
+            wanted = placed[i].Top + size.Y / 2 - home.Y;
             i = -1;
         }
         lift = MathF.Round((lift + float.Clamp(MathF.Min(wanted, HighestLift) - lift, -LiftStep, LiftStep)) / LiftStep) * LiftStep;
-        placed.Add(Rect.FromCenter(home + new Vector2(0, wanted), area));
-        HpVal_UILabel.Alpha = LevelVal_UILabel.Alpha = placed.Count <= MostNumbers ? 1 : 0;
+        placed.Add(Rect.FromCenter(home + new Vector2(0, wanted), size));
+        HpVal_UILabel.Alpha = LevelVal_UILabel.Alpha = speaks ? 1 : 0;
     }
 
-    static bool Overlaps(Rect other, Vector2 place) =>
-        MathF.Abs(other.Center.X - place.X) < area.X - LiftStep / 2 && MathF.Abs(other.Center.Y - place.Y) < area.Y - LiftStep / 2;
+    static bool Overlaps(Rect other, Vector2 place, Vector2 size) =>
+        MathF.Abs(other.Center.X - place.X) < (other.Width + size.X - LiftStep) / 2
+        && MathF.Abs(other.Center.Y - place.Y) < (other.Height + size.Y - LiftStep) / 2;
 
     public void SetType(MonsterDef def)
     {

@@ -1,0 +1,69 @@
+namespace Emberway;
+
+/// <summary>
+/// Monsters that strike at the hero from one spot are drawn side by side, so that each of them can be seen. Only the pictures and bars
+/// stand apart: who reaches whom is decided by their real places.
+/// </summary>
+public sealed partial class Monster
+{
+    // How much room a picture needs beside and behind another.
+    const float RoomBeside = 0.55f;
+    const float RoomBehind = 0.4f;
+
+    // How far it may stand from its real place. Towards the hero it would hide what the hero does.
+    const float MostBeside = 0.6f;
+    const float MostBehind = 0.6f;
+
+    const float Push = 5;
+    const float Return = 2;
+
+    Transform stance = null!;
+    Vector2 aside;
+    Vector2 push;
+
+    public static void StandApart(List<Monster> crowd, float dt)
+    {
+        for (var i = 0; i < crowd.Count; i++)
+        {
+            for (var j = 0; j < i && crowd[i].JoinsCrowd; j++)
+            {
+                if (crowd[j].JoinsCrowd)
+                    Part(crowd[i], crowd[j]);
+            }
+        }
+        foreach (var monster in crowd)
+            monster.StepAside(dt);
+    }
+
+    bool JoinsCrowd => !IsBoss && !appearing && _currentState == MonsterState.Alive;
+
+    static void Part(Monster one, Monster other)
+    {
+        var between = (one.Position.Vec2() + one.aside - other.Position.Vec2() - other.aside) / new Vector2(RoomBeside, RoomBehind);
+        var distance = between.Length();
+        if (distance >= 1)
+            return;
+        // On the very same spot, the elder goes to the left.
+        var way = distance > 0.01f ? between / distance : Vector2.UnitX;
+        way *= (1 - distance) / 2;
+        one.push += way;
+        other.push -= way;
+    }
+
+    void StepAside(float dt)
+    {
+        // The dead fall where they were seen.
+        if (!JoinsCrowd)
+            return;
+        aside += (push * Push - aside * Return) * dt;
+        aside = Vector2.Clamp(aside, new Vector2(-MostBeside, 0), new Vector2(MostBeside, MostBehind));
+        push = Vector2.Zero;
+        stance.LocalPosition = new Vector3(aside, 0);
+    }
+
+    void ResetStance()
+    {
+        aside = push = Vector2.Zero;
+        stance.LocalPosition = Vector3.Zero;
+    }
+}
