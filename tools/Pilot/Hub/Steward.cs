@@ -9,6 +9,7 @@ public sealed class Steward(Session session)
     readonly BookReader bookReader = new(session);
     readonly Townsman townsman = new(session);
     readonly Shopper shopper = new(session);
+    readonly Collector collector = new(session);
 
     /// <summary>Most of the gold is for the next piece of gear.</summary>
     public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
@@ -23,6 +24,8 @@ public sealed class Steward(Session session)
         skillBuyer.SpendPoints();
         skillBuyer.Study();
         gearBuyer.Forge();
+        collector.RaiseTool();
+        collector.BuyRelics();
         townsman.VisitTown();
         walker.GoHome();
     }
