@@ -37,7 +37,10 @@ public sealed partial class ScreenGame
         var level = LiveOps.inst?.raid?.minPlayerLevelEntry ?? UsualRaidLevel;
         if (PlayerManager.PlayerLevel < level)
             return Game.TEXT("ui_required_level").Replace("{LEVEL}", $"{level}");
-        return LiveOps.inst?.raid is { } raid ? Game.TEXT("ui_raid_not_active").Replace("{RAIDNAME}", raid.Name) : Game.TEXT("ui_event_closed");
+        // A server that is silent after the end of a raid leaves the old one known.
+        return LiveOps.inst?.raid is { timeSpan.TimeUntil.Ticks: > 0 } raid
+            ? Game.TEXT("ui_raid_not_active").Replace("{RAIDNAME}", raid.Name)
+            : Game.TEXT("ui_event_closed");
     }
 
     void CountDownToRaid()
