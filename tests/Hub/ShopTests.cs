@@ -225,6 +225,7 @@ public sealed class ShopTests : PopupTest
         Assert.Equal(20_000 + worth + found.GetGoldSellCost(), PlayerManager.Gold);
         var gold = PlayerManager.Gold;
         Assert.Equal(gold + PlayerManager.TakeFreeItem(0)!.amount, PlayerManager.Gold);
+        Assert.Equal(PlayerManager.Gold - gold, OrvMetrics.tapsAndSinks.goldTapAdPanel.value);
 
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = 1 });
         PlayerManager.ModifyGold(100_000, false);

@@ -49,14 +49,22 @@ public sealed class TipTests : IDisposable
         Assert.Equal(GameState.Idle, Game.state);
     }
 
-    [Fact]
-    public void Its_note_stays_in_the_picture_when_the_target_lies_at_the_edge()
+    [Theory]
+    [InlineData(TipPosition.Top, 0.95f)]
+    [InlineData(TipPosition.Bot, -0.6f)]
+    public void Its_note_goes_to_the_other_side_of_a_target_that_leaves_it_no_room(TipPosition side, float height)
     {
-        var tip = new PopupTipContent { stages = [Stage("ui_tut_shot_desc")] };
-        tip.SetStageContent(0, Bounds.FromSize(new Vector3(0, 0.95f, 0), new Vector3(0.1f, 0.1f, 0)));
+        var stage = Stage("ui_tut_shot_desc");
+        stage.tipStartPosition = side;
+        var tip = new PopupTipContent { stages = [stage] };
+        tip.SetStageContent(0, Bounds.FromSize(new Vector3(0, height, 0), new Vector3(0.1f, 0.1f, 0)));
         UI.ShowTipPopup(tip);
         game.Seconds(2);
-        Assert.InRange(UIBounds.Absolute(Part("IconContainer/BG").Transform).Max.Y, 0.9f, 1);
+        var note = UIBounds.Absolute(Part("IconContainer/BG").Transform);
+        if (side == TipPosition.Top)
+            Assert.InRange(note.Max.Y, 0.7f, height);
+        else
+            Assert.InRange(note.Min.Y, height, 0);
     }
 
     [Fact]

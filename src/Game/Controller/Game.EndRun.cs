@@ -40,6 +40,8 @@ public sealed partial class Game
         player.ResetBattleAbilities();
         ToggleDisplayPlayer(true);
         player.CleanupSuperAbility();
+        // The hub shows what the hero can do without them.
+        player.ClearStatusEffects();
         player.Object.SetActive(false);
         currentGear = [];
         UICleanup();

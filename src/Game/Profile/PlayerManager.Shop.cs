@@ -71,6 +71,10 @@ public static partial class PlayerManager
                 items.generatedTimestamp = ServerManager.CurrentUnixTime;
             items.Collect(index);
             Game.GivePlayerRewards(given, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
+            if (given.rewardType == RewardType.Gold)
+                OrvMetrics.tapsAndSinks.goldTapAdPanel.Add(given.amount);
+            if (given.rewardType == RewardType.Energy)
+                OrvMetrics.tapsAndSinks.energyTapAdPanel.Add(given.amount);
         });
         return given;
     }

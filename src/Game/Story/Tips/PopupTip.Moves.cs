@@ -43,6 +43,9 @@ public sealed partial class PopupTip
         };
         // What is pointed at may lie at the picture's edge; the note must be read all the same.
         var room = Vector2.Max((UI.cachedSize - IconContainer_UIWidget.Size) / 2, Vector2.Zero);
+        var otherSide = 2 * end.Center.Y - dialogEnd.Y;
+        if (upright && Math.Abs(dialogEnd.Y) > room.Y && Math.Abs(otherSide) <= room.Y)
+            dialogEnd.Y = otherSide;
         dialogEnd = Vector2.Clamp(dialogEnd, -room, room);
         if (curStage.useFinger)
         {
