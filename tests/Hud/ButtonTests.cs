@@ -1,3 +1,5 @@
+using Emberway.Engine;
+
 namespace Emberway.Tests.Hud;
 
 /// <summary>What the hero can be told by a button.</summary>
@@ -14,6 +16,20 @@ public sealed class ButtonTests : HudTest
         Hud.NewAbilityReady(0);
         UntilStill();
         game.Seconds(1);
+    }
+
+    [Fact]
+    public void The_tool_has_its_place_in_every_run()
+    {
+        UntilStill();
+        var place = Part<UIWidget>("OffHand").Transform.LocalPosition;
+        Hud.ShowElementBits(ScreenHUD.HUDElementType.None);
+        UntilStill();
+        game.QuitRun();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        Launch(FirstArea());
+        UntilStill();
+        Assert.Equal(place, Part<UIWidget>("OffHand").Transform.LocalPosition);
     }
 
     [Fact]

@@ -65,6 +65,22 @@ public sealed class ButtonLessonTests : RunTest
     }
 
     [Fact]
+    public void The_tool_is_used_with_the_key_that_its_lesson_names()
+    {
+        PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
+        Hero.CreateBattleTool();
+        foreach (var flag in Enum.GetValues<SeenFlag>())
+            SeenFlags.SetSeenFlag(flag, flag != SeenFlag.firstTool);
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Count(IsNear) > 1 && !ScreenHUD.instance!.inScreenTransition, 30);
+        Tick();
+        game.Until(() => UI.activePopup is PopupTip && Scene.Find("TapButton") is { ActiveInTree: true }, 20);
+        game.Tap(Key.Space);
+        game.Until(() => !UI.IsShowingPopup());
+        game.Steps(3);
+        Assert.True(Hero.HasToolOnCooldown());
+    }
+
+    [Fact]
     public void A_quiet_moment_explains_rewards_and_later_automatic_play()
     {
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ScreenHUD.instance!.inScreenTransition, 30);

@@ -40,6 +40,8 @@ public sealed partial class ScreenHUD
     /// <summary>The ability points go with the health, over their own edge.</summary>
     HUDElement apElement = null!;
 
+    HUDElement toolElement = null!;
+
     void MakeElements()
     {
         foreach (var button in itemButtons)
@@ -49,7 +51,7 @@ public sealed partial class ScreenHUD
             2 * ButtonDelay;
         foreach (var button in abilityButtons)
             Add(HUDElementType.AbilityButtons, HUDHideDirection.Down, button.main, SoundFXType.UISwipeQuick).showPredicate = () => HasAbility(button.index);
-        Add(HUDElementType.ItemButtons, HUDHideDirection.Down, OffHand_UIWidget);
+        toolElement = Add(HUDElementType.ItemButtons, HUDHideDirection.Down, OffHand_UIWidget);
         Add(HUDElementType.SuperContainer, HUDHideDirection.Down, Special_UIWidget);
         Add(HUDElementType.CollectablesContainer, HUDHideDirection.Left, CollectableContainer_UIWidget);
         Add(HUDElementType.HpContainer, HUDHideDirection.Down, HealthContainer_UIWidget);
@@ -97,6 +99,8 @@ public sealed partial class ScreenHUD
         if (!_initializedHUDElements)
             HUDElement.UpdateAllPositions(totalElements, -1);
         _initializedHUDElements = true;
+        // It has no grid that would put it back.
+        toolElement.transform.LocalPosition = new Vector3(toolElement.showingPosition, 0);
         PlaceApContainer();
         apElement.UpdatePositions();
         foreach (var type in (HUDElementType[])[HUDElementType.AbilityButtons, HUDElementType.ComboContainer, HUDElementType.ItemButtons])

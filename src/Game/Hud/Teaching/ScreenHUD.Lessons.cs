@@ -40,7 +40,10 @@ public sealed partial class ScreenHUD
             return;
         untilLesson = BetweenLessons;
         SeenFlags.SetSeenFlag(flag, true);
-        Explain(Game.Def.SeenFlags.ButtonTip(flag), button);
+        var tip = Game.Def.SeenFlags.ButtonTip(flag);
+        if (flag == SeenFlag.firstTool)
+            tip.stages[0].key = Key.Space;
+        Explain(tip, button);
     }
 
     /// <summary>Somebody has just explained something.</summary>
