@@ -1,3 +1,4 @@
+using Emberway.Pilot;
 using Emberway.Tests.Run;
 
 namespace Emberway.Tests.World;
@@ -58,5 +59,27 @@ public sealed class MapProgressTests : IDisposable
         Assert.Equal((true, false), (Progress.CanCollectSlotSpin(with), Progress.CanCollectSlotSpin(without)));
         Progress.CollectedSlotSpin(with);
         Assert.False(Progress.CanCollectSlotSpin(with));
+    }
+}
+
+public sealed class DistanceBarTests
+{
+    [Fact]
+    public void The_bar_is_full_at_the_goal_and_not_before()
+    {
+        using var session = new Session(1);
+        new Walker(session).GoHome();
+        Guest.Become(CharacterClass.Warrior, 15);
+        var bar = new List<(float Distance, float Progress)>();
+        session.Stepped += () =>
+        {
+            if (Game.state == GameState.Playing && Game.currentStats is { showedAreaComplete: false } run)
+                bar.Add((run.distance, Map.progress));
+        };
+        Guest.Play(session, Skill.Good, new Road(1));
+        var (goal, full) = bar[^1];
+        Assert.Equal(1, full, 0.01f);
+        Assert.True(bar.FindLast(moment => moment.Distance < goal - 2).Progress < 1);
+        Assert.DoesNotContain(bar.Zip(bar.Skip(1)), pair => pair.Second.Progress < pair.First.Progress - 0.01f);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Player
             Game.FinishLevel();
     }
 
-    /// <summary>The camera stops, nothing hurts the hero any more, and the hero runs out of the screen.</summary>
+    /// <summary>The camera stops, nothing hurts the hero any more, and the hero runs through the goal.</summary>
     void RunOut(SpawnLogic waves)
     {
         if (CameraController.state != CameraState.StayStill)

@@ -74,6 +74,7 @@ public static partial class Map
         (totalDistance, totalDistancePlusTweak, finalWaveEndDistance, progressWOTweak, totalDistancePastEstimate) = held.Lengths;
         // A boss has died at the end of the detour, not at that of the road.
         (Game.currentStats!.distance, Game.currentStats.areaStats, Game.currentStats.showedAreaComplete) = (held.Distance, held.Stats, false);
+        lastStretch = null;
         UpdateProgress(held.Distance);
     }
 

@@ -17,8 +17,12 @@ public static partial class Map
     /// <summary>How far the hero has run since the last wave's distance.</summary>
     public static float totalDistancePastEstimate;
 
+    /// <summary>From where the goal is known: how far the bar was then, and the way until there.</summary>
+    static (float Progress, float From, float Goal)? lastStretch;
+
     static void ResetProgress()
     {
+        lastStretch = null;
         totalDistancePastEstimate = progress = progressWOTweak = 0;
         totalDistance = currentZoneArea!.GetAreaWaves().Where(wave => wave.GetEnabled()).Select(wave => wave.GetDistance()).DefaultIfEmpty().Max();
         totalDistancePlusTweak = totalDistance + currentZoneArea.GetTotalDistanceTweak();
@@ -26,7 +30,10 @@ public static partial class Map
 
     static void UpdateProgress(float distance)
     {
-        progress = Ratio(distance, totalDistancePlusTweak);
+        lastStretch ??= FindGoal(distance);
+        progress = lastStretch is { } stretch
+            ? float.Lerp(stretch.Progress, 1, Ratio(distance - stretch.From, stretch.Goal - stretch.From))
+            : Ratio(distance, totalDistancePlusTweak);
         var before = progressWOTweak;
         progressWOTweak = Ratio(distance, totalDistance);
         if (progressWOTweak < 1)
@@ -36,6 +43,12 @@ public static partial class Map
         else
             totalDistancePastEstimate = distance - finalWaveEndDistance;
     }
+
+    /// <summary>The road ends with a whole section, so the tuning can only guess where. The bar is full at the goal, and not before.</summary>
+    static (float, float, float)? FindGoal(float distance) =>
+        nextSection.OrNone()?.currentNode?.type == MapNodeType.END && Game.player.OrNone() is { } hero && hero.onSection == currentSection
+            ? (Ratio(distance, totalDistancePlusTweak), distance, distance + hero.PlayerDistanceLeftOnSection() + Game.Def.finishedLevelDistOffset)
+            : null;
 
     /// <summary>An area without waves never gets on.</summary>
     static float Ratio(float distance, float total) => total > 0 ? Math.Clamp(distance / total, 0, 1) : 0;

@@ -152,6 +152,7 @@ public static partial class Map
         currentInTransition = CameraTransition.None;
         latestWaveType = WaveType.NORMAL;
         totalDistance = totalDistancePlusTweak = progress = progressWOTweak = finalWaveEndDistance = totalDistancePastEstimate = 0;
+        lastStretch = null;
         hasBossWave = false;
         currentMapNodeType = MapNodeType_NOT_USED.Normal;
     }
