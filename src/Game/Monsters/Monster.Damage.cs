@@ -113,7 +113,8 @@ public sealed partial class Monster
 
     static float ValueOf(Player? hero, Attrib attribute) => hero?.GetAttributeValue(attribute) ?? 0;
 
-    float GetOverallDamageModifier(DamageData damageData, Player? hero)
+    /// <summary>By the hit's element, and by what the hero and the monster carry.</summary>
+    public float GetOverallDamageModifier(DamageData damageData, Player? hero)
     {
         var modifier = Game.Def.elementTable.GetFinalDamageModifier(damageData.damageElement, monsterDef.element);
         if (hero is not null)

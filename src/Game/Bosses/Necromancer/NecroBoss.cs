@@ -143,6 +143,9 @@ public sealed partial class NecroBoss : BossHandler
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
+    /// <summary>The hero may fall while the necromancer is away.</summary>
+    protected override void EndedState(BossState state) => monster.ShowShadow(true);
+
     protected override string? WalkClip => WALK;
 
     protected override void OnPlayerDeath()

@@ -162,9 +162,17 @@ public sealed class NecroHelper
         if (currentBoss.OrNone()?.monster is not { } reader)
             return 0;
         var damage = new DamageData { amount = Game.player.GetFinalWeaponDamage(reader), source = Game.player };
-        if (reader.IsAlive())
-            reader.TakeDamage(damage.Clone(), null);
-        return damage.amount;
+        if (!reader.IsAlive())
+            return damage.amount;
+        // The book is as tough as its reader.
+        var taken = Actor.DamageCalculation(
+            damage,
+            reader.GetAttributeValue(Attrib.Defense),
+            reader.GetAttributeValue(Attrib.MagicDefense),
+            reader.GetOverallDamageModifier(damage, Game.player)
+        );
+        reader.TakeDamage(damage.Clone(), null);
+        return MathF.Round(taken);
     }
 
     /// <summary>Only from where it hovers. A hit spoils it.</summary>

@@ -125,7 +125,11 @@ public sealed partial class ScreenHUD
     public void InitiateScreenTransition(HUDScreenTransitions transition)
     {
         // The super form may begin or end while the hero rests. Without the buttons of that place the run couldn't go on.
-        if (transition is HUDScreenTransitions.SuperActive or HUDScreenTransitions.SuperEnd && _player.OnSpecialNode)
+        // And once a boss has fallen, nothing stands before its last show.
+        if (
+            transition is HUDScreenTransitions.SuperActive or HUDScreenTransitions.SuperEnd
+            && (_player.OnSpecialNode || Game.currentBoss.OrNone() is { died: true })
+        )
             return;
         if (MaskOf(transition) is { } mask)
             InsistOnElementBits(mask);
