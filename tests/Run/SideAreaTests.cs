@@ -1,3 +1,4 @@
+using System.Globalization;
 using Emberway.Engine;
 using Emberway.Tests.Platform;
 
@@ -263,6 +264,8 @@ public sealed class SideAreaTests : RunTest
         HurryOn();
         FightOn(() => UI.IsScreenActive(UISubType.ScreenDungeonComplete), 90);
         game.Until(() => !UI.TransitionInProgress(), 20);
+        var shown = TimeSpan.Parse(TestGame.Find("ScreenDungeonComplete/TopInfo_TimeVal").Get<UILabel>()!.Text, CultureInfo.InvariantCulture);
+        Assert.Equal(PlayerManager.dungeonData.GetInst(Fortress)!.fastestTimeMiliseconds, shown.TotalMilliseconds, 1000.0);
         game.Tap("ScreenDungeonComplete/Okay");
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
         game.Kill();

@@ -18,16 +18,19 @@ public sealed partial class Player
     /// <summary>The time of the story doesn't count as the run's.</summary>
     static bool Listens => Game.state == GameState.Cutscene || PopupDialog.IsOpenOrComing;
 
+    /// <summary>The time that is shown at the end is the one that counts for the record.</summary>
+    static bool DungeonIsOver => Game.currentDungeon is { ending: true };
+
     void CountDistance(float dt, float travelled)
     {
         var run = Game.currentStats!;
-        if (!OnSpecialNode && !Listens)
+        if (!OnSpecialNode && !Listens && !DungeonIsOver)
         {
             run.time += dt;
             if (run.areaStats is { } area)
                 area.time += dt;
         }
-        if (Game.currentDungeon is { } dungeon)
+        if (Game.currentDungeon is { ending: false } dungeon)
             ScreenHUD.dungeonTime = dungeon.currentDungeonTime += dt;
         if (Game.InRush && !Rushes.endingRush)
             ScreenHUD.dungeonTime = Rushes.playerRushInstance!.currentRunTime += dt;
