@@ -14,9 +14,13 @@ public sealed class SubScreenEmberprint : UIWindow
     /// <summary>Of the window, around that ground.</summary>
     const int HeightAround = 62;
 
+    /// <summary>The label stands in the middle of its button, unless the advert's icon needs room.</summary>
+    const float RoomForIcon = 8;
+
     OrvButton Close_OrvButton = null!;
     OrvButton ActivateButton_OrvButton = null!;
     UILabel ActivateLbl_UILabel = null!;
+    Transform ActivateLbl_T = null!;
     Transform AdIcon_T = null!;
     UILabel TitleLabel_UILabel = null!;
     Transform BonusGrid_T = null!;
@@ -50,13 +54,19 @@ public sealed class SubScreenEmberprint : UIWindow
         (gotAllBonuses, currentAutoCloseTime) = (false, AUTO_CLOSE_TIME);
         TitleLabel_UILabel.Text = Game.TEXT("ui_common_emberprint_bonus");
         ActivateLbl_UILabel.Text = Game.TEXT("ui_common_activate");
-        AdIcon_T.SetActive(OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT));
+        ShowAdIcon(OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT));
         currentOffer = Emberprint.instance.OrNone()?.currentNodeCmp is { loopBonusPrint: true }
             ? [.. Bonuses.Roll(EmberBonusType.Loop, 1), .. Bonuses.Roll(EmberBonusType.Dragon, 1)]
             : Bonuses.Roll(EmberBonusType.Normal, Rng.Range(0f, 100) <= Bonuses.twoBonusChance ? 2 : 1);
         if (Emberprint.instance.OrNone() is { } fire)
             Game.currentStats?.offeredEmbers.Add(fire.currentNodeCmp.mapNodeId);
         LayOut();
+    }
+
+    void ShowAdIcon(bool shown)
+    {
+        AdIcon_T.SetActive(shown);
+        ActivateLbl_T.LocalPosition = ActivateLbl_T.LocalPosition with { X = shown ? RoomForIcon : 0 };
     }
 
     void LayOut()
@@ -124,7 +134,7 @@ public sealed class SubScreenEmberprint : UIWindow
         }
         Audio.PlaySound(SoundFXType.UIEmberBonusActivate);
         ActivateLbl_UILabel.Text = Game.TEXT("ui_common_activated");
-        AdIcon_T.SetActive(false);
+        ShowAdIcon(false);
         TweenRoutines.Pop(ActivateButton_OrvButton.Transform, PopTime, PopTime);
     }
 
