@@ -45,13 +45,29 @@ static class Album
         ("pond-1-fight", "nook fight"),
         ("pond-2-call", "nook restock -at 5"),
         ("pond-3-cove", "nook cove"),
+        ("credits", "view ScreenCreditRoll -at 14"),
         ("results-fallen", "hud over -at 12"),
         ("results-dungeon", "hud dungeon -at 12"),
         ("results-rush", "hud rush -at 12"),
     ];
 
-    /// <summary>What the handbook's pictures show filled.</summary>
-    static readonly UISubType[] windows = [UISubType.SubScreenHandbook, UISubType.SubScreenMailbox, UISubType.SubScreenAttributes, UISubType.PopupPlayerStatus];
+    /// <summary>What the handbook's pictures and the moments show filled.</summary>
+    static readonly UISubType[] shownElsewhere =
+    [
+        UISubType.ScreenGame,
+        UISubType.ScreenLoad,
+        UISubType.ScreenHUD,
+        UISubType.ScreenLabelOverlay,
+        UISubType.ScreenBattleOver,
+        UISubType.ScreenCreditRoll,
+        UISubType.ScreenDungeonComplete,
+        UISubType.ScreenRaidComplete,
+        UISubType.SubScreenHandbook,
+        UISubType.SubScreenMailbox,
+        UISubType.SubScreenAttributes,
+        UISubType.PopupPlayerStatus,
+        UISubType.PopupStory,
+    ];
 
     static IEnumerable<(string Name, string Words)> Pages() =>
         [
@@ -60,11 +76,9 @@ static class Album
             .. Gallery.Names("hub").Select(tab => ($"hub-{tab}", $"hub {tab}")),
             .. Gallery.Names("place").Select(place => ($"place-{place}", $"place {place} -at 9")),
             .. Gallery.Names("handbook").Select(page => ($"hero-{page}", $"handbook {page}")),
-            .. Gallery
-                .Names("view")
-                .Except(windows.Select(window => $"{window}"))
-                .Where(view => !view.StartsWith("Screen") && view != "PopupStory")
-                .Select(view => ($"view-{view}", $"view {view} -at 4")),
+            .. from view in Gallery.Names("view").Select(Enum.Parse<UISubType>).Except(shownElsewhere)
+            from example in Enumerable.Range(0, ViewExhibit.Count(view))
+            select ($"view-{view}-{example}", $"view {view} {example} -at 4"),
         ];
 
     /// <summary>False when a picture could not be taken.</summary>

@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// A view of the running game, as a new player would open it; ScreenLoad is the start itself, at whatever moment is asked for.
-/// ScreenHUD comes with a run. A further word is the language, a number after it another example:
+/// ScreenHUD comes with a run. Further words are the language and the number of another example:
 /// <c>Look view PopupConfirm German 2 out.png</c>.
 /// </summary>
 public sealed class ViewExhibit : Exhibit
@@ -31,7 +31,7 @@ public sealed class ViewExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         var view = Enum.Parse<UISubType>(name);
-        which = more.Count > 1 ? int.Parse(more[1]) : 0;
+        which = more.Select(word => int.TryParse(word, out var number) ? number : 0).DefaultIfEmpty().Max();
         wanted = view is UISubType.ScreenLoad or UISubType.ScreenGame or UISubType.PopupStory ? null : view;
         Showroom.Start(more, view == UISubType.PopupStory);
     }

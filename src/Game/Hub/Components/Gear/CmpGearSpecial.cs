@@ -4,7 +4,7 @@ namespace Emberway;
 public sealed class CmpGearSpecial : OrvCmp
 {
     public static readonly string cmpName = nameof(CmpGearSpecial);
-    public static readonly int HEIGHT = 32;
+    public static readonly int HEIGHT = 40;
 
     UILabel SpecialName_UILabel = null!;
     UILabel SpecialDesc_UILabel = null!;

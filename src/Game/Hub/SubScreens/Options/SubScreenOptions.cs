@@ -4,11 +4,11 @@ namespace Emberway;
 public sealed partial class SubScreenOptions : UIWindow
 {
     /// <summary>Without the run's two buttons below it, the window stands in the middle.</summary>
-    const float HubDrop = -9;
+    const float HubDrop = -7;
 
     /// <summary>The template is drawn for all links.</summary>
     const int FullLinksHeight = 69;
-    const int FullHeight = 262;
+    const int FullHeight = 266;
     const int FrameTop = 134;
 
     /// <summary>During a run the window holds the settings and the two buttons only.</summary>
