@@ -15,5 +15,10 @@ public sealed class MerchantsHaveStock : Rule
             if (shop.treeId != DialogueTreeId.None && !Array.Exists(Game.Def.dialogueTreeData.dialogueTrees, tree => tree.dialogueTree == shop.treeId))
                 yield return $"{place} has nothing to say: there is no dialogue {shop.treeId}";
         }
+        foreach (var place in DefManager.ruzadoDefFile.nodeDefs.Where(place => !HoldsTrader(place.mapNodeId)))
+            yield return $"the trader can't stand at node {place.mapNodeId}: its section has no place for him";
     }
+
+    static bool HoldsTrader(int node) =>
+        Game.Def.AdventureMap.GetMapNode(node)?.allComponents.Exists(thing => thing is ClickableNC { clickType: ClickableNC.ClickableType.Ruzado }) == true;
 }
