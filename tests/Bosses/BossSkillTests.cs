@@ -46,6 +46,16 @@ public sealed class BossSkillTests : RunTest
         );
     }
 
+    [Fact]
+    public void Company_is_as_strong_as_its_boss_however_strong_the_hero_is()
+    {
+        var mech = Meet<KoboldMechBoss>(70);
+        PlayerManager.CurrentClassInst!.level = mech.monster.level + 30;
+        Enter(mech, "DOUBLE_SLAM");
+        game.Until(() => ActorFactory.activeMonsterList.Exists(other => !other.IsBoss), 20);
+        Assert.All(ActorFactory.activeMonsterList, other => Assert.Equal(mech.monster.level, other.level));
+    }
+
     [Theory]
     [InlineData("tap")]
     [InlineData("knife")]

@@ -158,6 +158,15 @@ public partial class BossHandler
         EndFight();
     }
 
+    /// <summary>Whoever comes is as strong as the boss, however strong the hero is.</summary>
+    protected void CallCompany(Spawnables? company, int areaId)
+    {
+        if (company?.Clone() is not { } called)
+            return;
+        called.monsterMinLevel = called.monsterMaxLevel = monster.level;
+        called.Spawn(monster.Position, areaId);
+    }
+
     /// <summary>For a routine that may have outlived its state.</summary>
     protected void EndState(BossState? state)
     {

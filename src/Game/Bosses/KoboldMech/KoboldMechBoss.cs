@@ -107,7 +107,7 @@ public sealed class KoboldMechBoss : BossHandler
     [Message]
     public void GroundSlamDamage()
     {
-        data.onDoubleSlam?.Spawn(monster.Position, 0);
+        CallCompany(data.onDoubleSlam, 0);
         Strike();
         Audio.PlaySound(SoundFXType.AbilityWarriorFurySwing);
         var place = monster.Position.Vec2() + data.doubleSlamProjOffset;

@@ -101,7 +101,7 @@ public sealed partial class NecroBoss
                 StartFightCR(QuakeCR());
                 break;
             case ShiftedState.SHIFT_SPAWN:
-                data.monsterSpawnables.Spawn(monster.Position, Hero?.currentArea?.id ?? -1);
+                CallCompany(data.monsterSpawnables, Hero?.currentArea?.id ?? -1);
                 break;
         }
     }
