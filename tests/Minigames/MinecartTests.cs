@@ -46,6 +46,8 @@ public sealed class MinecartTests : StageTest
     {
         play = Enter<MinecartMadness>(Mine);
         UntilRolling();
+        Ride(() => Hero.Body_T.LocalPosition.Y > 0.3f, 30);
+        Assert.Equal(Hero.Body_T.LocalPosition.Y, Hero.Weapon_T.LocalPosition.Y);
         Ride(() => play.totalTrackLoops >= 2 || IsOver, 120);
         Assert.Equal(2, play.totalTrackLoops);
         // The tracks beside the middle one are no refuge.

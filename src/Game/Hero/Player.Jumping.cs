@@ -56,11 +56,12 @@ public sealed partial class Player
         UpdateJumpHeight();
     }
 
-    /// <summary>All gear rises with the body, but not the weapon.</summary>
+    /// <summary>All that the hero wears and holds rises with the body.</summary>
     void UpdateJumpHeight()
     {
         Body_T.LocalPosition = Body_T.LocalPosition.SetY(jumpHeight);
         Armor_T.LocalPosition = Armor_T.LocalPosition.SetY(jumpHeight);
         Helmet_T.LocalPosition = Helmet_T.LocalPosition.SetY(jumpHeight);
+        Weapon_T.LocalPosition = Weapon_T.LocalPosition.SetY(jumpHeight);
     }
 }
