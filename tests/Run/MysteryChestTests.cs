@@ -66,4 +66,16 @@ public sealed class MysteryChestTests : RunTest
         next.Until(() => Game.state == GameState.Playing);
         Assert.Equal((0, before), (PlayerManager.MysteryChests.Count, PlayerManager.Gold));
     }
+
+    [Fact]
+    public void Who_owns_all_the_gear_finds_gold_in_its_place()
+    {
+        foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null))
+            PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, 1));
+        for (var i = 0; i < 40; i++)
+            Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery);
+        game.Seconds(1);
+        Assert.All(PlayerManager.MysteryChests.SelectMany(chest => chest.rewards), reward => Assert.True(reward.amount > 0));
+        Assert.Equal(40, PlayerManager.MysteryChests.Count);
+    }
 }

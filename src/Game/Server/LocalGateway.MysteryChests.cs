@@ -41,7 +41,7 @@ public sealed partial class LocalGateway
                     .Range(0, Pick(amounts, entry => entry.weight)?.amount ?? 1)
                     .Select(_ => Pick(contents, entry => entry.weight))
                     .OfType<MysteryChestReward>()
-                    .Select(Roll),
+                    .Select(reward => Roll(reward) ?? Gold(contents)),
             ],
         };
 
@@ -49,7 +49,11 @@ public sealed partial class LocalGateway
 
     static int Grown(int min, int max, float growth) => Within(min, max) + (int)(growth * (PlayerManager.PlayerLevel - 1));
 
-    static RewardDef Roll(MysteryChestReward reward)
+    /// <summary>For who owns every piece of gear that could be in it.</summary>
+    static RewardDef Gold(MysteryChestReward[] contents) =>
+        new() { rewardType = RewardType.Gold, amount = Rolled(contents.First(reward => reward.type == MysteryChestRewardType.Gold).value) };
+
+    static RewardDef? Roll(MysteryChestReward reward)
     {
         switch (reward.type)
         {
@@ -72,8 +76,10 @@ public sealed partial class LocalGateway
                     defId = found.gearDefId,
                     amount = 1,
                 };
-            default:
+            case MysteryChestRewardType.Gold:
                 return new() { rewardType = RewardType.Gold, amount = Rolled(reward.value) };
+            default:
+                return null;
         }
     }
 
