@@ -8,8 +8,10 @@ public sealed partial class ScreenGame
 
     IEnumerator WelcomeBackCR()
     {
-        if (PlayerManager.pendingReturnRewardData is null)
+        if (PlayerManager.pendingReturnRewardData is not { } reward)
             yield break;
+        // Its chest has yet to be opened.
+        CmpTopInfo.Await(reward.gold, reward.gems);
         yield return UntilQuietCR();
         yield return ShowReturnRewardsCR();
     }
