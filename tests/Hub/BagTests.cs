@@ -43,6 +43,32 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
+    public void ThingsThatTheGameNoLongerHasTroubleNobodyAndStayInTheSave()
+    {
+        const int gone = 9999;
+        PlayerManager.AddItems(new ItemInst { itemDefId = gone, count = 2 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
+        PlayerManager.AddToolInstance(new ToolInst { toolDefId = gone, level = 1 }, false);
+        Wearer.GetEquipSlotsOfType(EquipSlotType.Item)[0].defId = gone;
+        PlayerManager.SavePlayerData(toCloud: false);
+        Restart();
+        game.Tap("CharTab");
+        game.Seconds(1);
+        Open("ItemTab");
+        game.Tap(Part("ToolTab"));
+        game.Seconds(0.5f);
+        UI.CloseActiveSubscreenOrPopup();
+        game.Seconds(1);
+        game.Tap("BattleTab");
+        game.Seconds(1);
+        game.SetOut();
+        game.Seconds(2);
+        Assert.Empty(game.Complaints);
+        PlayerManager.SavePlayerData(toCloud: false);
+        var saved = Game.LoadPlatformData().playerData;
+        Assert.Equal((2, 1), (saved.itemData.First(item => item.itemDefId == gone).count, saved.tools.First(tool => tool.toolDefId == gone).level));
+    }
+
+    [Fact]
     public void WhatIsSoldCannotBeTouchedWhileItsCoinsFly()
     {
         var axe = Own(Axe);

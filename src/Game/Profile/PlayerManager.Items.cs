@@ -3,12 +3,14 @@ namespace Emberway;
 public static partial class PlayerManager
 {
     static Dictionary<int, ItemInst> _itemInstances = [];
+
+    /// <summary>They stay in the save: a later version may know them again.</summary>
     static List<ItemInst> disabledItems = [];
 
     static void SetItems(ItemInst[] saved)
     {
         _itemInstances = [];
-        disabledItems = [.. saved.Where(item => DefManager.IsItemDisabled(item.itemDefId))];
+        disabledItems = [.. saved.Where(item => DefManager.IsItemDisabled(item.itemDefId) || DefManager.GetItemDef(item.itemDefId) is null)];
         foreach (var item in saved.Except(disabledItems))
         {
             item.Initialize();
@@ -96,7 +98,7 @@ public static partial class PlayerManager
     static void SetTools(ToolInst[] saved)
     {
         _toolInstances = [];
-        disabledTools = [.. saved.Where(tool => DefManager.IsToolDisabled(tool.toolDefId))];
+        disabledTools = [.. saved.Where(tool => DefManager.IsToolDisabled(tool.toolDefId) || DefManager.GetToolDef(tool.toolDefId) is null)];
         foreach (var tool in saved.Except(disabledTools))
         {
             AddToolInstance(tool, false);
