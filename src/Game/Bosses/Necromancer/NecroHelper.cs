@@ -133,7 +133,7 @@ public sealed class NecroHelper
     void ApplyDamage(GenEffect body, float damage)
     {
         currentHP -= damage;
-        Game.CreateDamageLabel(Middle, damage, DamageFontType.Normal);
+        Game.CreateDamageLabel(Middle, MathF.Round(damage), DamageFontType.Normal);
         body.orvSpriteMain.Highlight(data.onDamageHighlight);
         if (state == State.CASTING)
         {
@@ -172,7 +172,7 @@ public sealed class NecroHelper
             reader.GetOverallDamageModifier(damage, Game.player)
         );
         reader.TakeDamage(damage.Clone(), null);
-        return MathF.Round(taken);
+        return taken;
     }
 
     /// <summary>Only from where it hovers. A hit spoils it.</summary>
