@@ -8,14 +8,14 @@ public sealed class PopupGearDetails : UIWindow
     const int TextDepth = 1000;
 
     // From the frame's upper edge: the fixed part, then a row for its special attack, then the buttons.
-    const int STARTING_Y = -84;
+    const int STARTING_Y = -92;
     const int VERTICAL_PADDING = 2;
     const int ButtonsHeight = 34;
     const int ScrapHeight = 20;
     const int BottomEdge = 9;
 
     // An accessory's gifts: there is room for two lines, and their field grows with each further one.
-    const int GiftsTop = -51;
+    const int GiftsTop = -59;
     const int GiftsHeight = 31;
     const int GiftsEdge = 4;
     const int GiftLine = 14;
