@@ -8,6 +8,8 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
     /// <summary>Seconds from one picture to the next.</summary>
     public float Every { get; init; }
 
+    public bool MeasuresLanes { get; init; }
+
     public const string Help = """
         Look list [WORD]                 everything that can be looked at, or what has the word in its name
         Look open KIND NAME [MORE...]    in a window, to be clicked
@@ -18,12 +20,13 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
             clip     Animations/character/Run      its frames side by side; MORE are the sheets worn, back to front, and a palette row
             template UI/Popups/X                   built and shown as in the game
             demonstration all                      what the engine can do
-        Options: -x4 pixels a pixel; -at 1.5 seconds to wait, or to stay open; -shots 6 pictures side by side, -every 0.1 seconds
+        Options: -x4 pixels a pixel; -at 1.5 seconds to wait, or to stay open; -shots 6 pictures side by side, -every 0.1 seconds;
+                 -lanes tells how much of them the interface covers in a run
         """;
 
     public static Request? Parse(string[] args)
     {
-        var (scale, shots, every) = (4, 1, 0.1f);
+        var (scale, shots, every, lanes) = (4, 1, 0.1f, false);
         float? moment = null;
         var words = new List<string>();
         for (var i = 0; i < args.Length; i++)
@@ -36,6 +39,8 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
                 (shots, i) = (count, i + 1);
             else if (args[i] == "-every" && i + 1 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out every))
                 i++;
+            else if (args[i] == "-lanes")
+                lanes = true;
             else if (args[i].StartsWith('-'))
                 return null;
             else
@@ -48,7 +53,7 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
         if (words is ["open", var kind, var name, ..])
             return new Request(kind, name, words[3..], "", scale, moment, shots);
         return words.Count >= 3 && words[^1].EndsWith(".png")
-            ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) { Every = every }
+            ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) { Every = every, MeasuresLanes = lanes }
             : null;
     }
 }

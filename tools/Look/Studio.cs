@@ -28,7 +28,7 @@ static class Studio
         {
             for (var step = 0; step < MathF.Round(wait / Clock.StepLength); step++)
                 loop.Step();
-            shots.Add(Shoot(graphics));
+            shots.Add(Shoot(graphics, request.MeasuresLanes));
         }
         return SideBySide(shots);
     }
@@ -60,12 +60,14 @@ static class Studio
         );
     }
 
-    static Pixels Shoot(RaylibGraphics graphics)
+    static Pixels Shoot(RaylibGraphics graphics, bool measuresLanes)
     {
         graphics.BeginFrame();
         Picture.Draw(graphics);
         var own = Camera.Active.Count == 1 ? Camera.Active[0].Target : null;
         var picture = own is null ? graphics.ReadScreen() : graphics.Read(own);
+        if (measuresLanes)
+            Console.WriteLine($"The interface covers {Lanes.Covered(graphics, picture):0.0 %} of the lanes");
         graphics.EndFrame();
         Captions.Write(picture);
         return picture;
