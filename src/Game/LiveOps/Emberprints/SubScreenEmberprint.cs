@@ -8,8 +8,8 @@ public sealed class SubScreenEmberprint : UIWindow
     const float AUTO_CLOSE_TIME = 3;
     const float PopTime = 0.2f;
     const int WidthOfGround = 136;
-    const int HeightForOne = 42;
-    const int HeightForTwo = 92;
+    const int HeightForOne = 52;
+    const int HeightForTwo = 102;
 
     /// <summary>Of the window, around that ground.</summary>
     const int HeightAround = 62;
