@@ -48,11 +48,12 @@ public sealed class NoticeTests : IDisposable
     public void A_disk_that_takes_no_save_is_told_about_once()
     {
         using var game = new TestGame(folder);
+        ErrorReports.Watch();
         Directory.CreateDirectory(Game.GetSaveFileLocation() + ".new");
         PlayerManager.SavePlayerData(toCloud: false);
         Assert.Equal(Game.TEXT("ui_save_failed_body"), Read(game));
         PlayerManager.SavePlayerData(toCloud: false);
         game.Seconds(1);
-        Assert.False(UI.IsPopupActive(UISubType.PopupConfirm));
+        Assert.False(UI.IsShowingPopup());
     }
 }

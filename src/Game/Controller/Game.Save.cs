@@ -34,7 +34,11 @@ public sealed partial class Game
         }
         catch (Exception error)
         {
-            Log.Error("Error saving file " + filename, error);
+            // A disk's trouble is nothing for an error report, which would end in quitting before anything could be saved.
+            if (error is IOException or UnauthorizedAccessException)
+                Log.Error($"Error saving file {filename}: {error.Message}");
+            else
+                Log.Error("Error saving file " + filename, error);
             PlayerNotices.Add(new PlayerNotice("ui_save_trouble_title", "ui_save_failed_body"));
         }
     }
