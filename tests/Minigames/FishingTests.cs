@@ -200,6 +200,7 @@ public sealed class FishingTests : IDisposable
         // It is for those who have landed something already.
         Choose();
         Assert.Equal(0, Data.equippedLureInstance!.defId);
+        Assert.DoesNotContain(Data.lureInstances, lure => lure.isNew);
         Data.bestOverallFish.Add(new FishInstance { defId = 3, score = worm.requiredFishScore });
         Choose();
         Assert.Equal(worm.id, Data.equippedLureInstance!.defId);

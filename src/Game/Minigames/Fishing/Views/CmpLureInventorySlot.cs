@@ -51,16 +51,18 @@ public sealed class CmpLureInventorySlot : OrvCmp
 
     public void Selected()
     {
-        if (Lure is null || PopupLureInventory.instance.OrNone() is not { } inventory)
-            return;
-        Lure.isNew = false;
-        NewIcon_T.SetActive(false);
-        inventory.Select(this);
+        if (Lure is not null)
+            PopupLureInventory.instance.OrNone()?.Select(this);
     }
 
-    /// <summary>True when it was selected before.</summary>
+    /// <summary>Nothing that has been shown is new. True when it was selected before.</summary>
     public bool SetSelected(bool selected)
     {
+        if (selected && Lure is { } lure)
+        {
+            lure.isNew = false;
+            NewIcon_T.SetActive(false);
+        }
         var again = _selected && selected;
         _selected = selected;
         selectedFrame_T.SetActive(selected);
