@@ -41,7 +41,7 @@ public static partial class PlayerManager
     /// <summary>New free items where there are none yet, or where their time is over; but not while one of them is being paid for by an advert. Says whether there are.</summary>
     public static bool RenewFreeItems()
     {
-        if (Data.freeItems is { } items && (!items.IsOver || CmpFreeItem.watchingAd))
+        if (Data.freeItems is { } items && (!items.IsOver || CmpFreeItem.watchingAd) || DefManager.iapShopData.freeItems.possibleRewards.Count == 0)
             return false;
         Data.freeItems = FreeItemsInst.GenerateNew();
         Game.regeneratedFreeItemsShowNotif = true;

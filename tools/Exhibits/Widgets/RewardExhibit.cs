@@ -19,10 +19,8 @@ public sealed class RewardExhibit : WidgetExhibit
                 amount = 3,
             };
             var (x, y) = (22 + 42 * (i % Columns), 40 + 64 * (i / Columns));
-            var frame = Sprite(x, y, 0);
-            (frame.Sprite, frame.Type, frame.Size) = (reward.FrameSpriteName, UISpriteType.Sliced, new Vector2(36, 36));
-            reward.SetIcon(Sprite(x, y, 1));
-            reward.SetSmallIcon(Sprite(x + 14, y - 20, 2));
+            Put(CmpRewardSlot.Spawn(Board), x, y).SetContent(reward);
+            reward.SetSmallIcon(Sprite(x + 14, y - 20, 40));
             Write($"{type}", x, y + 22 + 8 * (i % 2));
         }
     }

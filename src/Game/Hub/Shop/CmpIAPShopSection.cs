@@ -197,6 +197,8 @@ public sealed class CmpIAPShopSection : OrvCmp
             _ => ("", null),
         };
         WriteFooter(token, left);
+        if (sectionData.type == IAPShopSectionType.GemBundles)
+            CountDownToAdverts();
         if (sectionData.type == IAPShopSectionType.FreeItems)
         {
             if (PlayerManager.RenewFreeItems())
@@ -205,6 +207,18 @@ public sealed class CmpIAPShopSection : OrvCmp
         else if (left is { TotalSeconds: <= 0 })
             InnerScreenShop.instance.OrNone()?.SectionIsOver(sectionData.type);
     }
+
+    /// <summary>Once a second: who has watched all adverts of the day sees when there are more.</summary>
+    void CountDownToAdverts()
+    {
+        if (advertsCounted == ServerManager.CurrentUnixTime || ScreenGame.selectedInnerScreen != InnerScreenShop.instance)
+            return;
+        advertsCounted = ServerManager.CurrentUnixTime;
+        foreach (var card in shopItemComponents)
+            card.Refresh();
+    }
+
+    int advertsCounted;
 
     int? secondsShown;
 

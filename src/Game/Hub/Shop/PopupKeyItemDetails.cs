@@ -44,6 +44,8 @@ public sealed class PopupKeyItemDetails : OfferWindow
         );
         InnerScreenShop.instance.OrNone()?.RefreshExpansionSection();
         BuyButton_OrvButton.Object.SetActive(false);
+        // Back again, against those of every purchase.
+        UI.ShowFireworkLine(DescriptionLabel_UILabel, Fireworks, FireworkDelay, false);
         StartMotion(ShowNextCR(offer.iapType));
     }
 

@@ -3,5 +3,13 @@ namespace Emberway;
 public class FreeItemsDef
 {
     public int refreshTimer = 14400;
-    public List<RewardDef> possibleRewards = [];
+
+    /// <summary>The first ones are offered.</summary>
+    public List<RewardDef> possibleRewards =
+    [
+        new() { rewardType = RewardType.Gold, amount = 100 },
+        new() { rewardType = RewardType.Gold, amount = 100 },
+        new() { rewardType = RewardType.Gold, amount = 100 },
+        new() { rewardType = RewardType.HealthPotion, amount = 1 },
+    ];
 }
