@@ -108,4 +108,16 @@ public sealed class ReviveTests : RunTest
         game.Until(() => Game.state == GameState.Idle, 15);
         Assert.Equal((left, "ReviveShown ReviveGems ReviveShown ReviveSkip"), (PlayerManager.Gems, moments.Named("Revive")));
     }
+
+    [Fact]
+    public void What_is_lost_by_leaving_doesnt_lie_about_in_the_next_run()
+    {
+        Game.Def.chanceToSecureLoot = Game.Def.guarenteedLootToSave = 0;
+        Game.currentStats!.AddLoot(LootFinder.FindChest(Rarity.Legendary, 1, false)!);
+        game.QuitRun();
+        game.Until(() => Game.state == GameState.Quitting);
+        Assert.Single(ScreenHUD.instance!.unclaimedLootDropInlets);
+        game.Until(() => Game.state == GameState.Idle, 15);
+        Assert.Empty(ScreenHUD.instance!.unclaimedLootDropInlets);
+    }
 }

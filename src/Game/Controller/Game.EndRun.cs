@@ -201,7 +201,6 @@ public sealed partial class Game
             yield return displayPlayer.FlashPlayer(Vector4.Zero, Vector4.One, glowTime, Def.curves.playerGameOverGlow);
         yield return hud.FadeToBlackCR(fadeTime);
         player.SetShadowLocalY(Player.SHADOW_DEFAULT_LOCAL_Y);
-        hud.CleanUpUnclaimedGearDroplets();
         EndGame(BattleSessionEndType.Death, forced: false, UISubType.None, instant: false);
     }
 

@@ -230,6 +230,7 @@ public sealed partial class Game
             Release(droplet);
         currentDroplets.Clear();
         lootDroplets.Clear();
+        ScreenHUD.instance.OrNone()?.CleanUpUnclaimedGearDroplets();
     }
 
     public static bool IsAutoSecuredRarity(Rarity rarity) => rarity is Rarity.Basic or Rarity.Magical;

@@ -80,10 +80,14 @@ public static partial class V3ServerCalls
         DefManager.OverwriteIAPShopData(reply.iapShopDataFile);
         if (reply.liveOpsInstance is { } today)
         {
-            // A player in a run gets it with the next visit to the hub.
-            if (Game.IsInHub)
-                LiveOps.SetLiveOpsInstance(today);
+            LiveOpsRepair.Mend(today);
             today.globalSettings?.Apply();
+            // A player in a run gets the rest with the next visit to the hub.
+            if (Game.IsInHub)
+            {
+                LiveOps.SetLiveOpsInstance(today);
+                ScreenGame.TryShowingRaidPopup();
+            }
         }
         ProcessSupportGifts([.. reply.supportGifts]);
     }

@@ -5,7 +5,9 @@ public sealed class SideArea(MapAreaDef def) : IArea
 {
     public List<AreaWave> areaWaves = [];
 
-    /// <summary>A single one as a rule; its monster level also holds for those who come in by a door.</summary>
+    /// <summary>
+    /// A single one as a rule. Its monster level also holds for those who come in by a door; nobody pays its energy, but a revive is priced by it.
+    /// </summary>
     public List<AreaDifficulty> difficulties = [];
 
     public float totalDistanceTweak;
