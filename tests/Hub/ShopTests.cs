@@ -176,6 +176,24 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
+    public void Whoever_has_watched_the_days_adverts_sees_how_long_there_are_no_more()
+    {
+        GoShopping();
+        PlayerManager.ModifyAdWatches(-PlayerManager.AdWatchesLeft, false);
+        var card = Card(IAPShopSectionType.GemBundles);
+        static string Left() => Scene.Find("TimeRemaining")!.Get<UILabel>()!.Text;
+        var (gems, before) = (PlayerManager.Gems, Left());
+        game.Seconds(2);
+        Assert.NotEqual(before, Left());
+        game.Tap(card.BgBacking_OrvButton.Object);
+        Assert.False(OrvADS.IsShowingAd);
+        PlayerManager.ModifyAdWatches(1, false);
+        game.Seconds(1.5f);
+        game.Tap(card.BgBacking_OrvButton.Object);
+        game.Until(() => PlayerManager.Gems > gems, 15);
+    }
+
+    [Fact]
     public void An_advert_is_paid_for_though_the_free_items_change_while_it_shows()
     {
         GoShopping();
