@@ -119,7 +119,10 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
         {
             speedingUpCooldown = false;
             if (!success)
+            {
+                UI.Tell("ui_request_failed_title", "ui_request_failed_body");
                 return;
+            }
             OnClickReady(true, cost);
             MetricManager.Submit(MetricType.NOT_USED_14);
         });

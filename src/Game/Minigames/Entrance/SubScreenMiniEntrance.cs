@@ -84,6 +84,8 @@ public sealed class SubScreenMiniEntrance : UIBase
             miniEntranceState = MiniEntranceState.Idle;
             if (success)
                 OnClickReadyMinigame(true, price);
+            else
+                UI.Tell("ui_request_failed_title", "ui_request_failed_body");
         });
     }
 

@@ -7,7 +7,6 @@ namespace Emberway;
 public sealed partial class MinecartMadness : IMiniGame
 {
     const int QuartersAHeart = 4;
-    const float StopWithin = 0.5f;
     const float BeforeStart = 1;
     const float ComboWait = 0.5f;
     const float CheerChance = 0.1f;

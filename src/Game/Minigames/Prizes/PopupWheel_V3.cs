@@ -168,6 +168,7 @@ public sealed partial class PopupWheel_V3 : UIBase
             return;
         if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
         {
+            OrvADS.LoadRewardedAd(OrvADS.DEFAULT_PLACEMENT);
             UI.ShowText(Game.TEXT("ui_ads_error_body"), AdButton_OrvButton.Transform.Position, UILabelColorType.Red);
             return;
         }
