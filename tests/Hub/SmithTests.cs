@@ -117,4 +117,26 @@ public sealed class SmithTests : PageTest
         Restart();
         Assert.Equal((2, 50), (PlayerManager.GetToolInst(0)!.level, PlayerManager.Gold));
     }
+
+    [Fact]
+    public void An_ability_is_raised_in_the_same_window_for_the_price_that_it_names()
+    {
+        Wearer.level = 10;
+        var ability = new AbilityInst
+        {
+            abilityDefId = DefManager.GetAllAbilityDefs()[0].id,
+            classDefId = Wearer.classDefId,
+            level = 1,
+        };
+        Wearer.AddAbilityInst(ability, false);
+        var (level, price) = (ability.level, ability.UpgradeCost);
+        PlayerManager.ModifyGold(price + 1, false);
+        var gold = PlayerManager.Gold;
+        UI.ShowUpgradeSubscreen(new UpgradeSubScreenRequest(Wearer.GetAbilityInventoryItem(ability.abilityDefId)!, ability));
+        game.Until(() => IsUp(UISubType.SubScreenUpgrade));
+        Assert.Equal($"{price}", Says("BuyVal"));
+        game.Tap(Part("Buy"));
+        game.Seconds(2);
+        Assert.Equal((level + 1, gold - price, $"{ability.UpgradeCost}"), (ability.level, PlayerManager.Gold, Says("BuyVal")));
+    }
 }

@@ -15,7 +15,7 @@ sealed class PageExamples : ViewExamples
                 () => Shop(SubScreenGear_V3.Tab.Accessory, 403),
             ],
             [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
-            [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade],
+            [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade, ShowAbilityUpgrade],
             [UISubType.SubScreenPlayer] =
             [
                 () => UI.ShowSubScreen(UISubType.SubScreenPlayer),
@@ -140,6 +140,13 @@ sealed class PageExamples : ViewExamples
     }
 
     static void ShowUpgrade() => UI.ShowUpgradeSubscreen(new UpgradeSubScreenRequest(PlayerManager.GetToolInst(0) ?? DefManager.GetToolDef(0)!.MakeNew()));
+
+    static void ShowAbilityUpgrade()
+    {
+        var hero = PlayerManager.CurrentClassInst!;
+        var ability = hero.GetAllAbilityInstances()[0];
+        UI.ShowUpgradeSubscreen(new UpgradeSubScreenRequest(hero.GetAbilityInventoryItem(ability.abilityDefId)!, ability));
+    }
 
     static void ShowOptions() => UI.ShowSubScreen(UISubType.SubScreenOptions);
 

@@ -67,6 +67,7 @@ public sealed class CmpPlayerPerk : OrvCmp
         var active = perkInst is { active: true };
         CmpPlayerPerk_UISprite.Sprite = "frame_achievement";
         Title_UILabel.Text = perkDef.LocalizedName;
+        Title_OrvLabel.Color = active ? UILabelColorType.RarityRare : UILabelColorType.White;
         GreyEmber_T.SetActive(owned);
         ActivateButton_OrvButton.Object.SetActive(owned);
         ProgressContainer_T.SetActive(!owned);
@@ -102,7 +103,6 @@ public sealed class CmpPlayerPerk : OrvCmp
         perk.active = !perk.active;
         PlayerManager.SavePlayerData(toCloud: false);
         Game.player.OrNone()?.RefreshAttributes();
-        Title_OrvLabel.Color = perk.active ? UILabelColorType.RarityRare : UILabelColorType.White;
         if (perk.active)
             Celebrate();
         else

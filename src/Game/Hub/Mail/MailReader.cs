@@ -18,6 +18,8 @@ public sealed class MailReader : Component
     UILabel MessageTitleLabel_UILabel = null!;
     UITextList MessageBody_UITextList = null!;
     Transform ActionSection_T = null!;
+    Transform LeftChest_T = null!;
+    Transform RightChest_T = null!;
     Transform ActionsGrid_T = null!;
     UIGrid ActionsGrid_UIGrid = null!;
     UILabel ActionDescriptionLabel_UILabel = null!;
@@ -103,6 +105,8 @@ public sealed class MailReader : Component
         ActionSection_T.SetActive(show);
         var invited = message.mailType == MailType.GuildInvite;
         var carries = message.MailDef is { rewards.Length: > 0 };
+        LeftChest_T.SetActive(carries);
+        RightChest_T.SetActive(carries);
         Action1Button_OrvButton.Object.SetActive(invited || carries);
         Action2Button_OrvButton.Object.SetActive(invited);
         Action1Button_OrvButton.EnableButton(!invited && show);

@@ -11,7 +11,8 @@ public sealed class PopupRecycleGear : UIWindow
     const float dimOverlayFadeOutDelay = 0.2f;
     const float iconScaleTime = 0.4f;
     const int numParticles = 10;
-    const float particleOffsetRange = 14;
+    const float particleOffsetRange = 5;
+    const float ParticleSpread = 0.125f;
     const int ParticleDepth = 20;
 
     OrvButton Close_OrvButton = null!;
@@ -147,6 +148,7 @@ public sealed class PopupRecycleGear : UIWindow
         var place = Icon_UISprite.Transform.LocalPosition;
         glint.transform.LocalPosition = place + new Vector3(Rng.Range(-1f, 1f) * particleOffsetRange, Rng.Range(-1f, 1f) * particleOffsetRange, 0);
         glint.PlayAnimation(UIAnimationType.EmberOfLightGlint1);
+        StartMotion(ScreenBattleOver.MoveUIParticle(glint.transform, ParticleSpread * glint.transform.LocalPosition.X));
     }
 
     /// <summary>Nobody leaves in the middle of it.</summary>

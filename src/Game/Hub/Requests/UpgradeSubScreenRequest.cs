@@ -9,6 +9,7 @@ public sealed class UpgradeSubScreenRequest() : UIRequest(UISubType.SubScreenUpg
     public UpgradeDef? upgradeData;
     public UpgradeType upgradeType;
     public int defId;
+    public int highestLevel;
     public Func<int>? GetCurrentLevel;
 
     /// <summary>For the show: the level itself has been paid and given before.</summary>
@@ -22,14 +23,31 @@ public sealed class UpgradeSubScreenRequest() : UIRequest(UISubType.SubScreenUpg
     {
         var def = tool.ToolDef!;
         (name, spriteName, iconAtlas) = (def.LocalizedName, def.Icon, Game.Def.uiAtlas);
-        (upgradeData, upgradeType, defId) = (def.upgradeData, UpgradeType.Tool, def.id);
+        (upgradeData, upgradeType, defId, highestLevel) = (def.upgradeData, UpgradeType.Tool, def.id, DefManager.toolDataFile.maxToolLevel);
         GetCurrentLevel = () => tool.level;
         LevelUpCurrentThing = () =>
         {
-            if (tool.level >= DefManager.toolDataFile.maxToolLevel)
+            if (tool.level >= highestLevel)
                 Audio.PlaySound(SoundFXType.UiToolMaxed);
             else
                 Audio.PlaySound(SoundFXType.UiToolUpgrade, tool.level * Audio.data.levelUpgradePitchMod);
+        };
+    }
+
+    public UpgradeSubScreenRequest(AbilityInventoryItem item, AbilityInst ability)
+        : this()
+    {
+        (name, spriteName, iconAtlas) = (item.GetItemName(), item.GetIconSpriteName(), Game.Def.uiAtlas);
+        (upgradeType, defId, highestLevel) = (UpgradeType.Ability, item.def.id, item.def.maxUpgradeLevel);
+        var price = upgradeData = new UpgradeDef { currency = CurrencyType.Gold, baseCost = ability.UpgradeCost };
+        GetCurrentLevel = () => ability.level;
+        LevelUpCurrentThing = () =>
+        {
+            price.baseCost = ability.UpgradeCost;
+            if (ability.MaxLevel)
+                Audio.PlaySound(SoundFXType.UiAbilityMaxed);
+            else
+                Audio.PlaySound(SoundFXType.UiAbilityUpgrade, ability.level * Audio.data.levelUpgradePitchMod);
         };
     }
 }

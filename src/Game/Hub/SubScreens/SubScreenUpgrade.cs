@@ -70,7 +70,7 @@ public sealed class SubScreenUpgrade : UIWindow
         upgrade.GetCurrencyAndCost(currentLevel, out currentCurrency, out currentCost);
         meetsLevelReq = UpgradeDef.CanUpgrade(currentLevel);
         meetsCurrencyReq = upgrade.HasEnoughCurrency(currentLevel);
-        maxLevel = currentLevel >= Highest;
+        maxLevel = currentLevel >= currentRequest.highestLevel;
         if (maxLevel || !upgraded)
             UIComponents.CleanupOrvCmpList(cmpUpgradeTypes);
         if (!maxLevel && !upgraded)
@@ -87,8 +87,6 @@ public sealed class SubScreenUpgrade : UIWindow
         BuyVal_OrvLabel.Color = MeetsMinimumReq ? UILabelColorType.White : UILabelColorType.Red;
         Buy_OrvButton.Object.SetActive(meetsLevelReq && !maxLevel);
     }
-
-    int Highest => currentRequest?.upgradeType == UpgradeType.Tool ? DefManager.toolDataFile.maxToolLevel : DefManager.MaxLevel;
 
     void ListStats(UpgradeDef upgrade)
     {

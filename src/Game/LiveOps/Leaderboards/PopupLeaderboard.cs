@@ -195,8 +195,8 @@ public sealed class PopupLeaderboard : UIWindow
         YourScore_UILabel.Text = own?.GetScoreString(data.type) ?? "---";
         YourName_UILabel.Text = own?.displayData.name ?? PlayerManager.displayData.name;
         YourIcon_UISprite.Sprite =
-            own is { defId: >= 0 } && data is { type: LeaderboardType.Fishing, timeframe: LeaderboardTimeframe.Overall }
-                ? DefManager.GetItemDef(own.defId)?.IconSpriteName ?? ""
+            own is not null && data is { type: LeaderboardType.Fishing, timeframe: LeaderboardTimeframe.Overall }
+                ? DefManager.GetFishDefById(own.defId)?.IconName ?? ""
                 : CmpLeaderboardEntry.SmallIconOf(own?.displayData.classDefId ?? (int)PlayerManager.CurrentCharacterClass);
         CmpLeaderboardEntry.ShowArrow(YourRankArrow_UISprite, YourRankArrow_TweenPosition, _arrowLocalStartPosition, own);
         if (own is not null && data.timeframe == LeaderboardTimeframe.Overall)
