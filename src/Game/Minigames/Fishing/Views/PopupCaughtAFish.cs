@@ -97,6 +97,8 @@ public sealed class PopupCaughtAFish : UIWindow
         if (_fishInstance.Def.Rarity > Rarity.Basic)
             yield return FillCR(RarityBarVal_UISprite, null, weight + length, score, max, 0);
         TotalSizeLabel_UILabel.Text = $"{score:0}";
+        TweenRoutines.Pop(TotalSizeLabel_UILabel.Transform);
+        TweenRoutines.Pop(LightBurst_UISprite.Transform);
         Audio.PlaySound(_fishInstance.newBest ? SoundFXType.FishingNewRecord : SoundFXType.FishingCaughtAFish);
         if (!_fishInstance.newBest)
             yield break;
@@ -126,9 +128,10 @@ public sealed class PopupCaughtAFish : UIWindow
                 label.Text = $"{labelTo * part:0.0}";
             yield return null;
         }
-        if (label is not null)
-            TweenRoutines.Pop(label.Transform);
-        TweenRoutines.Pop(TotalSizeLabel_UILabel.Transform);
+        // The last part ends with the score itself.
+        if (label is null)
+            yield break;
+        TweenRoutines.Pop(label.Transform);
         TweenRoutines.Pop(LightBurst_UISprite.Transform);
         yield return Wait.Seconds(POP_TIME);
     }
