@@ -21,6 +21,8 @@ public sealed class CmpInfoLabel : OrvCmp
     OrvLabel Label_OrvLabel = null!;
     Routine? showing;
 
+    public int Height => Bg_UISprite.Height;
+
     /// <param name="panelOrder">Above 0 it gets a panel of its own with that order.</param>
     public static CmpInfoLabel? Spawn(Transform parent, int panelOrder = 0)
     {

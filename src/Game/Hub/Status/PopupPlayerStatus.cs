@@ -140,7 +140,8 @@ public sealed partial class PopupPlayerStatus : UIWindow
     void ShowActiveEffectDescription(IActiveEffect activeEffect)
     {
         _activeEffectInfo.ShowInfoLabel(activeEffect.GetActiveEffectDesc());
-        ActiveEffectInfoContainer_T.LocalPosition = ActiveEffectsTitle_T.LocalPosition;
+        var height = ActiveEffectsTitle_T.LocalPosition.Y + _activeEffectInfo.Height / 2;
+        ActiveEffectInfoContainer_T.LocalPosition = ActiveEffectInfoContainer_T.LocalPosition with { Y = height };
     }
 
     public override void Tick(float dt)
