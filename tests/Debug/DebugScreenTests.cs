@@ -346,6 +346,26 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
+    public void Gold_rains_where_the_road_is_clicked_once_that_is_switched_on()
+    {
+        SetOut();
+        Game.player.currentAcceleration = Game.player.walkVelocity = 0;
+        void ClickRoad() => game.TapWorld(Game.player.Position.AddY(4));
+        static int Gold() => Game.currentDroplets.Count(droplet => droplet.Type == LootItemTypes.goldDroplet);
+        ClickRoad();
+        game.Steps(10);
+        Assert.Equal(0, Gold());
+        Open();
+        game.Tap("ScreenDebug/Tab_9");
+        foreach (var button in (string[])["DropletOnClick", "GoldRainMode", "ExplosionClick"])
+            game.Tap("ScreenDebug/" + button);
+        game.Tap("ScreenDebug/Close");
+        ClickRoad();
+        game.Until(() => Gold() >= 5);
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
     public void Blows_are_written_over_the_run_and_forgotten()
     {
         SetOut();

@@ -252,6 +252,8 @@ public sealed partial class Game
             ScreenDebug.instaMonsterKill = !ScreenDebug.instaMonsterKill;
         if (Input.WasPressed(Key.M))
             ScreenDebug.disableMonsterSpawning = !ScreenDebug.disableMonsterSpawning;
+        if (PrimaryTouch.WentDown && GameInput.NoUINoise())
+            ScreenDebug.ClickRoad(new Vector3(WorldClickPos, 0));
         TickDebug(dt);
     }
 

@@ -12,6 +12,20 @@ public sealed partial class ScreenDebug
     /// <summary>Less, and nobody would find the button again.</summary>
     const float FaintestButton = 0.01f;
 
+    const int GoldRain = 10;
+    const float GoldRainPause = 0.05f;
+
+    /// <summary>Those that need nothing inside.</summary>
+    static readonly LootItemTypes[] simpleDroplets =
+    [
+        LootItemTypes.smDropletHP,
+        LootItemTypes.smDropletAP,
+        LootItemTypes.smDropletSuper,
+        LootItemTypes.smDropletEXP,
+        LootItemTypes.goldDroplet,
+        LootItemTypes.appleDroplet,
+    ];
+
     public static bool cooldownsOff;
     public static bool instaMonsterKill;
     public static bool disableMonsterSpawning;
@@ -19,12 +33,16 @@ public sealed partial class ScreenDebug
     public static bool enableAbsoluteMovement;
     public static bool rainbowMode;
     public static bool matrixMode;
+    public static bool randDropletOnClick;
+    public static bool goldRainOnClick;
+    public static bool explosionOnClick;
     public static int enemySpawnLevel = 1;
     public static float debugTimer;
 
     static void ResetCheats()
     {
         cooldownsOff = instaMonsterKill = disableMonsterSpawning = useNewMovement = enableAbsoluteMovement = rainbowMode = matrixMode = false;
+        randDropletOnClick = goldRainOnClick = explosionOnClick = false;
         (enemySpawnLevel, debugTimer) = (1, 0);
     }
 
@@ -56,6 +74,9 @@ public sealed partial class ScreenDebug
         OnClick("AutoMode", () => "Auto Mode" + OnOff(Game.autoModeEnabled), () => Game.autoModeEnabled = !Game.autoModeEnabled);
         OnClick("RainbowMode", () => "Rainbow Mode" + OnOff(rainbowMode), () => Dip(rainbowMode = !rainbowMode, Game.Def.animPaletteDefs.rainbowAnim));
         OnClick("MatrixMode", () => "Matrix Mode" + OnOff(matrixMode), () => Dip(matrixMode = !matrixMode, Game.Def.animPaletteDefs.matrixAnim));
+        OnClick("DropletOnClick", () => "RandDroplet onClick" + OnOff(randDropletOnClick), () => randDropletOnClick = !randDropletOnClick);
+        OnClick("GoldRainMode", () => "Golden Shower " + OnOff(goldRainOnClick), () => goldRainOnClick = !goldRainOnClick);
+        OnClick("ExplosionClick", () => "Explosion onClick " + OnOff(explosionOnClick), () => explosionOnClick = !explosionOnClick);
         OnClick("TogglePlayerSpeed", () => "Toggle Player Speed " + OnOff(Hero?.currentAcceleration > 0), ToggleSpeed);
         OnClick("KillPlayer", KillHero);
         OnClick("FillAp", FillPoints);
@@ -98,6 +119,18 @@ public sealed partial class ScreenDebug
         }
         foreach (var monster in on ? ActorFactory.activeMonsterList : [])
             monster.PlayPaletteAnim(palette);
+    }
+
+    /// <summary>What a click on the road does beside its usual work.</summary>
+    public static void ClickRoad(Vector3 place)
+    {
+        var area = Map.currentArea?.id ?? -1;
+        if (randDropletOnClick)
+            Game.CreateDroplet(place, simpleDroplets.RandElement(), area);
+        if (goldRainOnClick)
+            Game.CreateDropletBurst(place, GoldRain, LootItemTypes.goldDroplet, area, maxDelay: GoldRainPause);
+        if (explosionOnClick)
+            EffectManager.PlayFgEffect(EffectType.BombExplosion, place, null, setWorldPosition: true);
     }
 
     static void ToggleSpeed()

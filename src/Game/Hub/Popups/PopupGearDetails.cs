@@ -35,6 +35,7 @@ public sealed class PopupGearDetails : UIWindow
     UISprite UpgradeBar_Fill_UISprite = null!;
     UIGrid SpecialGrid_UIGrid = null!;
     Transform Buttons_T = null!;
+    UILabel DebugInfo_UILabel = null!;
     OrvButton Close_OrvButton = null!;
 
     readonly List<CmpGearSpecial> _gearSpecialComponents = [];
@@ -103,6 +104,8 @@ public sealed class PopupGearDetails : UIWindow
             _gearSpecialComponents.Add(row);
         }
         SpecialGrid_UIGrid.Reposition();
+        DebugInfo_UILabel.Object.SetActive(ScreenDebug.IsDeveloper);
+        DebugInfo_UILabel.Text = $"Instance: {gear.id}\nDefId: {gear.gearDefId}";
         UpdateButtonsSection(gear);
         if (relayout)
             ReadjustPopupForContent();
