@@ -12,9 +12,9 @@ public sealed class CmpEvent : OrvCmp
     const int OpenHeight = 14;
 
     // Where the words begin, and how long they may be: beside an icon, or from the plate's own edge.
-    const int BesideIcon = -36;
+    const int BesideIcon = -38;
     const int AtEdge = -56;
-    const int RightEdge = 58;
+    const int RightEdge = 60;
 
     UIWidget CmpEvent_UIWidget = null!;
     UISprite bodyBg_UISprite = null!;

@@ -9,6 +9,9 @@ public sealed partial class ScreenHUD
     const float PromptIn = 0.2f;
     const float PromptOut = 0.5f;
 
+    /// <summary>Half the bar under the distance, and a little.</summary>
+    const float FishInfoRoom = 26;
+
     Transform FishDistanceContainer_T = null!;
     UILabel FishDistance_UILabel = null!;
     Transform FishTensionContainer_T = null!;
@@ -127,8 +130,14 @@ public sealed partial class ScreenHUD
         FishTensionContainer_T.SetActive(show);
     }
 
-    /// <summary>Beside the fish.</summary>
-    public void SetFishInfoPosition(Vector3 worldPos) => FishTensionContainer_T.Position = UI.WorldToUI(worldPos);
+    /// <summary>Beside the fish; whole also when it swims at the picture's edge.</summary>
+    public void SetFishInfoPosition(Vector3 worldPos)
+    {
+        FishTensionContainer_T.Position = UI.WorldToUI(worldPos);
+        var place = FishTensionContainer_T.LocalPosition;
+        var farthest = UI.LocalMidRight.X - FishInfoRoom;
+        FishTensionContainer_T.LocalPosition = place with { X = float.Clamp(place.X, -farthest, farthest) };
+    }
 
     public void SetFishDistance(float metres) => FishDistance_UILabel.SetText($"{metres:0.0}m");
 
