@@ -5,7 +5,7 @@ using Window = Raylib_cs.Raylib;
 namespace Emberway.Engine.Raylib;
 
 /// <summary>
-/// The native window. Its size and that of the pixels behind it may differ on scaled desktops; the picture lies in the middle
+/// The native window. Its size and that of the pixels behind it may differ on scaled desktops; the game lies in the middle
 /// of those pixels, with bars beside it when their shape is another.
 /// </summary>
 public sealed class GameWindow : IDisposable
@@ -51,7 +51,7 @@ public sealed class GameWindow : IDisposable
         Window.UnloadImage(icon);
     }
 
-    /// <summary>Where the picture lies in the window's pixels, from their lower left.</summary>
+    /// <summary>Where the game's part lies in the window's pixels, from their lower left.</summary>
     public Rect Viewport { get; private set; }
 
     /// <summary>Follows a changed window; called once a drawn frame, before anybody asks for places.</summary>
@@ -64,7 +64,7 @@ public sealed class GameWindow : IDisposable
         Screen.SetSize(pictureWidth, pictureHeight);
     }
 
-    /// <summary>From the window's own measure, counted from its top left, to pixels of the picture.</summary>
+    /// <summary>From the window's own measure, counted from its top left, to pixels of the screen.</summary>
     public Vector2 ToPicture(Vector2 place)
     {
         var width = (float)Window.GetRenderWidth() / Math.Max(Window.GetScreenWidth(), 1);

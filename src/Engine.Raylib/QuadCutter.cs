@@ -5,7 +5,7 @@ namespace Emberway.Engine.Raylib;
 /// <summary>Cuts four-cornered pieces to areas and around holes, so that clipping costs the graphics card nothing and breaks no batch.</summary>
 sealed class QuadCutter
 {
-    /// <summary>A corner by its place on the picture and in its texture.</summary>
+    /// <summary>A corner by its place on the screen and in its texture.</summary>
     public record struct Corner(Vector2 Place, Vector2 Texel);
 
     // A rectangle cuts a four-cornered piece into eight corners at most.

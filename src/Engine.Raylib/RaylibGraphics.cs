@@ -10,7 +10,7 @@ public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDispo
     readonly DrawList ground = new();
     RenderTarget? canvas;
 
-    /// <summary>Draws that the current picture took so far.</summary>
+    /// <summary>Draws that the current frame took so far.</summary>
     public int Draws => batch.Draws;
 
     /// <summary>From now on a texture takes the window's place, so that pictures of any size can be made without showing one.</summary>

@@ -50,7 +50,7 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
     {
         if (Window.IsMouseButtonReleased(MouseButton.Left))
             events.Add(new InputEvent(InputKind.PointerReleased, place));
-        // Clicks beside the picture's window are nobody's business here.
+        // Clicks beside the game's part of the window do nothing here.
         if (!focused || !Window.IsCursorOnScreen())
             told = made;
         if (Window.IsMouseButtonPressed(MouseButton.Left))

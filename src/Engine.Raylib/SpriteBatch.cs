@@ -60,7 +60,7 @@ sealed unsafe class SpriteBatch : IDisposable
         }
     }
 
-    /// <summary>Draws since the last picture began.</summary>
+    /// <summary>Draws since the last frame began.</summary>
     public int Draws { get; private set; }
 
     public void BeginFrame()

@@ -69,7 +69,7 @@ sealed unsafe class SpriteShader : IDisposable
     }
 
     /// <param name="area">Where the mask lies in its page; an empty one means none.</param>
-    /// <param name="shift">How far it has scrolled, and how large its pixels are on the picture.</param>
+    /// <param name="shift">How far it has scrolled, and how large its pixels are on the screen.</param>
     public void PlaceMask(Rect area, Vector3 shift)
     {
         var numbers = stackalloc float[] { area.X, area.Y, area.Width, area.Height };

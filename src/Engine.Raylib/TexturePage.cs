@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>One big texture that many pictures share, filled from the bottom of a skyline.</summary>
+/// <summary>One big texture that many images share, filled from the bottom of a skyline.</summary>
 sealed unsafe class TexturePage : IDisposable
 {
     readonly record struct Step(int X, int Y, int Width);

@@ -1,7 +1,7 @@
 namespace Emberway.Engine.Raylib;
 
 /// <summary>
-/// Puts pictures into shared pages when they are first drawn, so that a scene needs few draws. Freed pictures leave holes;
+/// Puts images into shared pages when they are first drawn, so that a scene needs few draws. Freed images leave holes;
 /// when those outweigh the rest, everything is packed anew from what is still drawn.
 /// </summary>
 sealed class TexturePages : IDisposable
@@ -13,7 +13,7 @@ sealed class TexturePages : IDisposable
     long freed;
     bool crowded;
 
-    /// <summary>Where a picture lies. Its owner's disposal gives the place back.</summary>
+    /// <summary>Where an image lies. Its owner's disposal gives the place back.</summary>
     public sealed class Place(TexturePages owner, TexturePage page, int x, int y, int area) : IDisposable
     {
         bool released;
@@ -62,7 +62,7 @@ sealed class TexturePages : IDisposable
         return (added, left, top);
     }
 
-    /// <summary>Called between pictures, when nobody counts on a place.</summary>
+    /// <summary>Called between frames, when nobody counts on a place.</summary>
     public void Tidy()
     {
         if (crowded && freed > filled / 2)

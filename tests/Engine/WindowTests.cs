@@ -53,7 +53,7 @@ public sealed class WindowTests : IGame, IDisposable
 
         desk.Do("windowsize", "%1", "800", "600");
         Compare(desk, 800, 600, 340, 600);
-        // The picture lies in the middle now: 230 pixels of bar, then 2 a pixel.
+        // The game lies in the middle of the window now: 230 pixels of bar, then 2 a pixel.
         desk.Do("mousemove", "--window", "%1", "410", "116", "click", "1");
         Click(5, 92);
         desk.Do("type", "--delay", "40", "Hi!");

@@ -113,7 +113,7 @@ public sealed class HandbookTests : PageTest
         Assert.Equal(1, PlayerManager.keyItems.GetInst((int)KeyItemTypes.MonsterGuide)!.status);
     }
 
-    /// <summary>Some are one picture, others a puppet of many.</summary>
+    /// <summary>Some are one sprite, others a puppet of many.</summary>
     static string Pose(Monster monster) =>
         string.Join(
             ' ',

@@ -5,7 +5,7 @@ namespace Emberway.Tests.Monsters;
 /// <summary>The monsters of the game, as they are drawn and described.</summary>
 public sealed class BestiaryTests : MonsterTest
 {
-    /// <summary>Numbers and pictures have to agree for this: how high it stands, how far it reaches and what its clip strikes.</summary>
+    /// <summary>Numbers and sprites have to agree for this: how high it stands, how far it reaches and what its clip strikes.</summary>
     [Fact]
     public void Every_blow_reaches_the_hero()
     {

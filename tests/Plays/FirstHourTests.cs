@@ -35,7 +35,7 @@ public sealed class FirstHourTests
         Assert.Subset(moments.Told.Select(moment => moment.Split(' ')[0]).ToHashSet(), told.ToHashSet());
         Assert.DoesNotContain(moments.Told, moment => moment.Contains("Emberway.") || moment.Contains("System."));
 
-        // Every new land brings its pictures and music, and pools still fill. Smaller leaks are for the many launches to find.
+        // Every new land brings its textures and music, and pools still fill. Smaller leaks are for the many launches to find.
         var (middle, end) = (gauges[gauges.Count / 2], gauges[^1]);
         Assert.True(end.Held - middle.Held < 45_000_000 && end.Objects - middle.Objects < 3500, $"From {middle} to {end}");
         Assert.InRange(session.Garbage.Value, 1, 30_000);

@@ -94,7 +94,7 @@ public sealed class TestGame : IDisposable
 
     public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 
-    /// <summary>Taps the right half of the picture where no button is, wherever the hero runs.</summary>
+    /// <summary>Taps the right half of the screen where no button is, wherever the hero runs.</summary>
     public void Swing() => play.Tap(new Vector2(52, 20));
 
     public void Press(string widget) => play.Press(ToPicture(UI.camera, Find(widget).Transform.Position));

@@ -2,7 +2,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Server;
 
-/// <summary>What the service in the house answers about the player's things: checked, paid, given and saved before it speaks.</summary>
+/// <summary>What the in-process service answers about the player's things: checked, paid, given and saved before it speaks.</summary>
 public sealed class GatewayTests : IDisposable
 {
     readonly TestGame first = new();

@@ -15,7 +15,7 @@ public sealed class FirstRunTests
             game.Tap("PopupDialog/NextButton");
     }
 
-    /// <summary>Reads what is said until a tip points a finger at the picture.</summary>
+    /// <summary>Reads what is said until a tip points a finger at the screen.</summary>
     static void UntilTip(TestGame game, SeenFlag flag) =>
         game.Until(
             () =>

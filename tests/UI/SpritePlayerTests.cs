@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Views;
 
-/// <summary>The two players of moving pictures and their different time.</summary>
+/// <summary>The two players of animations and their different time.</summary>
 public sealed class SpritePlayerTests : IDisposable
 {
     const float Eighth = 0.125f;

@@ -6,7 +6,7 @@ namespace Emberway.Benches;
 
 /// <summary>
 /// The real game in a fight heavier than any of its own: monsters, effects and droplets are topped up at every step, while the hero
-/// swings. A step is timed with its picture, but without a graphics card.
+/// swings. A step is timed with its frame, but without a graphics card.
 /// </summary>
 sealed class FightBench
 {

@@ -4,7 +4,10 @@ using Emberway.Engine;
 
 namespace Emberway.Benches;
 
-/// <summary>A list of 500 rows, each of a frame, two pictures and two texts: what a step costs at rest, scrolling, under a moving pointer and with texts set anew.</summary>
+/// <summary>
+/// A list of 500 rows, each of a frame, two sprites and two texts: what a step costs at rest, scrolling, under a moving pointer and with texts set
+/// anew.
+/// </summary>
 static class InterfaceBench
 {
     const int Rows = 500;

@@ -2,10 +2,10 @@ using Emberway.Engine;
 
 namespace Emberway.Benches;
 
-/// <summary>Takes pictures without a graphics card, and counts their pieces.</summary>
+/// <summary>Receives frames without a graphics card, and counts their pieces.</summary>
 sealed class Paper : IGraphics
 {
-    /// <summary>Of the last picture.</summary>
+    /// <summary>Of the last frame.</summary>
     public int Pieces { get; private set; }
 
     public void Draw()

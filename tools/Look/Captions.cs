@@ -11,7 +11,7 @@ static unsafe class Captions
 
     static readonly List<(string Text, int X, int Y)> lines = [];
 
-    /// <summary>Pixels of the picture from its top left.</summary>
+    /// <summary>Pixels of the screen from its top left.</summary>
     public static void Add(string text, int x, int y) => lines.Add((text, x, y));
 
     public static void Write(Pixels picture)

@@ -5,7 +5,7 @@ namespace Emberway.Look;
 /// <summary>What the command line asks for.</summary>
 sealed record Request(string Kind, string Name, IReadOnlyList<string> More, string File, int Scale, float? Moment, int Shots)
 {
-    /// <summary>Seconds from one picture to the next.</summary>
+    /// <summary>Seconds from one frame to the next.</summary>
     public float Every { get; init; }
 
     public bool MeasuresLanes { get; init; }

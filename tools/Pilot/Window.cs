@@ -18,7 +18,7 @@ public sealed class Window : IDisposable
         input = new RaylibInput(window);
     }
 
-    /// <returns>One step with its picture, at the pace of life.</returns>
+    /// <returns>One step and its frame, at the pace of life.</returns>
     public Action Show(IGame game)
     {
         var host = new GameHost(game, graphics, input);

@@ -23,5 +23,5 @@ public enum InputKind
     CloseRequested,
 }
 
-/// <param name="Position">For pointer events: pixels of the picture from its lower left. For scrolling: the amount.</param>
+/// <param name="Position">For pointer events: pixels of the screen from its lower left. For scrolling: the amount.</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, Key Key = Key.None, char Letter = '\0');

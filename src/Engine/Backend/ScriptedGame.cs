@@ -4,7 +4,7 @@ namespace Emberway.Engine;
 
 /// <summary>
 /// Plays a game without window, graphics card and sound device, as fast as the machine can. All clocks follow its steps, so the
-/// same script always gives the same run. Places are interface pixels from the middle of the picture, y up.
+/// same script always gives the same run. Places are interface pixels from the middle of the screen, y up.
 /// </summary>
 public sealed class ScriptedGame
 {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Looks straight down on the plane without perspective. Screen points are pixels of the picture, viewport points 0 to 1, both
+/// Looks straight down on the plane without perspective. Screen points are pixels of the screen, viewport points 0 to 1, both
 /// from the lower left.
 /// </summary>
 public sealed class Camera : Component

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// What a camera shows in one picture, back to front. It only keeps what it is told; the back end turns it into as few draws
+/// What a camera shows in one frame, back to front. It only keeps what it is told; the back end turns it into as few draws
 /// as the textures allow. Lists are reused and allocate nothing once they have grown.
 /// </summary>
 public sealed class DrawList
@@ -45,7 +45,7 @@ public sealed class DrawList
 
     public void Clear()
     {
-        // Dropped textures must not be kept alive by an old picture.
+        // Dropped textures must not be kept alive by an old frame.
         Array.Clear(quads, 0, Count);
         Count = 0;
         clips.RemoveRange(1, clips.Count - 1);

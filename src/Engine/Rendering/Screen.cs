@@ -1,16 +1,16 @@
 namespace Emberway.Engine;
 
-/// <summary>The game's picture inside the window: always 17 : 30, with bars beside it when the window has another shape.</summary>
+/// <summary>The game's part of the window: always 17 : 30, with bars beside it when the window has another shape.</summary>
 public static class Screen
 {
     public const int ArtWidth = 170;
     public const int ArtHeight = 300;
     public const float Aspect = (float)ArtWidth / ArtHeight;
 
-    /// <summary>Raised after the picture's size has changed.</summary>
+    /// <summary>Raised after the screen's size has changed.</summary>
     public static event Action? Resized;
 
-    /// <summary>The picture's size in device pixels.</summary>
+    /// <summary>The screen's size in device pixels.</summary>
     public static int Width { get; private set; } = ArtWidth * 3;
 
     public static int Height { get; private set; } = ArtHeight * 3;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>A named piece of a texture. Its size is that of the whole frame, also where the picture itself was trimmed.</summary>
+/// <summary>A named piece of a texture. Its size is that of the whole frame, also where the sprite itself was trimmed.</summary>
 public sealed class Sprite
 {
     public const float PixelsPerUnit = 32;

@@ -35,7 +35,7 @@ public sealed class SpriteRenderer : Renderer
         : TiledSize is { } size ? BoundsOf(Fill(frame, size))
         : BoundsOf(frame.LocalRect);
 
-    /// <summary>Without the empty part of the frame around the picture.</summary>
+    /// <summary>Without the empty part of the frame around the sprite.</summary>
     public Bounds PaintedBounds => frame is null || TiledSize is not null ? Bounds : BoundsOf(frame.PaintedRect);
 
     Bounds BoundsOf(Rect rect)

@@ -29,6 +29,6 @@ public sealed class SpriteSet : IDisposable
         return slash < 0 ? null : Resources.Load<SpriteSet>(Path[..(Path.LastIndexOf('/') + 1)] + name[..slash])?.Find(name[(slash + 1)..]);
     }
 
-    /// <summary>Frees the picture; it is read again should anybody still show it.</summary>
+    /// <summary>Frees the image; it is read again should anybody still show it.</summary>
     public void Dispose() => Texture.Dispose();
 }

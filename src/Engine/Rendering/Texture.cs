@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>A picture by size and a way to its pixels, which are read only when something is drawn with it.</summary>
+/// <summary>An image by size and a way to its pixels, which are read only when something is drawn with it.</summary>
 public sealed class Texture(string name, int width, int height, Func<Pixels> read) : IDisposable
 {
     /// <summary>One white pixel: plain surfaces and lines are drawn with it.</summary>

@@ -26,7 +26,7 @@ public static class Clock
         set => scale = MathF.Max(value, 1);
     }
 
-    /// <summary>Pictures drawn since the start.</summary>
+    /// <summary>Frames drawn since the start.</summary>
     public static long Frames { get; private set; }
 
     /// <summary>Seconds of the game since the start, summed up step by step.</summary>

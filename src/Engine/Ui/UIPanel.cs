@@ -56,7 +56,7 @@ public sealed class UIPanel : Renderer, IUIPart
     /// <summary>The clip area in the panel's own pixels, offset included.</summary>
     public Rect ClipArea => Rect.FromCenter(new Vector2(Clip.X, Clip.Y) + ClipOffset, new Vector2(Clip.Z, Clip.W));
 
-    /// <summary>The clip area's corners in the world; without one the whole picture's.</summary>
+    /// <summary>The clip area's corners in the world; without one the whole screen's.</summary>
     public UICorners Corners => IsClipped ? UICorners.Of(ClipArea, Transform) : Picture;
 
     UICorners Picture => Root is { } root ? UICorners.Of(root.Area, root.Transform) : UICorners.Of(default, Transform);

@@ -19,7 +19,7 @@ public static class UIPointer
     /// <summary>Where it is in the world of the interface camera.</summary>
     public static Vector3 Position { get; private set; }
 
-    /// <summary>The same in interface pixels from the middle of the picture.</summary>
+    /// <summary>The same in interface pixels from the middle of the screen.</summary>
     public static Vector2 LocalPosition { get; private set; }
 
     /// <summary>From the last press to where it is, or was let go, in interface pixels.</summary>

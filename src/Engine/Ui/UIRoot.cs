@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// The canvas of the interface. Below it local positions are interface pixels, y up, with the middle of the picture at zero,
+/// The canvas of the interface. Below it local positions are interface pixels, y up, with the middle of the screen at zero,
 /// whatever the window's size. The interface camera sees two units of height.
 /// </summary>
 public sealed class UIRoot : Component
@@ -39,10 +39,10 @@ public sealed class UIRoot : Component
         set => Set(ref fitHeight, value);
     }
 
-    /// <summary>The picture's height in interface pixels.</summary>
+    /// <summary>The screen's height in interface pixels.</summary>
     public float ActiveHeight => FitWidth && (!FitHeight || Width / Screen.Aspect > Height) ? Width / Screen.Aspect : Height;
 
-    /// <summary>The whole picture in interface pixels.</summary>
+    /// <summary>The whole screen in interface pixels.</summary>
     public Rect Area => Rect.FromCenter(Vector2.Zero, new Vector2(MathF.Round(ActiveHeight * Screen.Aspect), ActiveHeight));
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Emberway.Engine;
 
-/// <summary>Shows a picture of an atlas by its name. An empty name shows nothing, an unknown one nothing and is reported once.</summary>
+/// <summary>Shows a sprite of an atlas by its name. An empty name shows nothing, an unknown one nothing and is reported once.</summary>
 public sealed class UISprite : UIWidget
 {
     const string CommonAtlas = "Atlases/UI";
@@ -20,7 +20,7 @@ public sealed class UISprite : UIWidget
     bool flipX;
     bool flipY;
 
-    /// <summary>Where the picture comes from; the interface's own atlas unless another is chosen.</summary>
+    /// <summary>Where the sprite comes from; the interface's own atlas unless another is chosen.</summary>
     public SpriteSet? Atlas
     {
         get => atlas ?? Resources.Load<SpriteSet>(CommonAtlas);
@@ -29,12 +29,12 @@ public sealed class UISprite : UIWidget
             if (atlas == value)
                 return;
             atlas = value;
-            // The name of the new picture comes next as a rule. The old one is only missed if it would have to be drawn.
+            // The name of the new sprite comes next as a rule. The old one is only missed if it would have to be drawn.
             Find();
         }
     }
 
-    /// <summary>The picture's name in the atlas.</summary>
+    /// <summary>The sprite's name in the atlas.</summary>
     public string Sprite
     {
         get => name;
@@ -49,7 +49,7 @@ public sealed class UISprite : UIWidget
         }
     }
 
-    /// <summary>Sliced by itself where the picture has a border.</summary>
+    /// <summary>Sliced by itself where the sprite has a border.</summary>
     public UISpriteType Type
     {
         get => type ?? (shown is { } sprite && sprite.Border != Vector4.Zero ? UISpriteType.Sliced : UISpriteType.Simple);
@@ -88,7 +88,7 @@ public sealed class UISprite : UIWidget
         set => Change(ref flipY, value);
     }
 
-    /// <summary>Gives the widget the picture's own size.</summary>
+    /// <summary>Gives the widget the sprite's own size.</summary>
     public void MakePixelPerfect()
     {
         if (shown is { } sprite)
@@ -122,7 +122,7 @@ public sealed class UISprite : UIWidget
 
     internal static void ForgetReports() => reported.Clear();
 
-    // From a picture to the pieces that cover the widget: laid out, mirrored, then cut to the filled part.
+    // From a sprite to the pieces that cover the widget: laid out, mirrored, then cut to the filled part.
 
     protected override void Build(List<UIPiece> into)
     {

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>How a picture covers a widget of another size.</summary>
+/// <summary>How a sprite covers a widget of another size.</summary>
 public enum UISpriteType
 {
     /// <summary>Stretched as a whole.</summary>

@@ -25,7 +25,7 @@ public sealed class UITexture : UIWidget
         }
     }
 
-    /// <summary>A camera's picture; wins over <see cref="Texture"/>.</summary>
+    /// <summary>A camera's image; wins over <see cref="Texture"/>.</summary>
     public RenderTexture? Source
     {
         get => source;
@@ -41,7 +41,7 @@ public sealed class UITexture : UIWidget
     }
 
     /// <summary>
-    /// The part that is shown, 0 to 1 from the lower left. What lies outside repeats the edge, or the whole picture when
+    /// The part that is shown, 0 to 1 from the lower left. What lies outside repeats the edge, or the whole texture when
     /// <see cref="Repeat"/> is set.
     /// </summary>
     public Rect UV

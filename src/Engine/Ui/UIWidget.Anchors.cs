@@ -38,7 +38,7 @@ public partial class UIWidget
         }
     }
 
-    /// <summary>What the edges hold on to. None means the nearest widget or clipped panel above, else the whole picture.</summary>
+    /// <summary>What the edges hold on to. None means the nearest widget or clipped panel above, else the whole screen.</summary>
     public Transform? AnchorTarget
     {
         get => anchorTarget.OrNone();
@@ -68,7 +68,7 @@ public partial class UIWidget
             SetSize(newWidth, newHeight);
     }
 
-    /// <summary>The way through the world and back leaves crumbs that would put pictures between two pixels.</summary>
+    /// <summary>The way through the world and back leaves crumbs that would put sprites between two pixels.</summary>
     static float Clean(float pixels) => MathF.Round(pixels * 64) / 64;
 
     static (float Place, int Size) Hold(Vector2? low, Vector2? high, float from, float length, float place, int size, float scale, float pivot)

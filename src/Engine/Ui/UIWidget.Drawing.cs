@@ -14,7 +14,7 @@ public partial class UIWidget
     /// <summary>How often pieces were put together anew, for measuring.</summary>
     public static long Builds { get; private set; }
 
-    /// <summary>The pieces must be built anew before the next picture.</summary>
+    /// <summary>The pieces must be built anew before the next frame.</summary>
     protected void Invalidate() => (stale, boxVersion) = (true, -1);
 
     protected virtual void OnResized() { }

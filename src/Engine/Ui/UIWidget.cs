@@ -15,7 +15,7 @@ public partial class UIWidget : Component, IUIPart
     int depth;
     SpriteLook look;
 
-    /// <summary>Whether somebody chose a size; until then a picture brings its own.</summary>
+    /// <summary>Whether somebody chose a size; until then a sprite brings its own.</summary>
     protected bool Sized { get; private set; }
 
     public int Width

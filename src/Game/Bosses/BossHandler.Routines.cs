@@ -69,7 +69,7 @@ public partial class BossHandler
 
     public Routine PlayLoopingSequence(string[] names) => StartCR(PlayLoopingSequenceCR(names));
 
-    /// <summary>What a book of monsters shows of the boss. The routine ends with the picture.</summary>
+    /// <summary>What a book of monsters shows of the boss. The routine ends with the preview.</summary>
     public virtual void PlayLoopingPreviewSequence() { }
 
     IEnumerator PlayLoopingSequenceCR(string[] names)

@@ -69,7 +69,7 @@ public sealed class AbilityInst
 
     const int LevelTextDepth = 1000;
 
-    /// <summary>Slams its level onto the picture there.</summary>
+    /// <summary>Slams its level onto the screen there.</summary>
     public void ShowLevelText(Transform transform) =>
         UI.ShowTextSlamFade(
             MaxLevel ? Game.TEXT("ui_common_maxed") : Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}"),

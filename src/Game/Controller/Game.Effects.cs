@@ -5,7 +5,7 @@ namespace Emberway;
 /// <summary>The sprite effects of the run.</summary>
 public sealed partial class Game
 {
-    /// <summary>How far below the picture an effect may fall before it is dropped.</summary>
+    /// <summary>How far below the screen an effect may fall before it is dropped.</summary>
     const float EffectMargin = 5;
 
     /// <summary>
@@ -305,7 +305,7 @@ public sealed partial class Game
         splatter.Value?.Kill();
     }
 
-    /// <summary>It moves with the picture and not with the road.</summary>
+    /// <summary>It moves with the screen and not with the road.</summary>
     static void Stick(GenEffect splatter)
     {
         splatter.AddRandomClips();

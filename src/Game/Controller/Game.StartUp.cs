@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The way from the first picture to the hub, item by item behind the loading screen.</summary>
+/// <summary>The way from the first frame to the hub, item by item behind the loading screen.</summary>
 public sealed partial class Game
 {
     const int ItemsToLoad = 12;

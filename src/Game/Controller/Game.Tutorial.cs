@@ -121,7 +121,7 @@ public sealed partial class Game
         Right,
     }
 
-    /// <summary>Of the picture, in interface pixels: the frame leaves the top bar alone.</summary>
+    /// <summary>Of the screen, in interface pixels: the frame leaves the top bar alone.</summary>
     const float TopBar = 26;
 
     /// <param name="act">Happens with the tap, while the run goes on.</param>
@@ -152,7 +152,9 @@ public sealed partial class Game
     /// <summary>Seconds that a goblin may take for its attack.</summary>
     const float FirstGuard = 1;
 
-    /// <summary>The tip may have stopped the hero in a swing that nothing can cancel. The first guard waits for the attack that it is meant for.</summary>
+    /// <summary>
+    /// The tip may have stopped the hero in a swing that nothing can cancel. The first guard waits for the attack that it is meant for.
+    /// </summary>
     static void RaiseGuard()
     {
         player.PlayAnimation(Player.ANIM_RUN);

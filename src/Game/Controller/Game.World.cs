@@ -278,7 +278,7 @@ public sealed partial class Game
     /// <summary>A finger that came down this step.</summary>
     public static bool ClickingWithinRadius(Vector2 position, float radius)
     {
-        // A tap that turns the page of a talk isn't meant for the crate behind it.
+        // A tap that turns the page of a dialogue isn't meant for the crate behind it.
         if (!CameraController.mainCam.Exists() || UI.IsShowingPopup())
             return false;
         foreach (var touch in Input.Touches)

@@ -17,7 +17,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>Free-standing things that are ticked in every state but Loading.</summary>
     public static readonly List<ITicklish> tickables = [];
 
-    /// <summary>Raised on the step after the picture has another size.</summary>
+    /// <summary>Raised on the step after the screen has another size.</summary>
     public static event Action? onScreenSizeChange;
 
     // The start

@@ -7,7 +7,7 @@ public sealed partial class Player
     const float BurstDelay = 0.6f;
     const float BurstRadius = 1.35f;
 
-    /// <summary>By then the guard is up, whatever its picture is doing.</summary>
+    /// <summary>By then the guard is up, whatever its animation is doing.</summary>
     const float LongestRaise = 0.6f;
 
     static readonly Vector2 guardPosOffset = new(0, 0.45f);

@@ -42,7 +42,7 @@ public sealed partial class CameraController
         (_shakeAmount, _shakeTimer) = (amount, duration);
     }
 
-    /// <summary>By whole pixels, so that the picture doesn't shimmer; so it comes to rest, too.</summary>
+    /// <summary>By whole pixels, so that the world doesn't shimmer; so it comes to rest, too.</summary>
     static void Shake(float dt)
     {
         if (_shakeTimer <= 0)

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// What the player sees of the world. The picture climbs with the hero and never comes down by itself. A shake plays around the
+/// What the player sees of the world. The camera climbs with the hero and never comes down by itself. A shake plays around the
 /// place at which the camera would rest.
 /// </summary>
 public sealed partial class CameraController : Component

@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// Turns the touches of a run into what the hero does; the HUD calls it while it is open. It follows one finger at a time:
-/// one half of the picture attacks, and gathers strength while it is held, the other guards.
+/// one half of the screen attacks, and gathers strength while it is held, the other guards.
 /// </summary>
 public static class GameInput
 {

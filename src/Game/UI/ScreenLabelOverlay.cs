@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// What lies above all other views, and is always open: words that fly up, a colour over the whole picture, the bubble that explains,
+/// What lies above all other views, and is always open: words that fly up, a colour over the whole screen, the bubble that explains,
 /// the sign of a paused run, and everything that flies about.
 /// </summary>
 public sealed class ScreenLabelOverlay : UIBase
@@ -71,7 +71,7 @@ public sealed class ScreenLabelOverlay : UIBase
         return TweenRoutines.Fade(FullScreenColor_UISprite, startAlpha, endAlpha, time);
     }
 
-    // Words over the picture. There is one label for them: a new word takes the old one's place.
+    // Words over the screen. There is one label for them: a new word takes the old one's place.
 
     const float RisingTime = 2;
 
@@ -123,7 +123,7 @@ public sealed class ScreenLabelOverlay : UIBase
         cr = Routines.Start(RiseCR(), Object);
     }
 
-    /// <summary>Slams onto the picture, stands for a moment and flies away.</summary>
+    /// <summary>Slams onto the screen, stands for a moment and flies away.</summary>
     public void ShowTextSlamFade(string text, Vector3 position, UILabelColorType color, Transform? parent = null, int? depth = null)
     {
         Write(text, position, color, parent, depth);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Measures of the picture, in interface pixels around its middle and in the world of the interface camera.</summary>
+/// <summary>Measures of the screen, in interface pixels around its middle and in the world of the interface camera.</summary>
 public static partial class UI
 {
-    /// <summary>The picture in interface pixels.</summary>
+    /// <summary>The screen in interface pixels.</summary>
     public static Vector2 FinalSize()
     {
         var height = MathF.Ceiling(uiRoot.ActiveHeight);
@@ -56,7 +56,7 @@ public static partial class UI
             _ => Vector2.Zero,
         };
 
-    /// <summary>An edge's middle or a corner of the picture, in the camera's world.</summary>
+    /// <summary>An edge's middle or a corner of the screen, in the camera's world.</summary>
     public static Vector2 WorldPlace(UIPosition position) => On(CamBounds(), position);
 
     /// <summary>The same in interface pixels.</summary>
@@ -97,7 +97,7 @@ public static partial class UI
 
     public static Vector2 LocalMidRight => LocalPlace(UIPosition.MidRight);
 
-    /// <summary>Where the pointer is, in the camera's world; never outside the picture.</summary>
+    /// <summary>Where the pointer is, in the camera's world; never outside the screen.</summary>
     public static Vector2 MousePosWorld
     {
         get

@@ -170,7 +170,7 @@ public static partial class UI
         sprite.Sprite = "";
     }
 
-    /// <summary>Under every finger that has just touched the picture.</summary>
+    /// <summary>Under every finger that has just touched the screen.</summary>
     static void TickTapFX()
     {
         if (!Game.gameSettings.enableTapFX)
@@ -189,7 +189,7 @@ public static partial class UI
             CmpUIAnim.Spawn(overlay.Transform, new Vector3(place, 0), clip, TapDepth, Game.Def.tapFX.speed, Game.Def.tapFX.scale);
     }
 
-    /// <summary>A way to cover the picture, from the settings.</summary>
+    /// <summary>A way to cover the screen, from the settings.</summary>
     /// <param name="index">Below 0 any of them; past the last one, the last.</param>
     public static TransitionDef GetTransition(int index)
     {

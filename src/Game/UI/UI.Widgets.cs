@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Sizes, anchors, tabs and lists.</summary>
 public static partial class UI
 {
-    /// <summary>As large as the picture and a little more, so that nothing shows at the edges.</summary>
+    /// <summary>As large as the screen and a little more, so that nothing shows at the edges.</summary>
     public static void SetMaxDimensions(UIWidget? widget, int padding = 10) =>
         widget.OrNone()?.SetSize((int)cachedSize.X + padding, (int)cachedSize.Y + padding);
 
@@ -106,7 +106,7 @@ public static partial class UI
     public static void ShowText(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) =>
         labelOverlay?.ShowText(text, pos, color, parent, depth);
 
-    /// <summary>A word that slams onto the picture and flies away.</summary>
+    /// <summary>A word that slams onto the screen and flies away.</summary>
     public static void ShowTextSlamFade(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) =>
         labelOverlay?.ShowTextSlamFade(text, pos, color, parent, depth);
 

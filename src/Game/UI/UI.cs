@@ -18,7 +18,7 @@ public static partial class UI
     public static Camera camera = null!;
     public static UICamera uiCamera = null!;
 
-    /// <summary>The picture in interface pixels, measured once: it never changes its shape.</summary>
+    /// <summary>The screen in interface pixels, measured once: it never changes its shape.</summary>
     public static Vector2 cachedSize;
 
     public static float topY;
@@ -75,7 +75,9 @@ public static partial class UI
         uiCamera.DragThreshold = settings.mouseDragThreshold;
     }
 
-    /// <summary>Clicks reach no widget until it is called with true. A sequence that may be cut short takes a token of <see cref="UIPointer.Block"/> instead.</summary>
+    /// <summary>
+    /// Clicks reach no widget until it is called with true. A sequence that may be cut short takes a token of <see cref="UIPointer.Block"/> instead.
+    /// </summary>
     public static void EnableClicking(bool enable)
     {
         if (!enable)

@@ -10,7 +10,7 @@ public abstract partial class UIBase
     protected bool showingCmpEvent;
     protected float eventBodyTransparency = 88 / 255f;
 
-    /// <summary>Above the middle of the picture.</summary>
+    /// <summary>Above the middle of the screen.</summary>
     protected virtual float EventPosition => 80;
 
     void FindEventParent()

@@ -25,7 +25,7 @@ public abstract partial class UIBase
             Live(CloseCR());
     }
 
-    /// <summary>Closes behind a wipe of the whole picture.</summary>
+    /// <summary>Closes behind a wipe of the whole screen.</summary>
     public void FancyClose() => CmpTransition.Spawn(4, onBlackIn: Close);
 
     void Live(IEnumerator steps)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where the view stands, and where it waits outside the picture. All in interface pixels.</summary>
+/// <summary>Where the view stands, and where it waits outside the screen. All in interface pixels.</summary>
 public abstract partial class UIBase
 {
     readonly Dictionary<UIWidget, int> _originalTopAnchors = [];
@@ -19,7 +19,7 @@ public abstract partial class UIBase
 
     public Vector2 TransOutPos() => GetTransPosition(transOutPos, LocalBounds());
 
-    /// <summary>The middle of something that stands just outside the picture there.</summary>
+    /// <summary>The middle of something that stands just outside the screen there.</summary>
     public static Vector2 GetTransPosition(UIPosition position, Bounds bounds) => Outside(position, bounds, UI.FinalCamBounds());
 
     public static Vector2 GetWorldTransPosition(UIPosition position, Bounds bounds) => Outside(position, bounds, UI.CamBounds());

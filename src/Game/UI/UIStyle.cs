@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The look of all letters. Each list has its types in the order of their numbers.</summary>
+/// <summary>The look of all text. Each list has its types in the order of their numbers.</summary>
 public class UIStyle : OrvData
 {
     public List<UILabelFont> fonts = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Small things that views do with widgets, beside those of the toolkit itself: keeping them inside the picture.</summary>
+/// <summary>Small things that views do with widgets, beside those of the toolkit itself: keeping them inside the screen.</summary>
 public static class UIToolkitExtensions
 {
     public static Bounds GetWorldBounds(this UIWidget widget) => widget.Corners.Bounds;
@@ -38,7 +38,7 @@ public static class UIToolkitExtensions
             : place;
     }
 
-    // Sparkles, colours and rows of pictures.
+    // Sparkles, colours and rows of icons.
 
     const int SparkleDepth = 20;
 
@@ -69,7 +69,7 @@ public static class UIToolkitExtensions
             widget.Color = color;
     }
 
-    /// <summary>A picture a cell. What the grid holds already is used again; the rest waits switched off.</summary>
+    /// <summary>A sprite a cell. What the grid holds already is used again; the rest waits switched off.</summary>
     public static void PopulateWithSprites(this UIGrid grid, SpriteSet atlas, string[] spriteNames, int depth)
     {
         grid.HideInactive = true;

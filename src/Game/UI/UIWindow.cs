@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// A view with a window over a darkened picture. The window grows in from the edge that the view names, or from its own middle, and
+/// A view with a window over a darkened screen. The window grows in from the edge that the view names, or from its own middle, and
 /// leaves the way it came; Escape closes it.
 /// </summary>
 public abstract class UIWindow : UIBase
@@ -63,7 +63,7 @@ public abstract class UIWindow : UIBase
             widget.UpdateAnchors();
     }
 
-    /// <summary>The same for a frame that hangs from its upper edge; the content around it is brought back to the middle of the picture.</summary>
+    /// <summary>The same for a frame that hangs from its upper edge; the content around it is brought back to the middle of the screen.</summary>
     protected static void SetHeight(UISprite frame, int height, Transform content)
     {
         SetHeight(frame, height);

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Clips, pictures and templates that a file names by their path, and whatever else the loading had to complain about.</summary>
+/// <summary>Clips, sprites and templates that a file names by their path, and whatever else the loading had to complain about.</summary>
 public sealed class AssetsAreThere : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) => content.Complaints;

@@ -44,7 +44,7 @@ static partial class Stencil
         var table = LocalizationManager.GetAllText(LocalizationManager.currentLanguage);
         if (table[tokens[0]].StartsWith('«'))
             return;
-        // Some texts are the names of pictures.
+        // Some texts are the names of sprites.
         foreach (var (number, token) in tokens.Index().Where(entry => english[entry.Item] != entry.Item))
             table[token] = $"«{number}{string.Concat(Placeholders(token).Select(placeholder => '¦' + placeholder))}»";
     }

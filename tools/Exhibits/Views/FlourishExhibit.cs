@@ -42,7 +42,7 @@ public sealed class FlourishExhibit : Exhibit
 
     public override float Moment => (float)Begins + 0.3f;
 
-    /// <summary>The button of the map that is nearest to the middle of the picture.</summary>
+    /// <summary>The button of the map that is nearest to the middle of the screen.</summary>
     static UISprite Button =>
         UI.activeScreen!.Object.GetAllInChildren<UISprite>(false)
             .Where(sprite => sprite.Object.Get<OrvButton>() is not null)

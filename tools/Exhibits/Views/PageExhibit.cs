@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What pages are made of, the answers of a talk, and a note that fades.</summary>
+/// <summary>What pages are made of, the answers of a dialogue, and a note that fades.</summary>
 public sealed class PageExhibit : WidgetExhibit
 {
     const int Cell = 32;

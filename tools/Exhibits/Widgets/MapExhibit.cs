@@ -5,7 +5,7 @@ public class MapExhibit : WidgetExhibit
 {
     protected override string Name => "map";
 
-    /// <summary>How far up the map the picture begins.</summary>
+    /// <summary>How far up the map the screen begins.</summary>
     protected virtual float From => 0;
 
     protected virtual MapModeDifficulty Difficulty => MapModeDifficulty.Normal;

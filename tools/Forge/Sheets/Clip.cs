@@ -50,7 +50,7 @@ public sealed class Clip(string name, bool loop)
         return this;
     }
 
-    /// <summary>Throws the figure's picture forward for this frame, in world units; its position stays.</summary>
+    /// <summary>Throws the figure's sprite forward for this frame, in world units; its position stays.</summary>
     public Clip Lunges(int frame, float x, float y)
     {
         this[frame].Offset = new Vector2(x, y);

@@ -3,7 +3,9 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Plays a run with one finger: the right half of the picture swings and gathers strength, the left half guards, buttons are buttons.</summary>
+/// <summary>
+/// Plays a run with one finger: the right half of the screen swings and gathers strength, the left half guards, buttons are buttons.
+/// </summary>
 public sealed class Fighter(Session session, Skill skill)
 {
     const float LongestRun = 900;

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>The hero's buttons in a run, judged by what they show: a bright frame, a picture, and a number that isn't none.</summary>
+/// <summary>The hero's buttons in a run, judged by what they show: a bright frame, an icon, and a number that isn't none.</summary>
 public sealed class HudButtons
 {
     const string Bright = "hud_slot";

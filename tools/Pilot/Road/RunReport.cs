@@ -30,10 +30,10 @@ public sealed class RunReport
     public Average PlainBlows { get; } = new();
     public Average EliteBlows { get; } = new();
 
-    /// <summary>Monsters in the picture, while any but a boss are there.</summary>
+    /// <summary>Monsters on the screen, while any but a boss are there.</summary>
     public Average Crowd { get; } = new();
 
-    /// <summary>How long nobody has been in the picture before the road's end or its boss.</summary>
+    /// <summary>How long no monster has been on the screen before the road's end or its boss.</summary>
     public double LastQuiet { get; private set; }
 
     /// <summary>What was left of the boss, as a part of 1; none where the hero didn't meet it.</summary>

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Emberway.Pilot;
 
-/// <summary>Answers what the road asks: at an outpost the player looks behind every new door that the hero is up to, greets everybody, and goes on; at a fork any way will do.</summary>
+/// <summary>
+/// Answers what the road asks: at an outpost the player looks behind every new door that the hero is up to, greets everybody, and goes on; at a fork
+/// any way will do.
+/// </summary>
 public sealed class Wayfarer(Session session)
 {
     /// <summary>Seconds until a decision, so that the screen can settle.</summary>
@@ -36,7 +39,7 @@ public sealed class Wayfarer(Session session)
         return true;
     }
 
-    /// <summary>A bonus chest that waits at the edge of the picture.</summary>
+    /// <summary>A bonus chest that waits at the edge of the screen.</summary>
     public bool TakesChest()
     {
         if (PlayerManager.MysteryChests.Count == 0 || Eyes.All<CmpCollectable>().Find(shown => shown.collectable is MysteryChestInst) is not { } chest)

@@ -142,7 +142,7 @@ public abstract class BattleSuperAbility
 
     // The way into the form, and out of it.
 
-    /// <summary>Seconds after which a show counts as over, whatever its pictures are doing.</summary>
+    /// <summary>Seconds after which a show counts as over, whatever its animations are doing.</summary>
     const float LongestShow = 2;
 
     /// <summary>What comes when the present show is over.</summary>

@@ -75,7 +75,7 @@ public static class FXManager
 
     public static void FXKill(FXBase[] all) => Array.ForEach(all, FXKill);
 
-    /// <summary>Nothing of a run stays in the picture.</summary>
+    /// <summary>Nothing of a run stays on the screen.</summary>
     public static void Clear()
     {
         FXKill(FXLabels);

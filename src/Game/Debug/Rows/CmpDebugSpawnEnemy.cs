@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A monster on the developer's screen: it comes in above the picture, at the level that the slider names.</summary>
+/// <summary>A monster from the developer's screen: it comes in above the visible road, at the level that the slider names.</summary>
 public sealed class CmpDebugSpawnEnemy : OrvCmp
 {
     const string CMP_NAME = "CmpDebugSpawnEnemy";

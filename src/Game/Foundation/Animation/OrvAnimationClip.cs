@@ -35,7 +35,7 @@ public sealed class OrvAnimationClip : IJsonOnDeserialized
     /// <summary>The frame there, or the nearest one.</summary>
     public OrvAnimationFrame FrameNear(int index) => frames[Math.Clamp(index, 0, frames.Count - 1)];
 
-    /// <summary>Shows a single picture as a clip.</summary>
+    /// <summary>Shows a single sprite as a clip.</summary>
     public static OrvAnimationClip MakeOneFrameAnim(Sprite sprite)
     {
         var clip = new OrvAnimationClip

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// Flashes a sprite in a colour and can lay a drifting picture over it. A world sprite shows it whenever its owner calls
+/// Flashes a sprite in a colour and can lay a drifting texture over it. A world sprite shows it whenever its owner calls
 /// <see cref="Apply"/>; widgets show it by themselves.
 /// </summary>
 public sealed class OrvSprite
@@ -30,7 +30,7 @@ public sealed class OrvSprite
         ApplyToWidgets();
     }
 
-    /// <summary>Ends a flash and takes the picture off, for the next life of what it shows.</summary>
+    /// <summary>Ends a flash and takes the texture off, for the next life of what it shows.</summary>
     public void Clear()
     {
         Game.StopCR(ref currentEffectCR);
@@ -91,7 +91,7 @@ public sealed class OrvSprite
         finished?.Invoke();
     }
 
-    /// <summary>Without a picture there is nothing to lay over the sprite.</summary>
+    /// <summary>Without a texture there is nothing to lay over the sprite.</summary>
     public void UsePinkMask(bool use, PinkMask? mask)
     {
         currentPinkMask = use ? mask : null;
@@ -107,7 +107,7 @@ public sealed class OrvSprite
         public Curve? curve;
     }
 
-    /// <summary>A picture that shines through the mask's colour and drifts.</summary>
+    /// <summary>A texture that shines through the mask's colour and drifts.</summary>
     public sealed class PinkMask
     {
         public Texture? texture;

@@ -49,7 +49,7 @@ public static class OV_ArrayExtension
     /// <summary>The same seed gives the same order.</summary>
     public static void ShuffleArray<T>(this T[] array, int seed) => Utils.Lists.ShuffleArray(array, seed);
 
-    // Rows of like pictures: pips, stars, slots.
+    // Rows of like icons: pips, stars, slots.
 
     public static void SetActive(this UISprite[] sprites, bool active) => sprites.SetActive(sprites.Length, active);
 

@@ -11,7 +11,7 @@ public sealed class CmpInfoThing : OrvCmp
 {
     public const string CMP_NAME = "CmpInfoThing";
 
-    /// <summary>From the picture's edge, in the interface's world.</summary>
+    /// <summary>From the screen's edge, in the interface's world.</summary>
     const float Margin = 0.05f;
 
     readonly List<Routine> showCRs = [];

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A tint over the whole picture: fades out of black, and tells a line of text on a dark ground.</summary>
+/// <summary>A tint over the whole screen: fades out of black, and tells a line of text on a dark ground.</summary>
 public sealed class CmpOverlay : OrvCmp
 {
     public const string CMP_NAME = "CmpOverlay";
@@ -24,7 +24,7 @@ public sealed class CmpOverlay : OrvCmp
         return overlay;
     }
 
-    /// <summary>From black to the picture beneath.</summary>
+    /// <summary>From black to the screen beneath.</summary>
     public void FadeOut(float time)
     {
         BG_UISprite.Color = Color.Black;

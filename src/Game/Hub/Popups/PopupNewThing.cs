@@ -35,7 +35,7 @@ public sealed class PopupNewThing : UIBase
         if (content is null)
             return;
         (Title_UILabel.Text, Subtitle_UILabel.Text, Desc_UILabel.Text) = (content.title, content.subtitle, content.description);
-        // The last thing's picture is not in every atlas.
+        // The last thing's icon is not in every atlas.
         ThingIcon_UISprite.Sprite = "";
         (ThingIcon_UISprite.Atlas, ThingIcon_UISprite.Sprite) = (content.atlas, content.iconSpriteName);
         ThingIcon_UISprite.MakePixelPerfect();

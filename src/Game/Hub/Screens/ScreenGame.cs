@@ -14,7 +14,7 @@ public sealed partial class ScreenGame : UIBase
 
     public static ScreenGame? instance;
 
-    /// <summary>The player comes out of a black picture.</summary>
+    /// <summary>The player comes out of a black screen.</summary>
     public static bool showBlackFadeOut;
 
     protected override void OnMade()

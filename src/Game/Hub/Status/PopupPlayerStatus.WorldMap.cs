@@ -121,7 +121,7 @@ public sealed partial class PopupPlayerStatus
         item.Get<UISprite>()!.MakePixelPerfect();
     }
 
-    /// <summary>What stands lower in the picture is drawn in front.</summary>
+    /// <summary>What stands lower on the screen is drawn in front.</summary>
     static void SortSpritesByMinY(IEnumerable<UISprite> sprites, int depth)
     {
         foreach (var (i, sprite) in sprites.OrderBy(sprite => sprite.Corners.BottomLeft.Y).Index())

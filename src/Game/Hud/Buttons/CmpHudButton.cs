@@ -36,7 +36,7 @@ public sealed class CmpHudButton : OrvCmp
         var made = UIComponents.ObjFromTemplate<CmpHudButton>(cmpName, parent)!;
         made.abilityDef = null;
         made.button.Initialize();
-        // A button that rests keeps its look; only its picture says so.
+        // A button that rests keeps its look; only its sprite says so.
         made.button.SetDisabledSprite(made.Button_UISprite.Sprite);
         made.button.alternateBulgeTransform = made.transform;
         made.ResetState(false);

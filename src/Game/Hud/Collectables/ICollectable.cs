@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something earned that waits at the edge of the run's picture to be taken.</summary>
+/// <summary>Something earned that waits at the edge of the screen during a run to be taken.</summary>
 public interface ICollectable
 {
     CollectableType GetCollectableType();

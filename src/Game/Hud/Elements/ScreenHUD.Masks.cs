@@ -54,7 +54,7 @@ public sealed partial class ScreenHUD
         return change = Routines.Start(ShowElementBitsCR(typeMask), Object);
     }
 
-    /// <summary>For groups without which the player would stand before an empty picture: they wait their turn.</summary>
+    /// <summary>For groups without which the player would stand before an empty screen: they wait their turn.</summary>
     public void InsistOnElementBits(HUDElementType typeMask)
     {
         if (inScreenTransition)

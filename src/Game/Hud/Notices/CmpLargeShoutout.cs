@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>One line in the middle of the picture, with an icon if there is one.</summary>
+/// <summary>One line in the middle of the screen, with an icon if there is one.</summary>
 public sealed class CmpLargeShoutout : OrvCmp
 {
     const string CMP_NAME = "CmpLargeShoutout";

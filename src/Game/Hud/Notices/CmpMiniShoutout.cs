@@ -43,7 +43,7 @@ public sealed class CmpMiniShoutout : OrvCmp
         showing.Add(Game.StartCR(ShowCR()));
     }
 
-    /// <summary>Never outside the picture.</summary>
+    /// <summary>Never outside the screen.</summary>
     public void Tick(float dt)
     {
         if (followTransform.Exists())

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The ember of light, as it hovers and flies over the picture.</summary>
+/// <summary>The ember of light, as it hovers and flies over the screen.</summary>
 public sealed class CmpEmber : OrvCmp
 {
     const string cmpName = "CmpEmber";

@@ -21,7 +21,7 @@ public sealed partial class ScreenBattleOver
         return glint;
     }
 
-    /// <summary>Every second time, somewhere across the picture at the height of the place.</summary>
+    /// <summary>Every second time, somewhere across the screen at the height of the place.</summary>
     public static void SpawnRandomParticle(Vector3 worldPosition, Transform parent)
     {
         if (Utils.Random.Bool() && SpawnGlint(parent) is { } glint)

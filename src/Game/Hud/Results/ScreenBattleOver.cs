@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// The results of a run that has ended. The ember flies from where the picture closed to its bowl, and what the run was worth is told
+/// The results of a run that has ended. The ember flies from where the screen closed to its bowl, and what the run was worth is told
 /// line by line; leaving kindles it anew. All of it is the player's already.
 /// </summary>
 public sealed partial class ScreenBattleOver : UIBase

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Signs that come down from above the picture, and go up again.</summary>
+/// <summary>Signs that come down from above the screen, and go up again.</summary>
 static class SignSlides
 {
     const float SHOW_SIGN_TIME = 0.3f;

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A hand that presses one half of the picture, until the player has understood.</summary>
+/// <summary>A hand that presses one half of the screen, until the player has understood.</summary>
 public sealed class TapHint(UISprite hand, UIOrvAnimator handAnimator, OrvLabel caption, UISprite flash, TweenAlpha pulse)
 {
     const string HandClip = "hand";

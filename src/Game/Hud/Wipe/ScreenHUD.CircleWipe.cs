@@ -13,7 +13,7 @@ public sealed partial class ScreenHUD
     UISprite BlackSquare_UISprite = null!;
     UISprite EmberFadeIn_UISprite = null!;
 
-    /// <summary>Where the picture closed last, in the interface.</summary>
+    /// <summary>Where the screen closed last, in the interface.</summary>
     public static Vector3 lastCircleZoomPosition;
 
     /// <summary>The next wipe closes around this and not around the hero.</summary>

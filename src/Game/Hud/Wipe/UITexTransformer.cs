@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>Closes and opens a round hole by zooming the texture beside it. The widget is three times the picture, so that the hole may stand anywhere.</summary>
+/// <summary>
+/// Closes and opens a round hole by zooming the texture beside it. The widget is three times the screen, so that the hole may stand anywhere.
+/// </summary>
 public sealed class UITexTransformer : Component
 {
     const int Pictures = 3;

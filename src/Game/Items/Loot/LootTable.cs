@@ -30,7 +30,7 @@ public class LootTable
 
     public LootTable Clone() => isCloned ? this : new LootTable { items = [.. items.Select(item => item.CloneIt())], isCloned = true };
 
-    /// <summary>Everything the table can give, as rewards to be shown; on wish one of them is rolled and stands first.</summary>
+    /// <summary>Everything the table can give, as rewards to be shown; if asked, one of them is rolled and stands first.</summary>
     public List<RewardDef> GetRewardDefList(bool rollAndPutInTop, bool shuffle)
     {
         var table = Clone();

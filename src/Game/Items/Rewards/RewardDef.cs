@@ -105,7 +105,7 @@ public class RewardDef
 
     static void Show(UISprite sprite, SpriteSet? atlas, string name)
     {
-        // The picture before may lie in another one.
+        // The sprite before may lie in another one.
         sprite.Sprite = "";
         sprite.Atlas = atlas;
         sprite.Sprite = name;

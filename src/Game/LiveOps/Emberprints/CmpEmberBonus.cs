@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A card with what a fire gives: its picture, how long it lasts and what it does.</summary>
+/// <summary>A card with what a fire gives: its icon, how long it lasts and what it does.</summary>
 public sealed class CmpEmberBonus : OrvCmp
 {
     const string CMP_NAME = "CmpEmberBonus";

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A rung of a raid's ladder, or only the picture of a reward. What has been reached is collected by a touch.</summary>
+/// <summary>A rung of a raid's ladder, or only the icon of a reward. What has been reached is collected by a touch.</summary>
 public sealed class CmpEventReward : OrvCmp
 {
     const string CMP_NAME = "CmpEventReward";
@@ -17,7 +17,7 @@ public sealed class CmpEventReward : OrvCmp
 
     RaidReward.DistType type;
 
-    /// <summary>None where only the picture is shown.</summary>
+    /// <summary>None where only the icon is shown.</summary>
     public RaidReward? def;
     public bool rewarded;
 

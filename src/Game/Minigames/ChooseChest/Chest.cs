@@ -271,7 +271,7 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
 
     public void DestroyContent() => GenEffect.IfNotNullKill(ref _chestContent);
 
-    /// <summary>Its new picture, in the place of the old one.</summary>
+    /// <summary>Its new sprite, in the place of the old one.</summary>
     static GenEffect Show(ref Living<GenEffect> place, GenEffectType type, Vector2 position)
     {
         GenEffect.IfNotNullKill(ref place);

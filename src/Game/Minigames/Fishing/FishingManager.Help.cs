@@ -157,7 +157,7 @@ public static partial class FishingManager
         GoOnFishing();
     }
 
-    /// <summary>One pixel over the whole picture, still invisible.</summary>
+    /// <summary>One pixel over the whole screen, still invisible.</summary>
     static GenEffect MakeSky()
     {
         // It hangs from its upper left corner.

@@ -196,7 +196,7 @@ public static partial class FishingManager
         Game.CreateBuffLabel(UnderTheButtons(bobber.Position + new Vector3(0, above, 0)), Game.TEXT(token), UIInGameLabelType.Block);
     }
 
-    /// <summary>How far over the middle of the picture there is still room below the buttons.</summary>
+    /// <summary>How far over the middle of the screen there is still room below the buttons.</summary>
     const float HighestLabel = 1.9f;
 
     /// <summary>What is written over a float far out would lie behind them.</summary>

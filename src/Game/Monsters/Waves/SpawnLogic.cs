@@ -79,7 +79,7 @@ public sealed class SpawnLogic
         wave.runTime -= wave.spawnRate;
     }
 
-    /// <summary>Just above the picture, on the hero's lane.</summary>
+    /// <summary>Just above the screen, on the hero's lane.</summary>
     public Bounds spawnBounds;
 
     static int RunLevel => Map.MonsterLevel;

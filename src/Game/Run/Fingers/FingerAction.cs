@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// Controls for several fingers at once, in two variants, for trying out beside <see cref="GameInput"/>, which is what players get.
-/// Each finger has a record of its own; places are parts of the picture, from 0 to 1.
+/// Each finger has a record of its own; places are parts of the screen, from 0 to 1.
 /// </summary>
 public sealed class FingerAction
 {

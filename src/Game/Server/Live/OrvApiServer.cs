@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The client of the live server. Requests go out one after another, in their order. Without an address the service in the player's own
-/// house answers them.
+/// The client of the live server. Requests go out one after another, in their order. Without an address the in-process service
+/// answers them.
 /// </summary>
 public static class OrvApiServer
 {
@@ -22,7 +22,7 @@ public static class OrvApiServer
 
     public static string AuthToken { get; private set; } = "";
 
-    /// <param name="url">Empty for the service in the house.</param>
+    /// <param name="url">Empty for the in-process service.</param>
     public static void Initialize(string url, IOrvApiServerCallbacks callback)
     {
         (_rootGatewayUrl, _callback) = (url.TrimEnd('/'), callback);

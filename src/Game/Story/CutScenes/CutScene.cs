@@ -66,7 +66,7 @@ public class CutScene : OrvData
 
     // One scene plays at a time: where it stands, how far it has come, and what was answered in it.
 
-    /// <summary>Seconds. The window for talk stays open for a line that comes sooner.</summary>
+    /// <summary>Seconds. The window for dialogue stays open for a line that comes sooner.</summary>
     const float KEEP_DIALOGUE_OPEN_THRESHOLD = 3;
 
     /// <summary>Seconds without a window after which a line counts as read.</summary>

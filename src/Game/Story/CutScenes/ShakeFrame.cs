@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The figure trembles; a camera rig shakes the whole picture.</summary>
+/// <summary>The figure trembles; a camera rig shakes the whole screen.</summary>
 public class ShakeFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Shake)
 {
     public float magnitude;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A picture that a scene may hang in the interface.</summary>
+/// <summary>A sprite that a scene may hang in the interface.</summary>
 public class UIPropDef
 {
     public int id;

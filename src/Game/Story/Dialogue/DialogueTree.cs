@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A talk that branches by answers and by what has happened.</summary>
+/// <summary>A dialogue that branches by answers and by what has happened.</summary>
 public class DialogueTree : OrvData
 {
     public string dialogueTreeTokenPrefix = "";

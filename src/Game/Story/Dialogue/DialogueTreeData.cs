@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>All talks.</summary>
+/// <summary>All dialogues.</summary>
 public sealed class DialogueTreeData : OrvData
 {
     public DialogueTree[] dialogueTrees = [];

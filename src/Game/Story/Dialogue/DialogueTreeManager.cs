@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Leads one talk at a time through its tree: each line goes to the dialogue popup, and the answer chooses the next.</summary>
+/// <summary>Leads one dialogue at a time through its tree: each line goes to the dialogue popup, and the answer chooses the next.</summary>
 public static class DialogueTreeManager
 {
     const int NoChoice = (int)DialogChoice.NoChoice;
@@ -9,7 +9,7 @@ public static class DialogueTreeManager
     static DialogueNode? _currentNode;
     static Action? _onFinish;
 
-    /// <summary>From the beginning of a talk until its first answer.</summary>
+    /// <summary>From the beginning of a dialogue until its first answer.</summary>
     public static bool dialogueActive;
 
     public static void BeginNewDialogueTree(DialogueTree tree, Action? onFinish = null)

@@ -29,7 +29,7 @@ public sealed partial class PopupDialog : UIBase
     /// <summary>The line can be read, and waits for Next or an answer.</summary>
     public static bool showingDialogEnd;
 
-    /// <summary>Where the box stands, and where it waits below the picture.</summary>
+    /// <summary>Where the box stands, and where it waits below the screen.</summary>
     public Vector2 dialogPosIn;
     public Vector2 dialogPosOut;
 
@@ -201,7 +201,7 @@ public sealed partial class PopupDialog : UIBase
         base.Tick(dt);
     }
 
-    /// <summary>In a run the picture stays bright.</summary>
+    /// <summary>In a run the screen stays bright.</summary>
     static bool DimsPicture => Game.focus == GameFocus.MainMenu || UI.IsScreenActive(UISubType.ScreenShop);
 
     protected override IEnumerator TransInCR()

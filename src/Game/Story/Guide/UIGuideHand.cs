@@ -15,7 +15,7 @@ public sealed class UIGuideHand
     /// <summary>Seconds to the target.</summary>
     const float TravelDuration = 0.2f;
 
-    /// <summary>Interface pixels: the picture is covered wherever the hand is.</summary>
+    /// <summary>Interface pixels: the screen is covered wherever the hand is.</summary>
     const int ShieldSize = 8192;
 
     static readonly Color shieldColor = new(0.05f, 0.01f, 0.08f, 0.75f);

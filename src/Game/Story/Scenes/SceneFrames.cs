@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Lets the sprite beside it run through its numbered pictures: "fire_0", "fire_1" ...</summary>
+/// <summary>Lets the sprite beside it run through its numbered frames: "fire_0", "fire_1" ...</summary>
 public sealed class SceneFrames : UIMotion
 {
     public string frames = "";
     public int count = 1;
 
-    /// <summary>Pictures a second.</summary>
+    /// <summary>Frames a second.</summary>
     public float speed = 10;
 
     /// <summary>Runs through them once and stays at the last.</summary>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Sparks, leaves or snow: a handful of small pictures that drift about the widget beside it, each on a way of its own.</summary>
+/// <summary>Sparks, leaves or snow: a handful of small sprites that drift about the widget beside it, each on a way of its own.</summary>
 public sealed class SceneMotes : UIMotion
 {
     readonly record struct Mote(UISprite Sprite, float Phase, float Life, Vector2 From, Vector2 Speed, float Sway);

@@ -41,7 +41,7 @@ public sealed partial class PopupTip
             TipPosition.Left => dialogStart with { X = end.Center.X - reach.X },
             _ => dialogStart with { X = end.Center.X + reach.X },
         };
-        // What is pointed at may lie at the picture's edge; the note must be read all the same.
+        // What is pointed at may lie at the screen's edge; the note must be read all the same.
         var room = Vector2.Max((UI.cachedSize - IconContainer_UIWidget.Size) / 2, Vector2.Zero);
         var otherSide = 2 * end.Center.Y - dialogEnd.Y;
         if (upright && Math.Abs(dialogEnd.Y) > room.Y && Math.Abs(otherSide) <= room.Y)
@@ -76,7 +76,7 @@ public sealed partial class PopupTip
             _ => UIPosition.MidRight,
         };
 
-    /// <summary>Without a window the whole picture is dimmed.</summary>
+    /// <summary>Without a window the whole screen is dimmed.</summary>
     void FadeCutout()
     {
         var seen = curStage.dontUseCutout ? 0 : 1;
@@ -128,7 +128,7 @@ public sealed partial class PopupTip
         IconContainer_T.LocalPosition = new Vector3(to, 0);
     }
 
-    /// <summary>The window widens to the whole picture, and the dialog goes where it came from.</summary>
+    /// <summary>The window widens to the whole screen, and the dialog goes where it came from.</summary>
     IEnumerator LeaveCR()
     {
         FlipStartAndEndPoints();

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// Teaches one thing at a time: dims the picture but for a window around it, tells about it, and may point a finger at it and wait
+/// Teaches one thing at a time: dims the screen but for a window around it, tells about it, and may point a finger at it and wait
 /// until the player taps or holds there.
 /// </summary>
 public sealed partial class PopupTip : UIBase
@@ -52,7 +52,7 @@ public sealed partial class PopupTip : UIBase
 
     public static PopupTip? instance;
 
-    /// <summary>Interface pixels from the middle of the picture, and those that the button needs.</summary>
+    /// <summary>Interface pixels from the middle of the screen, and those that the button needs.</summary>
     const float SkipHeight = -136;
     const float SkipRoom = 16;
 

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// Covers the whole picture with cells, ring by ring, lets something change behind them, and uncovers it from the other side.
+/// Covers the whole screen with cells, ring by ring, lets something change behind them, and uncovers it from the other side.
 /// One at a time: others wait for their turn. Whatever goes wrong meanwhile, the player sees the game again.
 /// </summary>
 public sealed class CmpTransition : OrvCmp
@@ -28,7 +28,7 @@ public sealed class CmpTransition : OrvCmp
     /// <param name="transitionIndex">One of the settings' kinds; below 0 any of them.</param>
     /// <param name="worldPosition">Where it begins, and ends; otherwise as its kind says.</param>
     /// <param name="onBlackIn">Called once when nothing can be seen any more.</param>
-    /// <param name="blackOutCondition">The picture stays covered until it holds.</param>
+    /// <param name="blackOutCondition">The screen stays covered until it holds.</param>
     public static CmpTransition Spawn(int transitionIndex, Vector3? worldPosition = null, Action? onBlackIn = null, Func<bool>? blackOutCondition = null) =>
         Spawn(UI.GetTransition(transitionIndex), worldPosition, onBlackIn, blackOutCondition);
 
@@ -143,7 +143,7 @@ public sealed class CmpTransition : OrvCmp
         public override string ToString() => $"[{X}, {Y}]";
     }
 
-    /// <summary>One row and one column more than the picture needs, so that the cells hang over its edges.</summary>
+    /// <summary>One row and one column more than the screen needs, so that the cells hang over its edges.</summary>
     void BuildGrid()
     {
         var (size, picture) = (Transition.CellSize, UI.FinalSize());

@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// A short-lived animated picture over the whole interface: it stays with something, falls like a thrown coin, or follows an arc.
+/// A short-lived animation over the whole interface: it stays with something, falls like a thrown coin, or follows an arc.
 /// </summary>
 public sealed class CmpUIAnim : OrvCmp
 {
@@ -158,7 +158,7 @@ public sealed class CmpUIAnim : OrvCmp
         });
     }
 
-    /// <summary>On an arc that leans to the right of the picture.</summary>
+    /// <summary>On an arc that leans to the right of the screen.</summary>
     public static CmpUIAnim? MoveClipAlongBezierCurve(
         UIOrvAnimClip? clip,
         Vector3 startPos,

@@ -80,7 +80,7 @@ public sealed class OrvUIAnim : Component
         sprite.UpdateAnchors();
     }
 
-    /// <summary>Takes the atlas, the colour and the first picture of a row.</summary>
+    /// <summary>Takes the atlas, the colour and the first frame of a row.</summary>
     internal void Wear(UIAnimationDef def, string first)
     {
         CacheSprite();

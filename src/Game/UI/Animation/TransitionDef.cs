@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How the whole picture is covered and uncovered.</summary>
+/// <summary>How the whole screen is covered and uncovered.</summary>
 public sealed class TransitionDef
 {
     /// <summary>What covers when nothing else is chosen.</summary>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One animation that plays: the numbered pictures of a row of <see cref="UIAnimations"/>, each as long as the other.</summary>
+/// <summary>One animation that plays: the numbered frames of a row of <see cref="UIAnimations"/>, each as long as the other.</summary>
 public sealed class UIAnimation
 {
     readonly OrvUIAnim animComponent;
@@ -68,7 +68,7 @@ public sealed class UIAnimation
             return;
         }
         _curProgress += deltaTime;
-        // What is over counts for the next picture; there is never more than one a step.
+        // What is over counts for the next frame; there is never more than one a step.
         if (_curProgress >= _switchRate - 1e-5f)
         {
             _currentIndex++;
@@ -99,7 +99,7 @@ public sealed class UIAnimation
         }
     }
 
-    /// <summary>Puts the picture on that has come since the last time. Past the end it stays as the end left it.</summary>
+    /// <summary>Puts the frame on that has come since the last time. Past the end it stays as the end left it.</summary>
     public void Show()
     {
         if (_currentIndex < _def.frameCount && NewFrame)

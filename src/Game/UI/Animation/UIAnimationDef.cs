@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Pictures of an atlas that are called alike and numbered from 0, or from <see cref="startIndex"/>.</summary>
+/// <summary>Sprites of an atlas that are named alike and numbered from 0, or from <see cref="startIndex"/>.</summary>
 public class UIAnimationDef
 {
     string[] frameNames = [];
@@ -11,10 +11,10 @@ public class UIAnimationDef
     /// <summary>None is the atlas that all animations share.</summary>
     public string alternateAtlas = "";
 
-    /// <summary>Seconds that each picture is shown.</summary>
+    /// <summary>Seconds that each frame is shown.</summary>
     public float switchRate = 0.2f;
 
-    /// <summary>The number after the last picture's.</summary>
+    /// <summary>The number after the last frame's.</summary>
     public int frameCount;
 
     public Curve? animCurve;

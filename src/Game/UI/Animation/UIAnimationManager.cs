@@ -5,7 +5,7 @@ public static class UIAnimationManager
 {
     public static readonly List<UIAnimation> currentAnimations = [];
 
-    /// <summary>None when the type has no row. The first picture shows at once.</summary>
+    /// <summary>None when the type has no row. The first frame shows at once.</summary>
     public static UIAnimation? RegisterAnimation(UIAnimationType type, OrvUIAnim animComponent)
     {
         if (!Game.Def.uiAnimations.animationDefs.TryGetValue(type, out var def))

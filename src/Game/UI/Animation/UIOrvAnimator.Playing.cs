@@ -10,7 +10,7 @@ public sealed partial class UIOrvAnimator
         uiSprite ??= Object.Get<UISprite>();
         if (uiSprite is not null && uiSprite.Atlas != atlas)
         {
-            // The old picture's name may mean nothing in the new atlas.
+            // The old sprite's name may mean nothing in the new atlas.
             uiSprite.Sprite = "";
             uiSprite.Atlas = atlas;
         }
@@ -102,7 +102,7 @@ public sealed partial class UIOrvAnimator
 
     public void ClearQueued() => _queuedAnimation.Clear();
 
-    /// <summary>The last picture stays.</summary>
+    /// <summary>The last frame stays.</summary>
     public void Stop()
     {
         if (!_isPlaying)

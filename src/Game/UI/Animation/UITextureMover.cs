@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lets the picture beside it drift, also while the game is paused.</summary>
+/// <summary>Lets the texture beside it drift, also while the game is paused.</summary>
 public sealed class UITextureMover : UIMotion
 {
     UITexture? texture;

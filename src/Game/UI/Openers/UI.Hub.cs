@@ -164,8 +164,10 @@ public static partial class UI
     public static void ShowMysteryChestPopup(MysteryChestInst mysteryChest, Action? onComplete) =>
         SubScreenRequests.Enqueue(new UIShowMysteryChestPopupRequest { mysteryChest = mysteryChest, onComplete = onComplete });
 
-    /// <summary>Asks the server for the merchant's stock and opens the shop with it. Meanwhile nothing else can be touched, and a run waits.</summary>
-    /// <param name="transition">The picture is covered meanwhile, from the finger on.</param>
+    /// <summary>
+    /// Asks the server for the merchant's stock and opens the shop with it. Meanwhile nothing else can be touched, and a run waits.
+    /// </summary>
+    /// <param name="transition">The screen is covered meanwhile, from the finger on.</param>
     /// <param name="callback">Called in any case: the merchant can be touched again.</param>
     public static void ShowMerchant(int defId, bool transition, Action? callback = null)
     {

@@ -38,7 +38,7 @@ public sealed partial class MapSection
             Game.SetSortOrderDepending(piece.Body, piece.Body.Transform);
     }
 
-    /// <summary>A tree at its upper end is still in the picture when the section has left it; the next one keeps it standing.</summary>
+    /// <summary>A tree at its upper end is still on the screen when the section has left it; the next one keeps it standing.</summary>
     public void HandOverTallScenery(MapSection next)
     {
         foreach (var piece in scenery.Where(piece => piece.Body.Bounds.Max.Y > Max.Y))

@@ -19,6 +19,6 @@ public sealed class TileLayer(int columns, int rows)
         set => tiles[row * Columns + column] = value;
     }
 
-    /// <summary>The pictures of a row, to be drawn in order; rows are drawn from the top down.</summary>
+    /// <summary>The sprites of a row, to be drawn in order; rows are drawn from the top down.</summary>
     public List<TilePicture> PicturesOf(int row) => pictures[Math.Clamp(row, 0, Rows)];
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something on the road that answers the player's finger with a picture of its own.</summary>
+/// <summary>Something on the road that answers the player's finger with an animation of its own.</summary>
 public abstract class TappableThing : WorldThing
 {
     const float OffScreenMargin = 1;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the bosses of the road let fly. As all that flies, it looks up the picture, and the game turns it.</summary>
+/// <summary>What the bosses of the road let fly. As with all that flies, the sprite points upwards, and the game turns it.</summary>
 public sealed class BossShots : Effect
 {
     private static readonly Ramp Soul = new("soul fire", 0x0c6464, 0x18a880, 0x58e490, 0xb8fcac, 0xfcfff0);

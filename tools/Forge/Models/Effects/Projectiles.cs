@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What flies. All of it flies up the picture, and the game turns it; what has a face stays upright.</summary>
+/// <summary>What flies. Each sprite points upwards, and the game turns it; what has a face stays upright.</summary>
 public sealed partial class Projectiles : Effect
 {
     protected override void Plan()

@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>A raven of shadow, seen from above; it flies up the picture and is turned as it goes.</summary>
+/// <summary>A raven of shadow, seen from above; its sprite flies upwards, and the game turns it.</summary>
 public sealed class Ravens : Effect
 {
     protected override void Plan()

@@ -36,6 +36,6 @@ public abstract class Gear(int id, string kind) : HeroLayer
         return palette;
     }
 
-    /// <summary>The picture in the bag, 24 x 24.</summary>
+    /// <summary>The icon in the bag, 24 x 24.</summary>
     public abstract Picture Icon();
 }

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>A picture in the bag for each piece of gear.</summary>
+/// <summary>An icon in the bag for each piece of gear.</summary>
 public sealed class GearIcons : Atlas
 {
     private static readonly Type[] Kinds =

@@ -66,7 +66,7 @@ public sealed class Hero
         {
             var part = (float)i / folds;
             var ripple = 0.06f * part * Wave(Frame.Time, -0.35f * part) * (0.3f + Frame.Wind);
-            // Seen from behind, what blows back also sinks down the picture: the wind lifts it as much, and the legs stay in sight.
+            // Seen from behind, what blows back also sinks down the screen: the wind lifts it as much, and the legs stay in sight.
             places[i] =
                 now
                 + lag * part

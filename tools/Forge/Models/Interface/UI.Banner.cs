@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Two swords and a shield that cross the picture before a dangerous place.</summary>
+/// <summary>Two swords and a shield that cross the screen before a dangerous place.</summary>
 public sealed partial class UI
 {
     /// <summary>The sword's picture is larger than the sword, so that it has left the screen when it has gone its own length.</summary>

@@ -134,7 +134,7 @@ public sealed partial class UI
             .Outline(Black[0]);
     }
 
-    /// <summary>It stands on the lower edge of the picture; its face is in two tones, the upper one behind the icon.</summary>
+    /// <summary>It stands on the lower edge of the screen; its face is in two tones, the upper one behind the icon.</summary>
     private static Picture TabButton(Ramp rim, Ink upper, Ink lower) =>
         new Picture(16, 26)
             .Plate(0, 0, 16, 26, 1, Black[0])

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What flashes, burns and turns over a run and its results. Six pictures each, called like their rows in UIAnimations.</summary>
+/// <summary>What flashes, burns and turns over a run and its results. Six frames each, called like their rows in UIAnimations.</summary>
 public sealed partial class UI
 {
     private const int Frames = 6;

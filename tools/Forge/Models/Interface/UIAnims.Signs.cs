@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Marks that stay for a while, the signs of banners, and what covers the picture.</summary>
+/// <summary>Marks that stay for a while, the signs of banners, and what covers the screen.</summary>
 public sealed partial class UIAnims
 {
     private void Marks()

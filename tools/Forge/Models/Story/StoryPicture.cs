@@ -81,7 +81,7 @@ public abstract class StoryPicture : Atlas
         return glow;
     }
 
-    /// <summary>Numbered pictures of one moving thing; the last leads back to the first.</summary>
+    /// <summary>Numbered frames of one moving thing; the last leads back to the first.</summary>
     protected void Run(string name, int frames, Func<float, Picture> draw)
     {
         for (var i = 0; i < frames; i++)

@@ -19,7 +19,7 @@ public sealed class Oaks : Scenery
         }
     }
 
-    /// <summary>The top of a tree whose trunk stands outside the picture: it hangs over the way's edge, darker than the others.</summary>
+    /// <summary>The top of a tree whose trunk stands outside the screen: it hangs over the way's edge, darker than the others.</summary>
     private static void Crown(Solids s, int seed)
     {
         var chance = new Chance(seed);

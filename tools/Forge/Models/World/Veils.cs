@@ -2,7 +2,9 @@ using static System.MathF;
 
 namespace Emberway.Forge;
 
-/// <summary>What can be seen through: pools of lamplight, sunbeams, mist, and the shadows of clouds. They fade in hard steps, as all light here does.</summary>
+/// <summary>
+/// What can be seen through: pools of lamplight, sunbeams, mist, and the shadows of clouds. They fade in hard steps, as all light here does.
+/// </summary>
 public sealed class Veils : SpriteWork
 {
     private static readonly string[] Adrift = ["mist_0", "mist_1", "cloud_0", "cloud_1"];
@@ -25,7 +27,7 @@ public sealed class Veils : SpriteWork
         }
     }
 
-    /// <summary>Those that drift with the air need a clip, though they have only one picture.</summary>
+    /// <summary>Those that drift with the air need a clip, though they have only one frame.</summary>
     protected override void Finish(Outputs outputs, Sheet sheet)
     {
         base.Finish(outputs, sheet);

@@ -16,7 +16,7 @@ static class ThingLooks
         badge.Object.SetActive(rarity != Rarity.None);
     }
 
-    /// <summary>A picture that may lie in another atlas than the one before.</summary>
+    /// <summary>A sprite that may lie in another atlas than the one before.</summary>
     public static void Show(this UISprite sprite, SpriteSet? atlas, string name)
     {
         if (sprite.Atlas != atlas)

@@ -16,7 +16,7 @@ public sealed class CmpMapBackground : OrvCmp
         Sprite_UISprite.MakePixelPerfect();
     }
 
-    /// <summary>Lets go of the picture, which is large.</summary>
+    /// <summary>Lets go of the image, which is large.</summary>
     public override void Destroy()
     {
         base.Destroy();

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>How to fish. Comes by itself at the first pond.</summary>
 public sealed class PopupFishingInstructions : UIWindow
 {
-    /// <summary>Somebody waits for it to be read; cleared when it has left the picture.</summary>
+    /// <summary>Somebody waits for it to be read; cleared when it has left the screen.</summary>
     public static bool showing;
 
     OrvButton Okay_OrvButton = null!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What signs and portals have in common: one looping picture, and a question that halts the hero once.</summary>
+/// <summary>What signs and portals have in common: one looping animation, and a question that halts the hero once.</summary>
 public abstract class RoadSign : WorldThing
 {
     const float OffScreenMargin = 1;

@@ -33,7 +33,7 @@ public sealed partial class ZaruDragon : Monster
         /// <summary>How much fire is in its throat.</summary>
         public float Glow { get; init; }
 
-        /// <summary>The hand on the right of the picture, and the one on the left.</summary>
+        /// <summary>The hand on the right of the screen, and the one on the left.</summary>
         public Vector3 Near { get; init; } = V(1.42f, 0.12f, 1.3f);
         public Vector3 Far { get; init; } = V(1.42f, 0.12f, 1.3f);
         public float NearGrip { get; init; }

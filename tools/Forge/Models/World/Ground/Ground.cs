@@ -15,7 +15,7 @@ public abstract class Ground : Work
 
     protected Noise Noise => field ??= new Noise(Seed, Size);
 
-    /// <summary>Moving grounds have several pictures.</summary>
+    /// <summary>Moving grounds have several frames.</summary>
     protected virtual int Frames => 1;
 
     /// <summary>How far its border wanders, as a part of a tile.</summary>

@@ -54,7 +54,7 @@ public static class HouseParts
 
     public static void Beam(Solids s, Vector3 from, Vector3 to) => s.Cone(from, to, 0.03f, 0.03f, Bark).NoShadow();
 
-    /// <summary>One that stands across the picture.</summary>
+    /// <summary>One that stands across the screen.</summary>
     public static void Wheel(Solids s, Vector3 hub, float radius)
     {
         s.Part().Hoop(hub, radius, 0.035f, Bark, Turn(90));

@@ -13,7 +13,7 @@ public static class Breaking
     /// <param name="piece">Builds one piece around its own middle.</param>
     public static void Burst(Solids s, float t, int seed, int pieces, float high, float reach, Action<Solids, int> piece)
     {
-        // The first picture already shows it going apart.
+        // The first frame already shows it going apart.
         t = 0.14f + 0.86f * t;
         var chance = new Chance(seed);
         for (var i = 0; i < pieces; i++)

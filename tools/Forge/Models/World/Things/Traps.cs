@@ -22,7 +22,7 @@ public sealed class Traps : Prop
         Once("web_death", 5, 3, (s, t) => Web(s.At(V(0, 0, 0), null, 1 - 0.2f * t), 0, 1 - t)).Hold();
     }
 
-    /// <summary>They quiver, shoot out on the second picture and sink back.</summary>
+    /// <summary>They quiver, shoot out on the second frame and sink back.</summary>
     private void Spikes(string name, Ramp frame, Ramp points)
     {
         Once(name + "_appear", 4, 4, (s, t) => Bed(s.At(V(0, 0, 0), null, 0.3f + 0.7f * Ease.Over(t)), frame, points, 0));
