@@ -26,6 +26,10 @@ public sealed class WholeFightTests : RunTest
         boss.monster.InstaKill();
         game.Seconds(1);
         Assert.False(Game.playerCanUseInput);
+        // A super form that ends now brings no buttons.
+        ScreenHUD.instance!.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.SuperEnd);
+        game.Seconds(3);
+        Assert.Equal(ScreenHUD.SHOW_NOTHING, ScreenHUD.currentMask);
         game.Until(() => Game.currentStats!.showedAreaComplete, 25);
         Assert.Equal((true, null), (Game.playerCanUseInput, Game.currentBoss));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 5);
