@@ -35,7 +35,7 @@ public sealed class TextTests : FoundationTest
     [InlineData("1.00:05:00", "1d  05m", "24:05:00", "1d")]
     [InlineData("1.00:00:00", "1d ", "24:00:00", "1d")]
     [InlineData("2.05:10:00", "2d 5h", "53:10:00", "2d")]
-    [InlineData("01:59:30", "1h 60m", "1:59:30", "1h")]
+    [InlineData("01:59:30", "2h", "1:59:30", "1h")]
     [InlineData("01:00:00", "1h", "1:00:00", "1h")]
     [InlineData("00:03:00", "03m", "3:00", "3m")]
     [InlineData("00:05:07", "05m 7s", "5:07", "5m")]

@@ -15,9 +15,9 @@ public static class TimeSpanExtension
             return Days(ts.Days) + " " + AfterDays(hours - 24 * ts.Days, ts.Minutes);
         if (hours < 1)
             return UnderAnHour(ts);
-        // A started minute counts as a whole one.
-        var minutes = ts.Seconds > 0 ? ts.Minutes + 1 : ts.Minutes;
-        return minutes < 1 ? Hours(hours) : Hours(hours) + " " + Minutes(minutes, "00");
+        // A started minute counts as a full one, and the sixtieth makes an hour.
+        var (wholeHours, minutes) = Math.DivRem(60 * hours + ts.Minutes + (ts.Seconds > 0 ? 1 : 0), 60);
+        return minutes < 1 ? Hours(wholeHours) : Hours(wholeHours) + " " + Minutes(minutes, "00");
     }
 
     static string AfterDays(int hours, int minutes)
