@@ -81,9 +81,14 @@ public sealed class Shopper(Session session)
         if (Find() is null)
             return false;
         GoToShop();
-        // The shelves are filled when somebody comes.
-        if (Find() is not { } card)
-            return false;
+        CmpIAPShopItem? card;
+        do
+        {
+            // The shelves are filled when the shop opens, and new stock may arrive while the player scrolls.
+            if ((card = Find()) is null)
+                return false;
+            walker.Reach(card.BgBacking_OrvButton.Object);
+        } while (Find() != card);
         var (offer, gold, gems) = (card.shopItem!, PlayerManager.Gold, PlayerManager.Gems);
         walker.Tap(card.BgBacking_OrvButton.Object);
         if (Eyes.View is not ScreenGame && Eyes.Button("BuyButton") is { } buy)

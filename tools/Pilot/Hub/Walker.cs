@@ -64,15 +64,21 @@ public sealed class Walker(Session session)
     /// <summary>Scrolls to it where it lies in a list.</summary>
     public void Tap(SceneObject button)
     {
+        Reach(button);
+        session.Hand.Tap(button);
+        session.Wait(Reader.Glance);
+        session.Until(() => Eyes.IsCalm, 5);
+    }
+
+    /// <summary>Scrolls until the button can be tapped.</summary>
+    public void Reach(SceneObject button)
+    {
         for (var scrolls = 0; !Eyes.CanTap(button); scrolls++)
         {
             if (scrolls == MostScrolls)
                 throw session.DeadEnd($"{button.Name} can't be reached");
             ScrollTowards(button);
         }
-        session.Hand.Tap(button);
-        session.Wait(Reader.Glance);
-        session.Until(() => Eyes.IsCalm, 5);
     }
 
     void ScrollTowards(SceneObject button)
